@@ -1,0 +1,12 @@
+const { createHash } = require('node:crypto');
+const { getDefaultConfig } = require('expo/metro-config');
+
+const config = getDefaultConfig(__dirname);
+
+// The build settings are written into the bundle, so a bundle cached under other settings is stale.
+const buildSettings = Object.entries(process.env)
+  .filter(([name]) => name.startsWith('NORVANTA_'))
+  .sort();
+config.cacheVersion = createHash('sha256').update(JSON.stringify(buildSettings)).digest('hex');
+
+module.exports = config;

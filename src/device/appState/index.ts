@@ -1,0 +1,13 @@
+import { AppState } from 'react-native';
+
+export type AppStateName = 'active' | 'inactive' | 'background';
+
+export const currentAppState = () => AppState.currentState as AppStateName;
+
+/** Calls the listener at every change; gives back what ends the subscription. */
+export function onAppStateChange(listener: (state: AppStateName) => void): () => void {
+  const subscription = AppState.addEventListener('change', (state) =>
+    listener(state as AppStateName),
+  );
+  return () => subscription.remove();
+}

@@ -1,0 +1,5 @@
+import type { CookieJar } from './types';
+
+export type { CookieJar, CookieMap, CookieRecord } from './types';
+
+export declare const cookieJar: CookieJar;

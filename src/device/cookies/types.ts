@@ -1,0 +1,28 @@
+export interface CookieRecord {
+  name: string;
+  value: string;
+  path?: string;
+  /** Without one the cookie belongs to the host of the URL that it was set for. */
+  domain?: string;
+  version?: string;
+  /** A date text; empty or absent: until the jar is emptied. */
+  expires?: string;
+  secure?: boolean;
+  httpOnly?: boolean;
+}
+
+export type CookieMap = Record<string, CookieRecord>;
+
+/**
+ * The cookies of every host, kept by the app itself so that phones, browser and tests behave alike.
+ * Every operation may reject when the storage behind it fails.
+ */
+export interface CookieJar {
+  /** The live cookies that would travel to this URL, in the order in which they were first set. */
+  get(url: string): Promise<CookieMap>;
+  set(url: string, cookie: CookieRecord): Promise<void>;
+  remove(url: string, name: string): Promise<void>;
+  removeAll(): Promise<void>;
+  /** Takes the Set-Cookie headers of an answer, each a text of its own. */
+  take(url: string, setCookieHeaders: string[]): Promise<void>;
+}

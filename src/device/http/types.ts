@@ -1,0 +1,27 @@
+export interface HttpInit {
+  method?: string;
+  /** A `Cookie` header given here travels as it is. */
+  headers?: Record<string, string>;
+  body?: string;
+  signal?: AbortSignal;
+  /**
+   * "jar" (the default): the jar's cookies for the URL travel, and the answer's are kept.
+   * "omit": neither; the caller writes its own `Cookie` header, or none.
+   */
+  cookies?: 'jar' | 'omit';
+}
+
+export interface HttpAnswer {
+  ok: boolean;
+  status: number;
+  statusText: string;
+  /** The final URL's headers by lower-case name, without the cookies. */
+  header(name: string): string | null;
+  /** The answer's Set-Cookie headers, each a text of its own. */
+  setCookie: string[];
+  text(): Promise<string>;
+  json(): Promise<any>;
+}
+
+/** Rejects when no answer came (no network, aborted); an error status is an answer. */
+export type HttpRequest = (url: string, init?: HttpInit) => Promise<HttpAnswer>;

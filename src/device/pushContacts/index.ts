@@ -1,0 +1,18 @@
+/** The native marketing-cloud module of the build. */
+export interface PushContactsModule {
+  setContactKey(key: string): void;
+  setProfileAttribute(key: string, value: string): void;
+  setProfileAttributes(attributes: Record<string, string>): void;
+  addTag(tag: string): void;
+  addTags(tags: string[]): void;
+  removeTag(tag: string): void;
+  clearProfileAttribute(key: string): void;
+  registerContact(
+    key: string,
+    attributes: Record<string, string> | null,
+    tags: string[] | null,
+  ): void;
+}
+
+/** Absent in a build without the module. */
+export declare const pushContactsModule: PushContactsModule | undefined;

@@ -1,0 +1,12 @@
+import { settings } from '@/device/settings';
+
+export interface CmsFlag {
+  /** The remote framework document supplies the screens and the `cmsManager` machine. */
+  cms: boolean;
+  versionBlock?: string;
+}
+
+export const cmsFlag: CmsFlag = {
+  cms: settings.NORVANTA_CMS,
+  versionBlock: settings.NORVANTA_VERSION_BLOCK,
+};

@@ -1,0 +1,187 @@
+/**
+ * The shapes of the documents that the app is made of. They are plain JSON at heart: a copy ships
+ * with the app, and the platform can serve newer ones. Whatever reads them must expect keys that it
+ * doesn't know.
+ */
+import type { ComponentType } from 'react';
+
+export type Json = string | number | boolean | null | Json[] | { [key: string]: Json };
+export type JsonRecord = Record<string, unknown>;
+
+// Screens
+
+/** A node of a screen. Every field of it, the unknown ones too, reaches the component as a prop. */
+export interface BlockNode {
+  /** Key of the component in the registry's `ui`; empty or absent means "default", a plain view. */
+  componentName?: string;
+  name?: string;
+  props?: JsonRecord;
+  children?: BlockNode[];
+  [key: string]: unknown;
+}
+
+export interface ScreenBlock {
+  /** Names of the hook templates that the screen uses. */
+  importContext?: string[];
+  children: BlockNode[];
+}
+
+/** Screen blocks by "store." and the route's name. */
+export type Blocks = Record<string, ScreenBlock>;
+
+// Navigation
+
+export type NavigatorTypeText = 'Stack' | 'Drawer' | 'Tab' | 'Component';
+
+export interface RouteEntry {
+  type: NavigatorTypeText | (string & {});
+  path?: string;
+  options?: JsonRecord;
+  screens?: Record<string, RouteEntry>;
+  initialRouteName?: string;
+  exact?: boolean;
+  /** The entry, with everything under it, is left out while the customer is signed in. */
+  unMountIfIsAuthenticated?: boolean;
+  [key: string]: unknown;
+}
+
+export interface RouteTree {
+  rootType: NavigatorTypeText | (string & {});
+  initialRouteName: string;
+  prefixes?: string[];
+  screens: Record<string, RouteEntry>;
+}
+
+// Data hooks
+
+export interface ExecStep {
+  name: string;
+  function?: string;
+  params?: unknown[];
+  dependsOn?: string;
+  sync?: boolean;
+  onSuccess?: ExecStep[];
+  onError?: ExecStep[];
+  inheritProps?: string[];
+}
+
+export interface HookTemplate {
+  name: string;
+  componentType?: string;
+  fetchOptions?: { url?: string; method?: string; query?: string };
+  headerOptions?: Record<string, string>;
+  withCookies?: boolean;
+  ignoreCookies?: string[];
+  getHeaderCookies?: boolean;
+  parseResponse?: { to?: JsonRecord };
+  /**
+   * Paths into the raw answer that must lead to a value before the request counts as answered. Without
+   * one of them the request step fails: its `onError` steps run and its `onSuccess` steps don't.
+   */
+  requires?: string[];
+  exec: ExecStep[];
+  businessLogic?: { middlewares?: ExecStep[] };
+}
+
+export interface RawHooks {
+  hooks: HookTemplate[];
+}
+
+/** What a component passes to a compiled hook: free fields, and three with roles of their own. */
+export interface HookInput {
+  input?: unknown;
+  /** Values for the placeholders of the template's URL; taken out of the record by the call. */
+  env?: JsonRecord;
+  /** The caller's own hooks, for the template's middlewares; taken out of the record by the call. */
+  hooks?: CompiledHooks;
+  [key: string]: unknown;
+}
+
+export type HookResult = Record<string, any>;
+/** Never rejects: a failed chain gives a partial result, a failure outside the chain null. */
+export type OmniHook = (input?: HookInput) => Promise<HookResult | null>;
+export type CompiledHooks = Record<string, OmniHook>;
+
+// State machines
+
+export interface MachineTransition {
+  target?: string;
+  actions?: string[];
+}
+
+export interface MachineConfig {
+  id: string;
+  initial: string;
+  context: JsonRecord;
+  states: Record<string, { on?: Record<string, MachineTransition> }>;
+}
+
+export interface MachineDefinition {
+  config: MachineConfig;
+  options?: { actions?: string[] };
+}
+
+export interface MachineEvent {
+  type: string;
+  [key: string]: any;
+}
+
+/** Changes the machine's live context in place; no result, no input or output of its own. */
+export type MachineAction = (context: any, event: MachineEvent) => void;
+
+export interface StateMachines {
+  machine: Record<string, MachineDefinition>;
+  machineActions: Record<string, Record<string, MachineAction>>;
+}
+
+/** A machine's snapshot as it lies in storage under "<machine>-xstate"; readers use element 0 alone. */
+export type PersistedMachineState = [
+  { value: unknown; context: JsonRecord; [key: string]: unknown },
+  null?,
+];
+
+// Looks
+
+export interface Theme {
+  spacing: number[];
+  fontSize: number[];
+  fonts: Record<string, Record<string, string>>;
+  palette: { type: string } & Record<string, any>;
+  typography?: JsonRecord;
+  [key: string]: unknown;
+}
+
+/** A style sheet: styles by name, whose text values may be theme tokens such as "{spacing[2]}". */
+export type Sheet = Record<string, any>;
+/** Sheets by "styles." and the sheet's name. */
+export type SheetMap = Record<string, Sheet>;
+
+// The registry: the one table through which documents reach code
+
+export interface IconProps {
+  width?: number;
+  height?: number;
+  color?: string;
+  fill?: string;
+}
+
+export interface SharedComponents {
+  ui: Record<string, ComponentType<any>>;
+  icons: Record<string, ComponentType<IconProps>>;
+  utils: Record<string, Record<string, (...args: any[]) => unknown>>;
+}
+
+// The remote copy of them all
+
+/** The platform's framework document, its six JSON texts parsed. */
+export interface FrameworkPayload {
+  content?: Blocks;
+  styles?: SheetMap;
+  hooks?: unknown;
+  machine?: Record<string, MachineDefinition>;
+  routes?: RouteTree;
+  theme?: Theme;
+  versionBlock?: unknown;
+  versionApp?: unknown;
+  [key: string]: unknown;
+}

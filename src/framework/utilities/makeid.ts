@@ -1,0 +1,1 @@
+export declare function makeid(length: number): string;
