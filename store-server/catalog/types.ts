@@ -1,0 +1,67 @@
+/** The goods of the store, as its people would describe them; the platform's shapes are made from these. */
+
+export interface Category {
+  id: string;
+  name: string;
+  slug: string;
+  children: Category[];
+}
+
+export interface Collection {
+  id: string;
+  name: string;
+}
+
+export interface Offer {
+  /** What one unit costs, in pesos. */
+  price: number;
+  /** What it cost before the discount; equal to the price without one. */
+  listPrice: number;
+  /** The price with the chain's own credit card, where it has one. */
+  cardPrice?: number;
+  /** "Paga 2 lleva 3", where it is on offer. */
+  payLess?: { pay: number; get: number };
+  stock: number;
+}
+
+export interface Sku {
+  id: string;
+  name: string;
+  ean: string;
+  /** Name of the picture, as the picture route serves it. */
+  pictures: string[];
+  /** "un", or "kg" for what is weighed. */
+  measurementUnit: string;
+  /** The smallest step that is sold: 1, or for instance 0.5 kg. */
+  unitMultiplier: number;
+  /** What tells this SKU from its siblings, such as Talla: M. */
+  variations: { name: string; values: string[] }[];
+  offer: Offer;
+}
+
+export interface Product {
+  id: string;
+  name: string;
+  brand: { id: string; name: string };
+  slug: string;
+  description: string;
+  /** From the department down to the leaf. */
+  categories: Category[];
+  collections: Collection[];
+  /** Further facts, such as "Contenido neto" or "edad-minima": ["18"]. */
+  properties: { name: string; values: string[] }[];
+  /** Whether the 15-minute store sells it too. */
+  express: boolean;
+  /** How well it sells: the higher, the earlier in a list sorted by relevance. */
+  rank: number;
+  releaseDate: string;
+  skus: Sku[];
+}
+
+export interface Catalog {
+  departments: Category[];
+  collections: Collection[];
+  products: Product[];
+  /** What people search most, the first first. */
+  topSearches: string[];
+}
