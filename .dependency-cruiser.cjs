@@ -1,6 +1,6 @@
 /**
  * The import arrows point one way: device → storefront provider → framework → state → shared components
- * → features → content. src/Main.tsx stands above them all. A layer imports itself and those before it.
+ * → features → content. src/main stands above them all. A layer imports itself and those before it.
  */
 const layers = [
   'src/device',
@@ -10,7 +10,7 @@ const layers = [
   'src/store/components/common',
   'src/store/components/(?!common/)',
   'src/content',
-  'src/Main',
+  'src/main',
 ];
 
 module.exports = {

@@ -1,0 +1,99 @@
+import { spawn, spawnSync } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { existsSync, mkdirSync, readFileSync, readdirSync, statSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+/** What every command of the repository starts with. Node's own modules only: nothing is installed yet. */
+export const root = dirname(dirname(fileURLToPath(import.meta.url)));
+process.chdir(root);
+
+/** The toolkit's commands neither ask questions nor look for newer versions of themselves. */
+export const quietToolkit = {
+  ...process.env,
+  EXPO_OFFLINE: '1',
+  EXPO_NO_TELEMETRY: '1',
+  CI: '1',
+};
+
+const sha256 = (content) => createHash('sha256').update(content).digest('hex');
+
+export function fail(message) {
+  console.error(message);
+  process.exit(1);
+}
+
+/** Installs the dependencies when the lock file isn't the one that they were installed from. */
+export function installDependencies() {
+  const [major, minor] = process.versions.node.split('.').map(Number);
+  if (major < 20 || (major === 20 && minor < 19)) {
+    fail(`Node.js 20.19.4 or newer is needed; this is ${process.versions.node}.`);
+  }
+  const marker = join('node_modules', '.installed-lock');
+  const lock = sha256(readFileSync('package-lock.json'));
+  if (existsSync(marker) && readFileSync(marker, 'utf8').trim() === lock) return;
+  console.log('Installing dependencies …');
+  const npm = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
+    stdio: 'inherit',
+    shell: process.platform === 'win32',
+  });
+  if (npm.status !== 0) fail('The dependencies could not be installed.');
+  writeFileSync(marker, lock);
+}
+
+/** Runs a command of the dependencies; resolves to its exit code and, unless it is shown, its output. */
+export function run(name, args, { show = false, env = process.env } = {}) {
+  return new Promise((resolve) => {
+    const child = spawn(
+      name === 'node' ? process.execPath : join('node_modules', '.bin', name),
+      args,
+      {
+        env,
+        stdio: show ? 'inherit' : ['ignore', 'pipe', 'pipe'],
+        shell: process.platform === 'win32' && name !== 'node',
+      },
+    );
+    let output = '';
+    child.stdout?.on('data', (text) => (output += text));
+    child.stderr?.on('data', (text) => (output += text));
+    child.on('error', (error) => resolve({ code: 1, output: String(error) }));
+    child.on('close', (code) => resolve({ code: code ?? 1, output }));
+  });
+}
+
+const webApp = 'dist';
+const webSources = ['src', 'public', 'assets', 'index.ts', 'app.config.ts', 'package-lock.json'];
+
+function newestChange(path) {
+  if (!existsSync(path)) return 0;
+  const stat = statSync(path);
+  if (!stat.isDirectory()) return stat.mtimeMs;
+  return Math.max(stat.mtimeMs, ...readdirSync(path).map((name) => newestChange(join(path, name))));
+}
+
+/** Builds the app for browsers, unless the last build is newer than everything that it is made of. */
+export async function buildWebApp() {
+  const stamp = join('build', 'web-settings');
+  const settings = sha256(
+    JSON.stringify(
+      Object.entries(process.env)
+        .filter(([name]) => name.startsWith('NORVANTA_'))
+        .sort(),
+    ),
+  );
+  const upToDate =
+    existsSync(join(webApp, 'index.html')) &&
+    existsSync(stamp) &&
+    readFileSync(stamp, 'utf8') === settings &&
+    statSync(stamp).mtimeMs > Math.max(...webSources.map(newestChange));
+  if (!upToDate) {
+    console.log('Building the app …');
+    const build = await run('expo', ['export', '-p', 'web', '--output-dir', webApp], {
+      env: quietToolkit,
+    });
+    if (build.code !== 0) fail(build.output);
+    mkdirSync('build', { recursive: true });
+    writeFileSync(stamp, settings);
+  }
+  return webApp;
+}

@@ -1,0 +1,110 @@
+import { useEffect, useMemo, useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import Toast from 'react-native-toast-message';
+
+import { blocks } from '@/content/blocks';
+import { customQueries, vtexDefaultQueries } from '@/content/queries';
+import { rawHooks } from '@/content/rawHooks';
+import { routes } from '@/content/routes';
+import { sharedComponents } from '@/content/sharedComponents';
+import { styles } from '@/content/styles';
+import theme from '@/content/theme';
+import { onAppStateChange } from '@/device/appState';
+import { startAttribution } from '@/device/attribution';
+import { useAppFonts } from '@/device/fonts';
+import { onReachabilityChange } from '@/device/reachability';
+import { settings } from '@/device/settings';
+import { App } from '@/framework/app/App';
+import { cmsFlag } from '@/framework/config/cmsFlag';
+import { commerceConfig } from '@/framework/config/commerceConfig';
+import { RefreshBackground } from '@/framework/document/RefreshBackground';
+import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
+import type { FrameworkPayload } from '@/framework/documents';
+import { useCartStore } from '@/state/cart/useCartStore';
+import { machine } from '@/state/machines/machine';
+import { machineActions } from '@/state/machines/machineActions';
+import { SafeAreaService } from '@/store/components/common/SafeAreaService/SafeAreaService';
+import { TOAST_TYPE_CONFIG } from '@/store/components/common/Toast/useToast';
+
+import { LoadingAppInit } from './LoadingAppInit';
+import { OfflineScreen } from './OfflineScreen';
+import { reconcileCart } from './reconcileCart';
+
+const graphql = { customQueries, defaultQueries: vtexDefaultQueries };
+
+/** Decides what fills the screen: the app, its splash, or the word that there is no connection. */
+export function MainContent() {
+  const [online, setOnline] = useState(true);
+  const [document, setDocument] = useState<FrameworkPayload>();
+  const [loading, setLoading] = useState(true);
+  const fontsReady = useAppFonts();
+  const insets = useSafeAreaInsets();
+  const setContext = useCmsConfigStore((store) => store.setContext);
+  const syncingOrderForm = useCartStore((store) => store.syncingOrderForm);
+
+  useEffect(() => {
+    if (!settings.NORVANTA_APPSFLYER_DEV_KEY) return;
+    startAttribution({
+      devKey: settings.NORVANTA_APPSFLYER_DEV_KEY,
+      appId: settings.NORVANTA_APP_STORE_ID ?? '',
+      isDebug: false,
+      onInstallConversionDataListener: true,
+      onDeepLinkListener: true,
+      timeToWaitForATTUserAuthorization: 10,
+    });
+  }, []);
+
+  // An unknown connection counts as none.
+  useEffect(() => onReachabilityChange((connected) => setOnline(connected === true)), []);
+
+  useEffect(() => {
+    if (!online) return;
+    // The load has logged its failure; the app runs on the content that it has.
+    RefreshBackground(setDocument, setLoading).catch(() => {});
+  }, [online]);
+
+  const remote = cmsFlag.cms ? document : undefined;
+  const cmsManager = remote?.machine?.cmsManager ?? machine.cmsManager;
+  const cmsContext = cmsManager.config.context;
+  useEffect(() => {
+    setContext(cmsContext);
+    console.log('Machine Configuration (JSON):', cmsContext);
+  }, [cmsContext, setContext]);
+
+  useEffect(() => SafeAreaService.setInsets(insets), [insets]);
+
+  useEffect(() => {
+    reconcileCart(syncingOrderForm);
+    return onAppStateChange((state) => {
+      if (state === 'active') reconcileCart(syncingOrderForm);
+    });
+  }, [syncingOrderForm]);
+
+  const stateMachines = useMemo(
+    () => ({ machine: { ...machine, cmsManager }, machineActions }),
+    [cmsManager],
+  );
+
+  if (!online) return <OfflineScreen styles={styles['styles.view-offline']} />;
+  return (
+    <>
+      {!fontsReady || (cmsFlag.cms && loading) ? (
+        <LoadingAppInit />
+      ) : (
+        <App
+          config={commerceConfig}
+          graphql={graphql}
+          blocks={remote?.content ?? blocks}
+          routes={routes}
+          theme={theme}
+          sharedComponents={sharedComponents}
+          styles={styles}
+          hooks={rawHooks}
+          stateMachines={stateMachines}
+          fallback={<LoadingAppInit />}
+        />
+      )}
+      <Toast config={TOAST_TYPE_CONFIG} topOffset={insets.top + 10} />
+    </>
+  );
+}

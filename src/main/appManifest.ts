@@ -1,0 +1,1 @@
+export const appManifest = { name: 'Norvanta', displayName: 'Norvanta' };

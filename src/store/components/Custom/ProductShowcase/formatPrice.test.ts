@@ -1,0 +1,10 @@
+import { formatPrice } from './formatPrice';
+
+test.each([
+  [950, '$ 950'],
+  [998.999, '$ 999'],
+  [12500, '$ 12.500'],
+  [4599900, '$ 4.599.900'],
+])('%d pesos are written as %s', (amount, text) => {
+  expect(formatPrice(amount)).toBe(text);
+});

@@ -1,0 +1,119 @@
+import { Image } from 'expo-image';
+import { useEffect, useMemo, useRef, useState } from 'react';
+import { Animated, Modal, PanResponder, Pressable, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { systemName } from '@/device/platform';
+import { onForegroundMessage, type PushMessage } from '@/device/pushMessages';
+import { settings } from '@/device/settings';
+import { useStyles } from '@/framework/styles/useStyles';
+import { icons } from '@/store/components/common/Icons/icons';
+import { LoadingWithLogo } from '@/store/components/common/LoadingWithLogo/LoadingWithLogo';
+
+import { checkPermission } from '../Permissions/checkPermission';
+import { useFirebaseDeepLink } from './useFirebaseDeepLink';
+
+const shownFor = 10000;
+const picture = settings.NORVANTA_PUSH_PICTURE ?? require('../../../../../assets/icon.png');
+const ExitIcon = icons.ExitIcon!;
+
+/** Shows a push message that arrives while the app is open; a tap opens what it announces. */
+export function NotifyOnMessage() {
+  const styles = useStyles('default-notify-on-message');
+  const insets = useSafeAreaInsets();
+  const { getRouteFirebaseDeepLink, isLoading } = useFirebaseDeepLink();
+  const [message, setMessage] = useState<PushMessage>();
+  const [visible, setVisible] = useState(false);
+  const [allowed, setAllowed] = useState(false);
+
+  useEffect(
+    () =>
+      onForegroundMessage((received) => {
+        const { title, body, image } = received.notification ?? {};
+        setMessage(received);
+        if (title || body || image) setVisible(true);
+      }),
+    [],
+  );
+
+  useEffect(() => {
+    checkPermission().then(setAllowed, () => setAllowed(false));
+  }, [visible]);
+
+  useEffect(() => {
+    if (!visible) return;
+    const timer = setTimeout(() => setVisible(false), shownFor);
+    return () => clearTimeout(timer);
+  }, [visible, message]);
+
+  const { title, body } = message?.notification ?? {};
+  return (
+    <>
+      {allowed && visible && (
+        <Swipeable
+          onSwiped={() => setVisible(false)}
+          style={[styles.toast, { top: systemName === 'ios' ? 15 : insets.top + 10 }]}
+        >
+          <Pressable
+            style={styles.toastWrapper}
+            accessibilityRole="button"
+            accessibilityLiveRegion="polite"
+            onPress={() => getRouteFirebaseDeepLink(message)}
+          >
+            <View style={styles.containerImage}>
+              <Image source={picture} style={styles.toastImage} alt="" />
+            </View>
+            <View style={styles.containerText}>
+              <View style={styles.containerToastTitle}>
+                <Text style={styles.toastTitle} numberOfLines={1}>
+                  {title ?? 'Hola estás en norvanta'}
+                </Text>
+              </View>
+              <Text style={styles.toastText} numberOfLines={7}>
+                {body ?? 'Nueva notificación'}
+              </Text>
+            </View>
+          </Pressable>
+          <Pressable
+            style={styles.toastButtonClose}
+            accessibilityRole="button"
+            accessibilityLabel="Cerrar el aviso"
+            onPress={() => setVisible(false)}
+          >
+            <ExitIcon />
+          </Pressable>
+        </Swipeable>
+      )}
+      <Modal visible={isLoading} transparent statusBarTranslucent>
+        <LoadingWithLogo />
+      </Modal>
+    </>
+  );
+}
+
+/** Follows the finger upwards and to the sides; let go far enough out, it is gone. */
+function Swipeable(props: { onSwiped: () => void; style: object; children: React.ReactNode }) {
+  const position = useRef(new Animated.ValueXY()).current;
+  const onSwiped = useRef(props.onSwiped);
+  const pan = useMemo(
+    () =>
+      PanResponder.create({
+        onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > 8 || dy < -8,
+        onPanResponderMove: (_, { dx, dy }) => position.setValue({ x: dx, y: Math.min(dy, 0) }),
+        onPanResponderRelease: (_, { dx, dy }) => {
+          if (Math.abs(dx) > 80 || dy < -30) onSwiped.current();
+          else
+            Animated.spring(position, { toValue: { x: 0, y: 0 }, useNativeDriver: true }).start();
+        },
+      }),
+    [position],
+  );
+  return (
+    <Animated.View
+      style={[props.style, { transform: position.getTranslateTransform() }]}
+      {...pan.panHandlers}
+    >
+      {props.children}
+    </Animated.View>
+  );
+}
