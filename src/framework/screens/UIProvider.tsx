@@ -1,12 +1,44 @@
-import type { ReactNode } from 'react';
+import { createContext, type ReactNode, useContext, useMemo, useState } from 'react';
 
-export interface UIContextValue {
-  modalContent: ReactNode;
-  displayModal: boolean;
+export interface ModalOperations {
   openModal?: (request: { content: ReactNode }) => void;
   closeModal?: () => void;
 }
 
-export declare function UIProvider(props: { children?: ReactNode }): ReactNode;
+export interface UIContextValue extends ModalOperations {
+  modalContent: ReactNode;
+  displayModal: boolean;
+}
+
+const closed: UIContextValue = { modalContent: null, displayModal: false };
+const UIContext = createContext(closed);
+const ModalOperationsContext = createContext<ModalOperations>({});
+
+export function UIProvider({ children }: { children?: ReactNode }) {
+  const [modal, setModal] = useState(closed);
+  const operations = useMemo<ModalOperations>(
+    () => ({
+      openModal: ({ content }) => setModal({ modalContent: content, displayModal: true }),
+      // The content stays while the modal fades out.
+      closeModal: () =>
+        setModal((open) => (open.displayModal ? { ...open, displayModal: false } : open)),
+    }),
+    [],
+  );
+  const value = useMemo(() => ({ ...modal, ...operations }), [modal, operations]);
+  return (
+    <ModalOperationsContext value={operations}>
+      <UIContext value={value}>{children}</UIContext>
+    </ModalOperationsContext>
+  );
+}
+
 /** The modal of the nearest screen; outside a screen it has no operations. */
-export declare function useUI(): UIContextValue;
+export function useUI() {
+  return useContext(UIContext);
+}
+
+/** Opens and closes that modal without drawing the reader again whenever it opens or closes. */
+export function useModalOperations() {
+  return useContext(ModalOperationsContext);
+}
