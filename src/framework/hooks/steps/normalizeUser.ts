@@ -1,0 +1,39 @@
+export interface UserFields {
+  id: string;
+  email: string;
+  firstName: string;
+  lastName: string;
+  document: string;
+  birthDate: string;
+  homePhone: string;
+  typeDocument: string;
+}
+
+/**
+ * Gives a profile's missing fields their defaults. A mapping leaves the text of its path where the
+ * profile had nothing, so those texts are what is replaced here.
+ */
+export function normalizeUser(user: UserFields): UserFields {
+  const emailName = user.email.split('@')[0]!;
+  const defaults = new Map([
+    ['profile.firstName', emailName],
+    ['context.user.firstName', emailName],
+    ['profile.lastName', 'lastName1'],
+    ['profile.document', 'document'],
+    ['profile.homePhone', 'homePhone'],
+    ['profile.customFields[0].value', 'CC'],
+  ]);
+  const orDefault = (value: string) => defaults.get(value) ?? value;
+  const hasPhone = user.homePhone.trim() !== '' && !defaults.has(user.homePhone);
+
+  return {
+    id: user.id,
+    email: user.email,
+    firstName: orDefault(user.firstName),
+    lastName: orDefault(user.lastName),
+    document: orDefault(user.document),
+    birthDate: user.birthDate,
+    homePhone: hasPhone ? user.homePhone.replace(/^\+57/, '') : 'homePhone',
+    typeDocument: orDefault(user.typeDocument),
+  };
+}
