@@ -1,4 +1,5 @@
 import type { JsonRecord } from '../documents';
+import { isRecord } from '../utilities/isRecord';
 import { valueAt } from '../utilities/valueAt';
 
 export interface ParseRunners {
@@ -68,10 +69,6 @@ function run(
     (value) => run(mapping, mapping.next(value)),
     (error) => run(mapping, mapping.throw(error)),
   );
-}
-
-function isRecord(value: unknown): value is JsonRecord {
-  return typeof value === 'object' && value !== null && !Array.isArray(value);
 }
 
 function isParseLeaf(leaf: object): leaf is ParseLeaf {

@@ -1,12 +1,44 @@
-import type { CookieMap, CookieRecord } from '@/device/cookies';
+import { cookieJar, type CookieMap, type CookieRecord } from '@/device/cookies';
 
-import type { StorageStatus } from './storageHelper';
+import { forgetSessionRecords, writeCookie } from './sessionCookies';
+import { statusOf, valueOrStatus, type StorageStatus } from './status';
 
 /** The cookie jar for hook templates. No operation rejects: a failure comes back as a status. */
-export declare const cookieHelper: {
-  getCookie(url: string): Promise<CookieMap | StorageStatus>;
-  setCookie(url: string, cookie: CookieRecord): Promise<StorageStatus>;
-  delete(url: string, name: string): Promise<StorageStatus>;
-  deleteAll(): Promise<StorageStatus>;
-  editValueCookie(url: string, change: { name: string; value: string }): Promise<StorageStatus>;
+export const cookieHelper = {
+  getCookie(url: string): Promise<CookieMap | StorageStatus> {
+    return valueOrStatus(() => cookieJar.get(url));
+  },
+
+  setCookie(url: string, cookie: CookieRecord): Promise<StorageStatus> {
+    return statusOf(() => writeCookie(url, cookie));
+  },
+
+  delete(url: string, name: string): Promise<StorageStatus> {
+    return statusOf(() => cookieJar.remove(url, name));
+  },
+
+  deleteAll(): Promise<StorageStatus> {
+    return statusOf(() => Promise.all([cookieJar.removeAll(), forgetSessionRecords()]));
+  },
+
+  /** Gives a cookie that the jar holds another value; `success` false when it holds none. */
+  editValueCookie(
+    url: string,
+    { name, value }: { name: string; value: string },
+  ): Promise<StorageStatus> {
+    return valueOrStatus(async () => {
+      const { [name]: cookie } = await cookieJar.get(url);
+      if (!cookie) return { success: false };
+      await writeCookie(url, {
+        name,
+        value,
+        domain: cookie.domain,
+        path: '/',
+        expires: cookie.expires ?? '',
+        secure: true,
+        httpOnly: true,
+      });
+      return { success: true };
+    });
+  },
 };
