@@ -1,9 +1,34 @@
-import type { ReactNode } from 'react';
+import { useEffect, useLayoutEffect, useState, type ReactNode } from 'react';
 
 import type { StateMachines } from '../documents';
+import { contentMachine, createMachineHost } from './createMachineHost';
+import { GlobalStateContext } from './GlobalStateContext';
+import { saveSnapshot } from './snapshots';
 
-/** Runs the machines and writes each one's snapshot after every change. */
-export declare function GlobalStateProvider(props: {
+interface GlobalStateProviderProps {
   stateMachines: StateMachines;
   children?: ReactNode;
-}): ReactNode;
+}
+
+/**
+ * Runs the machines of its first definitions and writes each one's snapshot after every change. Of
+ * later definitions only the content configuration counts.
+ */
+export function GlobalStateProvider({ stateMachines, children }: GlobalStateProviderProps) {
+  const [host] = useState(() => createMachineHost(stateMachines));
+
+  const content = stateMachines.machine[contentMachine]?.config?.context;
+  useLayoutEffect(() => host.showContent(content), [host, content]);
+
+  useEffect(() => {
+    const subscriptions = [...host.machines].map(([name, machine]) => {
+      saveSnapshot(name, machine.state());
+      return machine.onTransition((state) => {
+        if (state.changed) saveSnapshot(name, state);
+      });
+    });
+    return () => subscriptions.forEach((end) => end());
+  }, [host]);
+
+  return <GlobalStateContext value={host}>{children}</GlobalStateContext>;
+}

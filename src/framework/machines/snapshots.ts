@@ -1,10 +1,90 @@
-import type { PersistedMachineState, StateMachines } from '../documents';
+import type { MachineConfig, PersistedMachineState, StateMachines } from '../documents';
+import { storageHelper } from '../storage/storageHelper';
+import { isRecord } from '../utilities/isRecord';
+import { valueAt } from '../utilities/valueAt';
+import { putCredentialsBack, setCredentialsAside } from './credentials';
+import type { MachineState } from './types';
+
+type Snapshot = PersistedMachineState[0];
+
+const keyOf = (machine: string) => `${machine}-xstate`;
+
+/** The last piece of work on each machine's snapshot; the next one begins when it has ended. */
+const lastTurns = new Map<string, Promise<unknown>>();
+
+function inTurn<Result>(machine: string, work: () => Promise<Result>): Promise<Result> {
+  const turn = (lastTurns.get(machine) ?? Promise.resolve()).then(work);
+  lastTurns.set(machine, turn);
+  return turn;
+}
+
+async function read(machine: string): Promise<Snapshot | undefined> {
+  const stored = await storageHelper.getData(keyOf(machine));
+  return isRecord(stored?.[0]?.context) ? stored[0] : undefined;
+}
+
+const write = (machine: string, snapshot: Snapshot) =>
+  storageHelper.storeData(keyOf(machine), [snapshot]);
+
+/** The newest state of each machine whose write hasn't begun. */
+const unsaved = new Map<string, MachineState>();
+
+/** Stores a machine's state. Changes that come before the write begins go into that one write. */
+export function saveSnapshot(machine: string, state: MachineState): void {
+  const isAwaited = unsaved.has(machine);
+  unsaved.set(machine, state);
+  if (isAwaited) return;
+  inTurn(machine, async () => {
+    const { value, context } = unsaved.get(machine)!;
+    unsaved.delete(machine);
+    const isCustomer = machine === 'authentication';
+    await write(machine, {
+      value,
+      context: isCustomer ? await setCredentialsAside(context) : context,
+    });
+  });
+}
 
 /** Element 0 of a machine's stored snapshot, without the credentials; nothing when none is readable. */
-export declare function readSnapshot(
-  machine: string,
-): Promise<PersistedMachineState[0] | undefined>;
+export const readSnapshot = (machine: string): Promise<Snapshot | undefined> =>
+  inTurn(machine, () => read(machine));
+
 /** Replaces the context of a stored snapshot in one write; does nothing when none is stored. */
-export declare function replaceSnapshotContext(machine: string, context: object): Promise<void>;
-/** Writes the stored states into the definitions, one machine after another. */
-export declare function restoreMachines(stateMachines: StateMachines): Promise<void>;
+export const replaceSnapshotContext = (machine: string, context: object): Promise<void> =>
+  inTurn(machine, async () => {
+    const snapshot = await read(machine);
+    if (snapshot) await write(machine, { ...snapshot, context: { ...context } });
+  });
+
+type Start = Pick<MachineConfig, 'initial' | 'context'>;
+
+/** How each definition starts without a snapshot. */
+const shippedStarts = new WeakMap<MachineConfig, Start>();
+
+/**
+ * Writes the stored states into the definitions, for all who hold them. A definition whose snapshot is
+ * gone, or names a state that the machine no longer has, starts as it was shipped.
+ */
+export async function restoreMachines({ machine, machineActions }: StateMachines): Promise<void> {
+  const restore = async (name: string, config: MachineConfig) => {
+    const { initial, context } = config;
+    const shipped = shippedStarts.get(config) ?? { initial, context };
+    shippedStarts.set(config, shipped);
+    Object.assign(config, (await storedStart(name, config)) ?? shipped);
+  };
+  await Promise.all(
+    Object.entries(machine).map(([name, definition]) =>
+      machineActions[name] && definition?.config ? restore(name, definition.config) : undefined,
+    ),
+  );
+}
+
+async function storedStart(name: string, { states }: MachineConfig): Promise<Start | undefined> {
+  const snapshot = await readSnapshot(name);
+  if (!snapshot || !valueAt(states, [snapshot.value as string])) return undefined;
+  const { value, context } = snapshot;
+  return {
+    initial: value as string,
+    context: name === 'authentication' ? await putCredentialsBack(context) : context,
+  };
+}

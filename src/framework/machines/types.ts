@@ -1,20 +1,22 @@
-import type { JsonRecord, MachineEvent } from '../documents';
+import type { MachineEvent } from '../documents';
 
 export interface MachineState {
   /** The state's name. */
   value: any;
   /** The machine's live record: read it, never write it. */
   context: any;
-  /** Whether the last event was taken. */
-  changed?: boolean;
 }
+
+/** Calls back after every event with the new state; `changed` says whether the event was taken. */
+export type TransitionListener = (
+  state: MachineState & { changed: boolean },
+  event: MachineEvent,
+) => void;
 
 export interface RunningMachine {
   send(event: MachineEvent): void;
-  /** Calls back after every event with the new state. Gives back what ends the subscription. */
-  onTransition(
-    listener: (state: MachineState & { changed: boolean }, event: MachineEvent) => void,
-  ): () => void;
+  /** Gives back what ends the subscription. */
+  onTransition(listener: TransitionListener): () => void;
 }
 
 export interface GlobalStateEntry {
@@ -24,5 +26,3 @@ export interface GlobalStateEntry {
 
 /** One entry for each machine, by name. */
 export type GlobalState = Record<string, GlobalStateEntry>;
-
-export type { JsonRecord };

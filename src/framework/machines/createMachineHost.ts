@@ -1,0 +1,62 @@
+import type { JsonRecord, StateMachines } from '../documents';
+import { startMachine, type StartedMachine } from './startMachine';
+import type { MachineState } from './types';
+
+/** What readers see of this machine is the content configuration of its latest definition. */
+export const contentMachine = 'cmsManager';
+
+export interface MachineHost {
+  machines: ReadonlyMap<string, StartedMachine>;
+  /** What readers see of a machine: the same record until the machine changes, then another. */
+  state(name: string): MachineState | undefined;
+  showContent(context: JsonRecord | undefined): void;
+  /** Calls back after every change of what readers see. Gives back what ends the subscription. */
+  onChange(listener: () => void): () => void;
+}
+
+/** Starts every machine that has actions. One that can't run is left out, and the others do. */
+export function createMachineHost({ machine, machineActions }: StateMachines): MachineHost {
+  const machines = new Map<string, StartedMachine>();
+  const states = new Map<string, MachineState>();
+  const listeners = new Set<() => void>();
+  let content = machine[contentMachine]?.config?.context;
+
+  const update = (name: string, { value, context }: MachineState) => {
+    states.set(name, { value, context: name === contentMachine ? content : context });
+    if (__DEV__) console.log('Machine', value, name);
+    for (const listener of listeners) listener();
+  };
+
+  for (const [name, definition] of Object.entries(machine)) {
+    const actions = machineActions[name];
+    if (!actions) {
+      if (__DEV__) console.log(`ERROR ${name}`);
+      continue;
+    }
+    try {
+      const started = startMachine(definition, actions);
+      machines.set(name, started);
+      update(name, started.state());
+      started.onTransition((state) => {
+        if (state.changed) update(name, state);
+      });
+    } catch (error) {
+      if (__DEV__) console.error(`Machine ${name} can't run:`, error);
+    }
+  }
+
+  return {
+    machines,
+    state: (name) => states.get(name),
+    showContent(context) {
+      const running = machines.get(contentMachine);
+      if (!running || !context || context === content) return;
+      content = context;
+      update(contentMachine, running.state());
+    },
+    onChange(listener) {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
+  };
+}
