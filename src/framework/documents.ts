@@ -70,13 +70,15 @@ export interface HookTemplate {
   componentType?: string;
   fetchOptions?: { url?: string; method?: string; query?: string };
   headerOptions?: Record<string, string>;
+  /** Whether the commerce account's cookies travel; by default to its own host only. */
   withCookies?: boolean;
   ignoreCookies?: string[];
   getHeaderCookies?: boolean;
   parseResponse?: { to?: JsonRecord };
   /**
    * Paths into the raw answer that must lead to a value before the request counts as answered. Without
-   * one of them the request step fails: its `onError` steps run and its `onSuccess` steps don't.
+   * one of them the request step fails: its `onError` steps run and its `onSuccess` steps don't. An
+   * empty list asks only that an answer came.
    */
   requires?: string[];
   exec: ExecStep[];

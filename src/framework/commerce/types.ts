@@ -1,7 +1,8 @@
-import type { MutableRefObject } from 'react';
+import type { RefObject } from 'react';
 
 import type { CommerceVariables } from '../config/commerceConfig';
 import type { HookTemplate, JsonRecord, OmniHook } from '../documents';
+import type { ModalOperations } from '../screens/UIProvider';
 
 export interface FetchRequestOptions {
   url?: string;
@@ -21,6 +22,9 @@ export interface FetchRequestOptions {
 export type Fetcher = (options: FetchRequestOptions) => Promise<any>;
 
 export interface GraphqlConfig {
+  /** The documents that templates name, as the app ships them. */
+  defaultQueries?: Record<string, string>;
+  /** Documents of the chain's own; one takes the place of a default document of its name. */
   customQueries?: Record<string, string>;
 }
 
@@ -31,7 +35,7 @@ export interface InnerCommerceConfig {
 
 /** What the steps of a hook template can call, by group and function. */
 export interface HookCommons {
-  UI: { openModal?: (request: { content: React.ReactNode }) => void; closeModal?: () => void };
+  UI: ModalOperations;
   StateMachine: StateMachineAccess;
   Navigation: NavigationAccess;
   [group: string]: Record<string, any>;
@@ -42,6 +46,10 @@ export interface StateMachineAccess {
   send(machine: string, type: string, payload?: JsonRecord): boolean;
   /** Null when no machine has that name. Called while a component draws, it subscribes it. */
   getData(machine: string): { value: any; context: any } | null;
+  /**
+   * From now on calls one of these functions whenever the machine enters the state by the event that
+   * `waitFor` names. Asking for the same again replaces the earlier listener.
+   */
   listener(
     machine: string,
     state: string,
@@ -53,37 +61,59 @@ export interface StateMachineAccess {
 export interface NavigationAccess {
   /** Opens the screen whose link path matches; a path that no route takes is logged and changes nothing. */
   linkTo(path: string): void;
+  /** The route of the screen that the caller stands on; nothing outside a screen. */
   route(): { name: string; params?: any } | undefined;
 }
 
-/** What the provider layer hands to a handler's fetcher for one call. */
-export interface HookCall {
+/** What a handler's fetcher gets for one call. */
+export interface FetchCall {
   input?: any;
-  options: JsonRecord;
+  options?: JsonRecord;
   fetch: Fetcher;
+}
+
+export interface HookCall extends FetchCall {
   utils: HookCommons;
   template: HookTemplate;
   variables?: Partial<CommerceVariables>;
   graphql?: GraphqlConfig;
 }
 
-export interface HookHandler {
-  fetchOptions: JsonRecord;
-  fetcher(call: HookCall): Promise<any>;
-  /** Called with the tools, gives the function that compiles a template for these commons. */
-  useHook(tools: {
-    fetch: (request?: { input?: any }) => Promise<any>;
-  }): (template: HookTemplate, commons: HookCommons) => OmniHook;
+/** One operation of a commerce provider: how it fetches, and the function that components get of it. */
+interface HookHandler<Call, Tools, Body> {
+  fetchOptions?: JsonRecord;
+  fetcher?: (call: Call) => Promise<any>;
+  useHook(tools: Tools): Body;
 }
+
+/** The same record for as long as the component is mounted. */
+export interface MutationTools {
+  /** Runs the handler's fetcher for one call. */
+  fetch(request?: { input?: any; template?: HookTemplate }): Promise<any>;
+  utils: HookCommons;
+}
+export type MutationHandler<Body> = HookHandler<HookCall, MutationTools, Body>;
+
+/** Name and value pairs, or a record of them. */
+export type DataInput = [string, unknown][] | JsonRecord;
+
+export interface DataTools {
+  /** The handler's answer, kept and fetched again as the options say. */
+  useData(options?: { input?: DataInput; swrOptions?: object }): any;
+}
+export type DataHandler<Body> = HookHandler<FetchCall, DataTools, Body>;
+
+/** Turns templates into callables; the same template always into the same one. */
+export type HookCompiler = (template: HookTemplate) => OmniHook;
 
 export interface ProviderRecord {
   locale: string;
   fetcher: Fetcher;
-  hooks: Record<string, HookHandler>;
+  hooks: { useOmniHook: MutationHandler<HookCompiler> };
 }
 
-export interface CommerceContext {
-  providerRef: MutableRefObject<ProviderRecord>;
+export interface CommerceContextValue {
+  providerRef: RefObject<ProviderRecord>;
   locale: string;
   config: InnerCommerceConfig;
 }

@@ -1,0 +1,61 @@
+import type { FetchRequestOptions, HookCall } from '../commerce/types';
+import type { ExecStep, HookResult, JsonRecord } from '../documents';
+import { valueAt } from '../utilities/valueAt';
+import { parseResponse, type ParseRunners } from './parseResponse';
+import { mergeRecords, resolveParams, withResult } from './resolveParams';
+
+/** Runs the template's steps one after another; the first that fails ends the chain. */
+export async function runChain(
+  { template, fetch, utils }: HookCall,
+  input: JsonRecord,
+  request: FetchRequestOptions,
+): Promise<HookResult> {
+  const results: HookResult = {};
+
+  const runners: ParseRunners = {
+    exec: async (group, fn, value) => (results[group] = await utils[group]![fn](value)),
+    syncExec: (group, fn, value) => (results[group] = utils[group]![fn](value)),
+  };
+
+  const paramsOf = (step: ExecStep) =>
+    resolveParams(step, withResult(input, results, step.dependsOn), runners);
+
+  const runCommons = async (step: ExecStep, sync = false) => {
+    const params = await paramsOf(step);
+    const value = utils[step.name]![step.function!](...params);
+    results[step.name] = sync ? value : await value;
+  };
+
+  const runRequest = async (step: ExecStep) => {
+    const params = mergeRecords(await paramsOf(step));
+    const answer = await fetch({ ...request, variables: { ...input, ...params } });
+    // Stored before it is checked, so that the steps of `onError` can read a refusal.
+    results[template.name] = answer;
+    if (template.requires) checkAnswer(answer, template.requires);
+    if (template.parseResponse) {
+      results[template.name] = await parseResponse(answer, template.parseResponse, runners);
+    }
+  };
+
+  for (const step of template.exec) {
+    try {
+      if (step.name === template.name) await runRequest(step);
+      else await runCommons(step, step.sync);
+      for (const next of step.onSuccess ?? []) await runCommons(next);
+    } catch (error: any) {
+      // The message alone: answers and variables hold tokens and codes.
+      console.log('⚠️ Error in Execution Hook', template.name, step.name, error?.message);
+      if (error?.errors) results[template.name] = error.errors;
+      for (const next of step.onError ?? []) await runCommons(next);
+      results[step.name] = undefined;
+      break;
+    }
+  }
+  return results;
+}
+
+function checkAnswer(answer: unknown, requires: string[]): void {
+  if (answer === undefined || answer === null) throw new Error('No answer');
+  const missing = requires.find((path) => !valueAt(answer, path));
+  if (missing) throw new Error(`The answer lacks "${missing}"`);
+}
