@@ -1,4 +1,10 @@
-import type { CommerceContext } from './types';
+import { createContext, use } from 'react';
+
+import type { CommerceContextValue } from './types';
+
+export const CommerceContext = createContext<Partial<CommerceContextValue>>({});
 
 /** The nearest commerce context; an empty record outside any. */
-export declare function useCommerce(): Partial<CommerceContext>;
+export function useCommerce() {
+  return use(CommerceContext);
+}

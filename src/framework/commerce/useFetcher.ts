@@ -1,0 +1,5 @@
+import { useHook } from './useHook';
+
+export function useFetcher() {
+  return useHook((provider) => provider.fetcher);
+}
