@@ -76,9 +76,9 @@ export interface HookTemplate {
   getHeaderCookies?: boolean;
   parseResponse?: { to?: JsonRecord };
   /**
-   * Paths into the raw answer that must lead to a value before the request counts as answered. Without
-   * one of them the request step fails: its `onError` steps run and its `onSuccess` steps don't. An
-   * empty list asks only that an answer came.
+   * Paths into the raw answer that must lead to a value before the request counts as answered; 0, false
+   * and the empty text are none, as in mappings. Without one of them the request step fails: its
+   * `onError` steps run and its `onSuccess` steps don't. An empty list asks only that an answer came.
    */
   requires?: string[];
   exec: ExecStep[];
