@@ -89,11 +89,23 @@ test('reading in an effect or a handler subscribes to nothing', () => {
 });
 
 test('a change between the first draw and the subscription is not missed', () => {
-  const { drawn } = draw((_, reader) => {
+  const drawn: number[] = [];
+  function Parent() {
+    const reader = useStateMachines();
+    drawn.push(reader.read('cart')!.context.count);
+    return <Child reader={reader} />;
+  }
+  // A child's effects run before its parent's.
+  function Child({ reader }: { reader: StateMachineReader }) {
     useLayoutEffect(() => void reader.send('cart', { type: 'ADD' }), [reader]);
-    return `${reader.read('cart')?.context.count}`;
-  });
-  expect(drawn).toEqual(['0', '1']);
+    return null;
+  }
+  render(
+    <GlobalStateProvider stateMachines={definitions()}>
+      <Parent />
+    </GlobalStateProvider>,
+  );
+  expect(drawn).toEqual([0, 1]);
 });
 
 test('readers of the content machine see the latest definition, its snapshot what events made of it', () => {

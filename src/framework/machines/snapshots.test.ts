@@ -126,4 +126,6 @@ test('a snapshot that is gone at the next mount leaves nothing of the last one b
   expect(await restore(start)).toEqual(['second', { products: ['panela'] }]);
   await storage.removeItem('cartManager-xstate');
   expect(await restore(start)).toEqual(['first', { products: [] }]);
+  await save('cartManager', 'second', { products: ['panela'] });
+  expect(await restore(start)).toEqual(['second', { products: ['panela'] }]);
 });

@@ -1,0 +1,138 @@
+import type { AppStateName } from '@/device/appState';
+
+const document = {
+  content: { 'store.home': { children: [] } },
+  machine: {
+    cmsManager: {
+      config: {
+        id: 'cmsManager',
+        initial: 'default',
+        context: { flags: [] },
+        states: { default: {} },
+      },
+    },
+  },
+};
+
+const mockGetData = jest.fn();
+const mockReplaceContext = jest.fn();
+const mockFlag = { cms: true };
+const mockListeners: ((state: AppStateName) => void)[] = [];
+jest.mock('./getData', () => ({ getData: mockGetData }));
+jest.mock('../config/cmsFlag', () => ({ cmsFlag: mockFlag }));
+jest.mock('../machines/snapshots', () => ({ replaceSnapshotContext: mockReplaceContext }));
+jest.mock('@/device/appState', () => ({
+  currentAppState: () => 'active',
+  onAppStateChange: (listener: (state: AppStateName) => void) => mockListeners.push(listener),
+}));
+
+const setDocument = jest.fn();
+const setLoading = jest.fn();
+const log = jest.spyOn(console, 'error').mockImplementation();
+/** Its listener lives as long as the app does, so each test is a run of its own. */
+let RefreshBackground: typeof import('./RefreshBackground').RefreshBackground;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  mockListeners.length = 0;
+  mockFlag.cms = true;
+  mockGetData.mockReset().mockResolvedValue(document);
+  jest.isolateModules(() => {
+    ({ RefreshBackground } = jest.requireActual('./RefreshBackground'));
+  });
+});
+
+const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
+const turn = (state: AppStateName) => mockListeners.forEach((listener) => listener(state));
+
+test('the document reaches the app and the stored machine before the loading ends', async () => {
+  let isStored = false;
+  mockReplaceContext.mockImplementation(async () => void (isStored = true));
+  setLoading.mockImplementationOnce(() => expect(isStored).toBe(true));
+  await RefreshBackground(setDocument, setLoading);
+  expect(setDocument).toHaveBeenCalledWith(document);
+  expect(mockReplaceContext).toHaveBeenCalledWith('cmsManager', { flags: [] });
+  expect(setLoading.mock.calls).toEqual([[false]]);
+});
+
+test('with the flag off the stored machine is left alone', async () => {
+  mockFlag.cms = false;
+  await RefreshBackground(setDocument, setLoading);
+  expect(setDocument).toHaveBeenCalledWith(document);
+  expect(mockReplaceContext).not.toHaveBeenCalled();
+});
+
+test('a load tries four times, 1, 2 and 4 seconds apart, and ends the loading all the same', async () => {
+  const failure = new Error('down');
+  mockGetData.mockRejectedValue(failure);
+  const attempts = () => mockGetData.mock.calls.length;
+  const outcome = RefreshBackground(setDocument, setLoading).catch((error) => error);
+
+  for (const [wait, count] of [
+    [999, 1],
+    [1, 2],
+    [1999, 2],
+    [1, 3],
+    [3999, 3],
+  ] as const) {
+    await pass(wait);
+    expect(attempts()).toBe(count);
+  }
+  expect(setLoading).not.toHaveBeenCalled();
+  await pass(1);
+  expect(await outcome).toBe(failure);
+  expect(attempts()).toBe(4);
+  expect(setLoading.mock.calls).toEqual([[false]]);
+  expect(log).toHaveBeenCalledWith('Attempt 4 failed to retrieve block data', failure);
+  expect(log).toHaveBeenLastCalledWith('All retry attempts failed.');
+  expect(mockListeners).toHaveLength(0);
+});
+
+test('coming back refreshes after more than 120 seconds, once however often the app was loaded', async () => {
+  for (let i = 0; i < 3; i++) await RefreshBackground(setDocument, setLoading);
+  mockGetData.mockClear();
+
+  const comeBackAfter = async (ms: number) => {
+    turn('inactive');
+    await pass(60_000);
+    turn('background');
+    await pass(ms);
+    turn('active');
+    await pass(0);
+    return mockGetData.mock.calls.length;
+  };
+  expect(await comeBackAfter(120_000)).toBe(0);
+  expect(await comeBackAfter(120_001)).toBe(1);
+  expect(await comeBackAfter(1000)).toBe(1);
+});
+
+test('a failed refresh leaves the document in use, and the next return tries again', async () => {
+  await RefreshBackground(setDocument, setLoading);
+  mockGetData.mockRejectedValue(new Error('down'));
+  for (const loads of [1, 2]) {
+    turn('background');
+    await pass(121_000);
+    turn('active');
+    await pass(7000);
+    expect(mockGetData).toHaveBeenCalledTimes(1 + 4 * loads);
+  }
+  expect(setDocument).toHaveBeenCalledTimes(1);
+});
+
+test.each<[string, unknown, string[]]>([
+  [
+    'a machine that cannot run',
+    { ...document, machine: { cmsManager: { options: {} } } },
+    ['content'],
+  ],
+  ['a machine list that is none', { ...document, machine: 'none' }, ['content']],
+  ['content that is no record', { ...document, content: [] }, ['machine']],
+  ['a block that is none', { ...document, content: { 'store.home': 'hello' } }, ['machine']],
+  ['an answer that is no record', 'Service unavailable', []],
+])('%s is refused, and the rest is used', async (_, answer, used) => {
+  mockGetData.mockResolvedValue(answer);
+  await RefreshBackground(setDocument, setLoading);
+  expect(Object.keys(setDocument.mock.lastCall[0])).toEqual(used);
+  expect(mockReplaceContext).toHaveBeenCalledTimes(used.includes('machine') ? 1 : 0);
+});
