@@ -1,4 +1,58 @@
-import type { ReactNode } from 'react';
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { useEffect, useMemo, type ReactNode } from 'react';
+
+import { useEngine } from '../screens/EngineProvider';
+import { useStyleguide } from '../styles/StyleguideProvider';
+import { buildScreens } from './buildScreens';
+import { createLinking } from './createLinking';
+import { getNavigator } from './getNavigator';
+import { navigation, onNavigationReady } from './linkTo';
+import { useAuth } from './useAuth';
+
+const theme = {
+  ...DefaultTheme,
+  colors: { ...DefaultTheme.colors, background: '#FFFFFF' },
+};
+
+/** The page keeps the app's name as its title. */
+const documentTitle = { enabled: false };
+
+/** Whether navigation has started in this run of the app: the address that launched it counts once. */
+let hasStarted = false;
 
 /** The navigation container with the navigators of the route tree. */
-export declare function Render(): ReactNode;
+export function Render({ fallback }: { fallback?: ReactNode }) {
+  const { routes } = useEngine();
+  const { icons, ui } = useStyleguide().sharedComponents;
+  const isAuth = useAuth({ machineName: 'authentication', pointer: 'authorized' });
+  useEffect(() => console.log('Authorized:', isAuth), [isAuth]);
+
+  const linking = useMemo(() => createLinking(routes), [routes]);
+  const navigators = useMemo(() => {
+    const { Navigator } = getNavigator(routes.rootType);
+    return (
+      <Navigator initialRouteName={routes.initialRouteName}>
+        {buildScreens(routes, { isAuth, icons, ui })}
+      </Navigator>
+    );
+  }, [routes, isAuth, icons, ui]);
+
+  return (
+    <NavigationContainer
+      // Signing in or out starts again at the first route: only a new container forgets where it was.
+      key={String(isAuth)}
+      ref={navigation}
+      linking={linking}
+      initialState={hasStarted ? { routes: [{ name: routes.initialRouteName }] } : undefined}
+      onReady={() => {
+        hasStarted = true;
+        onNavigationReady(linking);
+      }}
+      documentTitle={documentTitle}
+      theme={theme}
+      fallback={fallback}
+    >
+      {navigators}
+    </NavigationContainer>
+  );
+}

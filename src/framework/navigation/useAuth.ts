@@ -1,2 +1,6 @@
+import { useGlobalState } from '../machines/useGlobalState';
+
 /** Whether the machine is in that state now. */
-export declare function useAuth(question: { machineName: string; pointer: string }): boolean;
+export function useAuth({ machineName, pointer }: { machineName: string; pointer: string }) {
+  return useGlobalState()[machineName]!.actor[0].value === pointer;
+}

@@ -1,0 +1,149 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { Text } from 'react-native';
+
+import type { RouteTree } from '../documents';
+import type { ExtensionComponentProps } from '../screens/ExtensionComponent';
+import { linkTo } from './linkTo';
+import { Render } from './Render';
+import { useLinkTo } from './useLinkTo';
+
+const tab = (path: string, title: string, more = {}) => ({
+  type: 'Component',
+  path,
+  options: { title, tabBarIconName: 'Icon', ...more },
+});
+
+const mockRoutes: RouteTree = {
+  rootType: 'Stack',
+  initialRouteName: 'splash',
+  prefixes: ['https://tienda.example', 'norvanta://'],
+  screens: {
+    splash: { type: 'Component', path: 'splash' },
+    main: {
+      type: 'Tab',
+      path: 'home',
+      options: { headerShown: false },
+      screens: {
+        home: tab('home', 'Tienda'),
+        lists: tab('lists', 'Listas', { preventDefault: true }),
+        profile: tab('my-profile', 'Mi cuenta'),
+        'plp-search': tab('plp-search/:department?', 'Búsqueda', { tabBarItemHide: true }),
+      },
+    },
+    auth: {
+      type: 'Stack',
+      path: 'auth',
+      options: { headerShown: false },
+      unMountIfIsAuthenticated: true,
+      screens: { login: { type: 'Component', path: 'signin/classic' } },
+    },
+    'plp-search': { type: 'Component', path: 'plp-search/:department?/:category?/:collection?' },
+  },
+};
+
+let mockIsAuth = false;
+let mockSplashLink: string | undefined;
+
+/** Says which screen it is, and links on while it is being mounted, as the splash does. */
+function MockScreen({ name, params }: { name: string; params?: object }) {
+  const link = useLinkTo();
+  useEffect(() => {
+    if (name === 'splash' && mockSplashLink) link(mockSplashLink);
+  }, [name, link]);
+  return <Text>{[name, ...Object.values(params ?? {}).filter(Boolean)].join(' ')}</Text>;
+}
+
+// As the address of a browser's page, it is there to be read again at every start.
+jest.mock('../links/pendingUrls', () => ({
+  takeLaunchUrl: async () => 'norvanta://home/my-profile',
+}));
+jest.mock('./useAuth', () => ({ useAuth: () => mockIsAuth }));
+jest.mock('../screens/EngineProvider', () => ({ useEngine: () => ({ routes: mockRoutes }) }));
+jest.mock('../styles/StyleguideProvider', () => {
+  const sharedComponents = { icons: { Icon: () => null }, ui: {} };
+  return { useStyleguide: () => ({ sharedComponents }) };
+});
+jest.mock('../screens/ExtensionComponent', () => ({
+  ExtensionComponent: ({ route }: ExtensionComponentProps) => (
+    <MockScreen name={route.name} params={route.params} />
+  ),
+}));
+
+const shown = async (text: string) =>
+  expect(await screen.findByText(text, {}, { timeout: 4000 })).toBeVisible();
+const open = async (path: string, text: string) => {
+  act(() => linkTo(path));
+  await shown(text);
+};
+
+jest.useFakeTimers();
+
+beforeEach(() => {
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+  mockIsAuth = false;
+  mockSplashLink = undefined;
+});
+
+test('navigation starts at the launch link once, and at the first route ever after', async () => {
+  const app = render(<Render />);
+  await shown('profile');
+
+  for (const isAuth of [true, false]) {
+    mockIsAuth = isAuth;
+    app.rerender(<Render />);
+    await shown('splash');
+    expect(screen.queryByText('profile')).toBeNull();
+    await open('/home/my-profile', 'profile');
+  }
+
+  app.unmount();
+  render(<Render />);
+  await shown('splash');
+  expect(screen.queryByText('profile')).toBeNull();
+});
+
+test('links open screens, whatever was open before', async () => {
+  render(<Render />);
+  await shown('splash');
+  await open('/home/my-profile', 'profile');
+  await open('/home', 'home');
+  expect(screen.getByLabelText('Tienda')).toBeVisible();
+  expect(screen.queryByLabelText('Búsqueda')).toBeNull();
+  await open('/home/plp-search/licores', 'plp-search licores');
+  expect(screen.getByLabelText('Tienda')).toBeVisible();
+  // The same name elsewhere is another screen.
+  await open('/plp-search/lacteos', 'plp-search lacteos');
+  expect(screen.queryByLabelText('Tienda')).toBeNull();
+  await open('/plp-search/?collection=123&name=Hasta 50% menos', 'plp-search 123 Hasta 50% menos');
+  await open('/auth/signin/classic', 'login');
+});
+
+test('a link of a screen that is being mounted opens as soon as the navigator listens', async () => {
+  mockSplashLink = '/home/my-profile';
+  render(<Render />);
+  await shown('profile');
+});
+
+test('a path without a screen changes nothing and says so', async () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
+  const error = jest.spyOn(console, 'error').mockImplementation(() => {});
+  mockIsAuth = true;
+  render(<Render />);
+  await open('/home', 'home');
+
+  act(() => linkTo('/nowhere'));
+  expect(warn).toHaveBeenCalledTimes(1);
+  act(() => linkTo('/auth/signin/classic'));
+  expect(error).toHaveBeenCalledTimes(1);
+  await shown('home');
+});
+
+test('a tab opens its screen unless its press is kept from it', async () => {
+  render(<Render />);
+  await open('/home', 'home');
+  fireEvent.press(screen.getByLabelText('Listas'));
+  await shown('home');
+  fireEvent.press(screen.getByLabelText('Mi cuenta'));
+  await shown('profile');
+});

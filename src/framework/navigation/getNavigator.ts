@@ -1,0 +1,31 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import type { ParamListBase, RouteProp } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { ComponentType, ReactNode } from 'react';
+import { enableScreens, screensEnabled } from 'react-native-screens';
+
+import type { JsonRecord } from '../documents';
+import { NavigatorType } from './NavigatorType';
+
+// In a browser they are off unless one asks, and the screens of left tabs stay in the page's layout.
+if (!screensEnabled()) enableScreens();
+
+export interface Navigator {
+  Navigator: ComponentType<{
+    initialRouteName?: string;
+    screenOptions?: (screen: { route: RouteProp<ParamListBase> }) => JsonRecord;
+    children: ReactNode;
+  }>;
+  Screen: ComponentType<{
+    name: string;
+    options?: JsonRecord;
+    listeners?: { tabPress(event: { preventDefault(): void }): void };
+    component: ComponentType<any>;
+  }>;
+}
+
+/** A navigator of the kind; whatever isn't tabs is a stack. */
+export const getNavigator = (type: string) =>
+  (type === NavigatorType.tab
+    ? createBottomTabNavigator()
+    : createNativeStackNavigator()) as unknown as Navigator;
