@@ -55,9 +55,7 @@ function MockScreen({ name, params }: { name: string; params?: object }) {
 }
 
 // As the address of a browser's page, it is there to be read again at every start.
-jest.mock('../links/pendingUrls', () => ({
-  takeLaunchUrl: async () => 'norvanta://home/my-profile',
-}));
+jest.mock('./launchLink', () => ({ takeLaunchLink: () => 'norvanta://home/my-profile' }));
 jest.mock('./useAuth', () => ({ useAuth: () => mockIsAuth }));
 jest.mock('../screens/EngineProvider', () => ({ useEngine: () => ({ routes: mockRoutes }) }));
 jest.mock('../styles/StyleguideProvider', () => {

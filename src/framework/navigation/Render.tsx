@@ -1,5 +1,5 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
-import { useEffect, useMemo, type ReactNode } from 'react';
+import { useEffect, useMemo } from 'react';
 
 import { useEngine } from '../screens/EngineProvider';
 import { useStyleguide } from '../styles/StyleguideProvider';
@@ -21,7 +21,7 @@ const documentTitle = { enabled: false };
 let hasStarted = false;
 
 /** The navigation container with the navigators of the route tree. */
-export function Render({ fallback }: { fallback?: ReactNode }) {
+export function Render() {
   const { routes } = useEngine();
   const { icons, ui } = useStyleguide().sharedComponents;
   const isAuth = useAuth({ machineName: 'authentication', pointer: 'authorized' });
@@ -50,7 +50,6 @@ export function Render({ fallback }: { fallback?: ReactNode }) {
       }}
       documentTitle={documentTitle}
       theme={theme}
-      fallback={fallback}
     >
       {navigators}
     </NavigationContainer>

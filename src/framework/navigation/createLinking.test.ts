@@ -1,7 +1,9 @@
-import { enqueueEvent, takeLaunchUrl } from '../links/pendingUrls';
+import { enqueueEvent } from '../links/pendingUrls';
 import { createLinking } from './createLinking';
+import { takeLaunchLink } from './launchLink';
 
-jest.mock('../links/pendingUrls', () => ({ enqueueEvent: jest.fn(), takeLaunchUrl: jest.fn() }));
+jest.mock('../links/pendingUrls', () => ({ enqueueEvent: jest.fn() }));
+jest.mock('./launchLink', () => ({ takeLaunchLink: jest.fn() }));
 
 const { getInitialURL } = createLinking({
   rootType: 'Stack',
@@ -15,9 +17,9 @@ test.each([
   ['https://tienda.example/product/panela/p', false],
   ['norvanta://?slug=panela', true],
   ['https://go.example/x', true],
-])('the launch link %s is left to the screens that read links: %s', async (url, left) => {
-  jest.mocked(takeLaunchUrl).mockResolvedValue(url);
+])('the launch link %s is left to the screens that read links: %s', (url, left) => {
+  jest.mocked(takeLaunchLink).mockReturnValue(url);
   jest.mocked(enqueueEvent).mockClear();
-  expect(await getInitialURL()).toBe(url);
+  expect(getInitialURL()).toBe(url);
   expect(jest.mocked(enqueueEvent).mock.calls).toEqual(left ? [[url]] : []);
 });

@@ -6,8 +6,9 @@ import {
 } from '@react-navigation/native';
 
 import type { RouteTree } from '../documents';
-import { enqueueEvent, takeLaunchUrl } from '../links/pendingUrls';
+import { enqueueEvent } from '../links/pendingUrls';
 import { getNavigatorLinkingConfig } from './getNavigatorLinkingConfig';
+import { takeLaunchLink } from './launchLink';
 
 type State = NonNullable<ReturnType<typeof getStateFromPath>>;
 export type Linking = ReturnType<typeof createLinking>;
@@ -30,8 +31,8 @@ export function createLinking(routes: RouteTree) {
     prefixes,
     config,
     getStateFromPath: stateOf,
-    async getInitialURL() {
-      const url = await takeLaunchUrl();
+    getInitialURL() {
+      const url = takeLaunchLink();
       // Links of other forms are for the screens that read them.
       if (url && !hasScreenFor(url)) enqueueEvent(url);
       return url;
