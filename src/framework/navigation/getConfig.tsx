@@ -80,8 +80,9 @@ function tabItem(
     tabBarLabel: ({ focused, color }: { focused: boolean; color: string }) => (
       <Text
         numberOfLines={1}
+        adjustsFontSizeToFit
         maxFontSizeMultiplier={maxFontSizeMultiplier}
-        style={[focused ? stylesLabelFocus : tabBarLabelStyle, { color }]}
+        style={[styles.tabLabel, focused ? stylesLabelFocus : tabBarLabelStyle, { color }]}
       >
         {title}
       </Text>
@@ -143,6 +144,8 @@ function headerIcon(Icon: ComponentType<IconProps>, label?: string, run?: OmniHo
 }
 
 const styles = StyleSheet.create({
+  // Over the button's padding: on a narrow phone a long label needs the whole width of its tab.
+  tabLabel: { marginHorizontal: -5, maxWidth: '120%' },
   tab: { flex: 1, height: '100%', justifyContent: 'center' },
   headerButton: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.6 },
