@@ -46,9 +46,9 @@ export function createLinking(routes: RouteTree) {
  */
 function fillFromQuery(state: State, path: string): void {
   const params = findFocusedRoute(state)?.params as Record<string, unknown> | undefined;
-  const query = path.split('?')[1];
-  if (!params || !query) return;
+  const query = path.indexOf('?');
+  if (!params || query < 0) return;
   // Without a configuration the library gives the query as it stands.
-  const given = getStateFromPath(`query?${query}`)?.routes[0]?.params as typeof params;
+  const given = getStateFromPath(`any${path.slice(query)}`)?.routes[0]?.params as typeof params;
   for (const name in params) params[name] ??= given?.[name];
 }

@@ -57,25 +57,30 @@ function tabItem(
   icons: Icons,
   ui: Ui,
 ): JsonRecord {
-  const { title, tabBarLabelStyle, tabBarActiveTintColor, tabBarInactiveTintColor } = child;
   const Icon = icons[child.tabBarIconName ?? ''];
   const Custom = ui[child.customComponent ?? ''];
+  if (Icon) return iconTab(child, stylesLabelFocus, Icon);
+  if (!Custom) return {};
+  return {
+    tabBarIcon: () => <Custom />,
+    // A component that takes the press itself is the whole tab: inside a button of the bar, a screen
+    // reader would find the bar's button, which does nothing.
+    ...(child.preventDefault && {
+      tabBarButton: () => (
+        <View style={styles.tab}>
+          <Custom />
+        </View>
+      ),
+    }),
+  };
+}
 
-  if (!Icon && Custom) {
-    return {
-      tabBarIcon: () => <Custom />,
-      // A component that takes the press itself is the whole tab: inside a button of the bar, a screen
-      // reader would find the bar's button, which does nothing.
-      ...(child.preventDefault && {
-        tabBarButton: () => (
-          <View style={styles.tab}>
-            <Custom />
-          </View>
-        ),
-      }),
-    };
-  }
-  if (!Icon) return {};
+function iconTab(
+  child: EngineOptions,
+  stylesLabelFocus: StyleProp<TextStyle>,
+  Icon: ComponentType<IconProps>,
+): JsonRecord {
+  const { title, tabBarLabelStyle, tabBarActiveTintColor, tabBarInactiveTintColor } = child;
   return {
     tabBarLabel: ({ focused, color }: { focused: boolean; color: string }) => (
       <Text
