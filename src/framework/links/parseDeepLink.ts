@@ -6,7 +6,7 @@ export type DeepLinkParams = string[];
 const keys = ['slug', 'category', 'collectionId', 'collection'];
 
 /** The attribution service resolves its short links itself. */
-export const isShortLink = (url: string) =>
+const isShortLink = (url: string) =>
   settings.NORVANTA_SHORT_LINK_HOST !== undefined &&
   url.includes(settings.NORVANTA_SHORT_LINK_HOST);
 

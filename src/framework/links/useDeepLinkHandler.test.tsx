@@ -1,15 +1,15 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 
-import { launchUrl, onUrl } from '@/device/links';
+import { onUrl } from '@/device/links';
 import { initialMessage } from '@/device/pushMessages';
 
-import { dequeueEvent } from './pendingUrls';
+import { dequeueEvent, enqueueEvent } from './pendingUrls';
 import { useDeepLinkHandler } from './useDeepLinkHandler';
 
 const mockLinkTo = jest.fn();
 jest.mock('../navigation/useLinkTo', () => ({ useLinkTo: () => mockLinkTo }));
-jest.mock('@/device/links', () => ({ launchUrl: jest.fn(), onUrl: jest.fn(() => () => {}) }));
+jest.mock('@/device/links', () => ({ onUrl: jest.fn(() => () => {}) }));
 jest.mock('@/device/pushMessages', () => ({ initialMessage: jest.fn() }));
 
 const app = 'movil.norvanta.domicilios://';
@@ -31,17 +31,17 @@ function useHost() {
   });
 }
 
-test('the launch link opens once per run, however often the home is mounted; later links open each', async () => {
-  jest.mocked(launchUrl).mockResolvedValue(`${app}product/panela/p`);
+test('each link opens once, however often the home is mounted, and so does a tapped message', async () => {
+  enqueueEvent(`${app}?slug=panela`);
   const message = { data: { slug: 'x' } };
   jest.mocked(initialMessage).mockResolvedValueOnce(message).mockResolvedValue(null);
 
   const home = renderHook(useHost);
-  await waitFor(() => expect(mockLinkTo).toHaveBeenCalledWith('/product/panela/p'));
-  expect(getRouteFirebaseDeepLink).toHaveBeenCalledWith(message);
+  await waitFor(() => expect(getRouteFirebaseDeepLink).toHaveBeenCalledWith(message));
+  expect(mockLinkTo.mock.calls).toEqual([['/product/panela/p']]);
   home.unmount();
 
-  const again = renderHook(useHost);
+  renderHook(useHost);
   await act(async () => {});
   expect(mockLinkTo).toHaveBeenCalledTimes(1);
 
@@ -52,5 +52,4 @@ test('the launch link opens once per run, however often the home is mounted; lat
     ['/plp-search/licores'],
     ['/plp-search/lacteos'],
   ]);
-  again.unmount();
 });

@@ -46,11 +46,9 @@ export function useDeepLinkHandler(state: DeepLinkState): void {
   }, []);
 
   useUrlSources((url) => {
-    if (!url) return;
     const params = parseDeepLink(url);
     state.setDeepLink(params);
-    if (params.length === 0) return;
-    state.setShouldRedirectAlt(true);
-    state.setShouldRedirect(true);
+    // Not through the flags: the host may lie in a frozen tab, whose state waits until it is seen again.
+    handleRouteRedirect(params, linkTo);
   }, state.dequeueEvent);
 }

@@ -3,25 +3,19 @@ import { useEffect } from 'react';
 import { onDeepLinkEvent } from '@/device/deepLinkEvents';
 import { onUrl } from '@/device/links';
 
-import { dequeueEvent, takeLaunchUrl } from './pendingUrls';
-
-type TakeUrl = (url: string | null | undefined) => void;
+import { dequeueEvent } from './pendingUrls';
 
 /** Hands over every URL that reaches the app while the component is mounted, from whatever source. */
-export function useUrlSources(
-  take: TakeUrl,
-  dequeue: () => string | undefined = dequeueEvent,
-): void {
+export function useUrlSources(take: (url: string) => void, dequeue = dequeueEvent): void {
   useEffect(() => {
-    let mounted = true;
-    const queued = dequeue();
-    if (queued) take(queued);
-    else takeLaunchUrl().then((url) => mounted && take(url));
-
-    const endEvents = onDeepLinkEvent(() => take(dequeue()));
+    const takeQueued = () => {
+      const url = dequeue();
+      if (url) take(url);
+    };
+    takeQueued();
+    const endEvents = onDeepLinkEvent(takeQueued);
     const endUrls = onUrl(take);
     return () => {
-      mounted = false;
       endEvents();
       endUrls();
     };
