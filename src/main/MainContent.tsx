@@ -80,6 +80,9 @@ export function MainContent() {
     });
   }, [syncingOrderForm]);
 
+  const content = remote?.content;
+  // A screen that the remote content lacks keeps its shipped block.
+  const screens = useMemo(() => ({ ...blocks, ...content }), [content]);
   const stateMachines = useMemo(
     () => ({ machine: { ...machine, cmsManager }, machineActions }),
     [cmsManager],
@@ -94,7 +97,7 @@ export function MainContent() {
         <App
           config={commerceConfig}
           graphql={graphql}
-          blocks={remote?.content ?? blocks}
+          blocks={screens}
           routes={routes}
           theme={theme}
           sharedComponents={sharedComponents}

@@ -128,11 +128,18 @@ test.each<[string, unknown, string[]]>([
   ],
   ['a machine list that is none', { ...document, machine: 'none' }, ['content']],
   ['content that is no record', { ...document, content: [] }, ['machine']],
-  ['a block that is none', { ...document, content: { 'store.home': 'hello' } }, ['machine']],
   ['an answer that is no record', 'Service unavailable', []],
 ])('%s is refused, and the rest is used', async (_, answer, used) => {
   mockGetData.mockResolvedValue(answer);
   await RefreshBackground(setDocument, setLoading);
-  expect(Object.keys(setDocument.mock.lastCall[0])).toEqual(used);
+  const given = setDocument.mock.lastCall[0];
+  expect(Object.keys(given).filter((part) => given[part])).toEqual(used);
   expect(mockReplaceContext).toHaveBeenCalledTimes(used.includes('machine') ? 1 : 0);
+});
+
+test('a malformed block is refused alone', async () => {
+  const content = { ...document.content, 'store.cart': 'hello', 'store.lists': {} };
+  mockGetData.mockResolvedValue({ ...document, content });
+  await RefreshBackground(setDocument, setLoading);
+  expect(setDocument.mock.lastCall[0].content).toEqual(document.content);
 });
