@@ -1,0 +1,45 @@
+import type { IncomingHttpHeaders } from 'node:http';
+
+import { isLoopback } from '../http/isLoopback';
+import { json } from '../http/json';
+import { Refusal } from '../http/Refusal';
+import type { Routes } from '../http/types';
+import { asFault } from './faults';
+
+/** What people and tests steer and see, beside what the platform serves. */
+export const control: Routes = {
+  'POST /_store/faults': ({ store, body }) => {
+    store.faults.push(asFault(body));
+    return json({});
+  },
+  'DELETE /_store/faults': ({ store }) => {
+    store.faults.length = 0;
+    return json({});
+  },
+  'GET /_store/log': ({ store }) => json(store.log),
+  'GET /_store/events': ({ store }) => json(store.events),
+  'POST /_store/events': ({ store, body }) => {
+    store.events.push(asRecord(body));
+    return json({});
+  },
+  'PUT /_store/framework': ({ store, body }) => {
+    store.framework = asRecord(body);
+    return json({});
+  },
+  'DELETE /_store/framework': ({ store }) => {
+    store.framework = undefined;
+    return json({});
+  },
+};
+
+function asRecord(body: unknown): Record<string, unknown> {
+  if (typeof body === 'object' && body && !Array.isArray(body))
+    return body as Record<string, unknown>;
+  throw new Refusal(400, 'The body must be a JSON record');
+}
+
+/** Any page can send requests to this machine: only the store's own pages, and no page at all, may steer it. */
+export function mayControl({ host, origin }: IncomingHttpHeaders): boolean {
+  const isOwnName = isLoopback(host?.replace(/:\d+$/, ''));
+  return isOwnName && (origin === undefined || origin === `http://${host}`);
+}

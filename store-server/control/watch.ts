@@ -1,0 +1,36 @@
+import { answerTo } from '../http/answerTo';
+import { json } from '../http/json';
+import type { Answer, Call, Handler } from '../http/types';
+import type { LogEntry } from '../openStore';
+import { topField } from '../platform/graphql';
+import { meetFaults } from './faults';
+import { pathToShow, variablesToShow } from './hideSecrets';
+
+/**
+ * Has a call answered, with the faults that are asked for, and writes it into the log. Nothing comes
+ * back where the caller must not get an answer.
+ */
+export async function watch(handler: Handler, call: Call): Promise<Answer | undefined> {
+  const { store, method, url, body } = call;
+  const entry: LogEntry = {
+    method,
+    path: pathToShow(url),
+    field: topField(body?.query),
+    variables: variablesToShow(body?.variables),
+    status: null,
+  };
+  store.log.push(entry);
+
+  const fault = await meetFaults(
+    store.faults,
+    `${method} ${url.pathname}${url.search} ${entry.field}`,
+  );
+  if (fault === 'drop') return undefined;
+  const answer =
+    fault === 'error'
+      ? json({ error: 'A fault that was asked for' }, 500)
+      : await Promise.resolve(call).then(handler).catch(answerTo);
+  if (fault === 'lose-answer') return undefined;
+  entry.status = answer.status ?? 200;
+  return answer;
+}

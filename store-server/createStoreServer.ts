@@ -1,0 +1,142 @@
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import type { AddressInfo, Socket } from 'node:net';
+
+import { control, mayControl } from './control/control';
+import { watch } from './control/watch';
+import { answerTo } from './http/answerTo';
+import { appFile } from './http/appFile';
+import { cookieHeaders } from './http/cookies';
+import { createFindRoute } from './http/findRoute';
+import { isLoopback } from './http/isLoopback';
+import { json } from './http/json';
+import { passOn, passOnSocket } from './http/passOn';
+import { readAddress, readCall } from './http/readCall';
+import { Refusal } from './http/Refusal';
+import { sendAnswer } from './http/sendAnswer';
+import type { Answer, Call } from './http/types';
+import { openStore } from './openStore';
+import { areas } from './platform/areas';
+import { answerGraphQL } from './platform/graphql';
+
+export interface StoreServerOptions {
+  /** 0 takes any free port. */
+  port?: number;
+  host?: string;
+  /** The same seed gives the same store each time. */
+  seed?: number;
+  /** The exported web app. */
+  appFolder?: string;
+  /** In its place, the toolkit's development server. */
+  appServer?: string;
+}
+
+export interface StoreServer {
+  url: string;
+  close(): Promise<void>;
+}
+
+/** Where the platform's interfaces lie; the app has neither screens nor files there. */
+const platformPath = /^\/(_v|_pictures|api|app\/v1|v1\/api)\//;
+
+const findPlatformRoute = createFindRoute({
+  'POST /_v/private/graphql/v1': answerGraphQL,
+  ...Object.assign({}, ...areas.map((area) => area.routes)),
+});
+
+const missing = {
+  params: {},
+  handler: ({ method, url }: Call): Answer => {
+    const error = `Nobody serves ${method} ${url.pathname}`;
+    console.warn(error);
+    return json({ error }, 404);
+  },
+};
+
+/** One origin for the whole shop: the app, the platform that it talks to, and the control over both. */
+export async function createStoreServer(options: StoreServerOptions = {}): Promise<StoreServer> {
+  const { port = 4000, host = '127.0.0.1', seed = 1, appFolder } = options;
+  const appServer = options.appServer ? new URL(options.appServer) : undefined;
+  let store = openStore(seed);
+  const findControlRoute = createFindRoute({
+    ...control,
+    'POST /_store/reset': () => {
+      store = openStore(seed);
+      return json({});
+    },
+  });
+
+  /** Resolves to nothing when somebody else answers, or nobody may. */
+  async function serve(
+    incoming: IncomingMessage,
+    outgoing: ServerResponse,
+  ): Promise<Answer | undefined> {
+    const { method = '', headers, socket } = incoming;
+    const { url, path } = readAddress(incoming);
+
+    if (path.startsWith('/_store/')) {
+      if (!isLoopback(address.address)) throw new Refusal(404, 'Only on a loopback address');
+      if (!mayControl(headers)) throw new Refusal(403, 'Only for pages of this address');
+      const { handler, params } = findControlRoute(method, path) ?? missing;
+      return handler(await readCall(incoming, { store, url, params }));
+    }
+
+    const route = findPlatformRoute(method, path);
+    if (!route && !platformPath.test(path)) {
+      // The toolkit trusts whoever comes from this machine, so nobody else may come through here.
+      if (appServer && isLoopback(socket.remoteAddress)) {
+        passOn(appServer, incoming, outgoing);
+        return undefined;
+      }
+      const isPage = path === '/' || !!headers.accept?.includes('text/html');
+      const file = appFolder && method === 'GET' && (await appFile(appFolder, path, isPage));
+      if (file) return file;
+    }
+
+    // Phones and the toolkit's server come from other origins.
+    outgoing.setHeader('Access-Control-Allow-Origin', '*');
+    outgoing.setHeader('Access-Control-Expose-Headers', cookieHeaders.response);
+    if (method === 'OPTIONS') {
+      outgoing.setHeader('Access-Control-Allow-Methods', '*');
+      outgoing.setHeader('Access-Control-Allow-Headers', '*');
+      return { status: 204 };
+    }
+    const { handler, params } = route ?? missing;
+    const answer = await watch(handler, await readCall(incoming, { store, url, params }));
+    if (!answer) socket.destroy();
+    return answer;
+  }
+
+  const server = createServer(async (incoming, outgoing) => {
+    const answer = await serve(incoming, outgoing).catch(answerTo);
+    if (answer) await sendAnswer(incoming, outgoing, answer);
+  });
+  // Browsers and phones repeat a request by themselves when a connection breaks that served one before.
+  // They would cover up a lost answer, so each request has its own.
+  server.maxRequestsPerSocket = 1;
+
+  const sockets = new Set<Socket>();
+  server.on('connection', (socket) => {
+    sockets.add(socket);
+    socket.on('close', () => sockets.delete(socket));
+  });
+  if (appServer) {
+    server.on('upgrade', (incoming, socket, head) => {
+      if (isLoopback(incoming.socket.remoteAddress))
+        passOnSocket(appServer, incoming, socket, head);
+      else socket.destroy();
+    });
+  }
+
+  await new Promise<void>((resolve, reject) => {
+    server.once('error', reject).listen(port, host, resolve);
+  });
+  const address = server.address() as AddressInfo;
+  return {
+    url: `http://${isLoopback(host) || host === '0.0.0.0' ? 'localhost' : host}:${address.port}`,
+    close: () =>
+      new Promise((resolve) => {
+        server.close(() => resolve());
+        for (const socket of sockets) socket.destroy();
+      }),
+  };
+}

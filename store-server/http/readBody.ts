@@ -1,0 +1,26 @@
+import type { IncomingMessage } from 'node:http';
+
+import { Refusal } from './Refusal';
+
+/** Room for a whole framework document, the largest thing that anybody sends. */
+const limit = 10 * 1024 * 1024;
+
+/** The JSON that a request carries; nothing when it carries nothing. */
+export async function readBody(incoming: IncomingMessage): Promise<unknown> {
+  const tooLarge = new Refusal(413, `A body may have ${limit} bytes`);
+  if (Number(incoming.headers['content-length']) > limit) throw tooLarge;
+
+  const chunks: Buffer[] = [];
+  let size = 0;
+  for await (const chunk of incoming) {
+    size += chunk.length;
+    if (size > limit) throw tooLarge;
+    chunks.push(chunk);
+  }
+  if (size === 0) return undefined;
+  try {
+    return JSON.parse(Buffer.concat(chunks).toString());
+  } catch {
+    throw new Refusal(400, 'The body is no JSON');
+  }
+}

@@ -1,0 +1,41 @@
+import { createHash } from 'node:crypto';
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { promisify } from 'node:util';
+import { gzip } from 'node:zlib';
+
+import { writeCookies } from './cookies';
+import type { Answer } from './types';
+
+const pack = promisify(gzip);
+const isText = /^text\/|json|javascript|svg/;
+
+/** Sends an answer as browsers like it: packed when it is text, and not at all when they have it. */
+export async function sendAnswer(
+  incoming: IncomingMessage,
+  outgoing: ServerResponse,
+  { status = 200, headers, setCookies, body = '' }: Answer,
+): Promise<void> {
+  outgoing.statusCode = status;
+  outgoing.setHeader('Cache-Control', 'no-cache');
+  const allHeaders = { ...headers, ...(setCookies && writeCookies(setCookies)) };
+  for (const [name, value] of Object.entries(allHeaders)) outgoing.setHeader(name, value!);
+
+  if (incoming.method === 'GET' && status === 200) {
+    const tag = `W/"${createHash('sha1').update(body).digest('base64')}"`;
+    outgoing.setHeader('ETag', tag);
+    if (incoming.headers['if-none-match'] === tag) {
+      outgoing.statusCode = 304;
+      outgoing.end();
+      return;
+    }
+  }
+  if (isText.test(String(outgoing.getHeader('Content-Type')))) {
+    outgoing.setHeader('Vary', 'Accept-Encoding');
+    if (/\bgzip\b/.test(String(incoming.headers['accept-encoding']))) {
+      outgoing.setHeader('Content-Encoding', 'gzip');
+      // Quick beats small: the phone is in the same room.
+      body = await pack(body, { level: 1 });
+    }
+  }
+  outgoing.end(body);
+}

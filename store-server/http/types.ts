@@ -1,0 +1,28 @@
+import type { OutgoingHttpHeaders } from 'node:http';
+
+import type { Store } from '../openStore';
+
+/** One request to the store, and the store that it meets. */
+export interface Call {
+  store: Store;
+  method: string;
+  /** As the caller wrote it: its origin is an address that reaches this server from there. */
+  url: URL;
+  /** What stands at the `:names` of the route's path. */
+  params: Record<string, string>;
+  cookies: Record<string, string>;
+  /** The JSON body; nothing without one. */
+  body: any;
+}
+
+export interface Answer {
+  status?: number;
+  headers?: OutgoingHttpHeaders;
+  setCookies?: string[];
+  body?: string | Buffer;
+}
+
+export type Handler = (call: Call) => Answer | Promise<Answer>;
+
+/** Handlers by method and path, such as "GET /api/orders/:id". */
+export type Routes = Record<string, Handler>;

@@ -1,0 +1,167 @@
+import { createStoreServer, type StoreServer } from '../createStoreServer';
+
+jest.mock('../catalog/buildCatalog', () => ({
+  buildCatalog: () => jest.requireActual('../testing/smallCatalog').smallCatalog,
+}));
+jest.mock('../catalog/drawPicture', () => ({
+  drawPicture: (name: string) => (name === 'picture-9001' ? '<svg/>' : undefined),
+}));
+
+let server: StoreServer;
+beforeAll(async () => {
+  server = await createStoreServer({ port: 0 });
+});
+afterAll(() => server.close());
+
+async function ask(query: string, variables?: object) {
+  const answer = await fetch(`${server.url}/_v/private/graphql/v1?workspace=master`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ query, variables }),
+  });
+  return { status: answer.status, ...(await answer.json()) };
+}
+
+const productSearch = /* GraphQL */ `
+  query productSearchV3(
+    $query: String
+    $map: String
+    $fullText: String
+    $selectedFacets: [SelectedFacetInput]
+    $orderBy: String
+    $from: Int
+    $to: Int
+    $hideUnavailableItems: Boolean = true
+    $collection: String
+    $priceRange: String
+    $salesChannel: String
+  ) {
+    productSearch(
+      query: $query
+      map: $map
+      fullText: $fullText
+      selectedFacets: $selectedFacets
+      orderBy: $orderBy
+      from: $from
+      to: $to
+      hideUnavailableItems: $hideUnavailableItems
+      collection: $collection
+      priceRange: $priceRange
+      salesChannel: $salesChannel
+    ) @context(provider: "vtex.search-graphql") {
+      recordsFiltered
+      products {
+        productName
+      }
+    }
+  }
+`;
+
+const rice = 'Arroz blanco 500 g';
+const coffee = 'Café molido 250 g';
+const television = 'Televisor 55 pulgadas';
+const shirt = 'Camiseta básica';
+const facet = (key: string, value: string) => ({ selectedFacets: [{ key, value }] });
+
+test.each([
+  ['what sells best first, without what is sold out', {}, [coffee, shirt, rice]],
+  ['sold-out goods too', { hideUnavailableItems: false }, [coffee, shirt, television, rice]],
+  ['a department by its slug', facet('category-1', 'supermercado'), [coffee, rice]],
+  ['a category by its name', facet('category-3', 'CAFE Y CHOCOLATE'), [coffee]],
+  ['a category on another level', facet('category-1', 'despensa'), []],
+  ['a path of categories', { query: 'supermercado/despensa', map: 'c,c' }, [coffee, rice]],
+  ['a path that ends in a brand', { query: 'despensa/altura', map: 'c,brand' }, [coffee]],
+  ['a brand', facet('brand', 'dona-ines'), [rice]],
+  ['a collection', facet('productClusterIds', '13361'), [rice]],
+  ['a collection by its argument', { collection: '13361' }, [rice]],
+  ['prices', facet('priceRange', '2400 TO 12900'), [coffee, rice]],
+  ['words without accents, as far as they are typed', { fullText: 'cafe mol' }, [coffee]],
+  ['a barcode', { fullText: '7700000009001' }, [rice]],
+  ['the express store', { salesChannel: '5' }, [coffee, rice]],
+  ['the cheapest first', { orderBy: 'OrderByPriceASC' }, [rice, coffee, shirt]],
+  ['names', { orderBy: 'OrderByNameASC' }, [rice, coffee, shirt]],
+  ['the newest first', { orderBy: 'OrderByReleaseDateDESC' }, [shirt, coffee, rice]],
+  ['the best discount first', { orderBy: 'OrderByBestDiscountDESC' }, [rice, coffee, shirt]],
+])('finds %s', async (_, variables, names) => {
+  const { data } = await ask(productSearch, variables);
+  expect(data.productSearch.products.map((product: any) => product.productName)).toEqual(names);
+});
+
+test('a page has both of its ends, and the count of the whole list', async () => {
+  const { data } = await ask(productSearch, { from: 1, to: 2 });
+  expect(data.productSearch).toEqual({
+    recordsFiltered: 3,
+    products: [{ productName: shirt }, { productName: rice }],
+  });
+});
+
+test('a product carries the prices, offers, paths and pictures that its card is made from', async () => {
+  const { data } = await ask(
+    /* GraphQL */ `
+      query product($slug: String) {
+        product(slug: $slug) {
+          link
+          categories
+          categoryTree {
+            href
+            children {
+              href
+            }
+          }
+          items(filter: ALL_AVAILABLE) {
+            itemId
+            images {
+              imageUrl
+            }
+            sellers {
+              commertialOffer {
+                Price
+                ListPrice
+                AvailableQuantity
+                discountHighlights {
+                  name
+                }
+                teasers {
+                  name
+                  effects {
+                    parameters {
+                      name
+                      value
+                    }
+                  }
+                }
+              }
+            }
+          }
+        }
+      }
+    `,
+    { slug: 'arroz-blanco-500-g', input: 'a variable that the document does not declare' },
+  );
+  const [sku] = data.product.items;
+  expect(data.product).toMatchObject({
+    link: '/arroz-blanco-500-g/p',
+    categories: ['/Supermercado/Despensa/Arroz/', '/Supermercado/Despensa/', '/Supermercado/'],
+    categoryTree: [
+      { href: '/supermercado', children: [{ href: '/supermercado/despensa' }] },
+      { href: '/supermercado/despensa' },
+      { href: '/supermercado/despensa/arroz' },
+    ],
+  });
+  expect(sku.sellers[0].commertialOffer).toEqual({
+    Price: 2400,
+    ListPrice: 3000,
+    AvailableQuantity: 40,
+    discountHighlights: [],
+    teasers: [
+      {
+        name: 'tablapreciostcn',
+        effects: { parameters: [{ name: 'PromotionalPriceTableItemsDiscount', value: '400' }] },
+      },
+    ],
+  });
+
+  const picture = await fetch(sku.images[0].imageUrl);
+  expect(picture.headers.get('Content-Type')).toBe('image/svg+xml');
+  expect(await picture.text()).toBe('<svg/>');
+});

@@ -1,0 +1,43 @@
+import { buildSchema, graphql, Kind, parse } from 'graphql';
+
+import { json } from '../http/json';
+import type { Answer, Call } from '../http/types';
+import { areas } from './areas';
+
+const frame = /* GraphQL */ `
+  type Query
+
+  "Names the app of the platform that answers. Here one answers for all of them."
+  directive @context(provider: String) on FIELD | QUERY | MUTATION
+`;
+
+const schema = buildSchema([frame, ...areas.map((area) => area.schema)].join('\n'));
+const resolvers = Object.assign({}, ...areas.map((area) => area.resolvers));
+
+/** A document that asks for something that the platform lacks is refused as a whole. */
+export async function answerGraphQL(call: Call): Promise<Answer> {
+  const result = await graphql({
+    schema,
+    source: String(call.body?.query),
+    rootValue: resolvers,
+    contextValue: call,
+    variableValues: call.body?.variables,
+  });
+  for (const error of result.errors ?? []) console.warn(`GraphQL: ${error.message}`);
+  return json(result, result.data === undefined ? 400 : 200);
+}
+
+/** The first field that a document asks for; operation names repeat or lack, so it names the request. */
+export function topField(query: unknown): string | undefined {
+  if (typeof query !== 'string') return undefined;
+  try {
+    for (const definition of parse(query).definitions) {
+      if (definition.kind !== Kind.OPERATION_DEFINITION) continue;
+      const [field] = definition.selectionSet.selections;
+      return field?.kind === Kind.FIELD ? field.name.value : undefined;
+    }
+  } catch {
+    // The answer will say what is wrong with it.
+  }
+  return undefined;
+}

@@ -1,0 +1,127 @@
+import type { Offer, Product, Sku } from '../catalog/types';
+import { presentCategory } from './presentCategory';
+
+/** A product as the platform answers it. Its pictures get addresses below `origin`. */
+export function presentProduct(product: Product, origin: string) {
+  const { id, name, slug, brand, description, categories, skus } = product;
+  const names = categories.map((category) => category.name);
+  const offers = skus.map((sku) => sku.offer);
+  const properties = product.properties.map(({ name, values }) => ({ ...named(name), values }));
+
+  return {
+    cacheId: id,
+    productId: id,
+    productName: name,
+    productReference: id,
+    titleTag: name,
+    description,
+    metaTagDescription: description,
+    linkText: slug,
+    link: `/${slug}/p`,
+    brand: brand.name,
+    brandId: brand.id,
+    releaseDate: product.releaseDate,
+    // From the leaf up to the department; the tree runs the other way.
+    categories: names.map((_, above) => `/${names.slice(0, names.length - above).join('/')}/`),
+    categoryId: categories.at(-1)?.id,
+    categoryTree: categories.map((category, depth) =>
+      presentCategory(category, categories.slice(0, depth)),
+    ),
+    productClusters: product.collections,
+    clusterHighlights: [],
+    properties,
+    specificationGroups: [{ ...named('Caracteristicas del Producto'), specifications: properties }],
+    skuSpecifications: presentVariations(skus),
+    priceRange: {
+      sellingPrice: rangeOf(offers.map((offer) => offer.price)),
+      listPrice: rangeOf(offers.map((offer) => offer.listPrice)),
+    },
+    selectedProperties: [],
+    items: ({ filter }: { filter?: string }) =>
+      (filter ? skusToChoose(product) : skus).map((sku) => presentSku(sku, name, origin)),
+    itemMetadata: { items: [] },
+  };
+}
+
+/** What a customer can choose from: the SKUs in stock, or the first one when all are sold out. */
+export function skusToChoose({ skus }: Product): Sku[] {
+  const inStock = skus.filter((sku) => sku.offer.stock > 0);
+  return inStock.length ? inStock : skus.slice(0, 1);
+}
+
+const named = (name: string) => ({ name, originalName: name });
+
+const rangeOf = (prices: number[]) => ({
+  lowPrice: Math.min(...prices),
+  highPrice: Math.max(...prices),
+});
+
+/** Each thing in which the SKUs differ, once, with the values that they have. */
+function presentVariations(skus: Sku[]) {
+  const valuesByName = new Map<string, Set<string>>();
+  for (const { name, values } of skus.flatMap((sku) => sku.variations)) {
+    valuesByName.set(name, new Set([...(valuesByName.get(name) ?? []), ...values]));
+  }
+  return [...valuesByName].map(([name, values]) => ({
+    field: named(name),
+    values: [...values].map(named),
+  }));
+}
+
+const presentSku = (sku: Sku, productName: string, origin: string) => ({
+  itemId: sku.id,
+  name: sku.name,
+  nameComplete: `${productName} ${sku.name}`,
+  ean: sku.ean,
+  referenceId: [{ Key: 'RefId', Value: sku.id }],
+  measurementUnit: sku.measurementUnit,
+  unitMultiplier: sku.unitMultiplier,
+  variations: sku.variations,
+  kitItems: [],
+  images: sku.pictures.map((picture) => ({
+    cacheId: picture,
+    imageId: picture,
+    imageText: productName,
+    imageUrl: `${origin}/_pictures/${encodeURIComponent(picture)}.svg`,
+  })),
+  sellers: [
+    {
+      sellerId: '1',
+      sellerName: 'Norvanta',
+      sellerDefault: true,
+      commertialOffer: presentOffer(sku.offer),
+    },
+  ],
+});
+
+const presentOffer = ({ price, listPrice, cardPrice, payLess, stock }: Offer) => ({
+  Price: price,
+  ListPrice: listPrice,
+  spotPrice: price,
+  PriceWithoutDiscount: listPrice,
+  Tax: 0,
+  taxPercentage: 0,
+  RewardValue: 0,
+  AvailableQuantity: stock,
+  discountHighlights: payLess ? [{ name: `Paga ${payLess.pay} - Lleva ${payLess.get}` }] : [],
+  teasers: cardPrice ? [cardTeaser(price - cardPrice)] : [],
+  Installments: [
+    {
+      Value: price,
+      InterestRate: 0,
+      TotalValuePlusInterestRate: price,
+      NumberOfInstallments: 1,
+      Name: 'De contado',
+      PaymentSystemName: 'Tarjeta',
+    },
+  ],
+});
+
+/** The price with the chain's own card stands in a price table of this name. */
+const cardTeaser = (discount: number) => ({
+  name: 'tablapreciostcn',
+  conditions: { minimumQuantity: 0, parameters: [] },
+  effects: {
+    parameters: [{ name: 'PromotionalPriceTableItemsDiscount', value: String(discount) }],
+  },
+});

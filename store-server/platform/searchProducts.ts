@@ -1,0 +1,112 @@
+import type { Product } from '../catalog/types';
+import { skusToChoose } from './presentProduct';
+
+export interface Facet {
+  key: string;
+  value: string;
+}
+
+export interface ProductSearch {
+  selectedFacets?: Facet[];
+  /** The values of further facets between slashes, and their keys in `map` between commas. */
+  query?: string;
+  map?: string;
+  fullText?: string;
+  collection?: string;
+  priceRange?: string;
+  salesChannel?: string;
+  hideUnavailableItems?: boolean;
+  orderBy?: string;
+}
+
+/** All products that match, in the order that was asked for. */
+export function searchProducts(products: Product[], search: ProductSearch): Product[] {
+  const wanted = facetsOf(search).map(({ key, value }) => {
+    const isInFacet = facets[key];
+    if (!isInFacet) throw new Error(`The catalogue has no facet "${key}"`);
+    return (product: Product) => isInFacet(product, value);
+  });
+  const order = orders[search.orderBy || 'OrderByScoreDESC'];
+  if (!order) throw new Error(`The catalogue has no order "${search.orderBy}"`);
+
+  return products
+    .filter(
+      (product) =>
+        isSoldIn(product, search.salesChannel) &&
+        (!search.hideUnavailableItems || shownOffer(product).stock > 0) &&
+        wanted.every((isInFacet) => isInFacet(product)),
+    )
+    .sort(order);
+}
+
+/** The express store, which is sales channel 5, has a part of the goods; every other has them all. */
+export const isSoldIn = (product: Product, salesChannel?: string): boolean =>
+  product.express || salesChannel !== '5';
+
+/** The search as one list of facets, whatever way each was written. */
+function facetsOf({ selectedFacets, query, map, ...search }: ProductSearch): Facet[] {
+  const keys = map?.split(',') ?? [];
+  const values = query?.split('/').filter(Boolean) ?? [];
+  return [
+    ...(selectedFacets ?? []),
+    ...values.map((value, index) => ({ key: keys[index] ?? 'c', value })),
+    ...(search.fullText ? [{ key: 'ft', value: search.fullText }] : []),
+    ...(search.collection ? [{ key: 'productClusterIds', value: search.collection }] : []),
+    ...(search.priceRange ? [{ key: 'priceRange', value: search.priceRange }] : []),
+  ];
+}
+
+const facets: Record<string, (product: Product, value: string) => boolean> = {
+  c: ({ categories }, value) => categories.some((category) => isCalled(value, category)),
+  'category-1': ({ categories }, value) => isCalled(value, categories[0]),
+  'category-2': ({ categories }, value) => isCalled(value, categories[1]),
+  'category-3': ({ categories }, value) => isCalled(value, categories[2]),
+  brand: ({ brand }, value) => isCalled(value, brand),
+  productClusterIds: ({ collections }, value) => collections.some(({ id }) => id === value),
+  priceRange: (product, value) => {
+    const [from = 0, to = Infinity] = value.split(' TO ').map(Number);
+    const { price } = shownOffer(product);
+    return price >= from && price <= to;
+  },
+  // Every region has all the goods.
+  'region-id': () => true,
+  // Each word begins a word that the product is called by, or its barcode.
+  ft: ({ name, brand, categories, skus }, value) => {
+    const names = [name, brand.name, ...categories.map((category) => category.name)];
+    const text = ` ${plain([...names, ...skus.map((sku) => sku.ean)].join(' '))}`;
+    return plain(value)
+      .split(' ')
+      .every((word) => text.includes(` ${word}`));
+  },
+};
+
+const orders: Record<string, (one: Product, other: Product) => number> = {
+  OrderByScoreDESC: (one, other) => other.rank - one.rank,
+  OrderByTopSaleDESC: (one, other) => other.rank - one.rank,
+  OrderByPriceASC: (one, other) => shownOffer(one).price - shownOffer(other).price,
+  OrderByPriceDESC: (one, other) => shownOffer(other).price - shownOffer(one).price,
+  OrderByNameASC: (one, other) => one.name.localeCompare(other.name, 'es'),
+  OrderByNameDESC: (one, other) => other.name.localeCompare(one.name, 'es'),
+  OrderByReleaseDateDESC: (one, other) => other.releaseDate.localeCompare(one.releaseDate),
+  OrderByBestDiscountDESC: (one, other) => discount(other) - discount(one),
+};
+
+/** The offer whose price stands on the product's card. */
+const shownOffer = (product: Product) => skusToChoose(product)[0]!.offer;
+
+function discount(product: Product) {
+  const { price, listPrice } = shownOffer(product);
+  return 1 - price / listPrice;
+}
+
+const isCalled = (value: string, thing?: { id: string; name: string; slug?: string }) =>
+  !!thing && [thing.id, thing.name, thing.slug ?? ''].some((name) => plain(name) === plain(value));
+
+/** A name and its slug are the same text without accents, case and punctuation. */
+const plain = (text: string) =>
+  text
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]/g, '')
+    .toLowerCase()
+    .replace(/[^a-z0-9]+/g, ' ')
+    .trim();
