@@ -11,6 +11,7 @@ jest.mock('./catalog/buildCatalog', () => ({
   buildCatalog: () => jest.requireActual('./testing/smallCatalog').smallCatalog,
 }));
 jest.mock('./catalog/drawPicture', () => ({ drawPicture: jest.fn(() => '<svg/>') }));
+const warn = jest.spyOn(console, 'warn').mockImplementation();
 
 let server: StoreServer;
 async function start(options?: StoreServerOptions) {
@@ -40,7 +41,6 @@ const picture = () => send('GET', '/_pictures/arroz.svg');
 
 describe('what a caller gets wrong is loud', () => {
   beforeEach(() => start());
-  const warn = jest.spyOn(console, 'warn').mockImplementation();
 
   test('a document that asks for a field that the platform lacks', async () => {
     const { status, body } = await graphql('{ topSearches { searches { term colour } } }');
@@ -110,39 +110,36 @@ describe('faults', () => {
   });
 });
 
-describe('the log', () => {
-  beforeEach(() => start());
-
-  test('lists what came in since the last reset, in order and without secrets', async () => {
-    await picture();
-    await send('POST', '/_store/reset');
-    await graphql('{ categories { id } topSearches { searches { term } } }', {
-      code: '123456',
-      postalCode: '110111',
-      input: { newPassword: 'hunter2', fields: [{ key: 'token', value: 'abc' }] },
-    });
-    await send('GET', '/app/v1/framework?versionApp=3.4.0&refresh_token=abc', undefined, {
-      'X-Store-Cookie': 'vtex_session=abc',
-    });
-    expect((await send('GET', '/_store/log')).body).toEqual([
-      {
-        method: 'POST',
-        path: '/_v/private/graphql/v1',
-        field: 'categories',
-        variables: {
-          code: '…',
-          postalCode: '110111',
-          input: { newPassword: '…', fields: [{ key: 'token', value: '…' }] },
-        },
-        status: 200,
-      },
-      {
-        method: 'GET',
-        path: `/app/v1/framework?versionApp=3.4.0&refresh_token=${encodeURIComponent('…')}`,
-        status: 200,
-      },
-    ]);
+test('the log lists what came in since the last reset, in order and without secrets', async () => {
+  await start();
+  await picture();
+  await send('POST', '/_store/reset');
+  await graphql('{ categories { id } topSearches { searches { term } } }', {
+    code: '123456',
+    postalCode: '110111',
+    input: { newPassword: 'hunter2', fields: [{ key: 'token', value: 'abc' }] },
   });
+  await send('GET', '/app/v1/framework?versionApp=3.4.0&refresh_token=abc', undefined, {
+    'X-Store-Cookie': 'vtex_session=abc',
+  });
+  expect((await send('GET', '/_store/log')).body).toEqual([
+    {
+      method: 'POST',
+      path: '/_v/private/graphql/v1',
+      field: 'categories',
+      variables: {
+        code: '…',
+        postalCode: '110111',
+        input: { newPassword: '…', fields: [{ key: 'token', value: '…' }] },
+      },
+      status: 200,
+    },
+    {
+      method: 'GET',
+      path: `/app/v1/framework?versionApp=3.4.0&refresh_token=${encodeURIComponent('…')}`,
+      status: 200,
+    },
+  ]);
 });
 
 test('the framework document is "nothing newer" until somebody sets one', async () => {
@@ -196,7 +193,6 @@ describe('the exported app', () => {
   beforeEach(() => start({ appFolder: folder }));
 
   test('a page that has no file is a screen of the app; a missing file is missing', async () => {
-    jest.spyOn(console, 'warn').mockImplementation();
     const asPage = { Accept: 'text/html,*/*' };
     expect((await send('GET', '/home/categories', undefined, asPage)).body).toBe('<html>');
     expect((await send('GET', '/logo.png')).status).toBe(404);
@@ -214,7 +210,6 @@ describe('the exported app', () => {
   test.each(['/../secret.txt', '/..%2fsecret.txt', '/%2e%2e/secret.txt', '/%00', '/%ff'])(
     'no path leads out of its folder: %s',
     async (path) => {
-      jest.spyOn(console, 'warn').mockImplementation();
       expect([400, 404]).toContain(await statusFor(path));
     },
   );

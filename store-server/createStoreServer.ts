@@ -107,7 +107,9 @@ export async function createStoreServer(options: StoreServerOptions = {}): Promi
   }
 
   const server = createServer(async (incoming, outgoing) => {
-    const answer = await serve(incoming, outgoing).catch(answerTo);
+    const answer = await serve(incoming, outgoing).catch((error) =>
+      outgoing.destroyed ? undefined : answerTo(error),
+    );
     if (answer) await sendAnswer(incoming, outgoing, answer);
   });
   // Browsers and phones repeat a request by themselves when a connection breaks that served one before.
@@ -121,8 +123,8 @@ export async function createStoreServer(options: StoreServerOptions = {}): Promi
   });
   if (appServer) {
     server.on('upgrade', (incoming, socket, head) => {
-      if (isLoopback(incoming.socket.remoteAddress))
-        passOnSocket(appServer, incoming, socket, head);
+      const isFromHere = isLoopback(incoming.socket.remoteAddress);
+      if (isFromHere) passOnSocket(appServer, incoming, socket, head);
       else socket.destroy();
     });
   }

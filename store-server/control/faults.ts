@@ -8,26 +8,19 @@ export interface Fault {
   /** Text that stands in the method, the path or the GraphQL field of the requests that it hits. */
   match: string;
   kind: (typeof kinds)[number];
-  /** How many requests it hits; without it, all until it is ended. */
-  times?: number;
+  /** How many requests it will hit. */
+  times: number;
   /** How long a "delay" holds a request. */
-  ms?: number;
+  ms: number;
 }
 
 export function asFault(body: any): Fault {
-  const { match, kind, times, ms = 0 } = body ?? {};
-  if (
-    typeof match !== 'string' ||
-    !kinds.includes(kind) ||
-    !(ms >= 0) ||
-    !(times === undefined || times > 0)
-  ) {
-    throw new Refusal(
-      400,
-      `A fault is {"match": text, "kind": ${kinds.join(' | ')}, "times": n, "ms": n}`,
-    );
+  const { match, kind, times = Infinity, ms = 0 } = body ?? {};
+  if (typeof match === 'string' && kinds.includes(kind) && times > 0 && ms >= 0) {
+    return { match, kind, times, ms };
   }
-  return { match, kind, times, ms };
+  const shape = `{"match": text, "kind": ${kinds.join(' | ')}, "times": n, "ms": n}`;
+  throw new Refusal(400, `A fault is ${shape}`);
 }
 
 /** Waits through the delays that a request meets; resolves to what else goes wrong with it, if anything. */
@@ -37,7 +30,7 @@ export async function meetFaults(
 ): Promise<Exclude<Fault['kind'], 'delay'> | undefined> {
   for (const fault of faults) {
     if (fault.times === 0 || !request.includes(fault.match)) continue;
-    if (fault.times) fault.times--;
+    fault.times--;
     if (fault.kind !== 'delay') return fault.kind;
     await setTimeout(fault.ms);
   }

@@ -14,10 +14,9 @@ export const variablesToShow = (variables: unknown): unknown =>
 
 /** Path and query of a request, fit for the same log. */
 export function pathToShow(url: URL): string {
-  const { pathname, searchParams } = new URL(url);
   const shown = new URL(url);
-  for (const name of searchParams.keys()) {
+  for (const name of url.searchParams.keys()) {
     if (isSecret(name)) shown.searchParams.set(name, hidden);
   }
-  return pathname + shown.search;
+  return shown.pathname + shown.search;
 }

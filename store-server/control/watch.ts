@@ -21,10 +21,7 @@ export async function watch(handler: Handler, call: Call): Promise<Answer | unde
   };
   store.log.push(entry);
 
-  const fault = await meetFaults(
-    store.faults,
-    `${method} ${url.pathname}${url.search} ${entry.field}`,
-  );
+  const fault = await meetFaults(store.faults, [method, entry.path, entry.field].join(' '));
   if (fault === 'drop') return undefined;
   const answer =
     fault === 'error'

@@ -33,8 +33,7 @@ export async function sendAnswer(
     outgoing.setHeader('Vary', 'Accept-Encoding');
     if (/\bgzip\b/.test(String(incoming.headers['accept-encoding']))) {
       outgoing.setHeader('Content-Encoding', 'gzip');
-      // Quick beats small: the phone is in the same room.
-      body = await pack(body, { level: 1 });
+      body = await pack(body);
     }
   }
   outgoing.end(body);

@@ -165,3 +165,36 @@ test('a product carries the prices, offers, paths and pictures that its card is 
   expect(picture.headers.get('Content-Type')).toBe('image/svg+xml');
   expect(await picture.text()).toBe('<svg/>');
 });
+
+test.each([
+  ['id', '4', shirt],
+  ['sku', '9005', shirt],
+  ['ean', '7700000009005', shirt],
+  ['slug', 'nothing', undefined],
+])('a product is found by its %s', async (field, value, name) => {
+  const { data } = await ask(
+    'query ($one: ProductUniqueIdentifier) { product(identifier: $one) { productName } }',
+    { one: { field, value } },
+  );
+  expect(data.product?.productName).toBe(name);
+});
+
+test('the express store does not know what only the main store sells', async () => {
+  const { data } = await ask(
+    '{ product(identifier: { field: id, value: "4" }, salesChannel: 5) { productName } }',
+  );
+  expect(data.product).toBeNull();
+});
+
+test('facets count what a list could be narrowed down to', async () => {
+  const { data } = await ask(
+    '{ facets(query: "supermercado") { facets { name values { key value quantity } } } }',
+  );
+  expect(data.facets.facets).toContainEqual({
+    name: 'Marca',
+    values: [
+      { key: 'brand', value: 'Altura', quantity: 1 },
+      { key: 'brand', value: 'Doña Inés', quantity: 1 },
+    ],
+  });
+});
