@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { createContext, type ReactNode, useContext, useMemo } from 'react';
 
 import type { Blocks, RawHooks, RouteTree } from '../documents';
 
@@ -8,9 +8,16 @@ export interface EngineData {
   rawHooks: RawHooks;
 }
 
-export declare function EngineProvider(props: {
-  data: EngineData;
-  children?: ReactNode;
-}): ReactNode;
+const EngineContext = createContext({} as EngineData);
+
+/** Offers the documents that screens and navigators are built from. */
+export function EngineProvider(props: { data: EngineData; children?: ReactNode }) {
+  const { blocks, routes, rawHooks } = props.data;
+  const value = useMemo(() => ({ blocks, routes, rawHooks }), [blocks, routes, rawHooks]);
+  return <EngineContext value={value}>{props.children}</EngineContext>;
+}
+
 /** An empty record outside the provider. */
-export declare function useEngine(): EngineData;
+export function useEngine() {
+  return useContext(EngineContext);
+}

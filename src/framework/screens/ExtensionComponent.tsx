@@ -1,6 +1,17 @@
-import type { ReactNode } from 'react';
+import { memo, useLayoutEffect, useMemo, useState } from 'react';
 
-import type { RouteEntry } from '../documents';
+import { useHookCompiler } from '../commerce/useOmniHook';
+import type { RawHooks, RouteEntry, ScreenBlock } from '../documents';
+import { getConfig } from '../navigation/getConfig';
+import { useStyleguide } from '../styles/StyleguideProvider';
+
+import { useEngine } from './EngineProvider';
+import { ExtensionProvider } from './ExtensionProvider';
+import { FailureBoundary } from './FailureBoundary';
+import { importHooks } from './importHooks';
+import { Layout } from './Layout';
+import { ScreenFailure } from './ScreenFailure';
+import { useChildren } from './useChildren';
 
 export interface ExtensionComponentProps {
   navigation: { setOptions(options: object): void };
@@ -9,4 +20,52 @@ export interface ExtensionComponentProps {
 }
 
 /** Every screen of the app: the block of its route, drawn through the registry. */
-export declare function ExtensionComponent(props: ExtensionComponentProps): ReactNode;
+export function ExtensionComponent(props: ExtensionComponentProps) {
+  const { blocks, rawHooks } = useEngine();
+  const { name } = props.route;
+  const block = useFirstOfEqual(blocks[`store.${name}`]);
+  return (
+    <FailureBoundary part={`pantalla: ${name}`} fallback={ScreenFailure}>
+      <Screen {...props} block={block} rawHooks={rawHooks} />
+    </FailureBoundary>
+  );
+}
+
+interface ScreenProps extends ExtensionComponentProps {
+  block: ScreenBlock | undefined;
+  rawHooks: RawHooks;
+}
+
+const Screen = memo(function Screen(props: ScreenProps) {
+  const { block, rawHooks, navigation, route, screenProps } = props;
+  const { icons, ui } = useStyleguide().sharedComponents;
+  const compile = useHookCompiler();
+  const context = useMemo(
+    () => ({ hooks: importHooks(rawHooks, block?.importContext ?? [], compile) }),
+    [rawHooks, block, compile],
+  );
+  const children = useChildren(block);
+
+  useLayoutEffect(() => {
+    navigation.setOptions(getConfig(screenProps, route, icons, ui, context.hooks));
+    // Once: later the screen's own components may have set other options.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+
+  return (
+    <ExtensionProvider data={context}>
+      <Layout>{children}</Layout>
+    </ExtensionProvider>
+  );
+});
+
+/**
+ * A refreshed document repeats most blocks word for word. Only one that differs may start its screen
+ * anew, or a customer who comes back to the app finds a half-filled form empty.
+ */
+function useFirstOfEqual<T>(value: T): T {
+  const [first, setFirst] = useState(value);
+  if (first === value || JSON.stringify(first) === JSON.stringify(value)) return first;
+  setFirst(value);
+  return value;
+}

@@ -1,10 +1,14 @@
-import type { ReactNode } from 'react';
+import { createContext, type ReactNode, useContext } from 'react';
 
 import type { CompiledHooks } from '../documents';
 
-export declare function ExtensionProvider(props: {
-  data: { hooks: CompiledHooks };
-  children?: ReactNode;
-}): ReactNode;
+const ExtensionContext = createContext({} as { hooks: CompiledHooks });
+
+export function ExtensionProvider(props: { data: { hooks: CompiledHooks }; children?: ReactNode }) {
+  return <ExtensionContext value={props.data}>{props.children}</ExtensionContext>;
+}
+
 /** The screen's hooks by name, under `hooks`; outside a screen an empty record. */
-export declare function useExtension(): { hooks: CompiledHooks };
+export function useExtension() {
+  return useContext(ExtensionContext);
+}

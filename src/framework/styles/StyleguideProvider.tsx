@@ -1,6 +1,18 @@
-import type { ComponentType, ReactNode } from 'react';
+import {
+  type ComponentType,
+  createContext,
+  type ReactNode,
+  use,
+  useCallback,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
 
 import type { SharedComponents, SheetMap, Theme } from '../documents';
+
+import { computeClasses } from './computeClasses';
+import { ThemeReducer, type ThemeState } from './ThemeReducer';
 
 export interface StyleguideConfig {
   theme: Theme;
@@ -11,12 +23,39 @@ export interface StyleguideConfig {
 
 export interface StyleguideContextValue extends StyleguideConfig {
   currentTheme: string | undefined;
+  /** Throws when the theme doesn't allow the variant; nothing changes then. */
   setTheme(variant: string): void;
 }
 
-export declare function StyleguideProvider(props: {
-  config: StyleguideConfig;
-  children?: ReactNode;
-}): ReactNode;
+const StyleguideContext = createContext({} as StyleguideContextValue);
+
+/** Offers the registry and the sheets, their theme tokens resolved in the given map itself. */
+export function StyleguideProvider(props: { config: StyleguideConfig; children?: ReactNode }) {
+  const { theme: firstTheme, styles, CustomComponents, sharedComponents } = props.config;
+  const [state, setState] = useState<ThemeState>(() => ({
+    currentTheme: firstTheme.palette?.type,
+    theme: firstTheme,
+  }));
+  const latest = useRef(state);
+  const setTheme = useCallback((payload: string) => {
+    latest.current = ThemeReducer(latest.current, { type: 'SET_THEME', payload });
+    setState(latest.current);
+  }, []);
+
+  const value = useMemo(
+    () => ({
+      ...state,
+      setTheme,
+      CustomComponents,
+      sharedComponents,
+      styles: computeClasses(styles, state.theme),
+    }),
+    [state, setTheme, CustomComponents, sharedComponents, styles],
+  );
+  return <StyleguideContext value={value}>{props.children}</StyleguideContext>;
+}
+
 /** An empty record outside the provider. */
-export declare function useStyleguide(): StyleguideContextValue;
+export function useStyleguide() {
+  return use(StyleguideContext);
+}

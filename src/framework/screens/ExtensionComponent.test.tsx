@@ -1,0 +1,161 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+
+import type { BlockNode, Blocks, ScreenBlock } from '../documents';
+import { StyleguideProvider } from '../styles/StyleguideProvider';
+import { reportError } from '../telemetry/reportError';
+
+import { EngineProvider } from './EngineProvider';
+import { ExtensionComponent } from './ExtensionComponent';
+import { useExtension } from './ExtensionProvider';
+import { useChildren } from './useChildren';
+
+jest.mock('../telemetry/reportError', () => ({ reportError: jest.fn() }));
+const mockCompile = jest.fn();
+jest.mock('../commerce/useOmniHook', () => ({ useHookCompiler: () => mockCompile }));
+
+function Title({ props }: BlockNode) {
+  return <Text>{String(props?.text)}</Text>;
+}
+function Group(node: BlockNode) {
+  return <View>{useChildren(node)}</View>;
+}
+function HookNames() {
+  return <Text>{`hooks: ${Object.keys(useExtension().hooks)}`}</Text>;
+}
+function Broken(): null {
+  throw new Error('Sin datos');
+}
+const draws = jest.fn();
+function Counter() {
+  const [taps, setTaps] = useState(0);
+  draws();
+  return <Text onPress={() => setTaps(taps + 1)}>{`taps: ${taps}`}</Text>;
+}
+
+const ui = {
+  default: View,
+  title: Title,
+  group: Group,
+  'hook-names': HookNames,
+  broken: Broken,
+  counter: Counter,
+};
+const styleguide = {
+  theme: { spacing: [], fontSize: [], fonts: {}, palette: { type: 'main' } },
+  styles: {},
+  CustomComponents: {},
+  sharedComponents: { ui, icons: {}, utils: {} },
+};
+const routes = { rootType: 'Stack', initialRouteName: 'home', screens: {} };
+const rawHooks = { hooks: [{ name: 'useSearch', exec: [] }] };
+const navigation = { setOptions: jest.fn() };
+const route = { name: 'home' };
+const entry = { type: 'Component', options: { title: 'Inicio' } };
+
+const app = (blocks: Blocks) => (
+  <StyleguideProvider config={styleguide}>
+    <EngineProvider data={{ blocks, routes, rawHooks }}>
+      <ExtensionComponent navigation={navigation} route={route} screenProps={entry} />
+    </EngineProvider>
+  </StyleguideProvider>
+);
+const title = (text: string) => ({ componentName: 'title', props: { text } });
+
+/** What a release does differently hangs on this flag alone. */
+const setRelease = (release: boolean) => Object.assign(globalThis, { __DEV__: !release });
+
+let logged: jest.SpyInstance;
+beforeEach(() => {
+  jest.clearAllMocks();
+  logged = jest.spyOn(console, 'error').mockImplementation(() => {});
+});
+afterEach(() => {
+  setRelease(false);
+  logged.mockRestore();
+});
+
+test('a screen draws its block, has the hooks that the block imports, and sets its options once', () => {
+  const children = [
+    { componentName: '', testID: 'plain', children: [title('Mercado')] },
+    { componentName: 'group', children: [{ componentName: 'hook-names' }] },
+  ];
+  const { rerender } = render(app({ 'store.home': { importContext: ['useSearch'], children } }));
+  expect(screen.getByTestId('plain')).toHaveTextContent('Mercado');
+  expect(screen.getByText('hooks: useSearch')).toBeVisible();
+
+  rerender(app({ 'store.home': { children } }));
+  expect(screen.getByText('hooks: ')).toBeVisible();
+  expect(navigation.setOptions.mock.calls).toEqual([[{ title: 'Inicio' }]]);
+  expect(logged).not.toHaveBeenCalled();
+});
+
+test('a new document starts only those screens anew whose block differs', () => {
+  const block = (text: string) => ({ children: [{ componentName: 'counter' }, title(text)] });
+  const { rerender } = render(app({ 'store.home': block('Mercado') }));
+  fireEvent.press(screen.getByText('taps: 0'));
+  draws.mockClear();
+
+  rerender(app({ 'store.home': block('Mercado'), 'store.cart': block('Carrito') }));
+  expect(screen.getByText('taps: 1')).toBeVisible();
+  expect(draws).not.toHaveBeenCalled();
+
+  rerender(app({ 'store.home': block('Tecnología') }));
+  expect(screen.getByText('taps: 0')).toBeVisible();
+});
+
+describe.each<[string, unknown, string | RegExp]>([
+  [
+    'with an unknown component',
+    { componentName: 'Title' },
+    'El componente Title no existe en la UI.',
+  ],
+  ['whose component throws', { componentName: 'broken' }, 'Sin datos'],
+  ['that is no record', null, 'El componente null no existe en la UI.'],
+  ['whose children are no list', { componentName: 'group', children: 'x' }, /not a function/],
+])('a node %s', (_, node, message) => {
+  const block = { children: [title('before'), node, title('after')] } as ScreenBlock;
+
+  test('shows its error while developing, amid the rest of the screen', () => {
+    render(app({ 'store.home': block }));
+    expect(screen.getByText('before')).toBeVisible();
+    expect(screen.getByText(message)).toBeVisible();
+    expect(screen.getByText('after')).toBeVisible();
+    expect(logged).toHaveBeenCalled();
+    expect(reportError).not.toHaveBeenCalled();
+  });
+
+  test('is left out of a release, and reported once', () => {
+    setRelease(true);
+    render(app({ 'store.home': block }));
+    expect(screen.getAllByText(/./).map((text) => text.props.children)).toEqual([
+      'before',
+      'after',
+    ]);
+    expect(jest.mocked(reportError).mock.calls).toEqual([
+      [expect.objectContaining({ segment: 'UI_COMPONENT_ERRORS' })],
+    ]);
+  });
+});
+
+test('a screen that fails whole can be tried again', () => {
+  setRelease(true);
+  mockCompile.mockImplementation(() => {
+    throw new Error('Sin conexión');
+  });
+  render(app({ 'store.home': { importContext: ['useSearch'], children: [title('Mercado')] } }));
+  expect(screen.queryByText('Sin conexión')).toBeNull();
+  expect(reportError).toHaveBeenCalledTimes(1);
+
+  mockCompile.mockReset();
+  fireEvent.press(screen.getByText('Volver a intentar'));
+  expect(screen.getByText('Mercado')).toBeVisible();
+});
+
+test('a screen without a block appears as soon as a document brings one', () => {
+  const { rerender } = render(app({}));
+  expect(screen.getByText('useChildren error block not found')).toBeVisible();
+  rerender(app({ 'store.home': { children: [title('Mercado')] } }));
+  expect(screen.getByText('Mercado')).toBeVisible();
+});

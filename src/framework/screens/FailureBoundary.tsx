@@ -1,0 +1,61 @@
+import { Component, type ComponentType, type ReactNode } from 'react';
+
+import { reportError } from '@/framework/telemetry/reportError';
+
+export interface FailureProps {
+  error: unknown;
+  retry: () => void;
+}
+
+interface Props {
+  /** What it holds, for the report: "pantalla: home". */
+  part: string;
+  fallback: ComponentType<FailureProps>;
+  children: ReactNode;
+}
+
+interface State {
+  failure?: { error: unknown };
+}
+
+/**
+ * Keeps a failure while drawing to the part that fails. New children, or `retry`, are another chance.
+ * In development React itself logs what is caught here.
+ */
+export class FailureBoundary extends Component<Props, State> {
+  state: State = {};
+
+  static getDerivedStateFromError(error: unknown): State {
+    return { failure: { error } };
+  }
+
+  componentDidCatch(error: unknown) {
+    if (__DEV__) return;
+    reportError({
+      segment: 'UI_COMPONENT_ERRORS',
+      tipo: 'SCREEN_MOUNT_FAILURE',
+      mensaje: `Falla en montaje de ${this.props.part}`,
+      attributes: { operation: 'SCREEN_MOUNT', error_message: messageOf(error) },
+    });
+  }
+
+  componentDidUpdate(previous: Props, { failure }: State) {
+    const stillFailed = failure && failure === this.state.failure;
+    if (stillFailed && previous.children !== this.props.children) this.retry();
+  }
+
+  retry() {
+    this.setState({ failure: undefined });
+  }
+
+  render() {
+    const { failure } = this.state;
+    if (!failure) return this.props.children;
+    const Fallback = this.props.fallback;
+    return <Fallback error={failure.error} retry={() => this.retry()} />;
+  }
+}
+
+export function messageOf(error: unknown): string {
+  return error instanceof Error ? error.message : String(error);
+}

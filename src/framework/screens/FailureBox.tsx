@@ -1,0 +1,24 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { type FailureProps, messageOf } from './FailureBoundary';
+
+/** In the place of a part that failed: its error while developing, nothing in a release. */
+export function FailureBox({ error }: Pick<FailureProps, 'error'>) {
+  if (!__DEV__) return null;
+  return (
+    <View style={styles.box} accessibilityRole="alert">
+      <Text style={styles.text}>{messageOf(error)}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    margin: 8,
+    padding: 12,
+    borderWidth: 2,
+    borderColor: '#E30613',
+    backgroundColor: '#FFE1E4',
+  },
+  text: { fontSize: 14, color: '#1D1D1B' },
+});

@@ -1,0 +1,45 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import type { FailureProps } from './FailureBoundary';
+import { FailureBox } from './FailureBox';
+
+/** Fills a screen that can't be drawn. */
+export function ScreenFailure({ error, retry }: FailureProps) {
+  return (
+    <View style={styles.screen}>
+      <Text style={styles.text} accessibilityLiveRegion="polite">
+        No pudimos mostrar esta pantalla.
+      </Text>
+      <Pressable
+        style={({ pressed }) => [styles.button, pressed && styles.buttonPressed]}
+        accessibilityRole="button"
+        onPress={retry}
+      >
+        <Text style={styles.buttonText}>Volver a intentar</Text>
+      </Pressable>
+      <FailureBox error={error} />
+    </View>
+  );
+}
+
+// Its own looks: the sheets may be what failed.
+const styles = StyleSheet.create({
+  screen: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 24,
+    padding: 32,
+    backgroundColor: '#fff',
+  },
+  text: { fontFamily: 'Montserrat-Medium', fontSize: 14, textAlign: 'center', color: '#1D1D1B' },
+  button: {
+    minHeight: 44,
+    justifyContent: 'center',
+    paddingHorizontal: 24,
+    borderRadius: 24,
+    backgroundColor: '#E30613',
+  },
+  buttonPressed: { backgroundColor: '#D60B17' },
+  buttonText: { fontFamily: 'Montserrat-Bold', fontSize: 14, color: '#fff' },
+});
