@@ -23,7 +23,7 @@ export interface ExtensionComponentProps {
 export function ExtensionComponent(props: ExtensionComponentProps) {
   const { blocks, rawHooks } = useEngine();
   const { name } = props.route;
-  const block = useFirstOfEqual(blocks[`store.${name}`]);
+  const block = useSameWhileEqual(blocks[`store.${name}`]);
   return (
     <FailureBoundary part={`pantalla: ${name}`} fallback={ScreenFailure}>
       <Screen {...props} block={block} rawHooks={rawHooks} />
@@ -63,9 +63,9 @@ const Screen = memo(function Screen(props: ScreenProps) {
  * A refreshed document repeats most blocks word for word. Only one that differs may start its screen
  * anew, or a customer who comes back to the app finds a half-filled form empty.
  */
-function useFirstOfEqual<T>(value: T): T {
-  const [first, setFirst] = useState(value);
-  if (first === value || JSON.stringify(first) === JSON.stringify(value)) return first;
-  setFirst(value);
+function useSameWhileEqual<T>(value: T): T {
+  const [held, hold] = useState(value);
+  if (held === value || JSON.stringify(held) === JSON.stringify(value)) return held;
+  hold(value);
   return value;
 }

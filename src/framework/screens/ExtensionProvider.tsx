@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext } from 'react';
+import { createContext, type ReactNode, use } from 'react';
 
 import type { CompiledHooks } from '../documents';
 
@@ -10,5 +10,5 @@ export function ExtensionProvider(props: { data: { hooks: CompiledHooks }; child
 
 /** The screen's hooks by name, under `hooks`; outside a screen an empty record. */
 export function useExtension() {
-  return useContext(ExtensionContext);
+  return use(ExtensionContext);
 }

@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext, useMemo, useState } from 'react';
+import { createContext, type ReactNode, use, useMemo, useState } from 'react';
 
 export interface ModalOperations {
   openModal?: (request: { content: ReactNode }) => void;
@@ -35,10 +35,10 @@ export function UIProvider({ children }: { children?: ReactNode }) {
 
 /** The modal of the nearest screen; outside a screen it has no operations. */
 export function useUI() {
-  return useContext(UIContext);
+  return use(UIContext);
 }
 
 /** Opens and closes that modal without drawing the reader again whenever it opens or closes. */
 export function useModalOperations() {
-  return useContext(ModalOperationsContext);
+  return use(ModalOperationsContext);
 }

@@ -1,13 +1,4 @@
-import {
-  type ComponentType,
-  createContext,
-  type ReactNode,
-  use,
-  useCallback,
-  useMemo,
-  useRef,
-  useState,
-} from 'react';
+import { type ComponentType, createContext, type ReactNode, use, useMemo, useState } from 'react';
 
 import type { SharedComponents, SheetMap, Theme } from '../documents';
 
@@ -36,21 +27,15 @@ export function StyleguideProvider(props: { config: StyleguideConfig; children?:
     currentTheme: firstTheme.palette?.type,
     theme: firstTheme,
   }));
-  const latest = useRef(state);
-  const setTheme = useCallback((payload: string) => {
-    latest.current = ThemeReducer(latest.current, { type: 'SET_THEME', payload });
-    setState(latest.current);
-  }, []);
-
   const value = useMemo(
     () => ({
       ...state,
-      setTheme,
+      setTheme: (payload: string) => setState(ThemeReducer(state, { type: 'SET_THEME', payload })),
       CustomComponents,
       sharedComponents,
       styles: computeClasses(styles, state.theme),
     }),
-    [state, setTheme, CustomComponents, sharedComponents, styles],
+    [state, CustomComponents, sharedComponents, styles],
   );
   return <StyleguideContext value={value}>{props.children}</StyleguideContext>;
 }
