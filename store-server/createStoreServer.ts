@@ -74,7 +74,7 @@ export async function createStoreServer(options: StoreServerOptions = {}): Promi
     const { url, path } = readAddress(incoming);
 
     if (path.startsWith('/_store/')) {
-      if (!isLoopback(address.address)) throw new Refusal(404, 'Only on a loopback address');
+      if (!isLoopback(bound.address)) throw new Refusal(404, 'Only on a loopback address');
       if (!mayControl(headers)) throw new Refusal(403, 'Only for pages of this address');
       const { handler, params } = findControlRoute(method, path) ?? missing;
       return handler(await readCall(incoming, { store, url, params }));
@@ -132,9 +132,9 @@ export async function createStoreServer(options: StoreServerOptions = {}): Promi
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject).listen(port, host, resolve);
   });
-  const address = server.address() as AddressInfo;
+  const bound = server.address() as AddressInfo;
   return {
-    url: `http://${isLoopback(host) || host === '0.0.0.0' ? 'localhost' : host}:${address.port}`,
+    url: `http://${isLoopback(host) || host === '0.0.0.0' ? 'localhost' : host}:${bound.port}`,
     close: () =>
       new Promise((resolve) => {
         server.close(() => resolve());
