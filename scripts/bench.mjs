@@ -1,0 +1,66 @@
+import { mkdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+import { findChromium } from './chromium.mjs';
+import { fail, installDependencies, quietToolkit, run } from './prepare.mjs';
+
+/** Measures side by side, in one run of one browser, so that the ratios hold on any machine. */
+installDependencies();
+const chromium = findChromium();
+if (!chromium) fail('The bench needs Chromium or Chrome: install one, or name it in CHROMIUM.');
+
+mkdirSync('build', { recursive: true });
+const bundle = join('build', 'bench.js');
+const entry = ['--entry-file', join('tests', 'bench', 'page.tsx')];
+const build = await run(
+  'expo',
+  ['export:embed', '--platform', 'web', '--dev', 'false', ...entry, '--bundle-output', bundle],
+  { env: quietToolkit },
+);
+if (build.code !== 0) fail(build.output);
+
+/** Counts what React draws, through the door that it keeps for developer tools. */
+function countDraws() {
+  const didWork = 1;
+  const drawn = { count: 0 };
+  const visit = (fiber) => {
+    // The children of the last draw: nobody has looked at them since.
+    if (fiber.alternate?.child === fiber.child) return;
+    for (let child = fiber.child; child; child = child.sibling) {
+      if (child.alternate && child.flags & didWork && typeof child.type !== 'string') drawn.count++;
+      visit(child);
+    }
+  };
+  window.drawn = drawn;
+  window.__REACT_DEVTOOLS_GLOBAL_HOOK__ = {
+    supportsFiber: true,
+    inject: () => 1,
+    onCommitFiberUnmount() {},
+    onPostCommitFiberRoot() {},
+    onCommitFiberRoot: (_, root) => visit(root.current),
+  };
+}
+
+const { chromium: browsers } = await import('playwright-core');
+const browser = await browsers.launch({ executablePath: chromium });
+const page = await browser.newPage({ viewport: { width: 360, height: 640 } });
+await page.addInitScript(countDraws);
+await page.route('http://bench.localhost/', (request) =>
+  request.fulfill({ contentType: 'text/html', body: '<div id="root"></div>' }),
+);
+await page.goto('http://bench.localhost/');
+await page.addScriptTag({ content: readFileSync(bundle, 'utf8') });
+
+const { first, again } = await page.evaluate(() => window.compareScreens(100));
+const unread = await page.evaluate(() => window.countRedraws(0));
+const read = await page.evaluate(() => window.countRedraws(3));
+await browser.close();
+
+const ratio = ({ byHand, byEngine }) =>
+  `${(byEngine / byHand).toFixed(2)} (${byEngine.toFixed(1)} ms to ${byHand.toFixed(1)} ms)`;
+console.log('A screen of 200 nodes, drawn from its document, to the same screen written by hand:');
+console.log(`  first draw ${ratio(first)}`);
+console.log(`  redraw of every node ${ratio(again)}`);
+console.log('Components that draw again when a machine changes:');
+console.log(`  ${unread} where no visible component reads it`);
+console.log(`  ${read} where three do, with what these consist of`);

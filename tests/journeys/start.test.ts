@@ -1,0 +1,79 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import { useShop } from './shop';
+
+const shop = useShop();
+
+test('the home shows what a hook fetched, a product opens, and a reload stays there', async () => {
+  const page = await shop.open();
+  const products = page.getByRole('link').filter({ hasText: '$' });
+  await products.first().waitFor();
+  assert.ok((await products.count()) >= 6);
+
+  await page.getByRole('tab', { name: 'Categorías' }).click();
+  await page.getByText('Estamos construyendo esta sección').waitFor();
+  await page.getByRole('tab', { name: 'Tienda' }).click();
+
+  await products.first().click();
+  await page.getByRole('heading', { name: 'Producto' }).waitFor();
+  assert.match(page.url(), /\/product\/[a-z0-9-]+\/p$/);
+  await page.reload();
+  await page.getByRole('heading', { name: 'Producto' }).waitFor();
+
+  const requests = await shop.control('GET', 'log');
+  assert.ok(requests.some((request: any) => request.field === 'productSearch'));
+});
+
+test('without a connection the app says so; with one it is back at its first route', async () => {
+  const page = await shop.open('/home/categories');
+  await page.getByText('Estamos construyendo esta sección').waitFor();
+  await shop.offline(true);
+  await page.getByText('No tienes acceso a internet, Por favor, comprueba tu conexion.').waitFor();
+  assert.equal(await page.getByRole('tab').count(), 0);
+  await shop.offline(false);
+  await page.getByRole('link').filter({ hasText: '$' }).first().waitFor();
+});
+
+test('with the framework endpoint down the app runs on its shipped content after its retries', async () => {
+  await shop.control('POST', 'faults', { match: '/app/v1/framework', kind: 'error' });
+  const start = Date.now();
+  const page = await shop.open();
+  await page.getByRole('progressbar', { name: 'Cargando la tienda' }).waitFor();
+  await page.getByRole('link').filter({ hasText: '$' }).first().waitFor();
+  const seconds = (Date.now() - start) / 1000;
+  assert.ok(seconds >= 7 && seconds < 12, `the home came after ${seconds} s`);
+  const attempts = (await shop.control('GET', 'log')).filter((request: any) =>
+    request.path.startsWith('/app/v1/framework'),
+  );
+  assert.equal(attempts.length, 4);
+});
+
+test('a remote document draws the home, and what it gets wrong costs no more than itself', async () => {
+  const title = { componentName: 'placeholder', props: { title: 'Desde el documento' } };
+  const parts = { styles: {}, hooks: {}, routes: {}, theme: {} };
+  await shop.control('PUT', 'framework', {
+    ...parts,
+    content: {
+      'store.home': {
+        importContext: ['useNoSuchHook'],
+        children: [{ componentName: 'no-such-thing' }, 7, title, { componentName: 'placeholder' }],
+      },
+      'store.categories': 'rubbish',
+    },
+    machine: { cmsManager: { config: { initial: 'nowhere' } } },
+  });
+  const page = await shop.open();
+  await page.getByRole('heading', { name: 'Desde el documento' }).waitFor();
+  // Its block was no block: the shipped one stands in.
+  await page.getByRole('tab', { name: 'Categorías' }).click();
+  await page.getByRole('heading', { name: 'Categorías' }).waitFor();
+});
+
+test('a lost answer reads as such, and trying again brings the products', async () => {
+  await shop.control('POST', 'faults', { match: 'productSearch', kind: 'lose-answer', times: 1 });
+  const page = await shop.open();
+  await page.getByText('No pudimos cargar los productos.').waitFor();
+  await page.getByRole('button', { name: 'Volver a intentar' }).click();
+  await page.getByRole('link').filter({ hasText: '$' }).first().waitFor();
+});
