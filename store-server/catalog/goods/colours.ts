@@ -1,0 +1,13 @@
+/** The colours that a customer can choose. */
+export const colours: Record<string, string> = {
+  Azul: '#1d4ed8',
+  Blanco: '#e9ecef',
+  Café: '#7a4a2b',
+  Gris: '#8a929a',
+  Morado: '#7c3aed',
+  Negro: '#23272b',
+  Rojo: '#d32f2f',
+  Rosado: '#ec6a9c',
+  Verde: '#2e8b57',
+  Vinotinto: '#7b1e3b',
+};
