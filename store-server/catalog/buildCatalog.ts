@@ -1,4 +1,71 @@
-import type { Catalog } from './types';
+import { barcodeOf } from './barcodeOf';
+import { chances } from './chances';
+import { collections, collectionsOf } from './collections';
+import { describeGood } from './describeGood';
+import { departments, goods } from './goods/goods';
+import type { Good } from './goods/readGoods';
+import { idOf } from './idOf';
+import { makeOffers } from './makeOffers';
+import { isTiny, weights } from './measure';
+import { slugOf } from './slugOf';
+import type { Catalog, Product } from './types';
+
+const topSearches = [
+  'arroz',
+  'leche',
+  'huevo',
+  'café',
+  'panela',
+  'aceite',
+  'pollo',
+  'queso campesino',
+  'papel higiénico',
+  'arepa',
+];
 
 /** The same seed gives the same store each time. */
-export declare function buildCatalog(seed: number): Catalog;
+export const buildCatalog = (seed: number): Catalog => ({
+  departments,
+  collections,
+  products: goods.map((good) => offerGood(good, chances(`${seed} ${good.slug}`))),
+  topSearches,
+});
+
+const isSearched = (slug: string) => topSearches.some((term) => slug.startsWith(slugOf(term)));
+
+function offerGood(good: Good, chance: () => number): Product {
+  const { name, slug, brand, description, categories, variants } = good;
+  const offers = makeOffers(
+    variants.map((variant) => variant.price),
+    chance,
+  );
+
+  const product = {
+    id: idOf(slug),
+    name,
+    brand: { id: idOf(brand), name: brand },
+    slug,
+    description,
+    categories,
+    properties: describeGood(good),
+    // The choice of the express store doesn't hang on the seed.
+    express: offers[0]!.listPrice < 100_000 && chances(slug)() < 0.6,
+    // What people search most also sells best.
+    rank: Math.floor(chance() * 1000) + (isSearched(slug) ? 500 : 0),
+    releaseDate: new Date(Date.UTC(2024, 0, 1 + chance() * 700)).toISOString().slice(0, 10),
+    skus: variants.map(({ choices, size, picture }, index) => {
+      const id = idOf(`SKU ${picture.name}`);
+      return {
+        id,
+        name: choices.map(({ value }) => value).join(' ') || 'Única',
+        ean: barcodeOf(id, isTiny(size)),
+        pictures: [picture.name],
+        measurementUnit: size in weights ? 'kg' : 'un',
+        unitMultiplier: weights[size] ?? 1,
+        variations: choices.map(({ name, value }) => ({ name, values: [value] })),
+        offer: offers[index]!,
+      };
+    }),
+  };
+  return { ...product, collections: collectionsOf(product) };
+}

@@ -13,7 +13,7 @@ export interface Collection {
 }
 
 export interface Offer {
-  /** What one unit costs, in pesos. */
+  /** What one unit costs, in pesos; of what is weighed, one step of the scale. */
   price: number;
   /** What it cost before the discount; equal to the price without one. */
   listPrice: number;
@@ -48,7 +48,7 @@ export interface Product {
   /** From the department down to the leaf. */
   categories: Category[];
   collections: Collection[];
-  /** Further facts, such as "Contenido neto" or "edad-minima": ["18"]. */
+  /** Further facts, such as "Edad mínima": ["18"]. */
   properties: { name: string; values: string[] }[];
   /** Whether the 15-minute store sells it too. */
   express: boolean;

@@ -1,0 +1,95 @@
+import { type ProductSearch, searchProducts } from '../platform/searchProducts';
+import { buildCatalog } from './buildCatalog';
+
+const { products, collections, topSearches } = buildCatalog(1);
+const skus = products.flatMap((product) => product.skus);
+
+const count = (search: ProductSearch) =>
+  searchProducts(products, { hideUnavailableItems: true, ...search }).length;
+const inCategory = (path: string): ProductSearch => ({
+  selectedFacets: path.split('/').map((value, depth) => ({ key: `category-${depth + 1}`, value })),
+});
+
+it.each([
+  'supermercado',
+  'supermercado/aseo-del-hogar',
+  'supermercado/cuidado-personal-y-belleza',
+  'supermercado/desayuno/arepas',
+  'supermercado/desayuno/lacteos',
+  'supermercado/despensa',
+  'supermercado/despensa/arroces-empacados-y-granel',
+  'supermercado/frutas-y-verduras',
+  'supermercado/huevos-y-derivados-lacteos',
+  'supermercado/licores',
+  'supermercado/licores/cervezas',
+  'supermercado/para-tu-mascota',
+  'supermercado/pollo-carne-y-pescado',
+  'medicamentos',
+  'medicamentos/cuidado-de-la-salud/cuidado-de-la-piel',
+  'medicamentos/cuidado-de-la-salud/dolor',
+  'medicamentos/cuidado-de-la-salud/equipos-medicos',
+  'medicamentos/cuidado-de-la-salud/salud-digestiva',
+  'medicamentos/cuidado-de-la-salud/suplementos-nutricionales',
+  'medicamentos/dermocosmeticos',
+  'medicamentos/medicamentos-formulados',
+  'electrodomesticos-y-tecnologia',
+  'hogar-y-lenceria',
+  'hogar',
+  'jugueteria',
+])('fills the category %s that the app links to, in the express store too', (path) => {
+  expect(count(inCategory(path))).toBeGreaterThanOrEqual(10);
+  expect(count({ ...inCategory(path), salesChannel: '5' })).toBeGreaterThanOrEqual(3);
+});
+
+it.each(['10591', '13361', '19279', '19280', '24251', '28831', '29238', '169'])(
+  'fills the collection %s that the app links to, in the express store too',
+  (collection) => {
+    expect(collections.map(({ id }) => id)).toContain(collection);
+    expect(count({ collection })).toBeGreaterThanOrEqual(12);
+    expect(count({ collection, salesChannel: '5' })).toBeGreaterThanOrEqual(3);
+  },
+);
+
+it('has the laptop whose page the home links to', () => {
+  const slug =
+    'computador-portatil-hp-14-pulgadas-intel-celeron-n4500-256gb-ssd--8gb-ram-hp-240-g9-1002297905';
+  expect(products.map((product) => product.slug)).toContain(slug);
+});
+
+it('has what people search most', () => {
+  for (const fullText of topSearches) expect([fullText, count({ fullText })]).not.toContain(0);
+  for (const fullText of ['Whisky', 'Cerveza', 'Pasabocas', 'Gaseosas', 'Suero', 'Hielo']) {
+    expect([fullText, count({ fullText, salesChannel: '5' })]).not.toContain(0);
+  }
+});
+
+it('tells all its goods apart', () => {
+  const names = [
+    ...products.flatMap(({ id, slug }) => [id, slug]),
+    ...skus.flatMap(({ id, ean }) => [id, ean]),
+  ];
+  expect(names.filter((name, index) => names.indexOf(name) !== index)).toEqual([]);
+});
+
+it('prints barcodes that a scanner accepts', () => {
+  const isAccepted = (ean: string) =>
+    /^770(\d{10}|\d{5})$/.test(ean) &&
+    [...ean.padStart(13, '0')].reduce((sum, digit, at) => sum + +digit * (at % 2 ? 3 : 1), 0) %
+      10 ===
+      0;
+  expect(skus.filter(({ ean }) => !isAccepted(ean))).toEqual([]);
+  expect(skus.some(({ ean }) => ean.length === 8)).toBe(true);
+});
+
+it('never asks for more than the goods cost before', () => {
+  for (const { offer } of skus) {
+    expect(offer.price).toBeGreaterThan(0);
+    expect(offer.price).toBeLessThanOrEqual(offer.listPrice);
+    expect(offer.cardPrice ?? 0).toBeLessThan(offer.price);
+  }
+});
+
+it('gives the same store for the same seed, and another one for another', () => {
+  expect(buildCatalog(1).products).toEqual(products);
+  expect(buildCatalog(2).products).not.toEqual(products);
+});

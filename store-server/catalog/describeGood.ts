@@ -1,0 +1,26 @@
+import type { Good } from './goods/readGoods';
+import { measure } from './measure';
+import type { Product } from './types';
+
+/** From which age on one may buy what stands in a category. */
+const ages: Record<string, number> = {
+  Licores: 18,
+  'Cigarrillos y Vaporizadores': 18,
+  'Bebidas Energizantes': 14,
+};
+
+export function describeGood({ brand, categories, variants }: Good): Product['properties'] {
+  const facts: Record<string, string | number> = { Marca: brand };
+
+  // With several sizes to choose from, no single one is the product's.
+  const { size } = variants[0]!;
+  const content = variants.length === 1 ? measure(size) : undefined;
+  if (content) {
+    facts['Contenido'] = size;
+    facts['measurement_unit'] = content.unit;
+    facts['unit_multiplier'] = content.amount;
+  }
+  for (const { name } of categories) if (ages[name]) facts['Edad mínima'] = ages[name];
+
+  return Object.entries(facts).map(([name, value]) => ({ name, values: [String(value)] }));
+}
