@@ -1,2 +1,104 @@
-/** The SVG text of a picture that the catalogue names; nothing for an unknown name. */
-export declare function drawPicture(name: string): string | undefined;
+import { brands } from './goods/brands';
+import { goods } from './goods/goods';
+import type { PictureOrder } from './goods/readGoods';
+import { drawIcon } from './pictures/drawIcon';
+import { drawLabel, writeText } from './pictures/drawLabel';
+import { type Box, shapes } from './pictures/shapes';
+
+const orders = new Map(
+  goods.flatMap(({ variants }) => variants.map(({ picture }) => [picture.name, picture])),
+);
+
+/**
+ * The SVG text of a picture that the catalogue names; nothing for an unknown name. The slug of a
+ * category is the name of a picture too: it shows some of its goods.
+ */
+export function drawPicture(name: string): string | undefined {
+  const order = orders.get(name);
+  const content = order ? arrange(order) : drawCategory(name);
+  if (!content) return undefined;
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="-14 -14 348 348">
+<linearGradient id="round">
+<stop stop-opacity=".22"/><stop offset=".16" stop-color="#fff" stop-opacity=".28"/>
+<stop offset=".45" stop-color="#fff" stop-opacity="0"/><stop offset="1" stop-opacity=".24"/>
+</linearGradient>
+<path fill="#fff" d="M-14-14H334V334H-14Z"/>${content}</svg>`;
+}
+
+type Place = readonly [x: number, y: number, scale: number];
+
+/** Where three things lie that are shown together. */
+const heap: Place[] = [
+  [0, 8, 0.52],
+  [154, 8, 0.52],
+  [77, 146, 0.52],
+];
+const multipack: Place[] = [
+  [-32, 0, 0.8],
+  [96, 0, 0.8],
+  [32, 64, 0.8],
+];
+const assortment: Place[] = [
+  [0, 0, 0.6],
+  [128, 0, 0.6],
+  [64, 128, 0.6],
+];
+
+const put = (thing: string, [x, y, scale]: Place) =>
+  `<g transform="translate(${x} ${y}) scale(${scale})">${thing}</g>`;
+
+function drawCategory(slug: string) {
+  const members = goods.filter(({ categories }) => categories.some((one) => one.slug === slug));
+  return assortment
+    .map((place, index) => {
+      const member = members[Math.floor((index * members.length) / assortment.length)];
+      return member ? put(draw(member.variants[0]!.picture), place) : '';
+    })
+    .join('');
+}
+
+/** One thing, a heap of fruit or a pack of cans. A small size looks smaller than its neighbours. */
+function arrange(order: PictureOrder) {
+  const [, count, each] = /^(\d+) \S+ de (.+)/.exec(order.size) ?? [];
+  const thing = draw({ ...order, size: each ?? order.size });
+  const places = count ? multipack : order.motif.endsWith(' x3') ? heap : undefined;
+  if (!places) {
+    const scale = 1 - 0.12 * order.bigger;
+    return put(thing, [160 * (1 - scale), 302 * (1 - scale), scale]);
+  }
+  return (
+    `<defs><g id="one">${thing}</g></defs>` +
+    places.map((place) => put('<use href="#one"/>', place)).join('') +
+    (count ? drawCount(count) : '')
+  );
+}
+
+function draw({ motif, brand, size, colour }: PictureOrder) {
+  const [thing = '', icon] = motif.split(' ');
+  const [name = '', ownColour] = thing.split('#');
+  const shape = shapes[name];
+  if (!shape) {
+    return drawIcon(colour ? name + colour : thing, { x: 10, y: 10, width: 300, height: 300 });
+  }
+
+  const ground = colour ?? (ownColour ? `#${ownColour}` : brands[brand]!);
+  const { body, label, isPaper, window } = shape;
+  return (
+    `<g color="${ground}">${body}${label && isPaper ? glue(label) : ''}</g>` +
+    (icon && window ? drawIcon(icon, window) : '') +
+    (label ? drawLabel(label, { ground, brand, size, icon: window ? undefined : icon }) : '')
+  );
+}
+
+const glue = ({ x, y, width, height }: Box) =>
+  ['currentColor', 'url(#round)']
+    .map((fill) => `<path fill="${fill}" d="M${x} ${y}h${width}v${height}h${-width}z"/>`)
+    .join('');
+
+const drawCount = (count: string) =>
+  `<circle cx="278" cy="278" r="38" fill="#1d1d1b"/>` +
+  writeText(
+    `x${count}`,
+    { x: 244, y: 244, width: 68, height: 68 },
+    'fill="#fff" font-family="Arial,Helvetica,sans-serif" font-weight="900"',
+  );

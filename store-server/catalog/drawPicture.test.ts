@@ -1,0 +1,23 @@
+import { buildCatalog } from './buildCatalog';
+import { drawPicture } from './drawPicture';
+import type { Category } from './types';
+
+const { products, departments } = buildCatalog(1);
+
+it('draws every picture that the catalogue names', () => {
+  const names = products.flatMap(({ skus }) => skus.flatMap(({ pictures }) => pictures));
+  for (const name of names) {
+    const picture = drawPicture(name);
+    expect(picture).toMatch(/^<svg xmlns=.*<\/svg>$/s);
+    expect(picture).not.toMatch(/undefined|NaN/);
+  }
+});
+
+it('draws every category', () => {
+  const slugs = ({ slug, children }: Category): string[] => [slug, ...children.flatMap(slugs)];
+  for (const slug of departments.flatMap(slugs)) expect(drawPicture(slug)).toContain('</svg>');
+});
+
+it('has nothing for an unknown name', () => {
+  expect(drawPicture('nada')).toBeUndefined();
+});
