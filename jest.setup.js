@@ -4,3 +4,15 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 jest.mock('@react-native-community/netinfo', () =>
   require('@react-native-community/netinfo/jest/netinfo-mock'),
 );
+jest.mock('expo-secure-store', () => {
+  const texts = new Map();
+  return {
+    getItemAsync: async (key) => texts.get(key) ?? null,
+    setItemAsync: async (key, text) => void texts.set(key, text),
+    deleteItemAsync: async (key) => void texts.delete(key),
+  };
+});
+jest.mock('@preeternal/react-native-cookie-manager', () => ({
+  __esModule: true,
+  default: { set: async () => true, clearByName: async () => true, clearAll: async () => true },
+}));
