@@ -1,5 +1,14 @@
-import type { CookieJar } from './types';
+import { protectedStorage } from '../protectedStorage';
+import { settings } from '../settings';
+import { storage } from '../storage';
+import { createCookieJar } from './createCookieJar';
+import { webViewCookies } from './webViewCookies';
 
 export type { CookieJar, CookieMap, CookieRecord } from './types';
 
-export declare const cookieJar: CookieJar;
+export const cookieJar = createCookieJar({
+  storage,
+  protectedStorage,
+  webViewCookies,
+  trustedOrigin: new URL(settings.NORVANTA_DOMAIN).origin,
+});

@@ -18,11 +18,18 @@ export type CookieMap = Record<string, CookieRecord>;
  * Every operation may reject when the storage behind it fails.
  */
 export interface CookieJar {
-  /** The live cookies that would travel to this URL, in the order in which they were first set. */
+  /** The live cookies that would travel to this URL. */
   get(url: string): Promise<CookieMap>;
   set(url: string, cookie: CookieRecord): Promise<void>;
   remove(url: string, name: string): Promise<void>;
   removeAll(): Promise<void>;
   /** Takes the Set-Cookie headers of an answer, each a text of its own. */
   take(url: string, setCookieHeaders: string[]): Promise<void>;
+}
+
+/** The cookies that web pages inside the app see. No operation rejects. */
+export interface WebViewCookies {
+  set(url: string, cookie: CookieRecord): Promise<void>;
+  remove(url: string, name: string): Promise<void>;
+  removeAll(): Promise<void>;
 }

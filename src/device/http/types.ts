@@ -25,3 +25,13 @@ export interface HttpAnswer {
 
 /** Rejects when no answer came (no network, aborted); an error status is an answer. */
 export type HttpRequest = (url: string, init?: HttpInit) => Promise<HttpAnswer>;
+
+/** What differs between the requests of a phone and of a browser. */
+export interface Wire {
+  cookieHeader: string;
+  receivedCookies(headers: Headers): string[];
+  /** Sent with every request. */
+  headers: Record<string, string>;
+  /** Who follows redirects: "manual" leaves them to the caller. */
+  redirect: 'manual' | 'follow';
+}

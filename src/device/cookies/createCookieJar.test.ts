@@ -1,0 +1,158 @@
+import type { KeyValueStorage } from '../storage';
+import { createCookieJar } from './createCookieJar';
+
+const shop = 'https://shop.example';
+const noWebViews = { set: jest.fn(), remove: jest.fn(), removeAll: jest.fn() };
+
+/** Storage whose next write can be held up. */
+function memory() {
+  const texts = new Map<string, string>();
+  let gate = Promise.resolve();
+  const store: KeyValueStorage = {
+    getItem: async (key) => texts.get(key) ?? null,
+    setItem: async (key, text) => {
+      const held = gate;
+      gate = Promise.resolve();
+      await held;
+      texts.set(key, text);
+    },
+    removeItem: async (key) => void texts.delete(key),
+  };
+  const hold = () => {
+    let release = () => {};
+    gate = new Promise((resolve) => (release = resolve));
+    return release;
+  };
+  return { ...store, texts, hold };
+}
+
+function device() {
+  const storage = memory();
+  const protectedStorage = memory();
+  const start = () =>
+    createCookieJar({
+      storage,
+      protectedStorage,
+      webViewCookies: noWebViews,
+      trustedOrigin: 'http://localhost:4000',
+    });
+  return { storage, protectedStorage, start };
+}
+
+const names = async (jar: ReturnType<typeof createCookieJar>, url: string) =>
+  Object.keys(await jar.get(url)).join();
+
+test.each([
+  // host
+  [shop, 'a=1', shop, 'a'],
+  [shop, 'a=1', 'https://www.shop.example', ''],
+  [shop, 'a=1', 'https://evil.example', ''],
+  ['https://www.shop.example', 'a=1; Domain=.shop.example', 'https://api.shop.example', 'a'],
+  ['https://www.shop.example', 'a=1; Domain=shop.example', 'https://notshop.example', ''],
+  // A server can't set a cookie for others, nor for a whole top-level domain.
+  ['https://evil.example', 'a=1; Domain=shop.example', shop, ''],
+  ['https://evil.example', 'a=1; Domain=example', shop, ''],
+  // path
+  [`${shop}/api/carts`, 'a=1', `${shop}/api/sessions`, 'a'],
+  [`${shop}/api/carts`, 'a=1', shop, ''],
+  [shop, 'a=1; Path=/api', `${shop}/api?x=1`, 'a'],
+  [shop, 'a=1; Path=/api', `${shop}/apis`, ''],
+  // safety
+  [shop, 'a=1; Secure', 'http://shop.example', ''],
+  ['http://localhost:4000', 'a=1; Secure', 'http://localhost:4000/api', 'a'],
+  // expiry
+  [shop, 'a=1; Expires=Wed, 21 Oct 2099 07:28:00 GMT', shop, 'a'],
+  [shop, 'a=1; Expires=Wed, 21-Oct-20 07:28:00 GMT', shop, ''],
+  [shop, 'a=1; Max-Age=60; Expires=Wed, 21 Oct 2020 07:28:00 GMT', shop, 'a'],
+  [shop, 'a=1; Max-Age=0', shop, ''],
+  [shop, 'a=1; Expires=soon', shop, 'a'],
+  // no cookie, and none that could travel
+  [shop, 'nothing; Path=/', shop, ''],
+  [shop, 'a=piña; Path=/', shop, ''],
+])('%s sets "%s": %s gets "%s"', async (from, header, to, expected) => {
+  const jar = device().start();
+  await jar.take(from, [header]);
+  expect(await names(jar, to)).toBe(expected);
+});
+
+test('a cookie set again replaces itself, also to end it', async () => {
+  const jar = device().start();
+  const later = '2099-05-30T12:30:00.00-05:00';
+  await jar.set(shop, { name: 'a', value: '1', path: '/', expires: later });
+  await jar.set(shop, { name: 'b', value: '__ofid=1', domain: '.shop.example', path: '/' });
+  await jar.take(shop, ['a=2; Path=/', 'b=; Path=/; Max-Age=0']);
+  expect(await jar.get(shop)).toEqual({ a: expect.objectContaining({ value: '2' }) });
+});
+
+test('of several cookies with one name the one for the longest path travels', async () => {
+  const jar = device().start();
+  await jar.take(shop, ['a=api; Path=/api', 'a=all; Path=/']);
+  expect((await jar.get(`${shop}/api`)).a?.value).toBe('api');
+});
+
+test('removes one cookie of a host, then all of all hosts', async () => {
+  const jar = device().start();
+  const other = 'https://other.example';
+  for (const url of [shop, other]) await jar.take(url, ['a=1', 'b=1']);
+  await jar.remove(shop, 'a');
+  expect([await names(jar, shop), await names(jar, other)]).toEqual(['b', 'a,b']);
+  await jar.removeAll();
+  expect([await names(jar, shop), await names(jar, other)]).toEqual(['', '']);
+});
+
+test('the cookies outlive the run, those of the customer in protected storage alone', async () => {
+  const { storage, protectedStorage, start } = device();
+  const secrets = ['vtex_session=s1', 'VtexIdclientAutCookie_norvanta=t1'];
+  await start().take(shop, [...secrets, 'vtex_segment=g1']);
+
+  expect([...storage.texts.values()].join()).toMatch(/g1/);
+  expect([...storage.texts.values()].join()).not.toMatch(/s1|t1/);
+  expect([...protectedStorage.texts.values()].join()).toMatch(/s1.*t1/);
+  expect(Object.keys(await start().get(shop)).sort()).toEqual([
+    'VtexIdclientAutCookie_norvanta',
+    'vtex_segment',
+    'vtex_session',
+  ]);
+});
+
+test('a slow write brings no removed cookie back', async () => {
+  const { protectedStorage, start } = device();
+  const jar = start();
+  const release = protectedStorage.hold();
+  const setting = jar.set(shop, { name: 'vtex_session', value: 's1' });
+  await new Promise(setImmediate);
+  const removing = jar.removeAll();
+  await new Promise(setImmediate);
+  release();
+  await Promise.all([setting, removing]);
+  expect(await start().get(shop)).toEqual({});
+});
+
+test('a cookie set while the jar loads joins the stored ones', async () => {
+  const { start } = device();
+  await start().take(shop, ['a=1', 'b=1']);
+  const jar = start();
+  const setting = jar.take(shop, ['b=2']);
+  expect(await jar.get(shop)).toMatchObject({ a: { value: '1' }, b: { value: '2' } });
+  await setting;
+});
+
+test("a newly installed app doesn't take over what the last one left in protected storage", async () => {
+  const { storage, start } = device();
+  await start().take(shop, ['vtex_session=s1']);
+  storage.texts.clear();
+  expect(await start().get(shop)).toEqual({});
+});
+
+test('broken storage costs the stored cookies, and a failing write only its notice', async () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  const { storage, start } = device();
+  storage.texts.set('cookies', '[{"host":');
+  const jar = start();
+  storage.setItem = async () => {
+    throw new Error('disk full');
+  };
+  await expect(jar.take(shop, ['a=1'])).rejects.toThrow('disk full');
+  expect(await names(jar, shop)).toBe('a');
+  expect(warn).toHaveBeenCalledTimes(1);
+});

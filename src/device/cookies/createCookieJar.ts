@@ -1,0 +1,158 @@
+import type { KeyValueStorage } from '../storage/types';
+import { takeTurns } from '../takeTurns';
+import { cookieDate } from './cookieDate';
+import { parseSetCookie } from './parseSetCookie';
+import type { CookieJar, CookieRecord, WebViewCookies } from './types';
+
+interface KeptCookie {
+  /** The domain that the cookie names, else the host that it was set for. */
+  host: string;
+  cookie: CookieRecord & { path: string };
+}
+
+const key = 'cookies';
+
+/** Whoever holds one of these is the customer. */
+const isCredential = ({ cookie: { name } }: KeptCookie) =>
+  name === 'vtex_session' || name.startsWith('VtexIdclientAutCookie');
+
+const isExpired = ({ cookie }: KeptCookie) => cookieDate(cookie.expires) <= Date.now();
+
+const isWithin = (host: string, domain: string) => host === domain || host.endsWith(`.${domain}`);
+
+/** Whether a cookie is the URL's, by host and path. */
+function belongsTo(url: string): (kept: KeptCookie) => boolean {
+  const { hostname, pathname } = new URL(url);
+  return ({ host, cookie: { domain, path } }) =>
+    (domain ? isWithin(hostname, host) : hostname === host) &&
+    `${pathname}/`.startsWith(path.endsWith('/') ? path : `${path}/`);
+}
+
+function keep(url: string, cookie: CookieRecord): KeptCookie {
+  const { hostname, pathname } = new URL(url);
+  const folder = pathname.slice(0, pathname.lastIndexOf('/')) || '/';
+  const domain = cookie.domain?.replace(/^\./, '').toLowerCase();
+  return { host: domain || hostname, cookie: { ...cookie, path: cookie.path || folder } };
+}
+
+/** A server speaks for its own host and the domain around it, not for others and not for all of "com". */
+function maySet(url: string, { host }: KeptCookie): boolean {
+  const { hostname } = new URL(url);
+  return host === hostname || (host.includes('.') && isWithin(hostname, host));
+}
+
+export function createCookieJar({
+  storage,
+  protectedStorage,
+  webViewCookies,
+  trustedOrigin,
+}: {
+  storage: KeyValueStorage;
+  protectedStorage: KeyValueStorage;
+  webViewCookies: WebViewCookies;
+  /** Secure cookies travel to this origin without TLS too: a developer's store has none. */
+  trustedOrigin: string;
+}): CookieJar {
+  let cookies: KeptCookie[] = [];
+  let loading: Promise<void> | undefined;
+  const loaded = () => (loading ??= load());
+
+  async function load() {
+    const open = await read(storage);
+    // A phone can keep its protected storage when the app is deleted: what lies there without the open
+    // part is an earlier customer's.
+    if (open) cookies = [...open, ...((await read(protectedStorage)) ?? [])];
+  }
+
+  const inTurn = takeTurns();
+  let nextSave: Promise<void> | undefined;
+  let savedCredentials: string | undefined;
+
+  /** Ends when the cookies of this moment are stored. Changes that come before the write begins share it. */
+  const save = () =>
+    (nextSave ??= inTurn(async () => {
+      nextSave = undefined;
+      const credentials = JSON.stringify(cookies.filter(isCredential));
+      await storage.setItem(key, JSON.stringify(cookies.filter((kept) => !isCredential(kept))));
+      // The protected storage is slow.
+      if (credentials === savedCredentials) return;
+      await protectedStorage.setItem(key, credentials);
+      savedCredentials = credentials;
+    }));
+
+  async function put(url: string, added: KeptCookie[]): Promise<void> {
+    await loaded();
+    for (const kept of added) {
+      const index = cookies.findIndex(
+        ({ host, cookie }) =>
+          host === kept.host &&
+          cookie.name === kept.cookie.name &&
+          cookie.path === kept.cookie.path,
+      );
+      if (index < 0) cookies.push(kept);
+      else cookies[index] = kept;
+    }
+    cookies = cookies.filter((kept) => !isExpired(kept));
+    const shown = added.map((kept) =>
+      isExpired(kept)
+        ? webViewCookies.remove(url, kept.cookie.name)
+        : webViewCookies.set(url, kept.cookie),
+    );
+    await Promise.all([save(), ...shown]);
+  }
+
+  return {
+    async get(url) {
+      await loaded();
+      const { protocol, origin } = new URL(url);
+      const isSafe = protocol === 'https:' || origin === trustedOrigin;
+      const belongs = belongsTo(url);
+      const found = new Map<string, KeptCookie['cookie']>();
+      for (const kept of cookies) {
+        const { cookie } = kept;
+        if (!belongs(kept) || isExpired(kept) || (cookie.secure && !isSafe)) continue;
+        // Of several with one name servers heed the one with the longest path.
+        const other = found.get(cookie.name);
+        if (!other || other.path.length < cookie.path.length) found.set(cookie.name, cookie);
+      }
+      return Object.fromEntries(found);
+    },
+
+    async set(url, cookie) {
+      await put(url, [keep(url, cookie)]);
+    },
+
+    async take(url, setCookieHeaders) {
+      const added = setCookieHeaders
+        .map(parseSetCookie)
+        .filter((cookie) => cookie !== undefined)
+        .map((cookie) => keep(url, cookie))
+        .filter((kept) => maySet(url, kept));
+      if (added.length > 0) await put(url, added);
+    },
+
+    async remove(url, name) {
+      await loaded();
+      const belongs = belongsTo(url);
+      cookies = cookies.filter((kept) => kept.cookie.name !== name || !belongs(kept));
+      await Promise.all([save(), webViewCookies.remove(url, name)]);
+    },
+
+    async removeAll() {
+      await loaded();
+      cookies = [];
+      await Promise.all([save(), webViewCookies.removeAll()]);
+    },
+  };
+}
+
+/** A stored part of the jar; nothing where none was stored. What can't be read is lost, and the app runs on. */
+async function read(storage: KeyValueStorage): Promise<KeptCookie[] | undefined> {
+  try {
+    const text = await storage.getItem(key);
+    return text === null ? undefined : JSON.parse(text);
+  } catch {
+    console.warn('Some stored cookies cannot be read');
+    return [];
+  }
+}

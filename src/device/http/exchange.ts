@@ -1,0 +1,71 @@
+import { cookieJar } from '../cookies';
+import type { HttpAnswer, HttpInit } from './types';
+import { wire } from './wire';
+
+const redirects = [301, 302, 303, 307, 308];
+const mostRedirects = 10;
+
+/** Sends a request and follows it to its final answer, whose body has then arrived whole. */
+export async function exchange(
+  url: string,
+  init: HttpInit,
+  redirectsLeft = mostRedirects,
+): Promise<HttpAnswer> {
+  const usesJar = init.cookies !== 'omit';
+  const { Cookie = usesJar ? await jarText(url) : undefined, ...headers } = init.headers ?? {};
+  const response = await fetch(url, {
+    method: init.method,
+    headers: {
+      ...wire.headers,
+      ...headers,
+      ...(Cookie !== undefined && { [wire.cookieHeader]: Cookie }),
+    },
+    body: init.body,
+    signal: init.signal,
+    cache: 'no-store',
+    credentials: 'omit',
+    redirect: wire.redirect,
+  });
+
+  const setCookie = wire.receivedCookies(response.headers);
+  if (usesJar) {
+    // The jar has the cookies before anybody can ask it; an answer needn't wait for the disk, nor be lost
+    // with it.
+    cookieJar
+      .take(url, setCookie)
+      .catch((error) => console.warn('Cookies could not be stored', error));
+  }
+
+  const location = redirects.includes(response.status) && response.headers.get('Location');
+  if (location) {
+    if (redirectsLeft === 0) throw new Error('Too many redirects');
+    const target = new URL(location, url);
+    return exchange(target.href, redirected(init, response.status, url, target), redirectsLeft - 1);
+  }
+
+  const text = await response.text();
+  return {
+    ok: response.ok,
+    status: response.status,
+    statusText: response.statusText,
+    header: (name) => response.headers.get(name),
+    setCookie,
+    text: async () => text,
+    json: async () => JSON.parse(text),
+  };
+}
+
+async function jarText(url: string): Promise<string | undefined> {
+  const cookies = Object.values(await cookieJar.get(url));
+  return cookies.map(({ name, value }) => `${name}=${value}`).join('; ') || undefined;
+}
+
+/** The request as browsers repeat it. Another origin gets none of its headers: they may hold secrets. */
+function redirected(init: HttpInit, status: number, url: string, target: URL): HttpInit {
+  const becomesGet = status === 303 || (status < 303 && init.method === 'POST');
+  return {
+    ...init,
+    ...(becomesGet && { method: 'GET', body: undefined }),
+    ...(new URL(url).origin !== target.origin && { headers: undefined }),
+  };
+}
