@@ -1,3 +1,7 @@
+import Constants from 'expo-constants';
+import * as Device from 'expo-device';
+import { Platform } from 'react-native';
+
 export interface DeviceInfo {
   /** The model as people know it, for instance "Moto G24". */
   model: string;
@@ -7,4 +11,9 @@ export interface DeviceInfo {
   systemVersion: string;
 }
 
-export declare const deviceInfo: DeviceInfo;
+export const deviceInfo: DeviceInfo = {
+  model: Device.modelName || 'unknown',
+  appVersion: Constants.expoConfig?.version ?? 'unknown',
+  systemName: Platform.OS,
+  systemVersion: Device.osVersion || 'unknown',
+};

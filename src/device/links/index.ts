@@ -1,4 +1,10 @@
+import { Linking } from 'react-native';
+
 /** The URL that launched the app, if one did. */
-export declare function launchUrl(): Promise<string | null>;
+export const launchUrl = (): Promise<string | null> => Linking.getInitialURL();
+
 /** URLs that reach the running app. Gives back what ends the subscription. */
-export declare function onUrl(listener: (url: string) => void): () => void;
+export function onUrl(listener: (url: string) => void): () => void {
+  const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
+  return () => subscription.remove();
+}

@@ -1,7 +1,11 @@
+import NetInfo from '@react-native-community/netinfo';
+
+// The app asks only whether there is a connection: nothing has to be fetched to find that out.
+NetInfo.configure({ reachabilityShouldRun: () => false });
+
 /** Reports once at the start and at every change. `null`: not known. Gives back what ends it. */
-export declare function onReachabilityChange(
-  listener: (connected: boolean | null) => void,
-): () => void;
+export const onReachabilityChange = (listener: (connected: boolean | null) => void) =>
+  NetInfo.addEventListener(({ isConnected }) => listener(isConnected));
 
 /** "wifi", "cellular", "none", "unknown" … */
-export declare function connectionType(): Promise<string>;
+export const connectionType = async (): Promise<string> => (await NetInfo.fetch()).type;

@@ -1,0 +1,2 @@
+/** Browsers have every service. */
+export function installLocaleServices(): void {}
