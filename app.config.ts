@@ -1,12 +1,32 @@
 import type { ExpoConfig } from 'expo/config';
+import { withPodfileProperties } from 'expo/config-plugins';
 
 /**
  * Everything that differs between deployments comes from the environment of the build: each variable
- * named NORVANTA_… travels into the app, where src/device/settings checks and types it.
+ * named NORVANTA_… travels into the app, where src/device/settings checks and types it. Files stay here.
  */
 const buildSettings = Object.fromEntries(
-  Object.entries(process.env).filter(([name]) => name.startsWith('NORVANTA_')),
+  Object.entries(process.env).filter(
+    ([name]) => name.startsWith('NORVANTA_') && !name.endsWith('_FILE'),
+  ),
 );
+const { NORVANTA_WEB_STORE, NORVANTA_SHORT_LINK_HOST, NORVANTA_APPSFLYER_DEV_KEY } = buildSettings;
+const hasFirebase = buildSettings.NORVANTA_FIREBASE === 'true';
+
+/** Links to these hosts open the app. */
+const linkedHosts = [
+  NORVANTA_WEB_STORE && new URL(NORVANTA_WEB_STORE).hostname,
+  NORVANTA_SHORT_LINK_HOST,
+].filter((host) => host !== undefined && host !== '');
+
+// Each vendor's plugin stands beside the native code that react-native.config.js links for it.
+const firebasePlugins: ExpoConfig['plugins'] = [
+  ['expo-notifications', { icon: './assets/notification-icon.png', color: '#E30613' }],
+  ['@react-native-firebase/app', { ios: { disableSPM: true } }],
+  '@react-native-firebase/crashlytics',
+  '@react-native-firebase/perf',
+  '@react-native-firebase/messaging',
+];
 
 const config: ExpoConfig = {
   name: 'Norvanta',
@@ -16,10 +36,43 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   backgroundColor: '#FFFFFF',
-  android: { package: 'movil.norvanta.domicilios' },
-  ios: { bundleIdentifier: 'movil.norvanta.domicilios' },
+  icon: './assets/icon.png',
+  android: {
+    package: 'movil.norvanta.domicilios',
+    adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: '#E30613' },
+    googleServicesFile: process.env.NORVANTA_ANDROID_SERVICES_FILE,
+    // Another phone can't read the encrypted storage: a restored customer would lack the credentials.
+    allowBackup: false,
+    blockedPermissions: [
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.WRITE_EXTERNAL_STORAGE',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+    ],
+    intentFilters: linkedHosts.map((host) => ({
+      action: 'VIEW',
+      autoVerify: true,
+      category: ['BROWSABLE', 'DEFAULT'],
+      data: { scheme: 'https', host },
+    })),
+  },
+  ios: {
+    bundleIdentifier: 'movil.norvanta.domicilios',
+    googleServicesFile: process.env.NORVANTA_IOS_SERVICES_FILE,
+    associatedDomains: linkedHosts.map((host) => `applinks:${host}`),
+  },
   web: { bundler: 'metro', output: 'single' },
+  plugins: [
+    ...(hasFirebase ? firebasePlugins : []),
+    ...(NORVANTA_APPSFLYER_DEV_KEY ? ['react-native-appsflyer'] : []),
+  ],
   extra: { buildSettings },
 };
 
-export default config;
+/** Firebase's code for iPhones comes as frameworks. */
+const withFrameworks = (plain: ExpoConfig) =>
+  withPodfileProperties(plain, (mod) => {
+    mod.modResults['ios.useFrameworks'] = 'static';
+    return mod;
+  });
+
+export default hasFirebase ? withFrameworks(config) : config;

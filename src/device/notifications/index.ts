@@ -1,10 +1,23 @@
+import * as Notifications from 'expo-notifications';
+
+import type { ActionPress } from './types';
+
 /** Whether the customer lets the app show notifications. */
-export declare function notificationsAllowed(): Promise<boolean>;
+export async function notificationsAllowed(): Promise<boolean> {
+  const { granted, ios } = await Notifications.getPermissionsAsync();
+  return granted || ios?.status === Notifications.IosAuthorizationStatus.PROVISIONAL;
+}
+
 /**
  * Presses on a notification's action while the app is in the background. Must be called once, from
  * the entry file, before anything is drawn.
  */
-export declare function onBackgroundAction(
-  handler: (press: { actionId: string; notificationId: string }) => Promise<void> | void,
-): void;
-export declare function cancelNotification(id: string): Promise<void>;
+export function onBackgroundAction(handler: (press: ActionPress) => Promise<void> | void): void {
+  Notifications.addNotificationResponseReceivedListener(({ actionIdentifier, notification }) => {
+    handler({ actionId: actionIdentifier, notificationId: notification.request.identifier });
+  });
+}
+
+/** Takes a notification out of the phone's list. */
+export const cancelNotification = (id: string): Promise<void> =>
+  Notifications.dismissNotificationAsync(id);

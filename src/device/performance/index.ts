@@ -1,12 +1,31 @@
-export interface PerformanceTrace {
-  putAttribute(name: string, value: string): void;
-  putMetric(name: string, value: number): void;
-  incrementMetric(name: string, by: number): void;
-  start(): Promise<void>;
-  stop(): Promise<void>;
-}
+/* eslint-disable @typescript-eslint/no-require-imports -- Loaded only where it is linked. */
+import { settings } from '../settings';
+import type { PerformanceTrace } from './types';
+
+export { preciseNow } from './preciseNow';
+export type { PerformanceTrace } from './types';
+
+const vendor = (): typeof import('@react-native-firebase/perf') =>
+  require('@react-native-firebase/perf');
+
+const idleTrace: PerformanceTrace = {
+  putAttribute() {},
+  putMetric() {},
+  incrementMetric() {},
+  async start() {},
+  async stop() {},
+};
 
 /** A trace that hasn't started yet. May throw. */
-export declare function newTrace(name: string): PerformanceTrace;
-/** Milliseconds with a fraction, from a clock that never jumps. */
-export declare function preciseNow(): number;
+export function newTrace(name: string): PerformanceTrace {
+  if (!settings.NORVANTA_FIREBASE) return idleTrace;
+  const { getPerformance, trace: create } = vendor();
+  const trace = create(getPerformance(), name);
+  return {
+    putAttribute: (attribute, value) => trace.putAttribute(attribute, value),
+    putMetric: (metric, value) => trace.putMetric(metric, value),
+    incrementMetric: (metric, by) => trace.incrementMetric(metric, by),
+    start: async () => trace.start(),
+    stop: async () => trace.stop(),
+  };
+}

@@ -1,3 +1,5 @@
+import { NativeModules } from 'react-native';
+
 /** The native marketing-cloud module of the build. */
 export interface PushContactsModule {
   setContactKey(key: string): void;
@@ -15,4 +17,4 @@ export interface PushContactsModule {
 }
 
 /** Absent in a build without the module. */
-export declare const pushContactsModule: PushContactsModule | undefined;
+export const pushContactsModule: PushContactsModule | undefined = NativeModules.SFMCModule;

@@ -1,9 +1,34 @@
-export interface PushMessage {
-  data?: { store?: string | number; slug?: string; category?: string; collectionId?: string };
-  notification?: { title?: string; body?: string; image?: string };
-}
+/* eslint-disable @typescript-eslint/no-require-imports -- Loaded only where it is linked. */
+import type { RemoteMessage } from '@react-native-firebase/messaging';
+
+import { settings } from '../settings';
+import type { PushMessage } from './types';
+
+export type { PushMessage } from './types';
+
+const vendor = (): typeof import('@react-native-firebase/messaging') =>
+  require('@react-native-firebase/messaging');
+
+const asPushMessage = ({ data, notification }: RemoteMessage): PushMessage => ({
+  data: data as PushMessage['data'],
+  notification: notification && {
+    title: notification.title,
+    body: notification.body,
+    image: notification.android?.imageUrl,
+  },
+});
 
 /** Messages that arrive while the app is in the foreground. Gives back what ends the subscription. */
-export declare function onForegroundMessage(listener: (message: PushMessage) => void): () => void;
-/** The message whose tap launched the app, once; then nothing. */
-export declare function initialMessage(): Promise<PushMessage | null>;
+export function onForegroundMessage(listener: (message: PushMessage) => void): () => void {
+  if (!settings.NORVANTA_FIREBASE) return () => {};
+  const { getMessaging, onMessage } = vendor();
+  return onMessage(getMessaging(), (message) => listener(asPushMessage(message)));
+}
+
+/** The message whose tap brought the app to the front, once; then nothing. */
+export async function initialMessage(): Promise<PushMessage | null> {
+  if (!settings.NORVANTA_FIREBASE) return null;
+  const { getInitialNotification, getMessaging } = vendor();
+  const message = await getInitialNotification(getMessaging());
+  return message && asPushMessage(message);
+}

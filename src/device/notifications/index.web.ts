@@ -1,0 +1,9 @@
+import type { ActionPress } from './types';
+
+export const notificationsAllowed = async (): Promise<boolean> =>
+  'Notification' in window && Notification.permission === 'granted';
+
+/** A browser ends the page with its tab: nothing of it runs in the background. */
+export function onBackgroundAction(_handler: (press: ActionPress) => Promise<void> | void): void {}
+
+export async function cancelNotification(_id: string): Promise<void> {}

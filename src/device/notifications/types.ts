@@ -1,0 +1,4 @@
+export interface ActionPress {
+  actionId: string;
+  notificationId: string;
+}

@@ -1,0 +1,20 @@
+import { tellStoreServer } from '.';
+import { httpRequest } from '../http';
+import { settings } from '../settings';
+
+jest.mock('../http', () => ({ httpRequest: jest.fn(async () => Promise.reject(new Error())) }));
+jest.mock('../settings', () => ({ settings: {} }));
+
+const send = jest.mocked(httpRequest);
+
+test('the local store server hears what happened, a real store nothing', () => {
+  settings.NORVANTA_DOMAIN = 'https://shop.example';
+  tellStoreServer('crash', { message: 'bad' });
+  expect(send).not.toHaveBeenCalled();
+
+  settings.NORVANTA_DOMAIN = 'http://localhost:4000';
+  tellStoreServer('crash', { message: 'bad' });
+  const [url, init] = send.mock.calls[0]!;
+  expect(url).toBe('http://localhost:4000/_store/events');
+  expect(JSON.parse(init!.body!)).toEqual({ service: 'crash', message: 'bad' });
+});
