@@ -1,12 +1,16 @@
+import { registerRootComponent } from 'expo';
+import { AppRegistry } from 'react-native';
+
 import { installLocaleServices } from '@/device/locale';
+import { cancelNotification, onBackgroundAction } from '@/device/notifications';
+import { appManifest } from '@/main/appManifest';
+import { Main } from '@/main/Main';
 
 installLocaleServices();
 
-// Required after the locale services, which the modules of the app may use while they load.
-const { registerRootComponent } = require('expo');
-const { AppRegistry } = require('react-native');
-const { Main } = require('@/main/Main');
-const { appManifest } = require('@/main/appManifest');
+onBackgroundAction(({ actionId, notificationId }) => {
+  if (actionId === 'mark-as-read') return cancelNotification(notificationId);
+});
 
 AppRegistry.registerComponent(appManifest.name, () => Main);
 // The generated phone projects and the browser's page start the root component by the toolkit's name.

@@ -20,7 +20,19 @@ export const routes: RouteTree = {
       options: {
         headerShown: false,
         stylesLabelFocus: { fontSize: 10, fontFamily: 'Montserrat-ExtraBold', textAlign: 'center' },
-        tabBarStyle: { backgroundColor: '#fff', height: 80, borderTopWidth: 0, elevation: 24 },
+        tabBarShadowVisible: true,
+        tabBarStyle: {
+          backgroundColor: '#fff',
+          height: 80,
+          borderTopWidth: 0,
+          shadowColor: '#000',
+          shadowOffset: { width: 0, height: 12 },
+          shadowOpacity: 0.88,
+          shadowRadius: 16,
+          elevation: 24,
+          borderTopLeftRadius: 16,
+          borderTopRightRadius: 16,
+        },
         tabBarItemStyle: { paddingVertical: 10, paddingHorizontal: 0 },
       },
       screens: {

@@ -43,9 +43,8 @@ export function MainContent() {
   const syncingOrderForm = useCartStore((store) => store.syncingOrderForm);
 
   useEffect(() => {
-    if (!settings.NORVANTA_APPSFLYER_DEV_KEY) return;
     startAttribution({
-      devKey: settings.NORVANTA_APPSFLYER_DEV_KEY,
+      devKey: settings.NORVANTA_APPSFLYER_DEV_KEY ?? '',
       appId: settings.NORVANTA_APP_STORE_ID ?? '',
       isDebug: false,
       onInstallConversionDataListener: true,

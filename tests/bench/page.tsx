@@ -1,4 +1,4 @@
-import { useSyncExternalStore, type ComponentType, type ReactNode } from 'react';
+import { useEffect, useSyncExternalStore, type ComponentType, type ReactNode } from 'react';
 import { flushSync } from 'react-dom';
 import { createRoot, type Root } from 'react-dom/client';
 import { Text, View } from 'react-native';
@@ -125,7 +125,9 @@ const data = {
 let addOne: () => void;
 function Outside() {
   const machines = useGlobalState();
-  addOne = () => machines.counter!.interpreted.send({ type: 'ADD' });
+  useEffect(() => {
+    addOne = () => machines.counter!.interpreted.send({ type: 'ADD' });
+  }, [machines]);
   return null;
 }
 const Reader = () => <Text>{useGlobalState().counter!.actor[0].context.count}</Text>;

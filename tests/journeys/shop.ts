@@ -9,7 +9,7 @@ type StoreServer = Awaited<ReturnType<typeof createStoreServer>>;
 const phone = { width: 360, height: 640 };
 
 /** A fresh shop for each test of a file: its server, and a phone-sized browser without a past. */
-export function useShop() {
+export function openShop() {
   let server: StoreServer;
   let browser: Browser;
   let context: BrowserContext;

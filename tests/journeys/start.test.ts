@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import { useShop } from './shop';
+import { openShop } from './shop';
 
-const shop = useShop();
+const shop = openShop();
 
 test('the home shows what a hook fetched, a product opens, and a reload stays there', async () => {
   const page = await shop.open();

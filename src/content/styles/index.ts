@@ -82,13 +82,12 @@ export const styles = {
     cardLoading: { borderColor: '{palette.gray.101}', backgroundColor: '{palette.gray.101}' },
     picture: { width: '100%', height: 120, marginBottom: '{spacing[2]}' },
     name: {
-      flexGrow: 1,
-      marginBottom: '{spacing[2]}',
       fontFamily: '{fonts.primary.medium}',
       fontSize: '{fontSize[3]}',
       lineHeight: 18,
       color: '{palette.secondary.dark}',
     },
+    prices: { marginTop: 'auto', paddingTop: '{spacing[2]}' },
     oldPrice: {
       fontFamily: '{fonts.primary.medium}',
       fontSize: '{fontSize[2]}',

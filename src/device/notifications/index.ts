@@ -5,7 +5,8 @@ import type { ActionPress } from './types';
 /** Whether the customer lets the app show notifications. */
 export async function notificationsAllowed(): Promise<boolean> {
   const { granted, ios } = await Notifications.getPermissionsAsync();
-  return granted || ios?.status === Notifications.IosAuthorizationStatus.PROVISIONAL;
+  // Provisional notices arrive without the customer ever having been asked.
+  return ios ? ios.status === Notifications.IosAuthorizationStatus.AUTHORIZED : granted;
 }
 
 /**

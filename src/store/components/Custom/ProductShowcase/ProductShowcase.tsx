@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { FlatList, Pressable, Text, View } from 'react-native';
 
 import { useCommons } from '@/framework/commerce/useCommons';
@@ -75,30 +75,28 @@ export function ProductShowcase({ styles: sheetName, props }: ShowcaseNode) {
 const placeholders: undefined[] = Array(6).fill(undefined);
 
 function useProducts(type: string, value: string) {
-  const { useSearch } = useExtension().hooks;
-  const [products, setProducts] = useState<FoundProduct[]>();
-  const [failed, setFailed] = useState(false);
-  const latest = useRef(0);
-
-  const search = useCallback(async () => {
-    const turn = ++latest.current;
-    setFailed(false);
-    setProducts(undefined);
-    const result = await useSearch?.({
-      input: { selectedFacets: [{ key: type, value }], from: 0, to: 19 },
-    });
-    if (turn !== latest.current) return;
-    const found = result?.useSearch?.products;
-    if (Array.isArray(found)) setProducts(found);
-    else setFailed(true);
-  }, [useSearch, type, value]);
+  const { useSearch: ask } = useExtension().hooks;
+  const [attempt, setAttempt] = useState(1);
+  const [answer, setAnswer] = useState<{ question: string; products?: FoundProduct[] }>();
+  const question = [type, value, attempt].join();
 
   useEffect(() => {
-    search();
-    return () => void latest.current++;
-  }, [search]);
+    let isCurrent = true;
+    const input = { selectedFacets: [{ key: type, value }], from: 0, to: 19 };
+    ask?.({ input }).then((result) => {
+      if (isCurrent) setAnswer({ question, products: result?.useSearch?.products });
+    });
+    return () => {
+      isCurrent = false;
+    };
+  }, [ask, type, value, question]);
 
-  return { products, failed, search };
+  const answered = answer?.question === question;
+  return {
+    products: answered ? answer.products : undefined,
+    failed: answered && !answer.products,
+    search: () => setAttempt(attempt + 1),
+  };
 }
 
 function ProductCard(props: { product: FoundProduct; styles: Sheet; open: () => void }) {
@@ -115,10 +113,14 @@ function ProductCard(props: { product: FoundProduct; styles: Sheet; open: () => 
       <Text style={styles.name} numberOfLines={2}>
         {product.productName}
       </Text>
-      {offer && offer.ListPrice > offer.Price && (
-        <Text style={styles.oldPrice}>{formatPrice(offer.ListPrice)}</Text>
+      {offer && (
+        <View style={styles.prices}>
+          {offer.ListPrice > offer.Price && (
+            <Text style={styles.oldPrice}>{formatPrice(offer.ListPrice)}</Text>
+          )}
+          <Text style={styles.price}>{formatPrice(offer.Price)}</Text>
+        </View>
       )}
-      {offer && <Text style={styles.price}>{formatPrice(offer.Price)}</Text>}
     </Pressable>
   );
 }

@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useCallback, useEffect, useMemo, useState, type ReactNode } from 'react';
 import { Animated, Modal, PanResponder, Pressable, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -46,12 +46,13 @@ export function NotifyOnMessage() {
     return () => clearTimeout(timer);
   }, [visible, message]);
 
+  const close = useCallback(() => setVisible(false), []);
   const { title, body } = message?.notification ?? {};
   return (
     <>
       {allowed && visible && (
         <Swipeable
-          onSwiped={() => setVisible(false)}
+          onSwiped={close}
           style={[styles.toast, { top: systemName === 'ios' ? 15 : insets.top + 10 }]}
         >
           <Pressable
@@ -78,7 +79,7 @@ export function NotifyOnMessage() {
             style={styles.toastButtonClose}
             accessibilityRole="button"
             accessibilityLabel="Cerrar el aviso"
-            onPress={() => setVisible(false)}
+            onPress={close}
           >
             <ExitIcon />
           </Pressable>
@@ -92,21 +93,21 @@ export function NotifyOnMessage() {
 }
 
 /** Follows the finger upwards and to the sides; let go far enough out, it is gone. */
-function Swipeable(props: { onSwiped: () => void; style: object; children: React.ReactNode }) {
-  const position = useRef(new Animated.ValueXY()).current;
-  const onSwiped = useRef(props.onSwiped);
+function Swipeable(props: { onSwiped: () => void; style: object; children: ReactNode }) {
+  const [position] = useState(() => new Animated.ValueXY());
+  const { onSwiped } = props;
   const pan = useMemo(
     () =>
       PanResponder.create({
         onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > 8 || dy < -8,
         onPanResponderMove: (_, { dx, dy }) => position.setValue({ x: dx, y: Math.min(dy, 0) }),
         onPanResponderRelease: (_, { dx, dy }) => {
-          if (Math.abs(dx) > 80 || dy < -30) onSwiped.current();
+          if (Math.abs(dx) > 80 || dy < -30) onSwiped();
           else
             Animated.spring(position, { toValue: { x: 0, y: 0 }, useNativeDriver: true }).start();
         },
       }),
-    [position],
+    [position, onSwiped],
   );
   return (
     <Animated.View
