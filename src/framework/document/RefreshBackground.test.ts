@@ -138,7 +138,12 @@ test.each<[string, unknown, string[]]>([
 });
 
 test('a malformed block is refused alone', async () => {
-  const content = { ...document.content, 'store.cart': 'hello', 'store.lists': {} };
+  const content = {
+    ...document.content,
+    'store.cart': 'hello',
+    'store.lists': {},
+    'store.splash': { importContext: 'useSearch', children: [] },
+  };
   mockGetData.mockResolvedValue({ ...document, content });
   await RefreshBackground(setDocument, setLoading);
   expect(setDocument.mock.lastCall[0].content).toEqual(document.content);

@@ -16,10 +16,15 @@ export function withoutBadParts(answer: unknown): FrameworkPayload {
 function usableBlocks(content: unknown): Blocks | undefined {
   if (!isRecord(content)) return refuse('content');
   const blocks = Object.entries(content as Blocks).filter(
-    ([name, block]) => (isRecord(block) && Array.isArray(block.children)) || refuse(name),
+    ([name, block]) => isBlock(block) || refuse(name),
   );
   return Object.fromEntries(blocks);
 }
+
+const isBlock = (block: unknown) =>
+  isRecord(block) &&
+  Array.isArray(block.children) &&
+  (block.importContext === undefined || Array.isArray(block.importContext));
 
 const hasUsableContentMachine = (definitions: unknown) =>
   isRecord(definitions) && (!definitions.cmsManager || isUsableDefinition(definitions.cmsManager));
