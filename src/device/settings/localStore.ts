@@ -1,6 +1,11 @@
-import Constants from 'expo-constants';
+import { TurboModuleRegistry, type TurboModule } from 'react-native';
 
-/** The developer's machine, as the phone reached it for the bundle, serves the store too. */
-const developerMachine = Constants.expoConfig?.hostUri?.split(':')[0] ?? 'localhost';
+interface SourceCode extends TurboModule {
+  getConstants(): { scriptURL: string | null };
+}
+
+/** While developing, the machine that the phone loads the app's code from serves the store too. */
+const codeUrl = TurboModuleRegistry.get<SourceCode>('SourceCode')?.getConstants().scriptURL ?? '';
+const [, developerMachine = 'localhost'] = /^https?:\/\/([^:/]+)/.exec(codeUrl) ?? [];
 
 export const localStoreUrl = `http://${developerMachine}:4000`;

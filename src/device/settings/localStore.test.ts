@@ -1,0 +1,11 @@
+test.each([
+  ['http://10.0.2.2:8081/index.bundle?platform=android', 'http://10.0.2.2:4000'],
+  ['file:///data/app/index.android.bundle', 'http://localhost:4000'],
+  [null, 'http://localhost:4000'],
+])('an app loaded from %s looks for the store at %s', (scriptURL, url) => {
+  const sourceCode = { getConstants: () => ({ scriptURL }) };
+  jest.isolateModules(() => {
+    jest.doMock('react-native', () => ({ TurboModuleRegistry: { get: () => sourceCode } }));
+    expect(jest.requireActual('./localStore').localStoreUrl).toBe(url);
+  });
+});
