@@ -1,11 +1,11 @@
 import { TurboModuleRegistry, type TurboModule } from 'react-native';
 
+import { storeBeside } from './storeBeside';
+
 interface SourceCode extends TurboModule {
   getConstants(): { scriptURL: string | null };
 }
 
-/** While developing, the machine that the phone loads the app's code from serves the store too. */
-const codeUrl = TurboModuleRegistry.get<SourceCode>('SourceCode')?.getConstants().scriptURL ?? '';
-const [, developerMachine = 'localhost'] = /^https?:\/\/([^:/]+)/.exec(codeUrl) ?? [];
-
-export const localStoreUrl = `http://${developerMachine}:4000`;
+export const localStoreUrl = storeBeside(
+  TurboModuleRegistry.get<SourceCode>('SourceCode')?.getConstants().scriptURL,
+);
