@@ -62,6 +62,11 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single' },
   plugins: [
+    // What the system shows until the app draws its own splash: the same sign on the same red.
+    [
+      'expo-splash-screen',
+      { image: './assets/adaptive-icon.png', imageWidth: 200, backgroundColor: '#E30613' },
+    ],
     ...(hasFirebase ? firebasePlugins : []),
     ...(NORVANTA_APPSFLYER_DEV_KEY ? ['react-native-appsflyer'] : []),
   ],

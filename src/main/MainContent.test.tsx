@@ -1,0 +1,89 @@
+import { act, render, screen } from '@testing-library/react-native';
+import Toast from 'react-native-toast-message';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { blocks } from '@/content/blocks';
+import { onReachabilityChange } from '@/device/reachability';
+import { App } from '@/framework/app/App';
+import { cmsFlag } from '@/framework/config/cmsFlag';
+import { RefreshBackground } from '@/framework/document/RefreshBackground';
+import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
+import { machine } from '@/state/machines/machine';
+
+import { MainContent } from './MainContent';
+
+jest.mock('@/framework/app/App', () => ({ App: jest.fn(() => null) }));
+jest.mock('@/framework/document/RefreshBackground', () => ({
+  RefreshBackground: jest.fn(async () => {}),
+}));
+jest.mock('@/device/reachability', () => ({ onReachabilityChange: jest.fn(() => () => {}) }));
+jest.mock('@/device/fonts', () => ({ useAppFonts: () => true }));
+jest.mock('react-native-toast-message', () => ({ __esModule: true, default: jest.fn(() => null) }));
+
+const remote = {
+  content: { 'store.home': { children: [] } },
+  machine: {
+    cmsManager: { config: { ...machine.cmsManager.config, context: { topSortActive: {} } } },
+  },
+};
+
+const metrics = {
+  frame: { x: 0, y: 0, width: 360, height: 640 },
+  insets: { top: 24, left: 0, right: 0, bottom: 0 },
+};
+const start = () =>
+  render(
+    <SafeAreaProvider initialMetrics={metrics}>
+      <MainContent />
+    </SafeAreaProvider>,
+  );
+
+const load = () => {
+  const [setDocument, setLoading] = jest.mocked(RefreshBackground).mock.lastCall!;
+  act(() => {
+    setDocument(remote);
+    setLoading(false);
+  });
+};
+const appProps = () => jest.mocked(App).mock.lastCall![0];
+const report = (connected: boolean | null) =>
+  act(() => jest.mocked(onReachabilityChange).mock.lastCall![0](connected));
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+  cmsFlag.cms = true;
+});
+
+test('the splash stands until the first load ends; then the app runs on the remote content', () => {
+  start();
+  expect(screen.getByLabelText('Cargando la tienda')).toBeTruthy();
+  expect(App).not.toHaveBeenCalled();
+  load();
+  expect(appProps().blocks).toEqual({ ...blocks, ...remote.content });
+  expect(appProps().stateMachines.machine.cmsManager).toBe(remote.machine.cmsManager);
+  expect(useCmsConfigStore.getState().context).toEqual({ topSortActive: {} });
+  expect(jest.mocked(Toast as any).mock.lastCall[0].topOffset).toBe(34);
+});
+
+test('with the flag off the app starts at once and stays on its shipped content', () => {
+  cmsFlag.cms = false;
+  start();
+  expect(App).toHaveBeenCalled();
+  load();
+  expect(appProps().blocks).toEqual(blocks);
+  expect(appProps().stateMachines.machine).toEqual(machine);
+});
+
+test('no connection, or none that is known, takes the place of the app; its return loads again', () => {
+  start();
+  load();
+  for (const connected of [false, null]) {
+    report(connected);
+    expect(screen.getByText(/^No tienes acceso a internet/)).toBeTruthy();
+    const loads = jest.mocked(RefreshBackground).mock.calls.length;
+    report(true);
+    expect(screen.queryByText(/^No tienes acceso a internet/)).toBeNull();
+    expect(RefreshBackground).toHaveBeenCalledTimes(loads + 1);
+  }
+});
