@@ -9,12 +9,21 @@ const { getInitialURL } = createLinking({
   rootType: 'Stack',
   initialRouteName: 'product',
   prefixes: ['https://tienda.example', 'norvanta://'],
-  screens: { product: { type: 'Component', path: 'product/:slug?/p/:sku?/:vrumo?' } },
+  screens: {
+    home: { type: 'Component', path: 'home' },
+    'plp-search': { type: 'Component', path: 'plp-search/:department?/:category?/:collection?' },
+    product: { type: 'Component', path: 'product/:slug?/p/:sku?/:vrumo?' },
+  },
 });
 
 test.each([
   ['norvanta://product/panela/p', false],
   ['https://tienda.example/product/panela/p', false],
+  ['norvanta://product/panela/p?utm_source=correo', false],
+  ['norvanta://plp-search/lacteos', false],
+  ['norvanta://plp-search/lacteos?collection=7', false],
+  ['norvanta://home?utm_source=correo', false],
+  ['norvanta://home?slug=panela', true],
   ['norvanta://?slug=panela', true],
   ['https://go.example/x', true],
 ])('the launch link %s is left to the screens that read links: %s', (url, left) => {

@@ -6,6 +6,7 @@ import {
 } from '@react-navigation/native';
 
 import type { RouteTree } from '../documents';
+import { parseDeepLink } from '../links/parseDeepLink';
 import { enqueueEvent } from '../links/pendingUrls';
 import { getNavigatorLinkingConfig } from './getNavigatorLinkingConfig';
 import { takeLaunchLink } from './launchLink';
@@ -24,8 +25,15 @@ export function createLinking(routes: RouteTree) {
     return state;
   };
 
-  const hasScreenFor = (url: string) =>
-    prefixes.some((prefix) => url.startsWith(prefix) && stateOf(url.slice(prefix.length)));
+  /** Whether the link's path opens what the link names. That of "home?slug=panela" doesn't. */
+  const hasScreenFor = (url: string): boolean => {
+    const prefix = prefixes.find((each) => url.startsWith(each));
+    if (prefix === undefined) return false;
+    const state = stateOf(url.slice(prefix.length).replace(/\?.*/, ''));
+    if (!state) return false;
+    const [named] = parseDeepLink(url);
+    return !named || named.split('=')[0]! in (findFocusedRoute(state)?.params ?? {});
+  };
 
   return {
     prefixes,

@@ -1,15 +1,40 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { useState } from 'react';
+import { Modal, StyleSheet, Text, View } from 'react-native';
 
+import type { DeepLinkParams } from '@/framework/links/parseDeepLink';
+import { dequeueEvent } from '@/framework/links/pendingUrls';
+import { useDeepLinkHandler } from '@/framework/links/useDeepLinkHandler';
 import { Logo } from '@/store/components/common/Icons/Logo';
+import { LoadingWithLogo } from '@/store/components/common/LoadingWithLogo/LoadingWithLogo';
 
-/** The bar above the home. */
+import { useFirebaseDeepLink } from '../PushMessages/useFirebaseDeepLink';
+
+/** The bar above the home. It also opens what links and tapped push messages name. */
 export function Header() {
+  const { getRouteFirebaseDeepLink, isLoading } = useFirebaseDeepLink();
+  const [deepLinkParams, setDeepLink] = useState<DeepLinkParams>([]);
+  const [shouldRedirect, setShouldRedirect] = useState(true);
+  const [shouldRedirectAlt, setShouldRedirectAlt] = useState(false);
+  useDeepLinkHandler({
+    deepLinkParams,
+    setDeepLink,
+    shouldRedirect,
+    shouldRedirectAlt,
+    setShouldRedirect,
+    setShouldRedirectAlt,
+    dequeueEvent,
+    getRouteFirebaseDeepLink,
+  });
+
   return (
     <View style={styles.bar}>
       <Logo width={32} height={32} color="#E30613" />
       <Text style={styles.name} accessibilityRole="header">
         norvanta
       </Text>
+      <Modal visible={isLoading} transparent statusBarTranslucent>
+        <LoadingWithLogo />
+      </Modal>
     </View>
   );
 }
