@@ -1,8 +1,9 @@
 import type { HttpAnswer } from '@/device/http';
 
 /**
- * An answer's content: the `data` of a GraphQL answer, else the body. A refusal comes back as the
- * service wrote it, GraphQL errors without data too, so it lacks the fields of a success.
+ * An answer's content: the `data` of a GraphQL answer, else the body; null when it is empty. A refusal,
+ * GraphQL errors without data too, comes back as the service wrote it with `refused` beside: nobody
+ * after this sees the status, and each service words its refusals differently.
  *
  * Throws when the body isn't JSON: such a page comes from whatever stood in for the service.
  */
@@ -11,9 +12,13 @@ export async function handleFetchResponse(
   { isGraphql = false } = {},
 ): Promise<any> {
   const text = await answer.text();
-  // A success without content still has a field that a template can require.
-  const body = answer.ok && text === '' ? { ok: true } : JSON.parse(text);
-  const content = (isGraphql && body?.data) || body;
+  const body = text === '' ? null : JSON.parse(text);
+  const data = isGraphql ? body?.data : undefined;
+  let content = data || body;
+  if (!answer.ok || (isGraphql && !data)) {
+    // `Object` lets a refusal without fields carry the mark too.
+    content = Object.assign(Object(content), { refused: true });
+  }
   if (answer.setCookie.length > 0 && typeof content === 'object' && content !== null) {
     content.cookies = answer.setCookie.join(', ');
   }

@@ -215,6 +215,21 @@ describe('the chain', () => {
       { calls: [], result: {} },
     ],
     [
+      'a refusal, where an answer is required',
+      { authStatus: 'BlockedUser', refused: true },
+      { requires: [], exec: [{ name: 'useThing', onSuccess: [opened], onError: [told] }, after] },
+      {
+        calls: [['StateMachine.send', { message: 'BlockedUser' }]],
+        result: { StateMachine: true },
+      },
+    ],
+    [
+      'not when the answer is empty and no field is required',
+      null,
+      { requires: [], exec: [{ name: 'useThing', onSuccess: [opened] }] },
+      { calls: [['Navigation.linkTo', '/home']], result: { useThing: null } },
+    ],
+    [
       'an answer without a required field stays readable to its error steps',
       { authStatus: 'BlockedUser' },
       {

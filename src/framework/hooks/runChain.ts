@@ -55,7 +55,8 @@ export async function runChain(
 }
 
 function checkAnswer(answer: unknown, requires: string[]): void {
-  if (answer === undefined || answer === null) throw new Error('No answer');
+  if (answer === undefined) throw new Error('No answer');
+  if (valueAt(answer, 'refused')) throw new Error('Refused');
   const missing = requires.find((path) => !valueAt(answer, path));
   if (missing) throw new Error(`The answer lacks "${missing}"`);
 }
