@@ -27,7 +27,7 @@ const mockRoutes: RouteTree = {
       screens: {
         home: tab('home', 'Tienda'),
         lists: tab('lists', 'Listas', { preventDefault: true }),
-        profile: tab('my-profile', 'Mi cuenta'),
+        profile: tab('my-profile', 'Mi cuenta', { lazy: false, unmountOnBlur: true }),
         'plp-search': tab('plp-search/:department?', 'Búsqueda', { tabBarItemHide: true }),
       },
     },
@@ -144,4 +144,16 @@ test('a tab opens its screen unless its press is kept from it', async () => {
   await shown('home');
   fireEvent.press(screen.getByLabelText('Mi cuenta'));
   await shown('profile');
+});
+
+test('a tab that unmounts on blur is there while it is open, covered or not', async () => {
+  render(<Render />);
+  const isThere = () => screen.queryByText('profile', { includeHiddenElements: true }) !== null;
+  await open('/home', 'home');
+  expect(isThere()).toBe(false);
+  await open('/home/my-profile', 'profile');
+  await open('/plp-search/lacteos', 'plp-search lacteos');
+  expect(isThere()).toBe(true);
+  await open('/home', 'home');
+  expect(isThere()).toBe(false);
 });

@@ -1,5 +1,13 @@
-import type { ParamListBase, RouteProp } from '@react-navigation/native';
-import { memo, useCallback, type ComponentType, type ReactElement } from 'react';
+import type { NavigationState, ParamListBase, RouteProp } from '@react-navigation/native';
+import {
+  createContext,
+  memo,
+  use,
+  useCallback,
+  type ComponentType,
+  type ReactElement,
+  type ReactNode,
+} from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -39,8 +47,19 @@ export function buildScreens(
   );
 }
 
+/** Key of the open one of the tabs around a screen. A screen that covers the tabs doesn't change it. */
+const OpenTab = createContext<string | undefined>(undefined);
+
+const offerOpenTab = ({ state, children }: { state: NavigationState; children: ReactNode }) => (
+  <OpenTab value={state.type === 'tab' ? state.routes[state.index]?.key : undefined}>
+    {children}
+  </OpenTab>
+);
+
 function blockScreen(entry: RouteEntry): ComponentType<any> {
   return function BlockScreen(props: Omit<ExtensionComponentProps, 'screenProps'>) {
+    const openTab = entry.options?.unmountOnBlur ? use(OpenTab) : undefined;
+    if (openTab && openTab !== props.route.key) return null;
     return <ExtensionComponent {...props} screenProps={entry} />;
   };
 }
@@ -49,10 +68,13 @@ function nestedNavigator(entry: RouteEntry, surroundings: Surroundings): Compone
   const { Navigator } = getNavigator(entry.type);
   const screens = buildScreens(entry, surroundings);
   const options = Object.fromEntries(
-    Object.keys(entry.screens ?? {}).map((name) => [
+    Object.entries(entry.screens ?? {}).map(([name, { options }]) => [
       name,
-      // The screens of a tab that was left stay as they are, but don't draw.
-      { freezeOnBlur: true, ...getConfig(entry, { name }, surroundings.icons, surroundings.ui) },
+      {
+        // The screen of a tab that was left stays as it is, but doesn't draw; a frozen one couldn't end.
+        freezeOnBlur: !options?.unmountOnBlur,
+        ...getConfig(entry, { name }, surroundings.icons, surroundings.ui),
+      },
     ]),
   );
 
@@ -65,7 +87,11 @@ function nestedNavigator(entry: RouteEntry, surroundings: Surroundings): Compone
         [bottom],
       );
       return (
-        <Navigator initialRouteName={entry.initialRouteName} screenOptions={screenOptions}>
+        <Navigator
+          initialRouteName={entry.initialRouteName}
+          screenOptions={screenOptions}
+          layout={offerOpenTab}
+        >
           {screens}
         </Navigator>
       );

@@ -1,5 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import type { ParamListBase, RouteProp } from '@react-navigation/native';
+import type { NavigationState, ParamListBase, RouteProp } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType, ReactNode } from 'react';
 import { enableScreens, screensEnabled } from 'react-native-screens';
@@ -14,6 +14,7 @@ export interface Navigator {
   Navigator: ComponentType<{
     initialRouteName?: string;
     screenOptions?: (screen: { route: RouteProp<ParamListBase> }) => JsonRecord;
+    layout?: (navigator: { state: NavigationState; children: ReactNode }) => ReactNode;
     children: ReactNode;
   }>;
   Screen: ComponentType<{
