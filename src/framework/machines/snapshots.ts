@@ -1,3 +1,5 @@
+import { takeTurns } from '@/device/takeTurns';
+
 import type { MachineConfig, PersistedMachineState, StateMachines } from '../documents';
 import { storageHelper } from '../storage/storageHelper';
 import { isRecord } from '../utilities/isRecord';
@@ -9,13 +11,13 @@ type Snapshot = PersistedMachineState[0];
 
 const keyOf = (machine: string) => `${machine}-xstate`;
 
-/** The last piece of work on each machine's snapshot; the next one begins when it has ended. */
-const lastTurns = new Map<string, Promise<unknown>>();
+/** One piece of work at a time on each machine's snapshot. */
+const queues = new Map<string, ReturnType<typeof takeTurns>>();
 
 function inTurn<Result>(machine: string, work: () => Promise<Result>): Promise<Result> {
-  const turn = (lastTurns.get(machine) ?? Promise.resolve()).then(work);
-  lastTurns.set(machine, turn);
-  return turn;
+  const queue = queues.get(machine) ?? takeTurns();
+  queues.set(machine, queue);
+  return queue(work);
 }
 
 async function read(machine: string): Promise<Snapshot | undefined> {
