@@ -2,7 +2,9 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { Text } from 'react-native';
 
-import type { RouteTree } from '../documents';
+import type { RouteTree, StateMachines } from '../documents';
+import { GlobalStateProvider } from '../machines/GlobalStateProvider';
+import { useStateMachines } from '../machines/useStateMachines';
 import type { ExtensionComponentProps } from '../screens/ExtensionComponent';
 import { linkTo } from './linkTo';
 import { Render } from './Render';
@@ -42,7 +44,40 @@ const mockRoutes: RouteTree = {
   },
 };
 
-let mockIsAuth = false;
+const stateMachines: StateMachines = {
+  machine: {
+    authentication: {
+      config: {
+        id: 'authentication',
+        initial: 'unauthorized',
+        context: {},
+        states: {
+          unauthorized: { on: { LOGIN_SUCCESS: { target: 'authorized' } } },
+          authorized: { on: { LOGOUT: { target: 'unauthorized' } } },
+        },
+      },
+    },
+  },
+  machineActions: { authentication: {} },
+};
+let send: (type: string) => void;
+
+function App() {
+  return (
+    <GlobalStateProvider stateMachines={stateMachines}>
+      <Sender />
+      <Render />
+    </GlobalStateProvider>
+  );
+}
+function Sender() {
+  const machines = useStateMachines();
+  useEffect(() => {
+    send = (type) => void machines.send('authentication', { type });
+  }, [machines]);
+  return null;
+}
+
 let mockSplashLink: string | undefined;
 
 /** Says which screen it is, and links on while it is being mounted, as the splash does. */
@@ -56,7 +91,7 @@ function MockScreen({ name, params }: { name: string; params?: object }) {
 
 // As the address of a browser's page, it is there to be read again at every start.
 jest.mock('./launchLink', () => ({ takeLaunchLink: () => 'norvanta://home/my-profile' }));
-jest.mock('./useAuth', () => ({ useAuth: () => mockIsAuth }));
+jest.mock('../machines/snapshots', () => ({ saveSnapshot: jest.fn() }));
 jest.mock('../screens/EngineProvider', () => ({ useEngine: () => ({ routes: mockRoutes }) }));
 jest.mock('../styles/StyleguideProvider', () => {
   const sharedComponents = { icons: { Icon: () => null }, ui: {} };
@@ -79,30 +114,28 @@ jest.useFakeTimers();
 
 beforeEach(() => {
   jest.spyOn(console, 'log').mockImplementation(() => {});
-  mockIsAuth = false;
   mockSplashLink = undefined;
 });
 
 test('navigation starts at the launch link once, and at the first route ever after', async () => {
-  const app = render(<Render />);
+  const app = render(<App />);
   await shown('profile');
 
-  for (const isAuth of [true, false]) {
-    mockIsAuth = isAuth;
-    app.rerender(<Render />);
+  for (const event of ['LOGIN_SUCCESS', 'LOGOUT']) {
+    act(() => send(event));
     await shown('splash');
     expect(screen.queryByText('profile')).toBeNull();
     await open('/home/my-profile', 'profile');
   }
 
   app.unmount();
-  render(<Render />);
+  render(<App />);
   await shown('splash');
   expect(screen.queryByText('profile')).toBeNull();
 });
 
 test('links open screens, whatever was open before', async () => {
-  render(<Render />);
+  render(<App />);
   await shown('splash');
   await open('/home/my-profile', 'profile');
   await open('/home', 'home');
@@ -119,15 +152,30 @@ test('links open screens, whatever was open before', async () => {
 
 test('a link of a screen that is being mounted opens as soon as the navigator listens', async () => {
   mockSplashLink = '/home/my-profile';
-  render(<Render />);
+  render(<App />);
   await shown('profile');
+});
+
+test('a link right after signing in or out opens in the navigation that starts then', async () => {
+  render(<App />);
+  await shown('splash');
+  for (const [event, path, text] of [
+    ['LOGIN_SUCCESS', '/home/my-profile', 'profile'],
+    ['LOGOUT', '/auth/signin/classic', 'login'],
+  ] as const) {
+    act(() => {
+      send(event);
+      linkTo(path);
+    });
+    await shown(text);
+  }
 });
 
 test('a path without a screen changes nothing and says so', async () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
   const error = jest.spyOn(console, 'error').mockImplementation(() => {});
-  mockIsAuth = true;
-  render(<Render />);
+  render(<App />);
+  act(() => send('LOGIN_SUCCESS'));
   await open('/home', 'home');
 
   act(() => linkTo('/nowhere'));
@@ -138,7 +186,7 @@ test('a path without a screen changes nothing and says so', async () => {
 });
 
 test('a tab opens its screen unless its press is kept from it', async () => {
-  render(<Render />);
+  render(<App />);
   await open('/home', 'home');
   fireEvent.press(screen.getByLabelText('Listas'));
   await shown('home');
@@ -147,7 +195,7 @@ test('a tab opens its screen unless its press is kept from it', async () => {
 });
 
 test('a tab that unmounts on blur is there while it is open, covered or not', async () => {
-  render(<Render />);
+  render(<App />);
   const isThere = () => screen.queryByText('profile', { includeHiddenElements: true }) !== null;
   await open('/home', 'home');
   expect(isThere()).toBe(false);

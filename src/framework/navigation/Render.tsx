@@ -1,6 +1,7 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { useEffect, useMemo } from 'react';
 
+import { useStateMachines } from '../machines/useStateMachines';
 import { useEngine } from '../screens/EngineProvider';
 import { useStyleguide } from '../styles/StyleguideProvider';
 import { buildScreens } from './buildScreens';
@@ -26,6 +27,7 @@ export function Render() {
   const { icons, ui } = useStyleguide().sharedComponents;
   const isAuth = useAuth({ machineName: 'authentication', pointer: 'authorized' });
   useEffect(() => console.log('Authorized:', isAuth), [isAuth]);
+  const { read } = useStateMachines();
 
   const linking = useMemo(() => createLinking(routes), [routes]);
   const navigators = useMemo(() => {
@@ -46,7 +48,10 @@ export function Render() {
       initialState={hasStarted ? { routes: [{ name: routes.initialRouteName }] } : undefined}
       onReady={() => {
         hasStarted = true;
-        onNavigationReady(linking);
+        onNavigationReady(
+          linking,
+          () => (read('authentication')?.value === 'authorized') === isAuth,
+        );
       }}
       documentTitle={documentTitle}
       theme={theme}

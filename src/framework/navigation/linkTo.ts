@@ -10,12 +10,14 @@ import type { Linking } from './createLinking';
 export const navigation = createNavigationContainerRef<ParamListBase>();
 
 let linking: Linking | undefined;
+let isStaying = () => false;
 let waiting: string | undefined;
 
 /** Opens the screen that an app path names. A path that no route takes is logged and changes nothing. */
 export function linkTo(path: string): void {
-  // A screen may link on while it is being mounted, before its navigator listens.
-  if (!linking || !navigation.isReady()) {
+  // A screen may link on while it is being mounted, before its navigator listens, or right after signing
+  // in or out, when the next container is still to come.
+  if (!linking || !navigation.isReady() || !isStaying()) {
     waiting = path;
     return;
   }
@@ -29,8 +31,10 @@ export function linkTo(path: string): void {
   }
 }
 
-export function onNavigationReady(current: Linking): void {
+/** `stays` tells at any later moment whether the container isn't about to be replaced. */
+export function onNavigationReady(current: Linking, stays: () => boolean): void {
   linking = current;
+  isStaying = stays;
   if (waiting === undefined) return;
   const path = waiting;
   waiting = undefined;
