@@ -7,9 +7,9 @@ import { writeCookies } from './cookies';
 import type { Answer } from './types';
 
 const pack = promisify(gzip);
-const isText = /^text\/|json|javascript|svg/;
+const packsWell = /^text\/|json|javascript|svg|ttf|otf/;
 
-/** Sends an answer as browsers like it: packed when it is text, and not at all when they have it. */
+/** Sends an answer as browsers like it: packed when that makes them smaller, and not at all when they have it. */
 export async function sendAnswer(
   incoming: IncomingMessage,
   outgoing: ServerResponse,
@@ -29,7 +29,7 @@ export async function sendAnswer(
       return;
     }
   }
-  if (isText.test(String(outgoing.getHeader('Content-Type')))) {
+  if (packsWell.test(String(outgoing.getHeader('Content-Type')))) {
     outgoing.setHeader('Vary', 'Accept-Encoding');
     if (/\bgzip\b/.test(String(incoming.headers['accept-encoding']))) {
       outgoing.setHeader('Content-Encoding', 'gzip');
