@@ -3,6 +3,7 @@ import { createServer, request } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { setTimeout } from 'node:timers/promises';
 
 import { drawPicture } from './catalog/drawPicture';
 import { createStoreServer, type StoreServer, type StoreServerOptions } from './createStoreServer';
@@ -94,6 +95,14 @@ describe('faults', () => {
     const begin = Date.now();
     expect((await picture()).status).toBe(200);
     expect(Date.now() - begin).toBeGreaterThanOrEqual(99);
+  });
+
+  test('a caller who leaves during a delay got no answer', async () => {
+    await ask({ kind: 'delay', ms: 100 });
+    const signal = AbortSignal.timeout(20);
+    await expect(fetch(`${server.url}/_pictures/arroz.svg`, { signal })).rejects.toThrow();
+    while (!jest.mocked(drawPicture).mock.calls.length) await setTimeout(10);
+    expect((await send('GET', '/_store/log')).body).toMatchObject([{ status: null }]);
   });
 
   test('a GraphQL field is hit alone, and the control never', async () => {
@@ -189,6 +198,7 @@ describe('the exported app', () => {
   mkdirSync(join(folder, '_expo/static/js/web'), { recursive: true });
   writeFileSync(join(folder, 'index.html'), '<html>');
   writeFileSync(join(folder, script), 'start()');
+  writeFileSync(join(folder, `font.${hash}.ttf`), 'letters');
   writeFileSync(join(folder, '../secret.txt'), 'secret');
   beforeEach(() => start({ appFolder: folder }));
 
@@ -199,8 +209,10 @@ describe('the exported app', () => {
     expect((await send('GET', '/api/nothing', undefined, asPage)).status).toBe(404);
   });
 
-  test('bundles are kept for good, the page is asked for again', async () => {
+  test('bundles and fonts travel packed and are kept for good, the page is asked for again', async () => {
     expect((await send('GET', script)).headers.get('Cache-Control')).toContain('immutable');
+    const font = await send('GET', `/font.${hash}.ttf`);
+    expect(font.headers.get('Content-Encoding')).toBe('gzip');
     const { headers } = await send('GET', '/');
     expect(headers.get('Cache-Control')).toBe('no-cache');
     expect(headers.get('Content-Encoding')).toBe('gzip');

@@ -101,7 +101,8 @@ export async function createStoreServer(options: StoreServerOptions = {}): Promi
       return { status: 204 };
     }
     const { handler, params } = route ?? missing;
-    const answer = await watch(handler, await readCall(incoming, { store, url, params }));
+    const call = await readCall(incoming, { store, url, params });
+    const answer = await watch(handler, call, () => outgoing.destroyed);
     if (!answer) socket.destroy();
     return answer;
   }

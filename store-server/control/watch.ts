@@ -8,9 +8,13 @@ import { pathToShow, variablesToShow } from './hideSecrets';
 
 /**
  * Has a call answered, with the faults that are asked for, and writes it into the log. Nothing comes
- * back where the caller must not get an answer.
+ * back where the caller must not get an answer, or has left before it.
  */
-export async function watch(handler: Handler, call: Call): Promise<Answer | undefined> {
+export async function watch(
+  handler: Handler,
+  call: Call,
+  hasLeft: () => boolean,
+): Promise<Answer | undefined> {
   const { store, method, url, body } = call;
   const entry: LogEntry = {
     method,
@@ -27,7 +31,7 @@ export async function watch(handler: Handler, call: Call): Promise<Answer | unde
     fault === 'error'
       ? json({ error: 'A fault that was asked for' }, 500)
       : await Promise.resolve(call).then(handler).catch(answerTo);
-  if (fault === 'lose-answer') return undefined;
+  if (fault === 'lose-answer' || hasLeft()) return undefined;
   entry.status = answer.status ?? 200;
   return answer;
 }
