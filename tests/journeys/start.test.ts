@@ -7,7 +7,7 @@ const shop = openShop();
 
 test('the home shows what a hook fetched, a product opens, and a reload stays there', async () => {
   const page = await shop.open();
-  const products = page.getByRole('link').filter({ hasText: '$' });
+  const products = page.getByRole('button').filter({ hasText: '$' });
   await products.first().waitFor();
   assert.ok((await products.count()) >= 6);
 
@@ -32,7 +32,7 @@ test('without a connection the app says so; with one it is back at its first rou
   await page.getByText('No tienes acceso a internet, Por favor, comprueba tu conexion.').waitFor();
   assert.equal(await page.getByRole('tab').count(), 0);
   await shop.offline(false);
-  await page.getByRole('link').filter({ hasText: '$' }).first().waitFor();
+  await page.getByRole('button').filter({ hasText: '$' }).first().waitFor();
 });
 
 test('with the framework endpoint down the app runs on its shipped content after its retries', async () => {
@@ -40,7 +40,7 @@ test('with the framework endpoint down the app runs on its shipped content after
   const start = Date.now();
   const page = await shop.open();
   await page.getByRole('progressbar', { name: 'Cargando la tienda' }).waitFor();
-  await page.getByRole('link').filter({ hasText: '$' }).first().waitFor();
+  await page.getByRole('button').filter({ hasText: '$' }).first().waitFor();
   const seconds = (Date.now() - start) / 1000;
   assert.ok(seconds >= 7 && seconds < 12, `the home came after ${seconds} s`);
   const attempts = (await shop.control('GET', 'log')).filter((request: any) =>
@@ -75,5 +75,5 @@ test('a lost answer reads as such, and trying again brings the products', async 
   const page = await shop.open();
   await page.getByText('No pudimos cargar los productos.').waitFor();
   await page.getByRole('button', { name: 'Volver a intentar' }).click();
-  await page.getByRole('link').filter({ hasText: '$' }).first().waitFor();
+  await page.getByRole('button').filter({ hasText: '$' }).first().waitFor();
 });

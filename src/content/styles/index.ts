@@ -71,7 +71,7 @@ export const styles = {
     card: {
       flex: 1,
       maxWidth: '50%',
-      minHeight: 232,
+      minHeight: 250,
       padding: 12,
       borderWidth: 1,
       borderColor: '{palette.gray.B600}',

@@ -106,17 +106,22 @@ function ProductCard(props: { product: FoundProduct; styles: Sheet; open: () => 
   return (
     <Pressable
       style={({ pressed }) => [styles.card, pressed && styles.cardPressed]}
-      accessibilityRole="link"
+      accessibilityRole="button"
       onPress={open}
     >
       <Image source={sku?.images[0]?.imageUrl} style={styles.picture} contentFit="contain" alt="" />
-      <Text style={styles.name} numberOfLines={2}>
+      <Text style={styles.name} numberOfLines={3}>
         {product.productName}
       </Text>
       {offer && (
         <View style={styles.prices}>
           {offer.ListPrice > offer.Price && (
-            <Text style={styles.oldPrice}>{formatPrice(offer.ListPrice)}</Text>
+            <Text
+              style={styles.oldPrice}
+              accessibilityLabel={`Antes ${formatPrice(offer.ListPrice)},`}
+            >
+              {formatPrice(offer.ListPrice)}
+            </Text>
           )}
           <Text style={styles.price}>{formatPrice(offer.Price)}</Text>
         </View>
