@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { MainContent } from './MainContent';
 
 export function Main() {
   return (
-    <SafeAreaProvider style={styles.ground}>
+    <SafeAreaProvider style={styles.ground} initialMetrics={initialWindowMetrics}>
       <MainContent />
     </SafeAreaProvider>
   );
