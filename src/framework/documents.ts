@@ -5,7 +5,6 @@
  */
 import type { ComponentType } from 'react';
 
-export type Json = string | number | boolean | null | Json[] | { [key: string]: Json };
 export type JsonRecord = Record<string, unknown>;
 
 // Screens

@@ -18,8 +18,6 @@ const buildSettings = z.object({
   NORVANTA_FRAMEWORK_HOST: address.default(localStoreUrl),
   /** Origin of the web store: its pages are shown in the app, its links open it. */
   NORVANTA_WEB_STORE: address.default(localStoreUrl),
-  /** Host of the pictures that the content names. */
-  NORVANTA_ASSET_HOST: address.default(localStoreUrl),
   /** The picture beside every push message that is shown inside the app; the app's own sign without. */
   NORVANTA_PUSH_PICTURE: address.optional(),
   NORVANTA_API_APP_KEY: text.optional(),

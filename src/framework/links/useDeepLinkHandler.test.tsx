@@ -1,10 +1,9 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { useState } from 'react';
 
 import { onUrl } from '@/device/links';
 import { initialMessage } from '@/device/pushMessages';
 
-import { dequeueEvent, enqueueEvent } from './pendingUrls';
+import { enqueueEvent } from './pendingUrls';
 import { useDeepLinkHandler } from './useDeepLinkHandler';
 
 const mockLinkTo = jest.fn();
@@ -15,21 +14,7 @@ jest.mock('@/device/pushMessages', () => ({ initialMessage: jest.fn() }));
 const app = 'movil.norvanta.domicilios://';
 const getRouteFirebaseDeepLink = jest.fn(async () => {});
 
-function useHost() {
-  const [deepLinkParams, setDeepLink] = useState<string[]>([]);
-  const [shouldRedirect, setShouldRedirect] = useState(true);
-  const [shouldRedirectAlt, setShouldRedirectAlt] = useState(false);
-  useDeepLinkHandler({
-    deepLinkParams,
-    setDeepLink,
-    shouldRedirect,
-    shouldRedirectAlt,
-    setShouldRedirect,
-    setShouldRedirectAlt,
-    dequeueEvent,
-    getRouteFirebaseDeepLink,
-  });
-}
+const useHost = () => useDeepLinkHandler({ getRouteFirebaseDeepLink });
 
 test('each link opens once, however often the home is mounted, and so does a tapped message', async () => {
   enqueueEvent(`${app}?slug=panela`);

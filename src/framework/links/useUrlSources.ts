@@ -6,10 +6,10 @@ import { onUrl } from '@/device/links';
 import { dequeueEvent } from './pendingUrls';
 
 /** Hands over every URL that reaches the app while the component is mounted, from whatever source. */
-export function useUrlSources(take: (url: string) => void, dequeue = dequeueEvent): void {
+export function useUrlSources(take: (url: string) => void): void {
   useEffect(() => {
     const takeQueued = () => {
-      const url = dequeue();
+      const url = dequeueEvent();
       if (url) take(url);
     };
     takeQueued();

@@ -1,8 +1,5 @@
-import { useState } from 'react';
 import { Modal, StyleSheet, Text, View } from 'react-native';
 
-import type { DeepLinkParams } from '@/framework/links/parseDeepLink';
-import { dequeueEvent } from '@/framework/links/pendingUrls';
 import { useDeepLinkHandler } from '@/framework/links/useDeepLinkHandler';
 import { Logo } from '@/store/components/common/Icons/Logo';
 import { LoadingWithLogo } from '@/store/components/common/LoadingWithLogo/LoadingWithLogo';
@@ -12,19 +9,7 @@ import { useFirebaseDeepLink } from '../PushMessages/useFirebaseDeepLink';
 /** The bar above the home. It also opens what links and tapped push messages name. */
 export function Header() {
   const { getRouteFirebaseDeepLink, isLoading } = useFirebaseDeepLink();
-  const [deepLinkParams, setDeepLink] = useState<DeepLinkParams>([]);
-  const [shouldRedirect, setShouldRedirect] = useState(true);
-  const [shouldRedirectAlt, setShouldRedirectAlt] = useState(false);
-  useDeepLinkHandler({
-    deepLinkParams,
-    setDeepLink,
-    shouldRedirect,
-    shouldRedirectAlt,
-    setShouldRedirect,
-    setShouldRedirectAlt,
-    dequeueEvent,
-    getRouteFirebaseDeepLink,
-  });
+  useDeepLinkHandler({ getRouteFirebaseDeepLink });
 
   return (
     <View style={styles.bar}>
