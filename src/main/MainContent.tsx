@@ -23,7 +23,7 @@ import type { FrameworkPayload } from '@/framework/documents';
 import { useCartStore } from '@/state/cart/useCartStore';
 import { machine } from '@/state/machines/machine';
 import { machineActions } from '@/state/machines/machineActions';
-import { SafeAreaService } from '@/store/components/common/SafeAreaService/SafeAreaService';
+import { SafeAreaService } from '@/framework/toasts/SafeAreaService';
 import { TOAST_TYPE_CONFIG } from '@/store/components/common/Toast/useToast';
 
 import { LoadingAppInit } from './LoadingAppInit';

@@ -1,0 +1,20 @@
+import Toast from 'react-native-toast-message';
+
+import { systemName } from '@/device/platform';
+
+import type { ToastOptions } from './types';
+
+/** Brief notices at the top, for code that stands outside every screen. */
+export const ToastService = {
+  show({ type = 'success', text1, text2 }: ToastOptions): void {
+    Toast.show({
+      type,
+      text1,
+      text2,
+      position: 'top',
+      visibilityTime: 2000,
+      topOffset: systemName === 'android' ? 35 : 85,
+    });
+  },
+  hide: () => Toast.hide(),
+};

@@ -1,0 +1,119 @@
+/** A price as the catalogue gives it. On a line that the platform has, `value` is the line's total. */
+export interface ProductPrice {
+  value: number;
+  listPrice?: number;
+  discountPercentage?: number;
+  /** The SKU. */
+  itemId?: string;
+  sellerId?: string | number;
+  AvailableQuantity?: number;
+  [field: string]: unknown;
+}
+
+/** What only the device knows of a line: it outlives every answer of the platform. */
+export interface DeviceFields {
+  /** A whole number as text. */
+  maximum_units_to_sell?: string;
+  availableQuantity?: number;
+  payXGetYFlag?: Record<string, unknown>;
+  /** The price of a unit of measure: "Gramo a $ 12". */
+  pum?: string;
+  isFractional?: boolean;
+  isWarranty?: boolean;
+  /** Of a warranty: the `uniqueId` or `id` of the line that it covers. */
+  parentItemId?: string;
+}
+
+/** A product on its way into the cart. */
+export interface CartProduct extends DeviceFields {
+  /** The SKU, as everywhere in the cart. */
+  id: string;
+  productId?: string;
+  uniqueId?: string;
+  quantity?: number;
+  name?: string;
+  brand?: string;
+  /** Paths such as "/Supermercado/Despensa/". */
+  categories?: string[];
+  price?: ProductPrice;
+  images?: { url: string }[];
+  path?: string;
+  selectedSku?: { displayName: string; value: string }[];
+  selectedSkuImage?: string;
+  [field: string]: unknown;
+}
+
+/** A line of the cart. The fields of the second part come from the platform. */
+export interface CartItem extends CartProduct {
+  /** The platform's name for the line; "temp-…" until it has given one. */
+  uniqueId: string;
+  quantity: number;
+
+  availability?: string;
+  offerings?: unknown[];
+  priceDefinition?: unknown;
+  isGift?: boolean;
+  isFree?: boolean;
+  /** In cents. */
+  unitPrice?: number;
+  seller?: string;
+  index?: number;
+  idGiftList?: string;
+}
+
+/** A line as both cart mutations take it. */
+export interface ItemInput {
+  id: string;
+  quantity: number;
+  seller: string | number;
+  uniqueId: string;
+}
+
+/** A line as the platform answers it. Money is in cents. */
+export interface OrderFormLine {
+  id: string;
+  uniqueId: string;
+  quantity: number;
+  name: string;
+  availability: string;
+  sellingPrice: number;
+  listPrice: number;
+  seller: string;
+  detailUrl?: string;
+  imageUrl?: string;
+  imageUrls?: { at3x?: string };
+  additionalInfo?: { brandName?: string };
+  productCategories?: Record<string, string>;
+  skuSpecifications?: { fieldName: string; fieldValues: string[] }[];
+  offerings?: unknown[];
+  // The cart's mutations don't ask for these three.
+  priceDefinition?: unknown;
+  isGift?: boolean;
+  priceTags?: { name: string; identifier?: string | null }[];
+}
+
+export interface CartMessage {
+  code: string;
+  text: string;
+  status: string;
+}
+
+/** The whole cart as a mutation answers it. */
+export interface CartAnswer {
+  id: string;
+  items: OrderFormLine[];
+  messages?: { generalMessages?: CartMessage[]; couponMessages?: CartMessage[] };
+}
+
+/** What a request gives that didn't succeed: it never rejects. */
+export interface Failed {
+  errors: unknown;
+}
+
+export interface OrderForm {
+  orderFormId: string;
+  items: OrderFormLine[];
+  shippingData?: { address?: Record<string, any> | null; [field: string]: unknown } | null;
+  clientProfileData?: { email?: string | null; [field: string]: unknown } | null;
+  [field: string]: unknown;
+}
