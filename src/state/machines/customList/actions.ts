@@ -1,0 +1,5 @@
+import type { MachineAction } from '@/framework/documents';
+
+const actions: Record<string, MachineAction> = {};
+
+export default actions;
