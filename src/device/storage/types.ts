@@ -4,3 +4,8 @@ export interface KeyValueStorage {
   setItem(key: string, text: string): Promise<void>;
   removeItem(key: string): Promise<void>;
 }
+
+export interface PlainStorage extends KeyValueStorage {
+  /** Several texts in one write: either all of them are there afterwards or none. */
+  setItems(texts: Record<string, string>): Promise<void>;
+}

@@ -7,7 +7,7 @@ import type { BlockNode, Sheet } from '@/framework/documents';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { useStyles } from '@/framework/styles/useStyles';
 
-import { formatPrice } from './formatPrice';
+import { formatPesos } from '@/framework/utilities/formatPesos';
 
 interface ShowcaseNode extends BlockNode {
   styles: string;
@@ -118,12 +118,12 @@ function ProductCard(props: { product: FoundProduct; styles: Sheet; open: () => 
           {offer.ListPrice > offer.Price && (
             <Text
               style={styles.oldPrice}
-              accessibilityLabel={`Antes ${formatPrice(offer.ListPrice)},`}
+              accessibilityLabel={`Antes ${formatPesos(offer.ListPrice)},`}
             >
-              {formatPrice(offer.ListPrice)}
+              {formatPesos(offer.ListPrice)}
             </Text>
           )}
-          <Text style={styles.price}>{formatPrice(offer.Price)}</Text>
+          <Text style={styles.price}>{formatPesos(offer.Price)}</Text>
         </View>
       )}
     </Pressable>

@@ -1,5 +1,5 @@
 /** Pesos without cents, in groups of three: phones differ in how they write them. */
-export const formatPrice = (amount: number): string =>
+export const formatPesos = (amount: number): string =>
   `$ ${Math.round(amount)
     .toString()
     .replace(/\B(?=(\d{3})+$)/g, '.')}`;

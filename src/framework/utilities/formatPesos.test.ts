@@ -1,4 +1,4 @@
-import { formatPrice } from './formatPrice';
+import { formatPesos } from './formatPesos';
 
 test.each([
   [950, '$ 950'],
@@ -6,5 +6,5 @@ test.each([
   [12500, '$ 12.500'],
   [4599900, '$ 4.599.900'],
 ])('%d pesos are written as %s', (amount, text) => {
-  expect(formatPrice(amount)).toBe(text);
+  expect(formatPesos(amount)).toBe(text);
 });
