@@ -1,0 +1,21 @@
+import { httpRequest } from '@/device/http';
+import { commerceConfig } from '@/framework/config/commerceConfig';
+
+import type { OrderForm } from '../types';
+
+/** Reads a whole cart. A refusal of the platform comes as it is; any other failure stands under `errors`. */
+export async function getOrderFormDataFetch(
+  orderFormId: string,
+  signal?: AbortSignal,
+): Promise<Partial<OrderForm>> {
+  const { domain } = commerceConfig.variables;
+  try {
+    const answer = await httpRequest(`${domain}/api/checkout/pub/orderForm/${orderFormId}`, {
+      signal,
+    });
+    return await answer.json();
+  } catch (error) {
+    console.error('🛑 Error en getOrderFormData:', error);
+    return { errors: error };
+  }
+}
