@@ -1,5 +1,100 @@
 import type { MachineAction } from '@/framework/documents';
+import { getCurrentDate } from '@/framework/utilities/getCurrentDate';
 
-const actions: Record<string, MachineAction> = {};
+import type { AuthenticationContext } from './definition';
+
+/** What a mapping leaves in place of a birth date that the profile lacks. */
+const missingBirthDate = 'profile.birthDate';
+
+const actions: Record<string, MachineAction> = {
+  onLoading(context: AuthenticationContext, { user }) {
+    if (user) context.user = user;
+  },
+
+  onSuccess(context: AuthenticationContext, { reverse }) {
+    context.newLink = reverse ? '/' : null;
+    context.errorMessage = null;
+  },
+
+  onError(context: AuthenticationContext, { reverse, error, errorMessage }) {
+    context.newLink = reverse ? null : '/login';
+    context.errorMessage = error ?? errorMessage ?? null;
+  },
+
+  onErrorClean(context: AuthenticationContext) {
+    context.errorMessage = null;
+  },
+
+  saveAuthStatus(context: AuthenticationContext, { authStatus }) {
+    if (!authStatus || authStatus.message === 'Success') return;
+    context.user = { ...context.user, ...authStatus };
+  },
+
+  clearUser(context: AuthenticationContext) {
+    const email = context.user?.email;
+    context.user = email ? { email } : null;
+  },
+
+  /** Forgets the birth date unless it is sent again, except while a sign-up is being completed. */
+  setUserData(context: AuthenticationContext, { user: fields }) {
+    if (!fields) return;
+    const user = { ...context.user, ...fields };
+    const hasBirthDate = fields.birthDate
+      ? fields.birthDate !== missingBirthDate
+      : user.register === true;
+    if (!hasBirthDate) delete user.birthDate;
+    if (fields.typeDocument) {
+      user.customFieldsDocumentType = [{ key: 'documentType', value: fields.typeDocument }];
+    }
+    context.user = user;
+  },
+
+  setAmbrelClient(context: AuthenticationContext, { isAmbrelCirel }) {
+    context.user = { ...context.user, isAmbrel: isAmbrelCirel };
+  },
+
+  logout(context: AuthenticationContext) {
+    context.user = null;
+  },
+
+  sendExpiresIn(context: AuthenticationContext, { user }) {
+    context.user = { ...context.user, expiresIn: expiryOf(user) };
+  },
+
+  redirectDefault(_context, { url, utils }) {
+    utils.Navigation.linkTo(url);
+  },
+
+  emailGuest(context: AuthenticationContext, { email }) {
+    context.user = { email, firstName: ' ', lastName: ' ', document: ' ', homePhone: ' ' };
+  },
+
+  onRegister(context: AuthenticationContext) {
+    delete context.user?.register;
+  },
+
+  setUTM(context: AuthenticationContext, { user }) {
+    if (user?.utm && context.user) context.user.utm = user.utm;
+  },
+
+  setBusinessData(context: AuthenticationContext, { user }) {
+    if (user?.businessData && context.user) context.user.businessData = user.businessData;
+  },
+};
 
 export default actions;
+
+interface Expiry {
+  /** A lifetime in seconds; a date when a refresh token comes with it. */
+  expiresIn?: number | string;
+  refreshToken?: string;
+}
+
+/** Null when it is unknown: an answer may lack it, and then leaves a text that is no time. */
+function expiryOf({ expiresIn, refreshToken }: Expiry = {}): number | null {
+  if (!expiresIn) return null;
+  const time = refreshToken
+    ? new Date(expiresIn).getTime()
+    : (Math.floor(getCurrentDate() / 1000) + Number(expiresIn)) * 1000;
+  return Number.isNaN(time) ? null : time;
+}

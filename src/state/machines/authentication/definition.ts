@@ -1,10 +1,108 @@
 import type { MachineDefinition } from '@/framework/documents';
 
+/** The customer, or the guest who left an e-mail. The steps of a sign-in fill the record one by one. */
+export interface AuthenticationUser {
+  id?: string;
+  email?: string;
+  firstName?: string;
+  lastName?: string;
+  secondLastName?: string;
+  document?: string;
+  documentType?: string;
+  typeDocument?: string;
+  /** The document type as the platform's profile keeps it; the personal-data form sends no list. */
+  customFieldsDocumentType?: DocumentTypeField | DocumentTypeField[];
+  homePhone?: string;
+  phone?: string;
+  gender?: string;
+  birthDate?: string;
+  isEmployee?: boolean;
+  employeeCode?: string;
+  /** Whether the customer holds the loyalty card. */
+  isAmbrel?: boolean;
+  /** Whether the profile was loaded. */
+  onLoaderData?: boolean;
+  /** Whether a sign-up is being completed. */
+  register?: boolean;
+  utm?: unknown;
+  businessData?: unknown;
+
+  // Credentials; they are never stored in the clear.
+  authenticationToken?: string;
+  refreshToken?: string;
+  accessTokenAuth?: string;
+  currentPassword?: string;
+  /** When the sign-in expires, on the clock of `getCurrentDate`. */
+  expiresIn?: number | null;
+
+  // The platform's answer to the last failed attempt.
+  message?: string;
+  lastAttemptAvailable?: boolean;
+  isBlockedResponse?: boolean;
+}
+
+interface DocumentTypeField {
+  key: 'documentType';
+  value: string;
+}
+
+export interface AuthenticationContext {
+  /** Where the last outcome leads: "/", "/login" or nowhere. */
+  newLink: string | null;
+  user: AuthenticationUser | null;
+  errorMessage: { id: string; message: string } | null;
+}
+
 export const authentication: MachineDefinition = {
   config: {
     id: 'authentication',
     initial: 'unauthorized',
-    context: { newLink: null, user: null, errorMessage: null },
-    states: { unauthorized: {} },
+    context: { newLink: null, user: null, errorMessage: null } satisfies AuthenticationContext,
+    states: {
+      unauthorized: {
+        on: {
+          LOGIN: { target: 'loading', actions: ['onLoading'] },
+          EMAIL_GUEST: { actions: ['emailGuest'] },
+          REDIRECT_TO_DEFAULT_PAGE: { actions: ['redirectDefault'] },
+        },
+      },
+      loading: {
+        on: {
+          LOGIN: { actions: ['onLoading'] },
+          LOGIN_SUCCESS: { target: 'authorized', actions: ['onSuccess'] },
+          LOGIN_ERROR: { actions: ['onError'] },
+          OTP_ERROR: { actions: ['onError'] },
+          ERROR_CLEAN: { target: 'isInvalid', actions: ['onErrorClean'] },
+          SAVE_AUTHSTATUS: { actions: ['saveAuthStatus'] },
+          CLEAR_USER: { actions: ['clearUser'] },
+          SET_USER_DATA: { actions: ['setUserData'] },
+          SEND_EXPIRES_IN: { actions: ['sendExpiresIn'] },
+          LOGIN_BUSINESS_DATA: { actions: ['setBusinessData'] },
+          LOGIN_UTM: { actions: ['setUTM'] },
+        },
+      },
+      isInvalid: {
+        on: {
+          LOGIN: { target: 'loading', actions: ['onLoading'] },
+          OTP_ERROR: { actions: ['onError'] },
+          ERROR_CLEAN: { target: 'loading', actions: ['onErrorClean'] },
+          CLEAR_USER: { actions: ['clearUser'] },
+        },
+      },
+      authorized: {
+        on: {
+          LOGOUT: { target: 'unauthorized', actions: ['logout'] },
+          ON_REGISTER: { actions: ['onRegister'] },
+          SET_USER_AMBREL_CLIENT: { actions: ['setAmbrelClient'] },
+          SET_USER_DATA: { actions: ['setUserData'] },
+          SEND_EXPIRES_IN: { actions: ['sendExpiresIn'] },
+          LOGIN_BUSINESS_DATA: { actions: ['setBusinessData'] },
+          LOGIN_UTM: { actions: ['setUTM'] },
+        },
+      },
+    },
+  },
+  options: {
+    actions: ['setUTM', 'setBusinessData', 'onLoading', 'onSuccess', 'onError', 'onErrorClean'],
   },
 };

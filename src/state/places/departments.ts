@@ -1,0 +1,3 @@
+import { dataCountry } from './dataCountry';
+
+export const departments: readonly string[] = Object.keys(dataCountry);
