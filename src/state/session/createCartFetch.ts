@@ -1,0 +1,51 @@
+import { httpRequest } from '@/device/http';
+import { commerceConfig } from '@/framework/config/commerceConfig';
+
+import type { OrderForm } from '../cart/types';
+import arrayToStringGeo from './arrayToStringGeo';
+import { createSessionFetch } from './createSessionFetch';
+import { writeAccountCookie } from './writeAccountCookie';
+
+/**
+ * Opens an empty cart in the store with that sales channel, and has later requests and web pages use it.
+ * Never rejects: without a cart the answer has `errors` and no `orderFormId`.
+ */
+export async function createCartFetch(
+  sc: number | string,
+  signal?: AbortSignal,
+): Promise<Partial<OrderForm>> {
+  const { domain } = commerceConfig.variables;
+  try {
+    const answer = await httpRequest(
+      `${domain}/api/checkout/pub/orderForm?forceNewCart=true&sc=${sc}`,
+      {
+        method: 'POST',
+        headers: { 'Content-Type': 'application/json', Accept: 'application/json' },
+        signal,
+      },
+    );
+    if (!answer.ok) throw new Error(`HTTP error! status: ${answer.status}`);
+    const orderForm: OrderForm = await answer.json();
+    const { orderFormId, clientProfileData, shippingData } = orderForm;
+    if (!orderFormId) throw new Error('The platform opened no cart');
+    await writeAccountCookie(
+      'checkout.vtex.com',
+      `__ofid=${orderFormId}`,
+      '2099-05-30T12:30:00.00-05:00',
+    );
+    const address = shippingData?.address;
+    await createSessionFetch(
+      {
+        email: clientProfileData?.email,
+        postalCode: address?.postalCode,
+        geoCoordinates: arrayToStringGeo(address?.geoCoordinates),
+        sc,
+      },
+      signal,
+    );
+    return orderForm;
+  } catch (error) {
+    console.error('Error en createCart:', error);
+    return { errors: error };
+  }
+}
