@@ -71,6 +71,11 @@ it('tells all its goods apart', () => {
   expect(names.filter((name, index) => names.indexOf(name) !== index)).toEqual([]);
 });
 
+it('numbers categories so that readers of a cart can sort them from the department to the leaf', () => {
+  const paths = products.map(({ categories }) => categories.map(({ id }) => Number(id)));
+  expect(paths.filter((ids) => ids.some((id, depth) => id <= (ids[depth - 1] ?? 0)))).toEqual([]);
+});
+
 it('prints barcodes that a scanner accepts', () => {
   const isAccepted = (ean: string) =>
     /^770(\d{10}|\d{5})$/.test(ean) &&

@@ -9,6 +9,15 @@ const ages: Record<string, number> = {
   'Bebidas Energizantes': 14,
 };
 
+/** How many one customer may buy, of what others would find sold out. */
+const limits: Record<string, number> = {
+  Aceites: 6,
+  'Arroces Empacados y Granel': 12,
+  Huevos: 4,
+  Televisores: 2,
+  Celulares: 2,
+};
+
 export function describeGood({ brand, categories, variants }: Good): Product['properties'] {
   const facts: Record<string, string | number> = { Marca: brand };
 
@@ -20,7 +29,10 @@ export function describeGood({ brand, categories, variants }: Good): Product['pr
     facts['measurement_unit'] = content.unit;
     facts['unit_multiplier'] = content.amount;
   }
-  for (const { name } of categories) if (ages[name]) facts['Edad mínima'] = ages[name];
+  for (const { name } of categories) {
+    if (ages[name]) facts['Edad mínima'] = ages[name];
+    if (limits[name]) facts['Maximum_units_to_sell'] = limits[name];
+  }
 
   return Object.entries(facts).map(([name, value]) => ({ name, values: [String(value)] }));
 }

@@ -3,25 +3,23 @@ import { goods } from './goods/goods';
 import type { PictureOrder } from './goods/readGoods';
 import { drawIcon } from './pictures/drawIcon';
 import { drawLabel, writeText } from './pictures/drawLabel';
-import { type Box, shapes } from './pictures/shapes';
+import { drawSign } from './pictures/drawSign';
+import { type Box, roundLight, shapes } from './pictures/shapes';
 
 const orders = new Map(
   goods.flatMap(({ variants }) => variants.map(({ picture }) => [picture.name, picture])),
 );
 
 /**
- * The SVG text of a picture that the catalogue names; nothing for an unknown name. The slug of a
- * category is the name of a picture too: it shows some of its goods.
+ * The SVG text of a picture that the catalogue or the app's content names; nothing for an unknown
+ * name. The slug of a category is the name of a picture too: it shows some of its goods.
  */
 export function drawPicture(name: string): string | undefined {
   const order = orders.get(name);
   const content = order ? arrange(order) : drawCategory(name);
-  if (!content) return undefined;
+  if (!content) return drawSign(name);
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="-14 -14 348 348">
-<linearGradient id="round">
-<stop stop-opacity=".22"/><stop offset=".16" stop-color="#fff" stop-opacity=".28"/>
-<stop offset=".45" stop-color="#fff" stop-opacity="0"/><stop offset="1" stop-opacity=".24"/>
-</linearGradient>
+${roundLight}
 <path fill="#fff" d="M-14-14H334V334H-14Z"/>${content}</svg>`;
 }
 

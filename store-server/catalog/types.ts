@@ -65,3 +65,12 @@ export interface Catalog {
   /** What people search most, the first first. */
   topSearches: string[];
 }
+
+/** One SKU, and the product that it is of. */
+export interface ShelfItem {
+  product: Product;
+  sku: Sku;
+}
+
+/** All SKUs by their ids. */
+export type Shelf = Map<string, ShelfItem>;

@@ -1,11 +1,12 @@
 import { drawPicture } from '../catalog/drawPicture';
+import { isSoldIn } from '../catalog/isSoldIn';
 import type { Product } from '../catalog/types';
 import { Refusal } from '../http/Refusal';
 import type { Area } from './area';
 import { countFacets } from './countFacets';
 import { presentCategory } from './presentCategory';
 import { presentProduct } from './presentProduct';
-import { isSoldIn, searchProducts } from './searchProducts';
+import { searchProducts } from './searchProducts';
 
 const schema = /* GraphQL */ `
   extend type Query {

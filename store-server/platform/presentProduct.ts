@@ -1,4 +1,6 @@
+import { sellerId } from '../catalog/sellerId';
 import type { Offer, Product, Sku } from '../catalog/types';
+import { pictureAddress } from './pictureAddress';
 import { presentCategory } from './presentCategory';
 
 /** A product as the platform answers it. Its pictures get addresses below `origin`. */
@@ -82,11 +84,11 @@ const presentSku = (sku: Sku, productName: string, origin: string) => ({
     cacheId: picture,
     imageId: picture,
     imageText: productName,
-    imageUrl: `${origin}/_pictures/${encodeURIComponent(picture)}.svg`,
+    imageUrl: pictureAddress(picture, origin),
   })),
   sellers: [
     {
-      sellerId: '1',
+      sellerId,
       sellerName: 'Norvanta',
       sellerDefault: true,
       commertialOffer: presentOffer(sku.offer),

@@ -1,3 +1,4 @@
+import { isSoldIn } from '../catalog/isSoldIn';
 import type { Product } from '../catalog/types';
 import { skusToChoose } from './presentProduct';
 
@@ -38,10 +39,6 @@ export function searchProducts(products: Product[], search: ProductSearch): Prod
     )
     .sort(order);
 }
-
-/** The express store, which is sales channel 5, has a part of the goods; every other has them all. */
-export const isSoldIn = (product: Product, salesChannel?: string): boolean =>
-  product.express || salesChannel !== '5';
 
 /** The search as one list of facets, whatever way each was written. */
 function facetsOf({ selectedFacets, query, map, ...search }: ProductSearch): Facet[] {

@@ -57,6 +57,7 @@ export const smallCatalog: Catalog = {
       categories: [groceries, pantry, rice],
       brand: { id: '8', name: 'Doña Inés' },
       collections: [offers],
+      properties: [{ name: 'Maximum_units_to_sell', values: ['6'] }],
       express: true,
       rank: 10,
       skus: [sku('9001', { price: 2400, listPrice: 3000, cardPrice: 2000, stock: 40 })],

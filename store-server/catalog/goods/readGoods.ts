@@ -75,7 +75,9 @@ function enterCategory(title: string, above: Category[], siblings: Category[]): 
   const known = siblings.find((sibling) => sibling.name === name);
   if (known) return known;
 
-  const id = idOf([...above.map((category) => category.name), name].join('/'));
+  // Readers of a cart sort categories by their ids, so these rise from the department to the leaf.
+  const path = [...above.map((category) => category.name), name].join('/');
+  const id = `${above.length + 1}${idOf(path).slice(1)}`;
   const category = { id, name, slug, children: [] };
   siblings.push(category);
   return category;

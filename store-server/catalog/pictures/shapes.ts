@@ -34,6 +34,12 @@ const light = '#fff6';
 const steel = '#cfd4d8';
 const ink = '#1f2429';
 
+/** The light that round things need; every picture that shows some defines it once. */
+export const roundLight = `<linearGradient id="round">
+<stop stop-opacity=".22"/><stop offset=".16" stop-color="#fff" stop-opacity=".28"/>
+<stop offset=".45" stop-color="#fff" stop-opacity="0"/><stop offset="1" stop-opacity=".24"/>
+</linearGradient>`;
+
 export const shapes: Record<string, Shape> = {
   bag: {
     body:

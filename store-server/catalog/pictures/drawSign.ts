@@ -1,0 +1,114 @@
+import { drawIcon } from './drawIcon';
+import { writeText } from './drawLabel';
+import { roundLight, shapes } from './shapes';
+
+const red = '#e30613';
+const blue = '#005ca9';
+const bold = 'font-family="Arial,Helvetica,sans-serif" font-weight="900"';
+
+/** What the app's own content shows: its menus, the benefits of the express store, seals and cards. */
+const signs: Record<string, () => string> = {
+  'menu-supermercado': () => icon('shopping-cart'),
+  'menu-desayuno': () => icon('cooking'),
+  'menu-despensa': () => icon('canned-food'),
+  'menu-drogueria': () => icon('pill'),
+  'menu-marca-norvanta': () => svg(320, 320, bag),
+  'menu-tecnologia': () => icon('laptop'),
+  'menu-celulares-y-accesorios': () => icon('mobile-phone'),
+  'menu-electrohogar': () =>
+    svg(320, 320, `${roundLight}<g color="#cfd4d8">${shapes.washer!.body}</g>`),
+  'menu-decohogar': () => icon('potted-plant'),
+  'menu-muebles-y-colchones': () => icon('couch-and-lamp'),
+  'menu-jugueteria': () => icon('teddy-bear'),
+  'menu-deportes': () => icon('soccer-ball'),
+  'menu-moda-y-accesorios': () => icon('dress'),
+  'menu-mundo-del-bebe': () => icon('baby-bottle'),
+  'menu-belleza': () => icon('lipstick'),
+  'menu-utiles-y-papeleria': () => icon('pencil'),
+  'menu-tienda-deportiva': () => icon('running-shoe'),
+  'menu-vehiculos-y-ferreteria': () => icon('toolbox'),
+  'menu-otras-categorias': () => icon('wrapped-gift'),
+
+  'beneficio-entrega': () => icon('motor-scooter'),
+  'beneficio-horario': () => icon('alarm-clock'),
+  'beneficio-pago': () => icon('credit-card'),
+  'anuncio-entrega': () => banner('#fdecee', 'motor-scooter', ['Tu pedido', 'en 15 minutos']),
+  'anuncio-horario': () => banner('#e8f1f8', 'alarm-clock', ['Abierto', 'todos los días']),
+  'anuncio-pago': () => banner('#fff4dc', 'credit-card', ['Paga en línea', 'fácil y seguro']),
+
+  'sello-exclusivo': () =>
+    seal(blue, glyph('M160 88l22 46 50 7-36 35 9 50-45-24-45 24 9-50-36-35 50-7z')),
+  'sello-precios-rojos': () => seal(red, white('$', 76, 168)),
+  'sello-premium': () =>
+    seal('#b07a12', glyph('M88 206L76 118l44 34 40-58 40 58 44-34-12 88zM90 218h140v16H90z')),
+  'sello-envio-gratis': () =>
+    seal(
+      '#1b7f4b',
+      glyph('M76 114h104v84H76zM188 138h32l24 30v30h-56z') +
+        [112, 208].map((x) => `<circle cx="${x}" cy="202" r="17" ${ring}/>`).join(''),
+    ),
+
+  'tarjeta-norvanta': () => card(red, 'N'),
+  'tarjeta-aliada': () => card(blue, 'A'),
+};
+
+/** The SVG text of a sign, on no ground of its own; nothing for an unknown name. */
+export const drawSign = (name: string): string | undefined =>
+  Object.hasOwn(signs, name) ? signs[name]!() : undefined;
+
+const svg = (width: number, height: number, content: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">${content}</svg>`;
+
+const icon = (motif: string) =>
+  svg(320, 320, drawIcon(motif, { x: 0, y: 0, width: 320, height: 320 }));
+
+const glyph = (path: string) => `<path fill="#fff" d="${path}"/>`;
+const white = (text: string, y: number, height: number) =>
+  writeText(text, { x: 60, y, width: 200, height }, `fill="#fff" ${bold}`);
+const ring = 'fill="#fff" stroke="#1b7f4b" stroke-width="8"';
+
+const bag =
+  roundLight +
+  `<path fill="none" stroke="${red}" stroke-width="18" d="M112 116V84a48 48 0 0 1 96 0v32"/>` +
+  `<path fill="${red}" d="M52 104h216l18 176q2 24-22 24H56q-24 0-22-24z"/>` +
+  `<path fill="url(#round)" d="M52 104h216l18 176q2 24-22 24H56q-24 0-22-24z"/>` +
+  white('N', 124, 160);
+
+/** A disc with teeth, like the seal on a certificate. */
+function seal(colour: string, content: string) {
+  const points = Array.from({ length: 40 }, (_, index) => {
+    const angle = (index * Math.PI) / 20;
+    const radius = index % 2 ? 140 : 156;
+    return [160 + radius * Math.cos(angle), 160 + radius * Math.sin(angle)].map(Math.round).join();
+  });
+  return svg(
+    320,
+    320,
+    `<polygon fill="${colour}" points="${points.join(' ')}"/>` +
+      `<circle cx="160" cy="160" r="122" fill="none" stroke="#fff" stroke-width="6"/>${content}`,
+  );
+}
+
+/** Readable at the height of a line of text. */
+const card = (colour: string, letter: string) =>
+  svg(
+    92,
+    72,
+    `<rect y="4" width="92" height="64" rx="10" fill="${colour}"/>` +
+      `<path fill="#fff" fill-opacity=".35" d="M0 16h92v10H0z"/>` +
+      `<rect x="10" y="36" width="22" height="18" rx="4" fill="#ffd166"/>` +
+      writeText(letter, { x: 40, y: 26, width: 48, height: 42 }, `fill="#fff" ${bold}`),
+  );
+
+function banner(ground: string, motif: string, [first, second]: [string, string]) {
+  const line = (text: string, y: number, style: string) =>
+    `<text x="48" y="${y}" ${style} font-family="Arial,Helvetica,sans-serif">${text}</text>`;
+  return svg(
+    720,
+    400,
+    `<path fill="${ground}" d="M0 0h720v400H0z"/><circle cx="570" cy="200" r="220" fill="#fff" fill-opacity=".6"/>` +
+      line(first, 190, 'fill="#1d1d1b" font-size="46"') +
+      line(second, 252, `fill="#1d1d1b" font-size="52" font-weight="900"`) +
+      drawIcon(motif, { x: 450, y: 80, width: 240, height: 240 }),
+  );
+}

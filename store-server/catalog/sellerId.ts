@@ -1,0 +1,2 @@
+/** The chain sells everything itself, in both stores. */
+export const sellerId = '1';
