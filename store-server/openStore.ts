@@ -1,10 +1,17 @@
 import { buildCatalog } from './catalog/buildCatalog';
-import type { Catalog } from './catalog/types';
+import { fillShelf } from './catalog/fillShelf';
+import type { Catalog, Shelf } from './catalog/types';
+import type { Cart } from './cart/types';
 import type { Fault } from './control/faults';
 
 /** Everything that one store knows, from its opening until it starts afresh. */
 export interface Store {
   catalog: Catalog;
+  shelf: Shelf;
+  /** By their ids. */
+  carts: Map<string, Cart>;
+  /** What customers said of themselves, such as their postal code, by the tokens of their sessions. */
+  sessions: Map<string, Record<string, unknown>>;
   /** The newer framework document, once somebody has given one. */
   framework?: Record<string, unknown>;
   faults: Fault[];
@@ -23,9 +30,15 @@ export interface LogEntry {
   status: number | null;
 }
 
-export const openStore = (seed: number): Store => ({
-  catalog: buildCatalog(seed),
-  faults: [],
-  log: [],
-  events: [],
-});
+export function openStore(seed: number): Store {
+  const catalog = buildCatalog(seed);
+  return {
+    catalog,
+    shelf: fillShelf(catalog.products),
+    carts: new Map(),
+    sessions: new Map(),
+    faults: [],
+    log: [],
+    events: [],
+  };
+}

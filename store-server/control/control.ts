@@ -22,6 +22,14 @@ export const control: Routes = {
     store.events.push(asRecord(body));
     return json({});
   },
+  'PUT /_store/stock/:sku': ({ store, params, body }) => {
+    const item = store.shelf.get(params.sku!);
+    if (!item) throw new Refusal(404, `There is no SKU "${params.sku}"`);
+    const stock = body?.stock;
+    if (!Number.isInteger(stock) || stock < 0) throw new Refusal(400, 'Stock is {"stock": n}');
+    item.sku.offer.stock = stock;
+    return json({});
+  },
   'PUT /_store/framework': ({ store, body }) => {
     store.framework = asRecord(body);
     return json({});

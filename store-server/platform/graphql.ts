@@ -6,6 +6,10 @@ import { areas } from './areas';
 
 const frame = /* GraphQL */ `
   type Query
+  type Mutation
+
+  "Any JSON value."
+  scalar Json
 
   "Names the app of the platform that answers. Here one answers for all of them."
   directive @context(provider: String) on FIELD | QUERY | MUTATION

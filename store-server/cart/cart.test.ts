@@ -1,0 +1,138 @@
+import { fillShelf } from '../catalog/fillShelf';
+import { smallCatalog } from '../testing/smallCatalog';
+import { addToCart } from './addToCart';
+import { totalOf } from './totalOf';
+import type { Cart, Change, ItemInput } from './types';
+import { updateItems } from './updateItems';
+
+const shelf = fillShelf(smallCatalog.products);
+const skus: Record<string, string> = {
+  rice: '9001', // 40 in stock, of which one customer may have 6
+  coffee: '9002', // 8
+  television: '9003', // none
+  shirt: '9005', // 3, in the main store alone
+};
+
+/** Reads "rice 1, coffee 2". The line of a SKU is called after it. */
+const wishes = (text: string): ItemInput[] =>
+  text
+    .split(', ')
+    .filter(Boolean)
+    .map((part) => {
+      const [name = '', quantity] = part.split(' ');
+      const id = skus[name] ?? name;
+      return { id, quantity: Number(quantity), seller: '1', uniqueId: `LINE ${id}` };
+    });
+
+const cartWith = (text: string, salesChannel = '1'): Cart => ({
+  id: 'cart',
+  salesChannel,
+  lines: wishes(text).map(({ id, quantity, uniqueId }) => ({
+    uniqueId: uniqueId!,
+    sku: id,
+    quantity,
+  })),
+});
+
+const unitsOf = ({ cart }: Change) =>
+  cart.lines
+    .map(({ sku, quantity }) => {
+      const name = Object.keys(skus).find((name) => skus[name] === sku);
+      return `${name} ${quantity}`;
+    })
+    .join(', ');
+const textsOf = ({ messages }: Change) => messages.map(({ code, text }) => `${code}: ${text}`);
+
+test.each([
+  ['goes to the end', 'rice 1', 'coffee 2', 'rice 1, coffee 2'],
+  ['joins the line of its SKU', 'rice 1, coffee 1', 'rice 2', 'rice 3, coffee 1'],
+  ['joins one that came with it', '', 'rice 1, rice 2', 'rice 3'],
+  [
+    'is cut to the stock',
+    'coffee 5',
+    'coffee 4',
+    'coffee 8',
+    'itemQuantityNotAvailable: Solo puedes llevar 8 de Café molido 250 g',
+  ],
+  [
+    'is cut to what one customer may have',
+    '',
+    'rice 7',
+    'rice 6',
+    'itemQuantityNotAvailable: Solo puedes llevar 6 de Arroz blanco 500 g',
+  ],
+  [
+    'of what is sold out gets no line, and the others theirs',
+    '',
+    'television 1, rice 1',
+    'rice 1',
+    'withoutStock: No hay unidades disponibles de Televisor 55 pulgadas',
+  ],
+  [
+    'ends the line of what has run out since',
+    'television 2',
+    'television 1',
+    '',
+    'withoutStock: No hay unidades disponibles de Televisor 55 pulgadas',
+  ],
+  [
+    'of what nobody knows gets no line',
+    '',
+    '1 1',
+    '',
+    'withoutStock: No hay unidades disponibles de 1',
+  ],
+])('an addition %s', (_, held, added, units, ...texts) => {
+  const change = addToCart(cartWith(held), wishes(added), shelf);
+  expect(unitsOf(change)).toBe(units);
+  expect(textsOf(change)).toEqual(texts);
+});
+
+test('a new line gets a name of its own, whatever came with it', () => {
+  const { cart } = addToCart(cartWith('rice 1'), wishes('rice 1, coffee 1'), shelf);
+  expect(cart.lines.map(({ uniqueId }) => uniqueId)).toEqual([
+    'LINE 9001',
+    expect.stringMatching(/^[0-9A-F]{32}$/),
+  ]);
+});
+
+test('the express store adds only what it sells', () => {
+  const change = addToCart(cartWith('', '5'), wishes('shirt 1, rice 1'), shelf);
+  expect(unitsOf(change)).toBe('rice 1');
+  expect(textsOf(change)).toEqual(['withoutStock: No hay unidades disponibles de Camiseta básica']);
+});
+
+test.each([
+  ['sets the quantity', 'rice 1, coffee 5', 'rice 3', 'rice 3, coffee 5'],
+  ['to 0 removes the line', 'rice 1, coffee 5', 'rice 0', 'coffee 5'],
+  ['removes what has run out without a word', 'television 2', 'television 0', ''],
+  [
+    'is cut to the stock',
+    'shirt 1',
+    'shirt 4',
+    'shirt 3',
+    'itemQuantityNotAvailable: Solo puedes llevar 3 de Camiseta básica',
+  ],
+  [
+    'ends the line of what has run out since',
+    'television 2, rice 1',
+    'television 1',
+    'rice 1',
+    'withoutStock: No hay unidades disponibles de Televisor 55 pulgadas',
+  ],
+])('an update %s', (_, held, wished, units, ...texts) => {
+  const change = updateItems(cartWith(held), wishes(wished), shelf);
+  expect(unitsOf(change)).toBe(units);
+  expect(textsOf(change)).toEqual(texts);
+});
+
+test.each([
+  [1, 1000_00],
+  [2, 2000_00],
+  [3, 2000_00],
+  [5, 4000_00],
+  [7, 5000_00],
+])('of "Paga 2 lleva 3" at 1000 pesos, %d cost %d cents', (quantity, total) => {
+  const offer = { price: 1000, listPrice: 1000, payLess: { pay: 2, get: 3 }, stock: 9 };
+  expect(totalOf(offer, quantity)).toBe(total);
+});

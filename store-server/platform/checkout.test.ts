@@ -1,0 +1,268 @@
+import { createStoreServer, type StoreServer } from '../createStoreServer';
+
+jest.mock('../catalog/buildCatalog', () => ({
+  buildCatalog: () => structuredClone(jest.requireActual('../testing/smallCatalog').smallCatalog),
+}));
+
+const rice = '9001';
+const coffee = '9002';
+
+let server: StoreServer;
+beforeAll(async () => {
+  server = await createStoreServer({ port: 0 });
+});
+beforeEach(() => send('POST', '/_store/reset'));
+afterAll(() => server.close());
+
+async function send(method: string, path: string, body?: unknown, cookie = '') {
+  const answer = await fetch(server.url + path, {
+    method,
+    headers: { 'Content-Type': 'application/json', Cookie: cookie },
+    body: JSON.stringify(body),
+  });
+  return { status: answer.status, headers: answer.headers, body: await answer.json() };
+}
+
+const lineFields = /* GraphQL */ `
+  id
+  quantity
+  uniqueId
+  availability
+  name
+  productCategories
+  price
+  sellingPrice
+  listPrice
+  imageUrls {
+    at1x
+    at2x
+    at3x
+  }
+  seller
+  attachments {
+    name
+    content
+  }
+  additionalInfo {
+    brandName
+  }
+  unitMultiplier
+  skuName
+  skuSpecifications {
+    fieldName
+    fieldValues
+  }
+  detailUrl
+  measurementUnit
+  offerings {
+    id
+    name
+    price
+    type
+    attachmentOfferings {
+      name
+      required
+      schema
+    }
+  }
+`;
+const messageFields = /* GraphQL */ `
+  generalMessages {
+    code
+    text
+    status
+  }
+  couponMessages {
+    code
+    text
+    status
+  }
+`;
+const addToCart = /* GraphQL */ `
+  mutation addToCart(
+    $orderFormId: ID
+    $items: [ItemInput]
+    $marketingData: MarketingDataInput
+    $salesChannel: String
+    $allowedOutdatedData: [String!]
+  ) {
+    addToCart(
+      orderFormId: $orderFormId
+      items: $items
+      marketingData: $marketingData
+      salesChannel: $salesChannel
+      allowedOutdatedData: $allowedOutdatedData
+    ) @context(provider: "vtex.checkout-graphql") {
+      id
+      totalizers {
+        id
+        name
+        value
+      }
+      items {
+        ${lineFields}
+      }
+      messages {
+        ${messageFields}
+      }
+    }
+  }
+`;
+const updateItems = /* GraphQL */ `
+  mutation updateItems($orderFormId: ID, $orderItems: [ItemInput]) {
+    updateItems(orderFormId: $orderFormId, orderItems: $orderItems)
+      @context(provider: "vtex.checkout-graphql@0.x") {
+      id
+      items {
+        ${lineFields}
+      }
+      messages {
+        ${messageFields}
+      }
+    }
+  }
+`;
+
+const open = async (query = 'forceNewCart=true&sc=1', cookie?: string) =>
+  (await send('POST', `/api/checkout/pub/orderForm?${query}`, undefined, cookie)).body.orderFormId;
+const read = (id: string) => send('GET', `/api/checkout/pub/orderForm/${id}`);
+
+const add = async (orderFormId: string, id: string, quantity: number) => {
+  // The seller travels as a number where a product names none.
+  const items = [{ id, quantity, seller: 1, uniqueId: 'temp-1' }];
+  const { body } = await send('POST', '/_v/private/graphql/v1?workspace=master&sc=1', {
+    query: addToCart,
+    variables: { orderFormId, items },
+  });
+  return body;
+};
+const update = async (orderFormId: string, ...changes: [uniqueId: string, quantity: number][]) => {
+  const orderItems = changes.map(([uniqueId, quantity]) => ({
+    id: rice,
+    quantity,
+    seller: '1',
+    uniqueId,
+  }));
+  const { body } = await send('POST', '/_v/private/graphql/v1?workspace=master', {
+    query: updateItems,
+    variables: { orderFormId, orderItems },
+  });
+  return body;
+};
+
+test('a cart is filled, changed, read and emptied', async () => {
+  const id = await open();
+  await add(id, coffee, 3);
+  const { data } = await add(id, rice, 7);
+
+  const { host } = new URL(server.url);
+  const picture = `//${host}/_pictures/picture-9001.svg`;
+  const [, line] = data.addToCart.items;
+  expect(line).toEqual({
+    id: rice,
+    quantity: 6,
+    uniqueId: expect.any(String),
+    availability: 'available',
+    name: 'Arroz blanco 500 g',
+    productCategories: { 1: 'Supermercado', 11: 'Despensa', 111: 'Arroz' },
+    price: 240000,
+    sellingPrice: 240000,
+    listPrice: 300000,
+    imageUrls: { at1x: picture, at2x: picture, at3x: picture },
+    seller: '1',
+    attachments: [],
+    additionalInfo: { brandName: 'Doña Inés' },
+    unitMultiplier: 1,
+    skuName: 'Única',
+    skuSpecifications: [],
+    detailUrl: '/arroz-blanco-500-g/p',
+    measurementUnit: 'un',
+    offerings: [],
+  });
+  expect(data.addToCart.messages).toEqual({
+    generalMessages: [
+      {
+        code: 'itemQuantityNotAvailable',
+        text: 'Solo puedes llevar 6 de Arroz blanco 500 g',
+        status: 'warning',
+      },
+    ],
+    couponMessages: [],
+  });
+
+  const updated = (await update(id, [line.uniqueId, 2])).data.updateItems;
+  expect(updated.items[1]).toEqual({ ...line, quantity: 2 });
+  expect(updated.messages.generalMessages).toEqual([]);
+
+  const { body } = await read(id);
+  // Of three coffees at 12.900 pesos one is free.
+  expect(body).toMatchObject({
+    orderFormId: id,
+    value: 3060000,
+    totalizers: [
+      { id: 'Items', value: 4350000 },
+      { id: 'Discounts', value: -1290000 },
+    ],
+    items: [
+      { id: coffee, quantity: 3, priceDefinition: { total: 2580000 } },
+      { id: rice, quantity: 2, imageUrl: `http:${picture}`, isGift: false, priceTags: [] },
+    ],
+  });
+  expect(body.items[0].sellingPrice * 3).toBeCloseTo(2580000);
+
+  await send('POST', `/api/checkout/pub/orderForm/${id}/items/removeAll`);
+  expect((await read(id)).body).toMatchObject({ value: 0, totalizers: [], items: [] });
+});
+
+test('one line that the cart lacks makes an update fail as a whole', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const id = await open();
+  const [line] = (await add(id, rice, 1)).data.addToCart.items;
+  const { data, errors } = await update(id, [line.uniqueId, 3], ['temp-1', 1]);
+  expect(data.updateItems).toBeNull();
+  expect(errors).toMatchObject([{ message: expect.stringContaining('temp-1') }]);
+  expect((await read(id)).body.items).toMatchObject([{ quantity: 1 }]);
+});
+
+test('a line keeps its quantity while its product runs out and comes back', async () => {
+  const id = await open();
+  await add(id, coffee, 3);
+  const lineAt = async (stock: number) => {
+    await send('PUT', `/_store/stock/${coffee}`, { stock });
+    const [{ quantity, availability }] = (await read(id)).body.items;
+    return { quantity, availability };
+  };
+  expect(await lineAt(2)).toEqual({ quantity: 3, availability: 'withoutStock' });
+  expect(await lineAt(0)).toEqual({ quantity: 3, availability: 'withoutStock' });
+  expect(await lineAt(3)).toEqual({ quantity: 3, availability: 'available' });
+});
+
+test.each([
+  [rice, -1, 400],
+  [rice, '3', 400],
+  ['1', 3, 404],
+])('the stock of SKU %s cannot become %j', async (sku, stock, status) => {
+  expect((await send('PUT', `/_store/stock/${sku}`, { stock })).status).toBe(status);
+});
+
+test('the cookie leads back to its cart, until a new one is forced', async () => {
+  const { headers, body } = await send('POST', '/api/checkout/pub/orderForm?sc=5');
+  const id = body.orderFormId;
+  const cookie = `checkout.vtex.com=__ofid=${id}`;
+  expect(headers.get('Set-Cookie')).toBe(`${cookie}; Path=/`);
+  expect(await open('sc=5', cookie)).toBe(id);
+  expect(await open('forceNewCart=true&sc=5', cookie)).not.toBe(id);
+});
+
+test('a cart that nobody opened is refused, and not opened', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  for (const { status, body } of [
+    await read('unknown'),
+    await send('POST', '/api/checkout/pub/orderForm/unknown/items/removeAll'),
+    await read('unknown'),
+  ]) {
+    expect(status).toBe(404);
+    expect(body.error).toMatchObject({ code: 'ORD002', message: expect.any(String) });
+  }
+  expect((await add('unknown', rice, 1)).errors).toHaveLength(1);
+});

@@ -1,0 +1,35 @@
+import { newId } from '../cart/newId';
+import { json } from '../http/json';
+import type { Area } from './area';
+
+const toBase64 = (text: string) => Buffer.from(text).toString('base64');
+
+/**
+ * The sellers that serve a postal code. Most have a store nearby; beyond the Andes, where codes begin
+ * with 9, stores send nothing but appliances, and the ids of those sellers end in "sfs".
+ */
+function regionOf(postalCode: string): string {
+  if (!postalCode) return '';
+  const appliances = 'norvantaswl1013sfs;norvantaswl1020sfs';
+  return toBase64(`SW#${postalCode.startsWith('9') ? '' : 'norvantaswl1013;'}${appliances}`);
+}
+
+export const sessions: Area = {
+  routes: {
+    // What a customer doesn't say again stays as it was.
+    'PATCH /api/sessions': ({ store, cookies, body }) => {
+      const known = store.sessions.get(cookies.vtex_session ?? '');
+      const sessionToken = known ? cookies.vtex_session! : newId();
+      const said = Object.entries<any>(body?.public ?? {}).map(([name, { value }]) => [
+        name,
+        value,
+      ]);
+      const session = { ...known, ...Object.fromEntries(said) };
+      store.sessions.set(sessionToken, session);
+
+      const { sc = '1', postalCode = '' } = session;
+      const segment = { channel: String(sc), regionId: regionOf(String(postalCode)) };
+      return json({ sessionToken, segmentToken: toBase64(JSON.stringify(segment)) });
+    },
+  },
+};
