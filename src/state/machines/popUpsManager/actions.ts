@@ -1,5 +1,15 @@
 import type { MachineAction } from '@/framework/documents';
 
-const actions: Record<string, MachineAction> = {};
+import type { PopUpsManagerContext } from './definition';
+
+const actions: Record<string, MachineAction> = {
+  'active-UpdatePopUps'(context: PopUpsManagerContext, { isActive }) {
+    context.enableUpdatePopUps = isActive;
+  },
+
+  'active-PromotionalPopUps'(context: PopUpsManagerContext, { isActive }) {
+    context.enablePromotionalPopUps = isActive;
+  },
+};
 
 export default actions;

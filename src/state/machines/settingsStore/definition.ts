@@ -1,4 +1,5 @@
 import type { MachineDefinition } from '@/framework/documents';
+import type { SettingsStoreContext } from '@/state/store/types';
 
 export const settingsStore: MachineDefinition = {
   config: {
@@ -7,7 +8,15 @@ export const settingsStore: MachineDefinition = {
     context: {
       settings: [{ sc: 1, name: 'norvanta', wl: [], limitProducts: 0, active: true }],
       availableVrumo: false,
+    } satisfies SettingsStoreContext,
+    states: {
+      default: {
+        on: {
+          ADD_SETTINGS: { actions: ['add-settings'] },
+          AVAILABLE_VRUMO: { actions: ['available-vrumo'] },
+          SWITCH_STORE: { actions: ['switch-store'] },
+        },
+      },
     },
-    states: { default: {} },
   },
 };
