@@ -19,5 +19,5 @@ it('draws every category', () => {
 });
 
 it('has nothing for an unknown name', () => {
-  expect(drawPicture('nada')).toBeUndefined();
+  for (const name of ['nada', 'constructor']) expect(drawPicture(name)).toBeUndefined();
 });
