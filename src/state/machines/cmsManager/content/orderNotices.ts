@@ -1,0 +1,14 @@
+import type { OrderNotices } from '../types';
+
+/** Both stores begin with the same. */
+export const orderNotices: OrderNotices = {
+  showModalDelayed: true,
+  imageModalDelayed: '',
+  titleModalDelayed: 'Tu orden se ha retrasado',
+  descriptionModalDelayed:
+    'Esperamos entregar tu orden a la menor brevedad posible. Disculpa las molestias',
+  showModalDelivered: true,
+  imageModalDelivered: '',
+  titleModalDelivered: '¡La orden fue entregada!',
+  descriptionModalDelivered: 'Esperamos que estés disfrutando de tu pedido en estos momentos',
+};
