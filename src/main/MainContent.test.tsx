@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
 import Toast from 'react-native-toast-message';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
@@ -17,6 +17,7 @@ jest.mock('@/framework/document/RefreshBackground', () => ({
   RefreshBackground: jest.fn(async () => {}),
 }));
 jest.mock('@/device/reachability', () => ({ onReachabilityChange: jest.fn(() => () => {}) }));
+jest.mock('./reconcileCart', () => ({ reconcileCart: jest.fn() }));
 jest.mock('@/device/fonts', () => ({ useAppFonts: () => true }));
 jest.mock('react-native-toast-message', () => ({ __esModule: true, default: jest.fn(() => null) }));
 
@@ -31,12 +32,14 @@ const metrics = {
   frame: { x: 0, y: 0, width: 360, height: 640 },
   insets: { top: 24, left: 0, right: 0, bottom: 0 },
 };
-const start = () =>
+async function start() {
   render(
     <SafeAreaProvider initialMetrics={metrics}>
       <MainContent />
     </SafeAreaProvider>,
   );
+  await waitFor(() => expect(RefreshBackground).toHaveBeenCalled());
+}
 
 const load = () => {
   const [setDocument, setLoading] = jest.mocked(RefreshBackground).mock.lastCall!;
@@ -55,8 +58,8 @@ beforeEach(() => {
   cmsFlag.cms = true;
 });
 
-test('the splash stands until the first load ends; then the app runs on the remote content', () => {
-  start();
+test('the splash stands until the first load ends; then the app runs on the remote content', async () => {
+  await start();
   expect(screen.getByLabelText('Cargando la tienda')).toBeTruthy();
   expect(App).not.toHaveBeenCalled();
   load();
@@ -66,17 +69,17 @@ test('the splash stands until the first load ends; then the app runs on the remo
   expect(jest.mocked(Toast as any).mock.lastCall[0].topOffset).toBe(34);
 });
 
-test('with the flag off the app starts at once and stays on its shipped content', () => {
+test('with the flag off the app starts at once and stays on its shipped content', async () => {
   cmsFlag.cms = false;
-  start();
+  await start();
   expect(App).toHaveBeenCalled();
   load();
   expect(appProps().blocks).toEqual(blocks);
   expect(appProps().stateMachines.machine).toEqual(machine);
 });
 
-test('no connection, or none that is known, takes the place of the app; its return loads again', () => {
-  start();
+test('no connection, or none that is known, takes the place of the app; its return loads again', async () => {
+  await start();
   load();
   for (const connected of [false, null]) {
     report(connected);

@@ -18,7 +18,6 @@ import { App } from '@/framework/app/App';
 import { cmsFlag } from '@/framework/config/cmsFlag';
 import { commerceConfig } from '@/framework/config/commerceConfig';
 import { RefreshBackground } from '@/framework/document/RefreshBackground';
-import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import type { FrameworkPayload } from '@/framework/documents';
 import { useCartStore } from '@/state/cart/useCartStore';
 import { machine } from '@/state/machines/machine';
@@ -26,6 +25,7 @@ import { machineActions } from '@/state/machines/machineActions';
 import { SafeAreaService } from '@/framework/toasts/SafeAreaService';
 import { TOAST_TYPE_CONFIG } from '@/store/components/common/Toast/useToast';
 
+import { adoptContent, restoreContent } from './contentConfiguration';
 import { LoadingAppInit } from './LoadingAppInit';
 import { OfflineScreen } from './OfflineScreen';
 import { reconcileCart } from './reconcileCart';
@@ -37,9 +37,10 @@ export function MainContent() {
   const [online, setOnline] = useState(true);
   const [document, setDocument] = useState<FrameworkPayload>();
   const [loading, setLoading] = useState(true);
+  const [contentRestored, setContentRestored] = useState(false);
+  const [cmsManager, setCmsManager] = useState(machine.cmsManager);
   const fontsReady = useAppFonts();
   const insets = useSafeAreaInsets();
-  const setContext = useCmsConfigStore((store) => store.setContext);
   const syncingOrderForm = useCartStore((store) => store.syncingOrderForm);
 
   useEffect(() => {
@@ -57,18 +58,22 @@ export function MainContent() {
   useEffect(() => onReachabilityChange((connected) => setOnline(connected === true)), []);
 
   useEffect(() => {
-    if (!online) return;
-    // The load has logged its failure; the app runs on the content that it has.
-    RefreshBackground(setDocument, setLoading).catch(() => {});
-  }, [online]);
+    restoreContent().finally(() => setContentRestored(true));
+  }, []);
 
-  const remote = cmsFlag.cms ? document : undefined;
-  const cmsManager = remote?.machine?.cmsManager ?? machine.cmsManager;
-  const cmsContext = cmsManager.config.context;
   useEffect(() => {
-    setContext(cmsContext);
-    console.log('Machine Configuration (JSON):', cmsContext);
-  }, [cmsContext, setContext]);
+    // What a document brings takes the place of what was restored, never the other way round.
+    if (!online || !contentRestored) return;
+    const receive = (document: FrameworkPayload) => {
+      setDocument(document);
+      const newer = document.machine?.cmsManager;
+      if (!cmsFlag.cms || !newer) return;
+      setCmsManager(newer);
+      adoptContent(newer.config.context);
+    };
+    // The load has logged its failure; the app runs on the content that it has.
+    RefreshBackground(receive, setLoading).catch(() => {});
+  }, [online, contentRestored]);
 
   useEffect(() => SafeAreaService.setInsets(insets), [insets]);
 
@@ -79,7 +84,7 @@ export function MainContent() {
     });
   }, [syncingOrderForm]);
 
-  const content = remote?.content;
+  const content = cmsFlag.cms ? document?.content : undefined;
   // A screen that the remote content lacks keeps its shipped block.
   const screens = useMemo(() => ({ ...blocks, ...content }), [content]);
   const stateMachines = useMemo(
@@ -90,7 +95,7 @@ export function MainContent() {
   if (!online) return <OfflineScreen styles={styles['styles.view-offline']} />;
   return (
     <>
-      {!fontsReady || (cmsFlag.cms && loading) ? (
+      {!fontsReady || !contentRestored || (cmsFlag.cms && loading) ? (
         <LoadingAppInit />
       ) : (
         <App

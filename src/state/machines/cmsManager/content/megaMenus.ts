@@ -1,79 +1,87 @@
 import type { MegaMenu, MegaMenuEntry } from '../types';
 import { pictureLink } from './pictureLink';
 
-/** The menu of the main store, then that of the express store. They differ in their shelves. */
+const dairy = shelf(
+  '1.2',
+  'Lácteos',
+  'supermercado/desayuno/lacteos',
+  'supermercado desayuno lacteos',
+);
+
+/** The menu of the main store. */
 export const megaMenu: MegaMenu = menuOf({
-  desayuno: [
+  breakfast: [
     shelf('1.1', 'Arepas', 'supermercado/desayuno/arepas', 'supermercado desayuno arepas'),
-    shelf('1.2', 'Lácteos', 'supermercado/desayuno/lacteos', 'supermercado desayuno lacteos'),
+    dairy,
   ],
-  drogueria: drugstoreShelves('2'),
+  drugstore: drugstoreShelves('2'),
 });
 
+/** The menu of the express store: the same departments with other shelves. */
 export const megaMenuVrumo: MegaMenu = menuOf({
-  desayuno: [
+  breakfast: [
     shelf(
       '1.1',
       'Huevos',
       'supermercado/huevos-y-derivados-lacteos',
       'supermercado desayuno huevos',
     ),
-    shelf('1.2', 'Lácteos', 'supermercado/desayuno/lacteos', 'supermercado desayuno lacteos'),
+    dairy,
   ],
-  despensa: [shelf('2.1', 'Despensa', 'supermercado/despensa', 'supermercado despensa')],
-  drogueria: drugstoreShelves('3'),
+  pantry: [shelf('2.1', 'Despensa', 'supermercado/despensa', 'supermercado despensa')],
+  drugstore: drugstoreShelves('3'),
 });
 
 interface Shelves {
-  desayuno: MegaMenuEntry[];
-  despensa?: MegaMenuEntry[];
-  drogueria: MegaMenuEntry[];
+  breakfast: MegaMenuEntry[];
+  pantry?: MegaMenuEntry[];
+  drugstore: MegaMenuEntry[];
 }
 
-function menuOf({ desayuno, despensa, drogueria }: Shelves): MegaMenu {
+function menuOf({ breakfast, pantry, drugstore }: Shelves): MegaMenu {
   return {
     departments: [
-      department('Supermercado', 'supermercado', {
+      department('Supermercado', {
         levelType: 'sublevels',
         analyticsTag: 'megamenu categoria 1 supermercado',
         children: [
-          category('Desayuno', 'desayuno', { levelType: 'listshowcase', children: desayuno }),
-          category('Despensa', 'despensa', despensa && { children: despensa }),
+          category('Desayuno', { levelType: 'listshowcase', children: breakfast }),
+          category('Despensa', pantry && { children: pantry }),
         ],
       }),
-      department('Drogueria', 'drogueria', {
+      department('Drogueria', {
         typeAdd: 'subcategories',
         levelType: 'listshowcase',
         analyticsTag: 'megamenu categoria 1 drogueria',
-        children: drogueria,
+        children: drugstore,
       }),
-      department('Marca Norvanta', 'marca-norvanta', {
+      department('Marca Norvanta', {
         levelType: 'directaccess',
         analyticsTag: 'megamenu categoria 1 marcanorvanta',
         path: 'plp-search/supermercado/desayuno/lacteos',
       }),
-      department('Tecnologia', 'tecnologia'),
-      department('Celulares y accesorios', 'celulares-y-accesorios'),
-      department('Electrohogar', 'electrohogar'),
-      department('Decohogar', 'decohogar'),
-      department('Muebles y colchones', 'muebles-y-colchones'),
-      department('Jugueteria', 'jugueteria'),
-      department('Deportes', 'deportes'),
-      department('Moda y accesorios', 'moda-y-accesorios'),
-      department('Mundo del bebe', 'mundo-del-bebe'),
-      department('Belleza', 'belleza'),
-      department('Utiles y papeleria', 'utiles-y-papeleria'),
-      department('Tienda deportiva', 'tienda-deportiva'),
-      department('Vehiculos y ferreteria', 'vehiculos-y-ferreteria'),
-      department('Otras categorias', 'otras-categorias'),
+      department('Tecnologia'),
+      department('Celulares y accesorios'),
+      department('Electrohogar'),
+      department('Decohogar'),
+      department('Muebles y colchones'),
+      department('Jugueteria'),
+      department('Deportes'),
+      department('Moda y accesorios'),
+      department('Mundo del bebe'),
+      department('Belleza'),
+      department('Utiles y papeleria'),
+      department('Tienda deportiva'),
+      department('Vehiculos y ferreteria'),
+      department('Otras categorias'),
     ],
   };
 }
 
-function department(name: string, picture: string, fields?: Partial<MegaMenuEntry>): MegaMenuEntry {
+function department(name: string, fields?: Partial<MegaMenuEntry>): MegaMenuEntry {
   return {
     name,
-    image: pictureLink(`menu-${picture}`),
+    image: menuPicture(name),
     type: 'department',
     typeAdd: 'categories',
     status: true,
@@ -82,14 +90,14 @@ function department(name: string, picture: string, fields?: Partial<MegaMenuEntr
 }
 
 /** A category of the supermarket. */
-function category(name: string, slug: string, fields?: Partial<MegaMenuEntry>): MegaMenuEntry {
+function category(name: string, fields?: Partial<MegaMenuEntry>): MegaMenuEntry {
   return {
     name,
-    image: pictureLink(`menu-${slug}`),
+    image: menuPicture(name),
     type: 'categories',
     typeAdd: 'subcategories',
     status: true,
-    analyticsTag: `megamenu categoria 2 supermercado ${slug}`,
+    analyticsTag: `megamenu categoria 2 supermercado ${name.toLowerCase()}`,
     ...fields,
   };
 }
@@ -122,4 +130,8 @@ function drugstoreShelves(index: string): MegaMenuEntry[] {
       'drogueria cuidadopiel',
     ),
   ];
+}
+
+function menuPicture(name: string) {
+  return pictureLink(`menu-${name.toLowerCase().replaceAll(' ', '-')}`);
 }
