@@ -56,7 +56,7 @@ export interface CartItem extends CartProduct {
   isFree?: boolean;
   /** In cents. */
   unitPrice?: number;
-  seller?: string;
+  seller?: string | number;
   index?: number;
   idGiftList?: string;
 }
@@ -116,4 +116,10 @@ export interface OrderForm {
   shippingData?: { address?: Record<string, any> | null; [field: string]: unknown } | null;
   clientProfileData?: { email?: string | null; [field: string]: unknown } | null;
   [field: string]: unknown;
+}
+
+/** The cart on the device, and the changes of it that the platform hasn't got: 0 units remove a line. */
+export interface CartLines {
+  items: CartItem[];
+  queuedItems: CartItem[];
 }

@@ -1,15 +1,24 @@
-import { create } from 'zustand';
+import { clock } from '@/device/clock';
+import { onReachabilityChange } from '@/device/reachability';
+import { storage } from '@/device/storage';
 
-interface CartStoreState {
-  orderFormId: string | null;
-  /** Reads the whole cart anew from the platform. */
-  syncingOrderForm(): Promise<void>;
-}
+import { createCartStore } from './createCartStore';
+import { networkQueue } from './networkQueue';
+import { addToCartFetch } from './requests/addToCartFetch';
+import { getOrderFormDataFetch } from './requests/getOrderFormDataFetch';
+import { removeAllItemsToCart } from './requests/removeAllItemsToCart';
+import { updateItemsToCartFetch } from './requests/updateItemsToCartFetch';
 
-/** The cart. Nothing can be put into it yet, so there is never one to read. */
-export const useCartStore = create<CartStoreState>(() => ({
-  orderFormId: null,
-  async syncingOrderForm() {
-    console.log('No hay orderFormId para sincronizar');
+/** The cart as the customer sees it. It changes at once, and brings the platform's cart after it. */
+export const useCartStore = createCartStore({
+  storage,
+  clock,
+  networkQueue,
+  onReachabilityChange,
+  requests: {
+    getOrderFormDataFetch,
+    addToCartFetch,
+    updateItemsToCartFetch,
+    removeAllItemsToCart,
   },
-}));
+});

@@ -1,0 +1,53 @@
+import type { SettingsStoreContext } from '../store/types';
+import type { CartItem, CartLines, CartProduct } from './types';
+
+export interface CartStoreState extends CartLines {
+  /** The platform's cart that this one is kept in step with. */
+  orderFormId?: string;
+  /** By SKU, what a quantity selector stands at before its product is put into the cart. */
+  tempQuantity: Record<string, number>;
+  /** The lines that the last full read found unavailable. */
+  unavailableChangedItems: CartItem[];
+  /** What starts the next synchronization. */
+  globalTimer?: unknown;
+  /** The platform's cart is being read or changed. */
+  isSyncing: boolean;
+  /** The stores' settings as the last store switch handed them over. */
+  contextStorage?: SettingsStoreContext;
+  /** The signed-in customer, for error reports. */
+  user?: Record<string, any> | null;
+
+  saveUser(user: CartStoreState['user']): void;
+  /** Another cart than before starts empty: lines of one are never sent to another. */
+  saveOrderFormId(orderFormId: string | undefined): void;
+  setContextStorage(context: SettingsStoreContext): void;
+  setUnavailableChangedItems(lines: CartItem[]): void;
+  /** Stores the quantity, or the product's limit where it is lower, and gives what it stored. */
+  setTempQuantity(id: string, quantity: number, product?: CartProduct): number;
+
+  /** Adds products. One that the cart has already takes the new quantity. False when all are refused. */
+  addItem(
+    products: CartProduct | CartProduct[],
+    options?: { skipToast?: boolean },
+  ): Promise<boolean>;
+  /** The key is a line's `uniqueId` or its SKU. */
+  removeItem(key: string): boolean;
+  incrementQuantity(uniqueId: string): Promise<boolean>;
+  /** Never below 1. */
+  decrementQuantity(uniqueId: string): boolean;
+  /** Heeds the store's limit alone; `updateCartItem` heeds the product's too. */
+  updateQuantity(key: string, quantity: number): Promise<boolean>;
+  /** False when the product is refused. 0 units remove it. */
+  updateCartItem(product: CartProduct, quantity?: number): Promise<boolean>;
+  clearCart(): void;
+
+  getTotalPrice(): string;
+  getTotalQuantity(): number;
+  getQuantityById(uniqueId: string): number;
+
+  /** Has the changes sent once no other has come for two seconds. */
+  syncQueue(): void;
+  syncWithBackend(): Promise<void>;
+  /** Reads the whole cart anew from the platform. */
+  syncingOrderForm(): Promise<void>;
+}

@@ -1,0 +1,90 @@
+import type { addToCartFetch } from './requests/addToCartFetch';
+import type { getOrderFormDataFetch } from './requests/getOrderFormDataFetch';
+import { normalizeItems } from './requests/normalizeItems';
+import { normalizeProducts } from './requests/normalizeProducts';
+import type { removeAllItemsToCart } from './requests/removeAllItemsToCart';
+import type { updateItemsToCartFetch } from './requests/updateItemsToCartFetch';
+import { updateUniqueIdMapping } from './rules/updateUniqueIdMapping';
+import type { CartAnswer, CartItem, CartMessage, OrderFormLine } from './types';
+
+export interface CartRequests {
+  getOrderFormDataFetch: typeof getOrderFormDataFetch;
+  addToCartFetch: typeof addToCartFetch;
+  updateItemsToCartFetch: typeof updateItemsToCartFetch;
+  removeAllItemsToCart: typeof removeAllItemsToCart;
+}
+
+/**
+ * One cart of the platform, as its last answer told. From the moment when a change is sent until its answer
+ * comes nobody knows whether it was carried out, so the next change reads the cart first: a line that is
+ * there already gets its quantity set, which does no harm twice, instead of units added.
+ */
+export class PlatformCart {
+  /** Nothing while the cart's content isn't known. */
+  lines?: CartItem[];
+
+  constructor(
+    readonly orderFormId: string,
+    private readonly requests: CartRequests,
+  ) {}
+
+  async read(signal?: AbortSignal): Promise<CartItem[]> {
+    const answer = await this.requests.getOrderFormDataFetch(this.orderFormId, signal);
+    return this.keep(answer.items, answer);
+  }
+
+  /**
+   * Gives lines the wanted quantities; 0 removes one. `local` are all lines that the device knows: none of
+   * theirs is taken for a new one of the same SKU.
+   */
+  async change(
+    changes: CartItem[],
+    local: CartItem[],
+    onMessages: (messages?: CartMessage[]) => void,
+    signal: AbortSignal,
+  ): Promise<void> {
+    const lines = this.lines ?? (await this.read(signal));
+    const ids = updateUniqueIdMapping(local, lines);
+    const there = new Set(lines.map(({ uniqueId }) => uniqueId));
+    const named = changes.map((line) => ({
+      ...line,
+      uniqueId: ids.get(line.uniqueId) ?? line.uniqueId,
+    }));
+    const additions = named.filter((line) => !there.has(line.uniqueId) && line.quantity > 0);
+    const updates = named.filter((line) => there.has(line.uniqueId));
+
+    const { addToCartFetch, updateItemsToCartFetch } = this.requests;
+    const heed = (cart: CartAnswer | undefined, answer: { errors?: unknown }) => {
+      this.keep(answer.errors ? undefined : cart?.items, answer);
+      onMessages(cart?.messages?.generalMessages);
+    };
+    if (additions.length > 0) {
+      this.lines = undefined;
+      const items = normalizeProducts(additions);
+      const answer = await addToCartFetch(items, 1, this.orderFormId, signal);
+      heed(answer.data?.addToCart, answer);
+    }
+    if (updates.length > 0) {
+      this.lines = undefined;
+      const answer = await updateItemsToCartFetch(updates, this.orderFormId, signal);
+      heed(answer.data?.updateItems, answer);
+    }
+  }
+
+  async empty(signal: AbortSignal): Promise<void> {
+    this.lines = undefined;
+    await this.requests.removeAllItemsToCart(this.orderFormId, signal);
+    this.lines = [];
+  }
+
+  /** Throws what the platform said instead of a cart. */
+  private keep(lines: OrderFormLine[] | undefined, answer: unknown): CartItem[] {
+    if (!Array.isArray(lines)) throw new Error(describe(answer));
+    return (this.lines = normalizeItems(lines));
+  }
+}
+
+function describe(answer: any): string {
+  const errors = answer?.errors ?? answer;
+  return errors instanceof Error ? errors.message : JSON.stringify(errors);
+}

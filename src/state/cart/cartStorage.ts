@@ -1,0 +1,68 @@
+import type { PersistStorage, StorageValue } from 'zustand/middleware';
+
+import type { PlainStorage } from '@/device/storage';
+import { takeTurns } from '@/device/takeTurns';
+
+import type { CartLines } from './types';
+
+export interface SavedCart extends CartLines {
+  orderFormId?: string;
+}
+
+const queueKey = 'cart-queue-storage';
+
+/**
+ * The cart's place in the device's storage. Other code reads the lines under the store's own key, so the
+ * pending changes lie under a second one; a single write holds both. Changes that come before it begins
+ * share it, and those that touch neither cause none.
+ */
+export function cartStorage(storage: PlainStorage): PersistStorage<SavedCart> {
+  const inTurn = takeTurns();
+  let latest: StorageValue<SavedCart> | undefined;
+  let nextWrite: Promise<void> | undefined;
+
+  async function write(name: string): Promise<void> {
+    nextWrite = undefined;
+    const { state, version } = latest!;
+    const { queuedItems, ...cart } = state;
+    await storage.setItems({
+      [name]: JSON.stringify({ state: cart, version }),
+      [queueKey]: JSON.stringify({ state: { queuedItems }, version }),
+    });
+  }
+
+  return {
+    async getItem(name) {
+      try {
+        const [cart, queue] = await Promise.all([storage.getItem(name), storage.getItem(queueKey)]);
+        if (!cart) return null;
+        const { state, version } = JSON.parse(cart);
+        const queuedItems = queue ? JSON.parse(queue).state.queuedItems : [];
+        if (!Array.isArray(state.items) || !Array.isArray(queuedItems)) throw new TypeError('No cart');
+        latest = { state: { ...state, queuedItems }, version };
+        return latest;
+      } catch (error) {
+        // The platform has the cart too; one that can't be read mustn't keep the app from using that.
+        console.warn('The stored cart could not be read', error);
+        return null;
+      }
+    },
+
+    setItem(name, value) {
+      const before = latest?.state;
+      const { items, queuedItems, orderFormId } = value.state;
+      if (
+        before?.items === items &&
+        before.queuedItems === queuedItems &&
+        before.orderFormId === orderFormId
+      )
+        return;
+      latest = value;
+      nextWrite ??= inTurn(() => write(name)).catch((error) =>
+        console.warn('The cart could not be stored', error),
+      );
+    },
+
+    removeItem: (name) => storage.removeItem(name),
+  };
+}

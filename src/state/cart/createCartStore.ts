@@ -1,0 +1,242 @@
+import { create } from 'zustand';
+import { persist } from 'zustand/middleware';
+
+import type { PlainStorage } from '@/device/storage';
+import { SafeAreaService } from '@/framework/toasts/SafeAreaService';
+import { showToastSuccess } from '@/framework/toasts/showToastSuccess';
+import { formatPesos } from '@/framework/utilities/formatPesos';
+
+import { cartReports } from './cartReports';
+import { cartStorage, type SavedCart } from './cartStorage';
+import type { CartStoreState } from './CartStoreState';
+import { createCartSync, type CartDevice } from './createCartSync';
+import { changeLines } from './lines/changeLines';
+import { placeProducts } from './lines/placeProducts';
+import { warrantiesOf } from './lines/warrantiesOf';
+import { normalizeClearItems } from './requests/normalizeClearItems';
+import { canIncreaseQuantity } from './rules/canIncreaseQuantity';
+import { checkUnits } from './rules/checkUnits';
+import { exceedsProductMaxLimit } from './rules/exceedsProductMaxLimit';
+import { isAllowedByAge } from './rules/isAllowedByAge';
+import { readSettings } from './rules/readSettings';
+import type { CartItem, CartProduct } from './types';
+
+const atTop = () => ({ position: 'top' as const, topOffset: SafeAreaService.getTopOffset() });
+const tell = (text2: string) =>
+  showToastSuccess({ type: 'add', text2, visibilityTime: 800, ...atTop() });
+const refuse = (text1: string, visibilityTime = 800) =>
+  showToastSuccess({ type: 'error', text1, visibilityTime, ...atTop() });
+
+/** The platform prices its lines by the unit, in cents; others have the catalogue's price. */
+const costOf = ({ unitPrice, price, quantity }: CartItem) =>
+  quantity * (unitPrice === undefined ? (price?.value ?? 0) : unitPrice / 100);
+
+export function createCartStore({ storage, ...device }: CartDevice & { storage: PlainStorage }) {
+  const store = create<CartStoreState>()(
+    persist<CartStoreState, [], [], SavedCart>(
+      (set, get) => {
+        const sync = createCartSync(device, { get, set, restored });
+
+        const findLine = (uniqueId: string) => {
+          const id = sync.idNow(uniqueId);
+          return get().items.find((line) => line.uniqueId === id);
+        };
+        const find = (key: string) => findLine(key) ?? get().items.find(({ id }) => id === key);
+
+        /** A line and its warranties, at another quantity. */
+        const atQuantity = (line: CartItem, quantity: number) =>
+          [line, ...warrantiesOf(line, get().items)].map((each) => ({ ...each, quantity }));
+
+        function change(changes: CartItem[]) {
+          set(changeLines(get(), changes));
+          get().syncQueue();
+        }
+
+        /**
+         * Changes the cart as far as the store allows that many units. The settings come first: between the
+         * look at the lines and their change nobody else may change them.
+         */
+        async function changeWithinLimit(
+          changesNow: () => CartItem[] | undefined,
+          end = '.',
+        ): Promise<boolean> {
+          const settings = get().contextStorage ?? (await readSettings());
+          const changes = changesNow();
+          if (!changes) return false;
+          const { canAdd, globalLimit } = checkUnits(changeLines(get(), changes).items, settings);
+          if (canAdd) change(changes);
+          else refuse(`No puedes agregar más de ${globalLimit} unidades en total al carrito${end}`);
+          return canAdd;
+        }
+
+        return {
+          items: [],
+          queuedItems: [],
+          tempQuantity: {},
+          unavailableChangedItems: [],
+          isSyncing: false,
+
+          saveUser: (user) => set({ user }),
+          saveOrderFormId(orderFormId) {
+            const { orderFormId: before } = get();
+            if (before && before !== orderFormId) {
+              set({ orderFormId, items: [], queuedItems: [], unavailableChangedItems: [] });
+            } else set({ orderFormId });
+          },
+          setContextStorage: (contextStorage) => set({ contextStorage }),
+          setUnavailableChangedItems: (unavailableChangedItems) => set({ unavailableChangedItems }),
+          setTempQuantity(id, quantity, product = get().items.find((line) => line.id === id)) {
+            const { canIncrease, limit = quantity } = canIncreaseQuantity(quantity, product);
+            if (!canIncrease) refuse(`No puedes agregar más de ${limit} unidades`);
+            const stored = canIncrease ? quantity : limit;
+            set({ tempQuantity: { ...get().tempQuantity, [id]: stored } });
+            return stored;
+          },
+
+          async addItem(products, { skipToast = false } = {}) {
+            await restored();
+            const wanted = [products].flat();
+            const answers = await Promise.all(wanted.map(isAllowedByAge));
+            const refused = wanted.filter((_, index) => !answers[index]);
+            if (refused.length > 0) {
+              const names = refused.map(({ name }) => name).join(', ');
+              refuse(`${names}: no están permitidos para tu edad`);
+            }
+            const allowed = wanted.filter((_, index) => answers[index]);
+            if (allowed.length === 0) return false;
+            try {
+              const isAdded = await changeWithinLimit(() => placeProducts(allowed, get()));
+              if (isAdded && !skipToast) tell('Se ha agregado el producto al carrito');
+              return isAdded;
+            } catch (error) {
+              cartReports.addingFailed(get(), error);
+              refuse('Error al agregar producto al carrito');
+              return false;
+            }
+          },
+
+          removeItem(key) {
+            const line = find(key);
+            if (!line) return false;
+            change(atQuantity(line, 0));
+            refuse('Se ha eliminado el producto del carrito');
+            return true;
+          },
+
+          async incrementQuantity(uniqueId) {
+            const isChanged = await changeWithinLimit(() => {
+              const line = findLine(uniqueId);
+              if (!line) return undefined;
+              const newQuantity = line.quantity + 1;
+              const product = canIncreaseQuantity(newQuantity, line);
+              if (!product.canIncrease) {
+                refuse(`No puedes agregar más de ${product.limit} unidades de este producto`, 3000);
+                return undefined;
+              }
+              const { items } = get();
+              const sku = exceedsProductMaxLimit({ items, targetItem: line, newQuantity });
+              if (sku.exceeds) {
+                const limit = sku.limitGlobal;
+                refuse(`No puedes agregar más de ${limit} unidades de este producto en total`);
+                return undefined;
+              }
+              return atQuantity(line, newQuantity);
+            }, '');
+            if (isChanged) tell('Se ha modificado la cantidad');
+            return isChanged;
+          },
+
+          decrementQuantity(uniqueId) {
+            const line = findLine(uniqueId);
+            if (!line || line.quantity <= 1) return false;
+            change(atQuantity(line, line.quantity - 1));
+            tell('Se ha modificado la cantidad');
+            return true;
+          },
+
+          updateQuantity: (key, quantity) =>
+            changeWithinLimit(() => {
+              const line = find(key);
+              return line && atQuantity(line, quantity);
+            }),
+
+          async updateCartItem(product, wanted) {
+            await restored();
+            const newQuantity = typeof wanted === 'number' && !isNaN(wanted) ? wanted : 1;
+            const key = product.uniqueId || product.id;
+            // Whoever may not buy a product may still take it out.
+            if (newQuantity > 0 && !(await isAllowedByAge(product))) {
+              refuse(`No puedes agregar ${product.name} debido a tu edad`);
+              return false;
+            }
+            set({ tempQuantity: { ...get().tempQuantity, [product.id]: newQuantity } });
+            if (newQuantity === 0) return get().removeItem(key);
+
+            const { canIncrease, limit } = canIncreaseQuantity(newQuantity, product);
+            if (!canIncrease) {
+              refuse(`No puedes agregar más de ${limit} unidades de este producto`);
+              return false;
+            }
+            const { items } = get();
+            const sku = exceedsProductMaxLimit({ items, targetItem: product, newQuantity });
+            if (sku.exceeds) {
+              const total = sku.limitGlobal;
+              refuse(`No puedes agregar más de ${total} unidades de este producto en total.`);
+              return false;
+            }
+            const isChanged = find(key)
+              ? await get().updateQuantity(key, newQuantity)
+              : await get().addItem({ ...product, quantity: newQuantity });
+            if (isChanged) tell('Carrito actualizado');
+            return isChanged;
+          },
+
+          clearCart() {
+            if (!store.persist.hasHydrated()) {
+              restored().then(get().clearCart);
+              return;
+            }
+            const { items, orderFormId } = get();
+            const removals = normalizeClearItems(items);
+            change(items.map((line, index) => ({ ...line, ...removals[index] })));
+            if (orderFormId) sync.emptyOnceQuiet(orderFormId);
+          },
+
+          getTotalPrice: () =>
+            formatPesos(get().items.reduce((total, line) => total + costOf(line), 0)),
+          getTotalQuantity: () => get().items.reduce((total, line) => total + line.quantity, 0),
+          getQuantityById: (uniqueId) => findLine(uniqueId)?.quantity ?? 0,
+
+          ...sync.actions,
+        };
+      },
+      {
+        name: 'cart-storage',
+        storage: cartStorage(storage),
+        partialize: ({ orderFormId, items, queuedItems }) => ({ orderFormId, items, queuedItems }),
+        merge(saved, state) {
+          const cart = saved as SavedCart | undefined;
+          // A cart that has been opened since the start is the newer one.
+          const isReplaced = state.orderFormId && state.orderFormId !== cart?.orderFormId;
+          return isReplaced ? state : { ...state, ...cart };
+        },
+      },
+    ),
+  );
+
+  function restored(): Promise<void> {
+    if (store.persist.hasHydrated()) return Promise.resolve();
+    return new Promise((resolve) => {
+      const forget = store.persist.onFinishHydration(() => {
+        forget();
+        resolve();
+      });
+    });
+  }
+
+  // What an earlier run couldn't send any more.
+  restored().then(() => {
+    if (store.getState().queuedItems.length > 0) store.getState().syncQueue();
+  });
+  return store;
+}

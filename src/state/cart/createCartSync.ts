@@ -1,0 +1,235 @@
+import type { Clock } from '@/device/clock';
+import { takeTurns } from '@/device/takeTurns';
+import { ToastService } from '@/framework/toasts/ToastService';
+
+import { cartReports } from './cartReports';
+import type { CartStoreState } from './CartStoreState';
+import { mergeLines } from './lines/mergeLines';
+import type { NetworkQueue, Work } from './networkQueue';
+import { PlatformCart, type CartRequests } from './PlatformCart';
+import { getWarningMessages } from './rules/getWarningMessages';
+import { saveUserAsyncStorage } from './saveUserAsyncStorage';
+import type { CartItem, CartMessage } from './types';
+
+/** What the cart reaches outside itself. */
+export interface CartDevice {
+  clock: Clock;
+  requests: CartRequests;
+  networkQueue: NetworkQueue;
+  onReachabilityChange(listener: (connected: boolean | null) => void): unknown;
+}
+
+interface Store {
+  get(): CartStoreState;
+  set(change: Partial<CartStoreState>): void;
+  /** Resolves once the store has what an earlier run left. */
+  restored(): Promise<void>;
+}
+
+const isNew = ({ uniqueId }: CartItem) => !uniqueId || uniqueId.startsWith('temp-');
+
+/** Keeps the device's cart and the platform's in step. */
+export function createCartSync(
+  { clock, requests, networkQueue, onReachabilityChange }: CartDevice,
+  { get, set, restored }: Store,
+) {
+  let platform: PlatformCart | undefined;
+  const cartOf = (orderFormId: string) => {
+    if (platform?.orderFormId !== orderFormId) platform = new PlatformCart(orderFormId, requests);
+    return platform;
+  };
+
+  // Without a connection a request would use up its attempts for nothing.
+  let connection = Promise.resolve();
+  let reconnect: (() => void) | undefined;
+  let hasMissedRead = false;
+  onReachabilityChange((connected) => {
+    if (connected === false && !reconnect) {
+      connection = new Promise((resolve) => (reconnect = resolve));
+    }
+    if (!connected || !reconnect) return;
+    reconnect();
+    reconnect = undefined;
+    if (hasMissedRead) syncingOrderForm();
+  });
+  const send = <Result>(work: Work<Result>) =>
+    networkQueue.enqueue(async (signal) => {
+      await connection;
+      return work(signal);
+    });
+
+  /** Reads and changes take turns: each writes the lines that it was told. */
+  const inTurn = takeTurns();
+  const exclusively = (work: () => Promise<void>) =>
+    inTurn(async () => {
+      set({ isSyncing: true });
+      try {
+        await work();
+      } finally {
+        set({ isSyncing: false });
+      }
+    });
+
+  /** The ids that lines had before the platform gave them theirs: whoever drew them may still use these. */
+  const formerIds = new Map<string, string>();
+
+  /** Shows what the platform has, with what waits to be sent laid over it. */
+  function show(lines: CartItem[], queuedItems: CartItem[]) {
+    const { ids, ...merged } = mergeLines(lines, { items: get().items, queuedItems });
+    for (const [before, now] of ids) {
+      for (const [older, id] of formerIds) if (id === before) formerIds.set(older, now);
+      formerIds.set(before, now);
+    }
+    set(merged);
+  }
+
+  function syncQueue() {
+    // What runs looks for new changes at its end.
+    if (get().isSyncing) return;
+    clock.clearTimeout(get().globalTimer);
+    set({ globalTimer: clock.setTimeout(() => get().syncWithBackend(), 2000) });
+  }
+
+  let nextRead: Promise<void> | undefined;
+
+  async function syncingOrderForm() {
+    await restored();
+    if (!get().orderFormId) {
+      cartReports.nothingToRead(get());
+      console.warn('No orderFormId available to sync.');
+      return;
+    }
+    // A read that hasn't begun serves everybody who asks until then.
+    nextRead ??= exclusively(readCart);
+    await nextRead;
+    saveUserAsyncStorage(get().saveUser);
+    get().syncQueue();
+  }
+
+  async function readCart() {
+    nextRead = undefined;
+    const { orderFormId } = get();
+    if (!orderFormId) return;
+    try {
+      hasMissedRead = false;
+      const lines = await cartOf(orderFormId).read();
+      if (get().orderFormId !== orderFormId) return;
+      show(lines, get().queuedItems);
+      const unavailable = lines.filter(({ availability }) => availability !== 'available');
+      set({ unavailableChangedItems: unavailable });
+    } catch (error) {
+      hasMissedRead = true;
+      cartReports.readFailed(get(), error);
+      console.error('Error syncing order form:', error);
+    }
+  }
+
+  async function syncWithBackend() {
+    await restored();
+    const { orderFormId, isSyncing, queuedItems } = get();
+    if (!orderFormId) {
+      cartReports.nowhereToSend(get());
+      return;
+    }
+    if (isSyncing || queuedItems.length === 0) return;
+    await exclusively(() => sendChanges(orderFormId));
+    if (get().queuedItems.length > 0) clock.setTimeout(() => get().syncQueue(), 1000);
+  }
+
+  async function sendChanges(orderFormId: string) {
+    const cart = cartOf(orderFormId);
+    const isCurrent = () => get().orderFormId === orderFormId;
+    const batch = get().queuedItems;
+    // Of several changes of one line the last one counts.
+    const changes = [...new Map(batch.map((line) => [line.uniqueId || line.id, line])).values()];
+    const groups = [
+      {
+        name: 'addToCart',
+        lines: changes.filter((line) => line.quantity > 0 && isNew(line)),
+        report: cartReports.additionsFailed,
+      },
+      {
+        name: 'updateItemsToCart',
+        lines: changes.filter((line) => line.quantity > 0 && !isNew(line)),
+        report: cartReports.updatesFailed,
+      },
+      {
+        name: 'removeItemsFromCart',
+        lines: changes.filter((line) => line.quantity === 0),
+        report: cartReports.removalsFailed,
+      },
+    ];
+
+    let hasFailed = false;
+    for (const { name, lines, report } of groups) {
+      if (lines.length === 0) continue;
+      try {
+        await send(async (signal) => {
+          // Nobody sees a cart that another one has replaced.
+          if (!isCurrent()) return;
+          const { items, queuedItems } = get();
+          await cart.change(lines, [...items, ...queuedItems, ...lines], warn, signal);
+        });
+      } catch (error) {
+        hasFailed = true;
+        report(get(), error, lines.length);
+        console.warn(`[queue] ${name} failed`, error);
+      }
+    }
+
+    if (!isCurrent()) return;
+    const waiting = get().queuedItems.filter((change) => !batch.includes(change));
+    if (cart.lines) show(cart.lines, waiting);
+    else set({ queuedItems: waiting });
+    if (hasFailed) tellOfFailure();
+  }
+
+  /** Tells the customer what the platform couldn't give. */
+  function warn(messages?: CartMessage[]) {
+    const { withoutStockMessages, quantityUnavailableMessages } = getWarningMessages(messages);
+    const tell = (text1: string) =>
+      clock.setTimeout(() => ToastService.show({ type: 'error', text1 }), 0);
+    if (withoutStockMessages.length > 0) {
+      tell('Producto no disponible');
+      syncingOrderForm();
+    }
+    if (quantityUnavailableMessages.length > 0) tell('Número de unidades no disponibles');
+  }
+
+  /** A change is given up: the customer hears of it, and sees what the platform has. */
+  function tellOfFailure() {
+    ToastService.show({ type: 'error', text1: 'No pudimos actualizar tu carrito. Revísalo.' });
+    syncingOrderForm();
+  }
+
+  let quietCheck: unknown;
+
+  /** Empties the platform's cart too of what the device doesn't know, unless something is added before. */
+  function emptyOnceQuiet(orderFormId: string) {
+    clock.clearTimeout(quietCheck);
+    quietCheck = clock.setTimeout(() => {
+      const { queuedItems, isSyncing } = get();
+      if (isSyncing || queuedItems.length > 0) emptyOnceQuiet(orderFormId);
+      else exclusively(() => emptyPlatform(orderFormId)).then(() => get().syncQueue());
+    }, 500);
+  }
+
+  async function emptyPlatform(orderFormId: string) {
+    const isCurrent = () => get().orderFormId === orderFormId;
+    if (!isCurrent() || get().items.length > 0) return;
+    const cart = cartOf(orderFormId);
+    try {
+      await send((signal) => cart.empty(signal));
+      if (isCurrent()) show([], get().queuedItems);
+    } catch (error) {
+      console.warn('[queue] removeAllItemsToCart failed', error);
+      tellOfFailure();
+    }
+  }
+
+  return {
+    actions: { syncQueue, syncWithBackend, syncingOrderForm },
+    emptyOnceQuiet,
+    idNow: (key: string) => formerIds.get(key) ?? key,
+  };
+}

@@ -1,0 +1,73 @@
+import { updateUniqueIdMapping } from '../rules/updateUniqueIdMapping';
+import type { CartItem, CartLines } from '../types';
+
+const deviceFields = [
+  'maximum_units_to_sell',
+  'availableQuantity',
+  'payXGetYFlag',
+  'pum',
+  'isFractional',
+  'isWarranty',
+  'parentItemId',
+] as const;
+const giftFields = ['isGift', 'idGiftList', 'priceDefinition'] as const;
+
+const pick = (line: CartItem, fields: readonly (keyof CartItem)[]) =>
+  Object.fromEntries(fields.map((field) => [field, line[field]]));
+
+/**
+ * The cart as the customer should see it: the platform's lines, with the changes that it doesn't know
+ * yet laid over them. `ids` maps the ids that lines had on the device to the platform's.
+ */
+export function mergeLines(
+  platform: CartItem[],
+  { items, queuedItems }: CartLines,
+): CartLines & { ids: Map<string, string> } {
+  const ids = updateUniqueIdMapping([...items, ...queuedItems], platform);
+  const idNow = (id: string) => ids.get(id) ?? id;
+  const renamed = (line: CartItem): CartItem => ({
+    ...line,
+    uniqueId: idNow(line.uniqueId),
+    parentItemId: line.parentItemId && idNow(line.parentItemId),
+  });
+
+  const previous = new Map(items.map(renamed).map((line) => [line.uniqueId, line]));
+  const merged = new Map(
+    platform.map((line) => [line.uniqueId, carryOver(line, previous.get(line.uniqueId))]),
+  );
+  const waiting = queuedItems.map(renamed);
+  for (const change of waiting) {
+    const { uniqueId, quantity } = change;
+    if (quantity > 0) {
+      const line = merged.get(uniqueId) ?? previous.get(uniqueId) ?? change;
+      merged.set(uniqueId, { ...line, quantity });
+    } else merged.delete(uniqueId);
+  }
+  return { items: shareHighestLimit([...merged.values()]), queuedItems: waiting, ids };
+}
+
+/** A line of the platform with what only the device knows of it. */
+function carryOver(line: CartItem, previous: CartItem | undefined): CartItem {
+  if (!previous) return line;
+  return {
+    ...previous,
+    ...line,
+    ...pick(previous, deviceFields),
+    // The answers to changes don't say what is a gift.
+    ...(line.isGift === undefined && pick(previous, giftFields)),
+  };
+}
+
+/** Lines of one SKU were put into the cart at different times: the highest limit is the newest. */
+function shareHighestLimit(lines: CartItem[]): CartItem[] {
+  const highest = new Map<string, number>();
+  for (const { id, maximum_units_to_sell: text = '' } of lines) {
+    const limit = parseInt(text, 10);
+    if (limit > (highest.get(id) ?? -Infinity)) highest.set(id, limit);
+  }
+  return lines.map((line) =>
+    highest.has(line.id)
+      ? { ...line, maximum_units_to_sell: String(highest.get(line.id)) }
+      : line,
+  );
+}

@@ -1,0 +1,45 @@
+import { reportError } from '@/framework/telemetry/reportError';
+
+import { loadAuthenticationXstate } from './rules/loadAuthenticationXstate';
+import type { CartStoreState } from './CartStoreState';
+
+const attributes = {
+  service: 'saveUserAsyncStorage',
+  operation: 'USER_DATA_RECOVERY',
+  component: 'saveUserAsyncStorage',
+};
+
+/** Hands over the customer whom the device knows. */
+export async function saveUserAsyncStorage(saveUser: CartStoreState['saveUser']): Promise<void> {
+  try {
+    const snapshot = await loadAuthenticationXstate();
+    if (snapshot) {
+      saveUser(snapshot.context.user as CartStoreState['user']);
+      return;
+    }
+    reportError({
+      segment: 'DATA_ERRORS',
+      tipo: 'NO_AUTH_DATA_FOUND',
+      mensaje: 'No se encontraron datos de autenticación en el dispositivo',
+      attributes: {
+        ...attributes,
+        description: 'La lectura de authentication-xstate no devolvió nada',
+        severity: 'LOW',
+        storage_key: 'authentication-xstate',
+      },
+    });
+  } catch (error) {
+    const { message } = error as Error;
+    reportError({
+      segment: 'SYSTEM_ERRORS',
+      tipo: 'ASYNC_STORAGE_ACCESS_ERROR',
+      mensaje: 'Falló la lectura de los datos de autenticación en el dispositivo',
+      attributes: {
+        ...attributes,
+        description: `Error inesperado en saveUserAsyncStorage: ${message}`,
+        severity: 'HIGH',
+        error_message: message,
+      },
+    });
+  }
+}
