@@ -22,10 +22,11 @@ const expires = '2090-09-18T12:30:00.00-05:00';
 
 /** Tells the platform's session who shops where; later requests carry what it answers. Never rejects. */
 export async function createSessionFetch(
-  { email, ...fields }: SessionFields,
+  { email, postalCode, geoCoordinates, sc }: SessionFields,
   signal?: AbortSignal,
 ): Promise<SessionAnswer> {
-  const known = Object.entries({ country: 'COL', storeUserEmail: email, ...fields })
+  const fields = { country: 'COL', storeUserEmail: email, postalCode, geoCoordinates, sc };
+  const known = Object.entries(fields)
     .filter(([, value]) => value)
     .map(([name, value]) => [name, { value }]);
   try {
