@@ -1,12 +1,10 @@
+const app = { preset: 'jest-expo', setupFiles: ['<rootDir>/jest.setup.js'] };
+
 /** Two kinds of code, two environments: the app as on a phone, the store server as on Node. */
 module.exports = {
   projects: [
-    {
-      displayName: 'app',
-      preset: 'jest-expo',
-      roots: ['<rootDir>/src'],
-      setupFiles: ['<rootDir>/jest.setup.js'],
-    },
+    { displayName: 'app', ...app, roots: ['<rootDir>/src'] },
+    { displayName: 'cart', ...app, roots: ['<rootDir>/tests/cart'] },
     {
       displayName: 'store',
       testEnvironment: 'node',

@@ -49,6 +49,8 @@ export class PlatformCart {
     const named = changes.map((line) => ({
       ...line,
       uniqueId: ids.get(line.uniqueId) ?? line.uniqueId,
+      // A line that came from the platform names its seller in another place than a product does.
+      price: line.price && { ...line.price, sellerId: line.price.sellerId ?? line.seller },
     }));
     const additions = named.filter((line) => !there.has(line.uniqueId) && line.quantity > 0);
     const updates = named.filter((line) => there.has(line.uniqueId));

@@ -38,7 +38,8 @@ export function cartStorage(storage: PlainStorage): PersistStorage<SavedCart> {
         if (!cart) return null;
         const { state, version } = JSON.parse(cart);
         const queuedItems = queue ? JSON.parse(queue).state.queuedItems : [];
-        if (!Array.isArray(state.items) || !Array.isArray(queuedItems)) throw new TypeError('No cart');
+        if (!Array.isArray(state.items) || !Array.isArray(queuedItems))
+          throw new TypeError('No cart');
         latest = { state: { ...state, queuedItems }, version };
         return latest;
       } catch (error) {

@@ -19,7 +19,7 @@ import { checkUnits } from './rules/checkUnits';
 import { exceedsProductMaxLimit } from './rules/exceedsProductMaxLimit';
 import { isAllowedByAge } from './rules/isAllowedByAge';
 import { readSettings } from './rules/readSettings';
-import type { CartItem, CartProduct } from './types';
+import type { CartItem } from './types';
 
 const atTop = () => ({ position: 'top' as const, topOffset: SafeAreaService.getTopOffset() });
 const tell = (text2: string) =>
@@ -63,10 +63,13 @@ export function createCartStore({ storage, ...device }: CartDevice & { storage: 
           const settings = get().contextStorage ?? (await readSettings());
           const changes = changesNow();
           if (!changes) return false;
-          const { canAdd, globalLimit } = checkUnits(changeLines(get(), changes).items, settings);
-          if (canAdd) change(changes);
+          const { items } = changeLines(get(), changes);
+          const { canAdd, totalAfterAdd, globalLimit } = checkUnits(items, settings);
+          // The limit can come after the cart: it may still shrink.
+          const isAllowed = canAdd || totalAfterAdd < get().getTotalQuantity();
+          if (isAllowed) change(changes);
           else refuse(`No puedes agregar más de ${globalLimit} unidades en total al carrito${end}`);
-          return canAdd;
+          return isAllowed;
         }
 
         return {

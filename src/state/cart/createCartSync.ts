@@ -4,6 +4,7 @@ import { ToastService } from '@/framework/toasts/ToastService';
 
 import { cartReports } from './cartReports';
 import type { CartStoreState } from './CartStoreState';
+import { changeLines } from './lines/changeLines';
 import { mergeLines } from './lines/mergeLines';
 import type { NetworkQueue, Work } from './networkQueue';
 import { PlatformCart, type CartRequests } from './PlatformCart';
@@ -42,7 +43,8 @@ export function createCartSync(
   // Without a connection a request would use up its attempts for nothing.
   let connection = Promise.resolve();
   let reconnect: (() => void) | undefined;
-  let hasMissedRead = false;
+  /** True from the start of a read until one has succeeded. */
+  let isReadDue = false;
   onReachabilityChange((connected) => {
     if (connected === false && !reconnect) {
       connection = new Promise((resolve) => (reconnect = resolve));
@@ -50,7 +52,7 @@ export function createCartSync(
     if (!connected || !reconnect) return;
     reconnect();
     reconnect = undefined;
-    if (hasMissedRead) syncingOrderForm();
+    if (isReadDue) syncingOrderForm();
   });
   const send = <Result>(work: Work<Result>) =>
     networkQueue.enqueue(async (signal) => {
@@ -72,15 +74,28 @@ export function createCartSync(
 
   /** The ids that lines had before the platform gave them theirs: whoever drew them may still use these. */
   const formerIds = new Map<string, string>();
+  const idNow = (uniqueId: string) => formerIds.get(uniqueId) ?? uniqueId;
+
+  /** The cart that the customer has emptied, until the platform has: whatever else turns up in it goes too. */
+  let emptying: string | undefined;
 
   /** Shows what the platform has, with what waits to be sent laid over it. */
   function show(lines: CartItem[], queuedItems: CartItem[]) {
-    const { ids, ...merged } = mergeLines(lines, { items: get().items, queuedItems });
+    const local = { items: get().items, queuedItems };
+    const { ids, ...merged } = mergeLines(lines, local);
     for (const [before, now] of ids) {
       for (const [older, id] of formerIds) if (id === before) formerIds.set(older, now);
       formerIds.set(before, now);
     }
-    set(merged);
+    if (emptying !== get().orderFormId) return set(merged);
+    const known = new Set([...local.items, ...queuedItems].map(({ uniqueId }) => idNow(uniqueId)));
+    const leftovers = merged.items.filter(({ uniqueId }) => !known.has(uniqueId));
+    set(
+      changeLines(
+        merged,
+        leftovers.map((line) => ({ ...line, quantity: 0 })),
+      ),
+    );
   }
 
   function syncQueue() {
@@ -111,14 +126,14 @@ export function createCartSync(
     const { orderFormId } = get();
     if (!orderFormId) return;
     try {
-      hasMissedRead = false;
+      isReadDue = true;
       const lines = await cartOf(orderFormId).read();
+      isReadDue = false;
       if (get().orderFormId !== orderFormId) return;
       show(lines, get().queuedItems);
       const unavailable = lines.filter(({ availability }) => availability !== 'available');
       set({ unavailableChangedItems: unavailable });
     } catch (error) {
-      hasMissedRead = true;
       cartReports.readFailed(get(), error);
       console.error('Error syncing order form:', error);
     }
@@ -198,14 +213,16 @@ export function createCartSync(
 
   /** A change is given up: the customer hears of it, and sees what the platform has. */
   function tellOfFailure() {
+    emptying = undefined;
     ToastService.show({ type: 'error', text1: 'No pudimos actualizar tu carrito. Revísalo.' });
     syncingOrderForm();
   }
 
   let quietCheck: unknown;
 
-  /** Empties the platform's cart too of what the device doesn't know, unless something is added before. */
+  /** Empties the platform's cart too of what the device doesn't know, once all changes are sent. */
   function emptyOnceQuiet(orderFormId: string) {
+    emptying = orderFormId;
     clock.clearTimeout(quietCheck);
     quietCheck = clock.setTimeout(() => {
       const { queuedItems, isSyncing } = get();
@@ -216,6 +233,8 @@ export function createCartSync(
 
   async function emptyPlatform(orderFormId: string) {
     const isCurrent = () => get().orderFormId === orderFormId;
+    emptying = undefined;
+    // What was added since stays.
     if (!isCurrent() || get().items.length > 0) return;
     const cart = cartOf(orderFormId);
     try {
@@ -230,6 +249,6 @@ export function createCartSync(
   return {
     actions: { syncQueue, syncWithBackend, syncingOrderForm },
     emptyOnceQuiet,
-    idNow: (key: string) => formerIds.get(key) ?? key,
+    idNow,
   };
 }

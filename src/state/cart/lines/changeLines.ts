@@ -15,9 +15,6 @@ export function changeLines({ items, queuedItems }: CartLines, changes: CartItem
   });
   return {
     items: [...lines, ...added.values()].filter(({ quantity }) => quantity > 0),
-    queuedItems: [
-      ...queuedItems.filter(({ uniqueId }) => !byId.has(uniqueId)),
-      ...byId.values(),
-    ],
+    queuedItems: [...queuedItems.filter(({ uniqueId }) => !byId.has(uniqueId)), ...byId.values()],
   };
 }

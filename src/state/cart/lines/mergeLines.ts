@@ -66,8 +66,6 @@ function shareHighestLimit(lines: CartItem[]): CartItem[] {
     if (limit > (highest.get(id) ?? -Infinity)) highest.set(id, limit);
   }
   return lines.map((line) =>
-    highest.has(line.id)
-      ? { ...line, maximum_units_to_sell: String(highest.get(line.id)) }
-      : line,
+    highest.has(line.id) ? { ...line, maximum_units_to_sell: String(highest.get(line.id)) } : line,
   );
 }
