@@ -202,7 +202,7 @@ export function createCartStore({ storage, ...device }: CartDevice & { storage: 
             const { items, orderFormId } = get();
             const removals = normalizeClearItems(items);
             change(items.map((line, index) => ({ ...line, ...removals[index] })));
-            if (orderFormId) sync.emptyOnceQuiet(orderFormId);
+            if (orderFormId) sync.emptyPlatform(orderFormId);
           },
 
           getTotalPrice: () =>

@@ -5,19 +5,21 @@ import { ToastService } from '@/framework/toasts/ToastService';
 import { cartReports } from './cartReports';
 import type { CartStoreState } from './CartStoreState';
 import { changeLines } from './lines/changeLines';
+import { lineNames } from './lines/lineNames';
 import { mergeLines } from './lines/mergeLines';
 import type { NetworkQueue, Work } from './networkQueue';
 import { PlatformCart, type CartRequests } from './PlatformCart';
 import { getWarningMessages } from './rules/getWarningMessages';
 import { saveUserAsyncStorage } from './saveUserAsyncStorage';
 import type { CartItem, CartMessage } from './types';
+import { watchConnection, type OnReachabilityChange } from './watchConnection';
 
 /** What the cart reaches outside itself. */
 export interface CartDevice {
   clock: Clock;
   requests: CartRequests;
   networkQueue: NetworkQueue;
-  onReachabilityChange(listener: (connected: boolean | null) => void): unknown;
+  onReachabilityChange: OnReachabilityChange;
 }
 
 interface Store {
@@ -40,23 +42,15 @@ export function createCartSync(
     return platform;
   };
 
-  // Without a connection a request would use up its attempts for nothing.
-  let connection = Promise.resolve();
-  let reconnect: (() => void) | undefined;
   /** True from the start of a read until one has succeeded. */
   let isReadDue = false;
-  onReachabilityChange((connected) => {
-    if (connected === false && !reconnect) {
-      connection = new Promise((resolve) => (reconnect = resolve));
-    }
-    if (!connected || !reconnect) return;
-    reconnect();
-    reconnect = undefined;
+  const connected = watchConnection(onReachabilityChange, () => {
     if (isReadDue) syncingOrderForm();
   });
   const send = <Result>(work: Work<Result>) =>
     networkQueue.enqueue(async (signal) => {
-      await connection;
+      // Without a connection it would use up its attempts for nothing.
+      await connected();
       return work(signal);
     });
 
@@ -72,30 +66,21 @@ export function createCartSync(
       }
     });
 
-  /** The ids that lines had before the platform gave them theirs: whoever drew them may still use these. */
-  const formerIds = new Map<string, string>();
-  const idNow = (uniqueId: string) => formerIds.get(uniqueId) ?? uniqueId;
+  const names = lineNames();
 
   /** The cart that the customer has emptied, until the platform has: whatever else turns up in it goes too. */
   let emptying: string | undefined;
 
   /** Shows what the platform has, with what waits to be sent laid over it. */
   function show(lines: CartItem[], queuedItems: CartItem[]) {
-    const local = { items: get().items, queuedItems };
-    const { ids, ...merged } = mergeLines(lines, local);
-    for (const [before, now] of ids) {
-      for (const [older, id] of formerIds) if (id === before) formerIds.set(older, now);
-      formerIds.set(before, now);
-    }
+    const { items } = get();
+    const { ids, ...merged } = mergeLines(lines, { items, queuedItems });
+    names.learn(ids);
     if (emptying !== get().orderFormId) return set(merged);
-    const known = new Set([...local.items, ...queuedItems].map(({ uniqueId }) => idNow(uniqueId)));
+    const known = new Set([...items, ...queuedItems].map(({ uniqueId }) => names.now(uniqueId)));
     const leftovers = merged.items.filter(({ uniqueId }) => !known.has(uniqueId));
-    set(
-      changeLines(
-        merged,
-        leftovers.map((line) => ({ ...line, quantity: 0 })),
-      ),
-    );
+    const removals = leftovers.map((line) => ({ ...line, quantity: 0 }));
+    set(changeLines(merged, removals));
   }
 
   function syncQueue() {
@@ -147,7 +132,12 @@ export function createCartSync(
       return;
     }
     if (isSyncing || queuedItems.length === 0) return;
-    await exclusively(() => sendChanges(orderFormId));
+    try {
+      await exclusively(() => sendChanges(orderFormId));
+    } catch (error) {
+      console.error('⌐ Error al sincronizar', error, JSON.stringify(queuedItems));
+      return;
+    }
     if (get().queuedItems.length > 0) clock.setTimeout(() => get().syncQueue(), 1000);
   }
 
@@ -218,28 +208,31 @@ export function createCartSync(
     syncingOrderForm();
   }
 
+  /** Has the platform's cart emptied too, also of what the device doesn't know. */
+  function emptyPlatform(orderFormId: string) {
+    emptying = orderFormId;
+    checkOnceQuiet();
+  }
+
   let quietCheck: unknown;
 
-  /** Empties the platform's cart too of what the device doesn't know, once all changes are sent. */
-  function emptyOnceQuiet(orderFormId: string) {
-    emptying = orderFormId;
+  function checkOnceQuiet() {
     clock.clearTimeout(quietCheck);
     quietCheck = clock.setTimeout(() => {
-      const { queuedItems, isSyncing } = get();
-      if (isSyncing || queuedItems.length > 0) emptyOnceQuiet(orderFormId);
-      else exclusively(() => emptyPlatform(orderFormId)).then(() => get().syncQueue());
+      const { orderFormId, isSyncing, queuedItems } = get();
+      if (!orderFormId || emptying !== orderFormId) return;
+      if (isSyncing || queuedItems.length > 0) checkOnceQuiet();
+      else exclusively(() => removeAll(orderFormId)).then(() => get().syncQueue());
     }, 500);
   }
 
-  async function emptyPlatform(orderFormId: string) {
-    const isCurrent = () => get().orderFormId === orderFormId;
+  async function removeAll(orderFormId: string) {
     emptying = undefined;
     // What was added since stays.
-    if (!isCurrent() || get().items.length > 0) return;
-    const cart = cartOf(orderFormId);
+    if (get().items.length > 0) return;
     try {
-      await send((signal) => cart.empty(signal));
-      if (isCurrent()) show([], get().queuedItems);
+      await send((signal) => cartOf(orderFormId).empty(signal));
+      if (get().orderFormId === orderFormId) show([], get().queuedItems);
     } catch (error) {
       console.warn('[queue] removeAllItemsToCart failed', error);
       tellOfFailure();
@@ -248,7 +241,7 @@ export function createCartSync(
 
   return {
     actions: { syncQueue, syncWithBackend, syncingOrderForm },
-    emptyOnceQuiet,
-    idNow,
+    emptyPlatform,
+    idNow: names.now,
   };
 }

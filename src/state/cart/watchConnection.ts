@@ -1,0 +1,21 @@
+export type OnReachabilityChange = (listener: (connected: boolean | null) => void) => unknown;
+
+/** Gives what resolves at once with a connection, and without one when it returns. */
+export function watchConnection(
+  onReachabilityChange: OnReachabilityChange,
+  onReturn: () => void,
+): () => Promise<void> {
+  let connection = Promise.resolve();
+  let reconnect: (() => void) | undefined;
+  onReachabilityChange((connected) => {
+    // An unknown connection is worth a try.
+    if (connected === false && !reconnect) {
+      connection = new Promise((resolve) => (reconnect = resolve));
+    }
+    if (!connected || !reconnect) return;
+    reconnect();
+    reconnect = undefined;
+    onReturn();
+  });
+  return () => connection;
+}
