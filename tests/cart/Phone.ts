@@ -4,6 +4,7 @@ import { storage } from '@/device/storage';
 import { saveSnapshot } from '@/framework/machines/snapshots';
 import { startMachine } from '@/framework/machines/startMachine';
 import { reconcileCart } from '@/main/reconcileCart';
+import { cartStorage } from '@/state/cart/cartStorage';
 import { createCartStore } from '@/state/cart/createCartStore';
 import { NetworkQueue } from '@/state/cart/networkQueue';
 import { addToCartFetch } from '@/state/cart/requests/addToCartFetch';
@@ -99,12 +100,12 @@ export class Phone {
     this.cart = createCartStore({
       clock: this.clock,
       networkQueue: new NetworkQueue(this.clock),
-      storage: {
+      storage: cartStorage({
         getItem: living(storage.getItem),
         setItem: living(storage.setItem),
         removeItem: living(storage.removeItem),
         setItems: living(storage.setItems),
-      },
+      }),
       requests: {
         getOrderFormDataFetch: living(getOrderFormDataFetch),
         addToCartFetch: living(addToCartFetch),

@@ -1,13 +1,12 @@
 import { create } from 'zustand';
-import { persist } from 'zustand/middleware';
+import { persist, type PersistStorage } from 'zustand/middleware';
 
-import type { PlainStorage } from '@/device/storage';
 import { SafeAreaService } from '@/framework/toasts/SafeAreaService';
 import { showToastSuccess } from '@/framework/toasts/showToastSuccess';
 import { formatPesos } from '@/framework/utilities/formatPesos';
 
 import { cartReports } from './cartReports';
-import { cartStorage, type SavedCart } from './cartStorage';
+import type { SavedCart } from './cartStorage';
 import type { CartStoreState } from './CartStoreState';
 import { createCartSync, type CartDevice } from './createCartSync';
 import { changeLines } from './lines/changeLines';
@@ -31,7 +30,10 @@ const refuse = (text1: string, visibilityTime = 800) =>
 const costOf = ({ unitPrice, price, quantity }: CartItem) =>
   quantity * (unitPrice === undefined ? (price?.value ?? 0) : unitPrice / 100);
 
-export function createCartStore({ storage, ...device }: CartDevice & { storage: PlainStorage }) {
+export function createCartStore({
+  storage,
+  ...device
+}: CartDevice & { storage: PersistStorage<SavedCart> }) {
   const store = create<CartStoreState>()(
     persist<CartStoreState, [], [], SavedCart>(
       (set, get) => {
@@ -215,7 +217,7 @@ export function createCartStore({ storage, ...device }: CartDevice & { storage: 
       },
       {
         name: 'cart-storage',
-        storage: cartStorage(storage),
+        storage,
         partialize: ({ orderFormId, items, queuedItems }) => ({ orderFormId, items, queuedItems }),
         merge(saved, state) {
           const cart = saved as SavedCart | undefined;

@@ -2,6 +2,7 @@ import { clock } from '@/device/clock';
 import { onReachabilityChange } from '@/device/reachability';
 import { storage } from '@/device/storage';
 
+import { cartStorage } from './cartStorage';
 import { createCartStore } from './createCartStore';
 import { networkQueue } from './networkQueue';
 import { addToCartFetch } from './requests/addToCartFetch';
@@ -11,7 +12,7 @@ import { updateItemsToCartFetch } from './requests/updateItemsToCartFetch';
 
 /** The cart as the customer sees it. It changes at once, and brings the platform's cart after it. */
 export const useCartStore = createCartStore({
-  storage,
+  storage: cartStorage(storage),
   clock,
   networkQueue,
   onReachabilityChange,
