@@ -54,6 +54,8 @@ await page.addScriptTag({ content: readFileSync(bundle, 'utf8') });
 const { first, again } = await page.evaluate(() => window.compareScreens(100));
 const unread = await page.evaluate(() => window.countRedraws(0));
 const read = await page.evaluate(() => window.countRedraws(3));
+const carts = await page.evaluate(() => window.compareCarts(20));
+const writes = await page.evaluate(() => window.countWrites());
 await browser.close();
 
 const ratio = ({ byHand, byEngine }) =>
@@ -64,3 +66,9 @@ console.log(`  redraw of every node ${ratio(again)}`);
 console.log('Components that draw again when a machine changes:');
 console.log(`  ${unread} where no visible component reads it`);
 console.log(`  ${read} where three do, with what these consist of`);
+console.log('Adding a product to a cart of 200 lines, to one of 5, without the storage:');
+console.log(
+  `  ${(carts.full / carts.small).toFixed(2)} (${carts.full.toFixed(3)} ms to ${carts.small.toFixed(3)} ms)`,
+);
+console.log('Writes of the storage for a change of the cart:');
+for (const [change, count] of Object.entries(writes)) console.log(`  ${count} for ${change}`);

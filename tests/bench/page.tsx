@@ -14,6 +14,8 @@ import { useChildren } from '@/framework/screens/useChildren';
 import { StyleguideProvider } from '@/framework/styles/StyleguideProvider';
 import { useStyles } from '@/framework/styles/useStyles';
 
+import { countWrites, timeAddition } from './cart';
+
 /** The same screen twice: from a document, and as somebody would write it by hand. */
 const sections = 40;
 const linesInSection = 4;
@@ -187,6 +189,16 @@ function compareScreens(rounds: number) {
   };
 }
 
+/** Milliseconds of an addition to a small cart and to a full one, measured in turns. */
+async function compareCarts(rounds: number) {
+  const times: Record<'small' | 'full', number[]> = { small: [], full: [] };
+  for (let round = 0; round < rounds; round++) {
+    times.small.push(await timeAddition(5));
+    times.full.push(await timeAddition(200));
+  }
+  return { small: median(times.small), full: median(times.full) };
+}
+
 /** How many components draw again when the machine changes, on a screen with so many of its readers. */
 async function countRedraws(readersShown: number): Promise<number> {
   const root = createRoot(place);
@@ -212,4 +224,4 @@ async function countRedraws(readersShown: number): Promise<number> {
   return count;
 }
 
-Object.assign(window, { compareScreens, countRedraws });
+Object.assign(window, { compareScreens, countRedraws, compareCarts, countWrites });

@@ -64,7 +64,16 @@ const failures = [
   'No pudimos actualizar tu carrito. Revísalo.',
 ];
 
-/** What the customer believes: the units last wished, and of which goods a notice has said otherwise. */
+interface Line {
+  id: string;
+  uniqueId: string;
+  quantity: number;
+}
+
+const unitsOf = (lines: Line[], sku: string) =>
+  lines.reduce((sum, { id, quantity }) => (id === sku ? sum + quantity : sum), 0);
+
+/** What the customer believes of one cart: the units last wished, and of which goods a notice has said otherwise. */
 class Customer {
   private wishes = new Map<string, number>();
   private mostWished = new Map<string, number>();
@@ -73,6 +82,13 @@ class Customer {
   private warned = new Set<string>();
 
   constructor(private readonly phone: Phone) {}
+
+  /** A cart that was left for another store keeps at most what was wished there. */
+  checkLeft(lines: Line[]) {
+    for (const { id } of lines) {
+      expect(unitsOf(lines, id)).toBeLessThanOrEqual(this.mostWished.get(id) ?? 0);
+    }
+  }
 
   wish(sku: string, units: number) {
     this.wishes.set(sku, units);
@@ -95,9 +111,9 @@ class Customer {
     this.compare(items);
   }
 
-  compare(lines: { id: string; quantity: number }[]) {
+  compare(lines: Line[]) {
     for (const [good, { id }] of Object.entries(goods)) {
-      const units = lines.filter((line) => line.id === id).reduce((sum, l) => sum + l.quantity, 0);
+      const units = unitsOf(lines, id);
       const wished = this.wishes.get(id) ?? 0;
       const mostWished = this.mostWished.get(id) ?? 0;
       if (units === wished || (this.warned.has(id) && units <= mostWished)) continue;
@@ -110,13 +126,14 @@ export interface Shop {
   setFault(kind: string, match: string, times: number): Promise<void>;
   setStock(sku: string, units: number): Promise<void>;
   endFaults(): Promise<void>;
-  linesOf(orderFormId: string): Promise<{ id: string; quantity: number; uniqueId: string }[]>;
+  linesOf(orderFormId: string): Promise<Line[]>;
 }
 
 /** Plays the steps, and checks what came of them once the network is well again. */
 export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promise<void> {
-  const customer = new Customer(phone);
   const cart = () => phone.cart.getState();
+  const left = new Map<string, Customer>();
+  let customer = new Customer(phone);
   const lineOf = (good: string) => cart().items.find(({ id }) => id === goods[good]!.id);
 
   async function play([act, ...details]: Step) {
@@ -154,8 +171,10 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
       case 'switch store':
         // Without a connection a notice covers the app.
         if (!phone.isOnline) return;
+        left.set(cart().orderFormId!, customer);
         await phone.switchStore();
-        return customer.wishNothing();
+        customer = new Customer(phone);
+        return;
       case 'restart':
         return phone.restart();
       case 'come back':
@@ -191,8 +210,9 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
   const { items, queuedItems, isSyncing, orderFormId } = cart();
   expect({ queuedItems, isSyncing }).toEqual({ queuedItems: [], isSyncing: false });
   const lines = await shop.linesOf(orderFormId!);
-  const namesOf = (lines: { id: string; quantity: number; uniqueId: string }[]) =>
+  const namesOf = (lines: Line[]) =>
     lines.map(({ id, quantity, uniqueId }) => `${quantity} of ${id} (${uniqueId})`);
   expect(namesOf(items)).toEqual(namesOf(lines));
   customer.compare(lines);
+  for (const [orderFormId, earlier] of left) earlier.checkLeft(await shop.linesOf(orderFormId));
 }

@@ -1,0 +1,81 @@
+import type { PlainStorage } from '@/device/storage';
+import { cartStorage } from '@/state/cart/cartStorage';
+import { createCartStore } from '@/state/cart/createCartStore';
+import { NetworkQueue } from '@/state/cart/networkQueue';
+import type { CartItem } from '@/state/cart/types';
+
+/** The platform's answers are no part of what a tap costs: nothing is ever sent. */
+const clock = { setTimeout: () => 0, clearTimeout() {} };
+const nobody = () => new Promise<never>(() => {});
+
+const openCart = (storage: Parameters<typeof createCartStore>[0]['storage']) =>
+  createCartStore({
+    storage,
+    clock,
+    networkQueue: new NetworkQueue(clock),
+    onReachabilityChange() {},
+    requests: {
+      getOrderFormDataFetch: nobody,
+      addToCartFetch: nobody,
+      updateItemsToCartFetch: nobody,
+      removeAllItemsToCart: nobody,
+    },
+  });
+
+const line = (number: number): CartItem => ({
+  id: String(number),
+  uniqueId: `line-${number}`,
+  quantity: 1 + (number % 3),
+  name: `Producto ${number}`,
+  brand: 'Norvanta',
+  categories: ['/Supermercado/', '/Supermercado/Despensa/'],
+  price: { value: 1000 + number, listPrice: 2000, itemId: String(number), sellerId: '1' },
+  images: [{ url: `https://store.example/${number}.jpg` }],
+  maximum_units_to_sell: '12',
+});
+const lines = (count: number) => Array.from({ length: count }, (_, number) => line(number));
+const product = line(1000);
+
+/** Milliseconds that one addition takes, without the storage's part. */
+export async function timeAddition(cartSize: number, additions = 200): Promise<number> {
+  const cart = openCart({ getItem: () => null, setItem() {}, removeItem() {} });
+  const full = { items: lines(cartSize), queuedItems: [] };
+  const start = performance.now();
+  for (let count = 0; count < additions; count++) {
+    cart.setState(full);
+    await cart.getState().addItem(product);
+  }
+  return (performance.now() - start) / additions;
+}
+
+/** How often each kind of change writes the storage. */
+export async function countWrites(): Promise<Record<string, number>> {
+  let writes = 0;
+  const count = async () => void writes++;
+  const storage: PlainStorage = {
+    getItem: async () => null,
+    removeItem: count,
+    setItem: count,
+    setItems: count,
+  };
+  const cart = openCart(cartStorage(storage));
+  const { addItem, incrementQuantity, decrementQuantity, removeItem } = cart.getState();
+  cart.setState({ items: lines(200) });
+  const changes: Record<string, () => unknown> = {
+    'adding a product': () => addItem(product),
+    'one more': () => incrementQuantity('line-1'),
+    'one fewer': () => decrementQuantity('line-1'),
+    'removing a line': () => removeItem('line-1'),
+  };
+
+  const written: Record<string, number> = {};
+  const pause = () => new Promise((resolve) => setTimeout(resolve, 20));
+  for (const [name, change] of Object.entries(changes)) {
+    await pause();
+    writes = 0;
+    await change();
+    await pause();
+    written[name] = writes;
+  }
+  return written;
+}
