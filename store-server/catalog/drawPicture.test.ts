@@ -13,9 +13,13 @@ it('draws every picture that the catalogue names', () => {
   }
 });
 
-it('draws every category', () => {
+it('draws every category, each thing in its own colours', () => {
   const slugs = ({ slug, children }: Category): string[] => [slug, ...children.flatMap(slugs)];
-  for (const slug of departments.flatMap(slugs)) expect(drawPicture(slug)).toContain('</svg>');
+  for (const slug of departments.flatMap(slugs)) {
+    const gradients = drawPicture(slug)!.match(/<(\w+Gradient)\b.*?<\/\1>/gs)!;
+    const ids = new Set(gradients.map((gradient) => / id="(.+?)"/.exec(gradient)![1]));
+    expect([slug, ids.size]).toEqual([slug, new Set(gradients).size]);
+  }
 });
 
 it('has nothing for an unknown name', () => {

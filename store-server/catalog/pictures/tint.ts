@@ -7,7 +7,7 @@ export function tint(drawing: string, colour: string): string {
   const [hue, saturation, lightness] = mainColour((drawing.match(hexColour) ?? []).map(toHsl));
   const [newHue, newSaturation, newLightness] = toHsl(colour);
 
-  return drawing.replace(hexColour, (original) => {
+  const tinted = drawing.replace(hexColour, (original) => {
     const [h, s, l] = toHsl(original);
     const distance = ((h - hue + 540) % 360) - 180;
     if (s < 0.12 || Math.abs(distance) > 100) return original;
@@ -19,6 +19,8 @@ export function tint(drawing: string, colour: string): string {
         : 1 - ((1 - l) * (1 - newLightness)) / (1 - lightness),
     ]);
   });
+  // The drawing may stand beside itself in other colours, each with gradients of its own.
+  return tinted.replace(/(?: id="|url\(#|href="#)/g, `$&tint-${colour.slice(1)}-`);
 }
 
 /** The average of the part of the colour wheel that shows most. */
