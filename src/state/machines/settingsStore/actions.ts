@@ -1,9 +1,11 @@
 import type { MachineAction } from '@/framework/documents';
 import type { SettingsStoreContext } from '@/state/store/types';
 
+import { mainStore } from './definition';
+
 const actions: Record<string, MachineAction> = {
   /** What the platform says of the express store. */
-  'add-settings'({ settings }: SettingsStoreContext, { appSettings }) {
+  'add-settings'(context: SettingsStoreContext, { appSettings }) {
     const sc = Number(appSettings?.salesChannel);
     // An answer that lacks it says nothing of a store.
     if (!sc) return;
@@ -12,6 +14,7 @@ const actions: Record<string, MachineAction> = {
       wl: appSettings.whiteLabels,
       limitProducts: appSettings.productsLimit,
     };
+    const settings = settingsOf(context);
     const known = settings.find((setting) => setting.sc === sc);
     if (known) Object.assign(known, express);
     else settings.push({ sc, ...express, active: false });
@@ -30,8 +33,12 @@ const actions: Record<string, MachineAction> = {
 
 export default actions;
 
+/** A context that an earlier version stored may lack them. */
+const settingsOf = (context: SettingsStoreContext) => (context.settings ??= [mainStore()]);
+
 /** Stays where it is when the express store, entry 1, isn't known yet. */
-function enterStore({ settings }: SettingsStoreContext, entry: 0 | 1): void {
+function enterStore(context: SettingsStoreContext, entry: 0 | 1): void {
+  const settings = settingsOf(context);
   if (!settings[entry]) return;
   settings.forEach((setting, index) => {
     setting.active = index === entry;

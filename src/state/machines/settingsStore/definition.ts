@@ -1,12 +1,20 @@
 import type { MachineDefinition } from '@/framework/documents';
-import type { SettingsStoreContext } from '@/state/store/types';
+import type { SettingsStoreContext, StoreSetting } from '@/state/store/types';
+
+export const mainStore = (): StoreSetting => ({
+  sc: 1,
+  name: 'norvanta',
+  wl: [],
+  limitProducts: 0,
+  active: true,
+});
 
 export const settingsStore: MachineDefinition = {
   config: {
     id: 'settingsStore',
     initial: 'default',
     context: {
-      settings: [{ sc: 1, name: 'norvanta', wl: [], limitProducts: 0, active: true }],
+      settings: [mainStore()],
       availableVrumo: false,
     } satisfies SettingsStoreContext,
     states: {

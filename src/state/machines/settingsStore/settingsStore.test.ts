@@ -41,6 +41,13 @@ test.each([
   expect(context.settings).toEqual([main]);
 });
 
+test('the main store comes back to a context that lacks its stores', () => {
+  const { config } = settingsStore;
+  const machine = startMachine({ config: { ...config, context: {} } }, actions);
+  machine.send({ type: 'ADD_SETTINGS', appSettings });
+  expect(machine.state().context.settings).toEqual([main, express]);
+});
+
 test('exactly one store is active, the main one until the express store is known', () => {
   const { active, context, send } = start();
   send('SWITCH_STORE', { vrumo: true });
