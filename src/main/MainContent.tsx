@@ -19,10 +19,10 @@ import { cmsFlag } from '@/framework/config/cmsFlag';
 import { commerceConfig } from '@/framework/config/commerceConfig';
 import { RefreshBackground } from '@/framework/document/RefreshBackground';
 import type { FrameworkPayload } from '@/framework/documents';
+import { SafeAreaService } from '@/framework/toasts/SafeAreaService';
 import { useCartStore } from '@/state/cart/useCartStore';
 import { machine } from '@/state/machines/machine';
 import { machineActions } from '@/state/machines/machineActions';
-import { SafeAreaService } from '@/framework/toasts/SafeAreaService';
 import { TOAST_TYPE_CONFIG } from '@/store/components/common/Toast/useToast';
 
 import { adoptContent, restoreContent } from './contentConfiguration';

@@ -1,7 +1,7 @@
 import { httpRequest } from '@/device/http';
 import { commerceConfig } from '@/framework/config/commerceConfig';
+import type { OrderForm } from '@/state/cart/types';
 
-import type { OrderForm } from '../cart/types';
 import arrayToStringGeo from './arrayToStringGeo';
 import { createSessionFetch } from './createSessionFetch';
 import { writeAccountCookie } from './writeAccountCookie';

@@ -2,8 +2,7 @@ import { create } from 'zustand';
 import { createJSONStorage, persist } from 'zustand/middleware';
 
 import { storage } from '@/device/storage';
-
-import type { Address } from '../machines/geoManager/definition';
+import type { Address } from '@/state/machines/geoManager/definition';
 
 interface AddressStore {
   address: Address | null;

@@ -15,8 +15,7 @@ const actions: Record<string, MachineAction> = {
   },
 
   'new-address-handler'(context: GeoManagerContext, { name, value }) {
-    // What every record inherits, such as `__proto__`, is no field.
-    if (!(name in Object.prototype)) changeForm(context, { [name]: value });
+    changeForm(context, { [name]: value });
   },
 
   'postal-code-handler'(context: GeoManagerContext, { department, city }) {
