@@ -12,12 +12,13 @@ const shippedKey = 'cms-config-shipped';
  * app's own serves, and not what an earlier version of the app had shipped.
  */
 export async function restoreContent(): Promise<void> {
-  const isShipped = await storageHelper.getData(shippedKey);
-  const known = isShipped === true ? undefined : (await readSnapshot('cmsManager'))?.context;
-  // The first versions shipped an empty one.
-  if (known && Object.keys(known).length > 0) return showContent(known);
-
-  await storageHelper.storeData(shippedKey, true);
+  const isShipped = (await storageHelper.getData(shippedKey)) === true;
+  if (!isShipped) {
+    const known = (await readSnapshot('cmsManager'))?.context;
+    // The first versions shipped an empty one.
+    if (known && Object.keys(known).length > 0) return showContent(known);
+    await storageHelper.storeData(shippedKey, true);
+  }
   // The machine starts from what is stored.
   saveSnapshot('cmsManager', { value: 'default', context: shippedContent });
   showContent({ ...shippedContent });
