@@ -52,6 +52,8 @@ export function cartStorage(storage: PlainStorage): PersistStorage<SavedCart> {
     setItem(name, value) {
       const before = latest?.state;
       const { items, queuedItems, orderFormId } = value.state;
+      // The store can change before it has what is stored, which an empty cart mustn't replace.
+      if (!before && !orderFormId && items.length === 0) return;
       if (
         before?.items === items &&
         before.queuedItems === queuedItems &&

@@ -1,0 +1,50 @@
+import type { PlainStorage } from '@/device/storage';
+
+import { cartStorage } from './cartStorage';
+import type { CartItem } from './types';
+
+const bread: CartItem = { id: 'Pan', uniqueId: 'A', quantity: 1 };
+const cart = (quantity: number) => ({
+  version: 0,
+  state: { orderFormId: 'c1', items: [{ ...bread, quantity }], queuedItems: [bread] },
+});
+
+function openStorage(texts: Record<string, string> = {}) {
+  const setItems = jest.fn(async (added: object) => void Object.assign(texts, added));
+  const storage = { getItem: async (key: string) => texts[key] ?? null, setItems };
+  return { texts, setItems, storage: cartStorage(storage as unknown as PlainStorage) };
+}
+
+const turn = () => new Promise((resolve) => setTimeout(resolve));
+
+test('the lines lie where other code reads them, and what waits to be sent beside them', async () => {
+  const { texts, storage } = openStorage();
+  storage.setItem('cart-storage', cart(2));
+  await turn();
+  expect(JSON.parse(texts['cart-storage']!)).toEqual({
+    version: 0,
+    state: { orderFormId: 'c1', items: [{ ...bread, quantity: 2 }] },
+  });
+  expect(await openStorage(texts).storage.getItem('cart-storage')).toEqual(cart(2));
+});
+
+test('changes of one moment share a write, and what changes no line causes none', async () => {
+  const { texts, storage, setItems } = openStorage();
+  const last = cart(3);
+  for (const value of [cart(1), cart(2), last]) storage.setItem('cart-storage', value);
+  await turn();
+  storage.setItem('cart-storage', { ...last, state: { ...last.state } });
+  await turn();
+  expect(setItems).toHaveBeenCalledTimes(1);
+  expect(texts['cart-storage']).toContain('"quantity":3');
+});
+
+test.each([
+  ['nothing', {}],
+  ['half a text', { 'cart-storage': '{"state":' }],
+  ['no lines', { 'cart-storage': '{"state":{"items":"[]"},"version":0}' }],
+  ['no state', { 'cart-storage': 'null' }],
+])('from %s the cart starts empty', async (_, texts) => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  expect(await openStorage(texts).storage.getItem('cart-storage')).toBeNull();
+});
