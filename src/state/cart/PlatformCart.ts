@@ -1,11 +1,11 @@
+import { platformIds } from './lines/platformIds';
 import type { addToCartFetch } from './requests/addToCartFetch';
 import type { getOrderFormDataFetch } from './requests/getOrderFormDataFetch';
 import { normalizeItems } from './requests/normalizeItems';
 import { normalizeProducts } from './requests/normalizeProducts';
 import type { removeAllItemsToCart } from './requests/removeAllItemsToCart';
 import type { updateItemsToCartFetch } from './requests/updateItemsToCartFetch';
-import { updateUniqueIdMapping } from './rules/updateUniqueIdMapping';
-import type { CartAnswer, CartItem, CartMessage, OrderFormLine } from './types';
+import type { CartAnswer, CartItem, CartLines, CartMessage, OrderFormLine } from './types';
 
 export interface CartRequests {
   getOrderFormDataFetch: typeof getOrderFormDataFetch;
@@ -22,6 +22,8 @@ export interface CartRequests {
 export class PlatformCart {
   /** Nothing while the cart's content isn't known. */
   lines?: CartItem[];
+  /** The changes that went out since the customer was last shown this cart, by their lines. */
+  readonly sent = new Map<string, CartItem>();
 
   constructor(
     readonly orderFormId: string,
@@ -34,17 +36,17 @@ export class PlatformCart {
   }
 
   /**
-   * Gives lines the wanted quantities; 0 removes one. `local` are all lines that the device knows: none of
-   * theirs is taken for a new one of the same SKU.
+   * Gives lines the wanted quantities; 0 removes one. None of the lines that the `device` knows is taken for
+   * a new one of the same SKU.
    */
   async change(
     changes: CartItem[],
-    local: CartItem[],
+    device: CartLines,
     onMessages: (messages?: CartMessage[]) => void,
     signal: AbortSignal,
   ): Promise<void> {
     const lines = this.lines ?? (await this.read(signal));
-    const ids = updateUniqueIdMapping(local, lines);
+    const ids = platformIds(lines, device, this.sent);
     const there = new Set(lines.map(({ uniqueId }) => uniqueId));
     const named = changes.map((line) => ({
       ...line,

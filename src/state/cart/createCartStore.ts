@@ -18,7 +18,7 @@ import { checkUnits } from './rules/checkUnits';
 import { exceedsProductMaxLimit } from './rules/exceedsProductMaxLimit';
 import { isAllowedByAge } from './rules/isAllowedByAge';
 import { readSettings } from './rules/readSettings';
-import type { CartItem } from './types';
+import type { CartItem, CartProduct } from './types';
 
 const atTop = () => ({ position: 'top' as const, topOffset: SafeAreaService.getTopOffset() });
 const tell = (text2: string) =>
@@ -43,11 +43,37 @@ export function createCartStore({
           const id = sync.idNow(uniqueId);
           return get().items.find((line) => line.uniqueId === id);
         };
-        const find = (key: string) => findLine(key) ?? get().items.find(({ id }) => id === key);
+        /** By `uniqueId` or SKU. A gift isn't what the customer means who changes its product. */
+        const find = (key: string) =>
+          findLine(key) ?? get().items.find(({ id, isGift }) => id === key && !isGift);
 
         /** A line and its warranties, at another quantity. */
         const atQuantity = (line: CartItem, quantity: number) =>
           [line, ...warrantiesOf(line, get().items)].map((each) => ({ ...each, quantity }));
+
+        /** Refuses more units than can be had of a product, on its own line or on all lines of its SKU. */
+        function canHave(
+          product: CartProduct,
+          newQuantity: number,
+          { end = '.', visibilityTime = 800 } = {},
+        ): boolean {
+          const { canIncrease, limit } = canIncreaseQuantity(newQuantity, product);
+          if (!canIncrease) {
+            refuse(`No puedes agregar más de ${limit} unidades de este producto`, visibilityTime);
+            return false;
+          }
+          const { exceeds, limitGlobal } = exceedsProductMaxLimit({
+            items: get().items,
+            targetItem: product,
+            newQuantity,
+          });
+          if (exceeds) {
+            refuse(
+              `No puedes agregar más de ${limitGlobal} unidades de este producto en total${end}`,
+            );
+          }
+          return !exceeds;
+        }
 
         function change(changes: CartItem[]) {
           set(changeLines(get(), changes));
@@ -87,6 +113,8 @@ export function createCartStore({
             if (before && before !== orderFormId) {
               set({ orderFormId, items: [], queuedItems: [], unavailableChangedItems: [] });
             } else set({ orderFormId });
+            // A first cart gets what the customer has chosen before it was there.
+            if (get().queuedItems.length > 0) get().syncQueue();
           },
           setContextStorage: (contextStorage) => set({ contextStorage }),
           setUnavailableChangedItems: (unavailableChangedItems) => set({ unavailableChangedItems }),
@@ -133,19 +161,8 @@ export function createCartStore({
               const line = findLine(uniqueId);
               if (!line) return undefined;
               const newQuantity = line.quantity + 1;
-              const product = canIncreaseQuantity(newQuantity, line);
-              if (!product.canIncrease) {
-                refuse(`No puedes agregar más de ${product.limit} unidades de este producto`, 3000);
-                return undefined;
-              }
-              const { items } = get();
-              const sku = exceedsProductMaxLimit({ items, targetItem: line, newQuantity });
-              if (sku.exceeds) {
-                const limit = sku.limitGlobal;
-                refuse(`No puedes agregar más de ${limit} unidades de este producto en total`);
-                return undefined;
-              }
-              return atQuantity(line, newQuantity);
+              const isAvailable = canHave(line, newQuantity, { end: '', visibilityTime: 3000 });
+              return isAvailable ? atQuantity(line, newQuantity) : undefined;
             }, '');
             if (isChanged) tell('Se ha modificado la cantidad');
             return isChanged;
@@ -176,19 +193,7 @@ export function createCartStore({
             }
             set({ tempQuantity: { ...get().tempQuantity, [product.id]: newQuantity } });
             if (newQuantity === 0) return get().removeItem(key);
-
-            const { canIncrease, limit } = canIncreaseQuantity(newQuantity, product);
-            if (!canIncrease) {
-              refuse(`No puedes agregar más de ${limit} unidades de este producto`);
-              return false;
-            }
-            const { items } = get();
-            const sku = exceedsProductMaxLimit({ items, targetItem: product, newQuantity });
-            if (sku.exceeds) {
-              const total = sku.limitGlobal;
-              refuse(`No puedes agregar más de ${total} unidades de este producto en total.`);
-              return false;
-            }
+            if (!canHave(product, newQuantity)) return false;
             const isChanged = find(key)
               ? await get().updateQuantity(key, newQuantity)
               : await get().addItem({ ...product, quantity: newQuantity });

@@ -71,10 +71,12 @@ export function createCartSync(
   /** The cart that the customer has emptied, until the platform has: whatever else turns up in it goes too. */
   let emptying: string | undefined;
 
-  /** Shows what the platform has, with what waits to be sent laid over it. */
-  function show(lines: CartItem[], queuedItems: CartItem[]) {
+  /** Shows what the platform has, as far as that is known, with what waits to be sent laid over it. */
+  function show(cart: PlatformCart, queuedItems: CartItem[]) {
+    if (!cart.lines) return set({ queuedItems });
     const { items } = get();
-    const { ids, ...merged } = mergeLines(lines, { items, queuedItems });
+    const { ids, ...merged } = mergeLines(cart.lines, { items, queuedItems }, cart.sent);
+    cart.sent.clear();
     names.learn(ids);
     if (emptying !== get().orderFormId) return set(merged);
     const known = new Set([...items, ...queuedItems].map(({ uniqueId }) => names.now(uniqueId)));
@@ -112,12 +114,14 @@ export function createCartSync(
     if (!orderFormId) return;
     try {
       isReadDue = true;
-      const lines = await cartOf(orderFormId).read();
+      const cart = cartOf(orderFormId);
+      await cart.read();
       isReadDue = false;
       if (get().orderFormId !== orderFormId) return;
-      show(lines, get().queuedItems);
-      const unavailable = lines.filter(({ availability }) => availability !== 'available');
-      set({ unavailableChangedItems: unavailable });
+      show(cart, get().queuedItems);
+      // Not those that the customer has taken out meanwhile.
+      const isGone = ({ availability = 'available' }: CartItem) => availability !== 'available';
+      set({ unavailableChangedItems: get().items.filter(isGone) });
     } catch (error) {
       cartReports.readFailed(get(), error);
       console.error('Error syncing order form:', error);
@@ -145,22 +149,21 @@ export function createCartSync(
     const cart = cartOf(orderFormId);
     const isCurrent = () => get().orderFormId === orderFormId;
     const batch = get().queuedItems;
-    // Of several changes of one line the last one counts.
-    const changes = [...new Map(batch.map((line) => [line.uniqueId || line.id, line])).values()];
+    for (const change of batch) cart.sent.set(change.uniqueId, change);
     const groups = [
       {
         name: 'addToCart',
-        lines: changes.filter((line) => line.quantity > 0 && isNew(line)),
+        lines: batch.filter((line) => line.quantity > 0 && isNew(line)),
         report: cartReports.additionsFailed,
       },
       {
         name: 'updateItemsToCart',
-        lines: changes.filter((line) => line.quantity > 0 && !isNew(line)),
+        lines: batch.filter((line) => line.quantity > 0 && !isNew(line)),
         report: cartReports.updatesFailed,
       },
       {
         name: 'removeItemsFromCart',
-        lines: changes.filter((line) => line.quantity === 0),
+        lines: batch.filter((line) => line.quantity === 0),
         report: cartReports.removalsFailed,
       },
     ];
@@ -172,8 +175,7 @@ export function createCartSync(
         await send(async (signal) => {
           // Nobody sees a cart that another one has replaced.
           if (!isCurrent()) return;
-          const { items, queuedItems } = get();
-          await cart.change(lines, [...items, ...queuedItems, ...lines], warn, signal);
+          await cart.change(lines, get(), warn, signal);
         });
       } catch (error) {
         hasFailed = true;
@@ -184,8 +186,7 @@ export function createCartSync(
 
     if (!isCurrent()) return;
     const waiting = get().queuedItems.filter((change) => !batch.includes(change));
-    if (cart.lines) show(cart.lines, waiting);
-    else set({ queuedItems: waiting });
+    show(cart, waiting);
     if (hasFailed) tellOfFailure();
   }
 
@@ -231,8 +232,9 @@ export function createCartSync(
     // What was added since stays.
     if (get().items.length > 0) return;
     try {
-      await send((signal) => cartOf(orderFormId).empty(signal));
-      if (get().orderFormId === orderFormId) show([], get().queuedItems);
+      const cart = cartOf(orderFormId);
+      await send((signal) => cart.empty(signal));
+      if (get().orderFormId === orderFormId) show(cart, get().queuedItems);
     } catch (error) {
       console.warn('[queue] removeAllItemsToCart failed', error);
       tellOfFailure();

@@ -1,8 +1,8 @@
 import type { CartItem, CartLines } from '../types';
 
 /**
- * The cart after these changes, and the queue with them at its end. A line that is there already takes the
- * quantity and keeps the rest; 0 units remove it.
+ * The cart after these changes, and the queue with them. A line that is there already takes the quantity and
+ * keeps the rest; 0 units remove it. In the queue a line has one change, the last.
  */
 export function changeLines({ items, queuedItems }: CartLines, changes: CartItem[]): CartLines {
   const byId = new Map(changes.map((change) => [change.uniqueId, change]));
@@ -15,6 +15,8 @@ export function changeLines({ items, queuedItems }: CartLines, changes: CartItem
   });
   return {
     items: [...lines, ...added.values()].filter(({ quantity }) => quantity > 0),
-    queuedItems: [...queuedItems.filter(({ uniqueId }) => !byId.has(uniqueId)), ...byId.values()],
+    queuedItems: [
+      ...new Map([...queuedItems, ...changes].map((change) => [change.uniqueId, change])).values(),
+    ],
   };
 }

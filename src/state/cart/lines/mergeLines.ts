@@ -1,29 +1,17 @@
-import { updateUniqueIdMapping } from '../rules/updateUniqueIdMapping';
 import type { CartItem, CartLines } from '../types';
-
-const deviceFields = [
-  'maximum_units_to_sell',
-  'availableQuantity',
-  'payXGetYFlag',
-  'pum',
-  'isFractional',
-  'isWarranty',
-  'parentItemId',
-] as const;
-const giftFields = ['isGift', 'idGiftList', 'priceDefinition'] as const;
-
-const pick = (line: CartItem, fields: readonly (keyof CartItem)[]) =>
-  Object.fromEntries(fields.map((field) => [field, line[field]]));
+import { platformIds, type SentChanges } from './platformIds';
 
 /**
  * The cart as the customer should see it: the platform's lines, with the changes that it doesn't know
- * yet laid over them. `ids` maps the ids that lines had on the device to the platform's.
+ * yet laid over them. Of what was `sent`, a line comes back as it was when its removal has failed. `ids`
+ * maps the ids that lines had on the device to the platform's.
  */
 export function mergeLines(
   platform: CartItem[],
   { items, queuedItems }: CartLines,
+  sent: SentChanges = new Map(),
 ): CartLines & { ids: Map<string, string> } {
-  const ids = updateUniqueIdMapping([...items, ...queuedItems], platform);
+  const ids = platformIds(platform, { items, queuedItems }, sent);
   const idNow = (id: string) => ids.get(id) ?? id;
   const renamed = (line: CartItem): CartItem => ({
     ...line,
@@ -31,7 +19,9 @@ export function mergeLines(
     parentItemId: line.parentItemId && idNow(line.parentItemId),
   });
 
-  const previous = new Map(items.map(renamed).map((line) => [line.uniqueId, line]));
+  const previous = new Map(
+    [...sent.values(), ...items].map(renamed).map((line) => [line.uniqueId, line]),
+  );
   const merged = new Map(
     platform.map((line) => [line.uniqueId, carryOver(line, previous.get(line.uniqueId))]),
   );
@@ -48,14 +38,10 @@ export function mergeLines(
 
 /** A line of the platform with what only the device knows of it. */
 function carryOver(line: CartItem, previous: CartItem | undefined): CartItem {
-  if (!previous) return line;
-  return {
-    ...previous,
-    ...line,
-    ...pick(previous, deviceFields),
-    // The answers to changes don't say what is a gift.
-    ...(line.isGift === undefined && pick(previous, giftFields)),
-  };
+  if (!previous || line.isGift !== undefined) return { ...previous, ...line };
+  // The answers to changes don't say what is a gift.
+  const { isGift, idGiftList, priceDefinition } = previous;
+  return { ...previous, ...line, isGift, idGiftList, priceDefinition };
 }
 
 /** Lines of one SKU were put into the cart at different times: the highest limit is the newest. */

@@ -12,8 +12,10 @@ export function exceedsProductMaxLimit({
   newQuantity: number;
 }): { exceeds: boolean; limitGlobal: number } {
   const lines = items.filter(({ id }) => id === targetItem.id);
-  // A product from outside the cart has no line of its own: it changes the first one of its SKU.
-  const target = lines.find(({ uniqueId }) => uniqueId === targetItem.uniqueId) ?? lines[0];
+  // A product from outside the cart has no line of its own: it changes the first bought one of its SKU.
+  const target =
+    lines.find(({ uniqueId }) => uniqueId === targetItem.uniqueId) ??
+    lines.find(({ isGift }) => !isGift);
   const total = lines.reduce(
     (sum, line) => sum + (line === target ? newQuantity : line.quantity),
     0,

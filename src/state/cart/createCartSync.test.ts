@@ -1,0 +1,233 @@
+import { crashReporter } from '@/device/crashReports';
+import { storage } from '@/device/storage';
+
+import type { CartStoreState } from './CartStoreState';
+import { normalizeProducts } from './requests/normalizeProducts';
+import { line, notices, openCart, pass, product, startCart } from './testing/openCart';
+
+const report = jest.spyOn(crashReporter, 'setAttributes');
+const kindsOfReports = () =>
+  report.mock.calls
+    .splice(0)
+    .map(([{ evento_tipo, operation, order_form_id }]) =>
+      [evento_tipo, operation, order_form_id].filter(Boolean).join(' '),
+    );
+
+beforeEach(() => {
+  for (const method of ['warn', 'error'] as const) jest.spyOn(console, method).mockImplementation();
+});
+afterEach(() => jest.useRealTimers());
+
+const groceries = [
+  line('Arroz', 'A', 1, { maximum_units_to_sell: '12' }),
+  line('Leche', 'B', 1),
+  line('Té', 'C', 1),
+];
+
+test('changes leave together, two seconds after the last: new lines, quantities, removals', async () => {
+  const { cart, platform } = await openCart(groceries);
+  cart().removeItem('C');
+  await pass(1900);
+  await cart().incrementQuantity('A');
+  await cart().addItem(product('Pan'));
+  await pass(1900);
+  await cart().incrementQuantity('A');
+  await cart().addItem(product('Queso'));
+  await pass(2000);
+  expect(platform.takeLog()).toEqual([
+    '5800 add Pan 1, Queso 1',
+    '5800 set Arroz 3',
+    '5800 set Té 0',
+  ]);
+  expect(cart().queuedItems).toEqual([]);
+});
+
+test('a change that comes while an answer is awaited stays on the screen, and leaves afterwards', async () => {
+  const { cart, platform } = await openCart();
+  platform.answersAfter = 500;
+  await cart().addItem(product('Pan'));
+  await pass(2200);
+  await cart().incrementQuantity(cart().items[0]!.uniqueId);
+  await pass(400);
+  expect(cart().items).toMatchObject([{ uniqueId: 'L1', quantity: 2 }]);
+  await pass(5000);
+  expect(platform.takeLog()).toEqual(['2000 add Pan 1', '5500 set Pan 2']);
+});
+
+test('a line that came from the platform keeps its seller', async () => {
+  const { cart, platform } = await openCart(groceries);
+  const update = jest.spyOn(platform.requests, 'updateItemsToCartFetch');
+  await cart().incrementQuantity('A');
+  await pass(2000);
+  expect(normalizeProducts(update.mock.lastCall![0])).toMatchObject([{ seller: 'Norvanta' }]);
+});
+
+test('what is put into the cart and taken out again is never sent', async () => {
+  const { cart, platform } = await openCart(groceries);
+  await cart().addItem(product('Pan'));
+  cart().removeItem('Pan');
+  await pass(5000);
+  expect(platform.takeLog()).toEqual([]);
+  expect(cart().queuedItems).toEqual([]);
+});
+
+const failed = 'error 2000: No pudimos actualizar tu carrito. Revísalo.';
+
+test.each<[string, string, (cart: CartStoreState) => unknown, string[], string]>([
+  [
+    'an addition',
+    'add',
+    ({ addItem }) => addItem(product('Pan')),
+    ['2000 add Pan 1', '2500 read', '2500 add Pan 1', '3500 read', '3500 add Pan 1', '3500 read'],
+    'API_CALL_FAILURE CART_ADD_ITEMS c1',
+  ],
+  [
+    'a quantity',
+    'set',
+    ({ incrementQuantity }) => incrementQuantity('A'),
+    [
+      '2000 set Arroz 2',
+      '2500 read',
+      '2500 set Arroz 2',
+      '3500 read',
+      '3500 set Arroz 2',
+      '3500 read',
+    ],
+    'API_CALL_FAILURE CART_UPDATE_ITEMS c1',
+  ],
+  [
+    'a removal',
+    'set',
+    ({ removeItem }) => removeItem('A'),
+    [
+      '2000 set Arroz 0',
+      '2500 read',
+      '2500 set Arroz 0',
+      '3500 read',
+      '3500 set Arroz 0',
+      '3500 read',
+    ],
+    'REMOVE_ITEMS_FAILURE CART_REMOVE_ITEMS c1',
+  ],
+])(
+  '%s is tried three times; then it is told, reported, and the cart read',
+  async (_, name, act, log, kind) => {
+    const { cart, platform } = await openCart(groceries);
+    const { items } = cart();
+    platform.failing = { name, times: 3 };
+    await act(cart());
+    notices();
+    kindsOfReports();
+    await pass(9000);
+    expect(platform.takeLog()).toEqual(log);
+    expect(notices()).toEqual([failed]);
+    expect(kindsOfReports()).toEqual([kind]);
+    expect(cart().items).toEqual(items);
+    expect(cart().queuedItems).toEqual([]);
+  },
+);
+
+test('a request that succeeds at last is no failure', async () => {
+  const { cart, platform } = await openCart(groceries);
+  platform.failing = { name: 'add', times: 2 };
+  await cart().addItem(product('Pan'));
+  notices();
+  kindsOfReports();
+  await pass(9000);
+  expect(cart().items.map(({ uniqueId }) => uniqueId)).toEqual(['A', 'B', 'C', 'L1']);
+  expect([...notices(), ...kindsOfReports()]).toEqual([]);
+});
+
+test.each([
+  [0, 'Producto no disponible', ['2000 add Pan 5', '2000 read'], 0],
+  [3, 'Número de unidades no disponibles', ['2000 add Pan 5'], 3],
+])('with %i in stock the customer is told: %s', async (units, text, log, got) => {
+  const { cart, platform } = await openCart();
+  platform.stock = { Pan: units };
+  await cart().addItem(product('Pan', { quantity: 5 }));
+  notices();
+  await pass(2001);
+  expect(notices()).toEqual([`error 2000: ${text}`]);
+  expect(platform.takeLog()).toEqual(log);
+  expect(cart().getTotalQuantity()).toBe(got);
+});
+
+test.each([
+  ['an empty cart', [], ['500 empty']],
+  ['a full cart', groceries, ['2000 set Arroz 0, Leche 0, Té 0', '2000 empty']],
+])('emptying %s ends with emptying the whole cart of the platform', async (_, lines, log) => {
+  const { cart, platform } = await openCart(lines);
+  cart().clearCart();
+  expect(cart().items).toEqual([]);
+  await pass(9000);
+  expect(platform.takeLog()).toEqual(log);
+});
+
+test('without a cart of the platform changes wait for one', async () => {
+  const { cart, platform } = await openCart();
+  cart().saveOrderFormId(undefined);
+  kindsOfReports();
+  await cart().addItem(product('Pan'));
+  await pass(5000);
+  await cart().syncingOrderForm();
+  expect(kindsOfReports()).toEqual([
+    'NO_ORDER_FORM_ID CART_SYNC',
+    'NO_ORDER_FORM_ID ORDER_FORM_SYNC',
+  ]);
+  expect(platform.takeLog()).toEqual([]);
+  cart().saveOrderFormId('c2');
+  await pass(2000);
+  expect(cart().items).toMatchObject([{ id: 'Pan', uniqueId: 'L1' }]);
+});
+
+test('a read that fails is reported and leaves the lines', async () => {
+  const { cart, platform } = await openCart(groceries);
+  const { items } = cart();
+  kindsOfReports();
+  platform.failing = { name: 'read', times: 1 };
+  await cart().syncingOrderForm();
+  expect(kindsOfReports()).toEqual(['API_CALL_FAILURE ORDER_FORM_SYNC c1']);
+  expect(cart()).toMatchObject({ items, isSyncing: false });
+});
+
+test('the full read tells which lines are gone, but for those that the customer has removed', async () => {
+  const { cart, platform } = await openCart(groceries);
+  for (const line of platform.lines.slice(1)) line.availability = 'withoutStock';
+  cart().removeItem('C');
+  await cart().syncingOrderForm();
+  expect(cart().unavailableChangedItems).toMatchObject([{ id: 'Leche', name: 'Leche' }]);
+});
+
+test('the next start finds the lines, and sends what waited', async () => {
+  const { cart, platform } = await openCart(groceries);
+  await cart().addItem(product('Pan'));
+  cart().removeItem('A');
+  await pass(0);
+  // The app ends.
+  jest.clearAllTimers();
+
+  const restarted = startCart(platform);
+  await pass(0);
+  expect(restarted().items).toEqual(cart().items);
+  await pass(2000);
+  expect(platform.lines.map(({ id }) => id)).toEqual(['Leche', 'Té', 'Pan']);
+});
+
+test.each([
+  ['c1', ['Arroz', 'Leche', 'Té']],
+  ['c2', []],
+])('the stored lines stay in the cart that they were put into: %s', async (orderFormId, names) => {
+  const { platform } = await openCart(groceries);
+  const cart = startCart(platform);
+  cart().saveOrderFormId(orderFormId);
+  await pass(0);
+  expect(cart()).toMatchObject({ orderFormId, items: names.map((id) => ({ id })) });
+});
+
+test('what is set before the stored cart is there leaves that as it is', async () => {
+  const { platform } = await openCart(groceries);
+  const stored = await storage.getItem('cart-storage');
+  startCart(platform)().setContextStorage({ settings: [], availableVrumo: false });
+  await pass(0);
+  expect(await storage.getItem('cart-storage')).toBe(stored);
+});
