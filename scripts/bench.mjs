@@ -66,7 +66,9 @@ console.log(`  redraw of every node ${ratio(again)}`);
 console.log('Components that draw again when a machine changes:');
 console.log(`  ${unread} where no visible component reads it`);
 console.log(`  ${read} where three do, with what these consist of`);
-console.log('Adding a product to a cart of 200 lines, to one of 5, without the storage:');
+console.log(
+  'From the tap that adds a product until the screen shows it, in a cart of 200 lines to one of 5:',
+);
 console.log(
   `  ${(carts.full / carts.small).toFixed(2)} (${carts.full.toFixed(3)} ms to ${carts.small.toFixed(3)} ms)`,
 );

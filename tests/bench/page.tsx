@@ -193,8 +193,8 @@ function compareScreens(rounds: number) {
 async function compareCarts(rounds: number) {
   const times: Record<'small' | 'full', number[]> = { small: [], full: [] };
   for (let round = 0; round < rounds; round++) {
-    times.small.push(await timeAddition(5));
-    times.full.push(await timeAddition(200));
+    times.small.push(await timeAddition(place, 5));
+    times.full.push(await timeAddition(place, 200));
   }
   return { small: median(times.small), full: median(times.full) };
 }

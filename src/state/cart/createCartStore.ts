@@ -18,7 +18,7 @@ import { checkUnits } from './rules/checkUnits';
 import { exceedsProductMaxLimit } from './rules/exceedsProductMaxLimit';
 import { isAllowedByAge } from './rules/isAllowedByAge';
 import { readSettings } from './rules/readSettings';
-import type { CartItem, CartProduct } from './types';
+import type { CartItem, CartLines, CartProduct } from './types';
 
 const atTop = () => ({ position: 'top' as const, topOffset: SafeAreaService.getTopOffset() });
 const tell = (text2: string) =>
@@ -75,10 +75,11 @@ export function createCartStore({
           return !exceeds;
         }
 
-        function change(changes: CartItem[]) {
-          set(changeLines(get(), changes));
+        function take(lines: CartLines) {
+          set(lines);
           get().syncQueue();
         }
+        const change = (changes: CartItem[]) => take(changeLines(get(), changes));
 
         /**
          * Changes the cart as far as the store allows that many units. The settings come first: between the
@@ -91,11 +92,11 @@ export function createCartStore({
           const settings = get().contextStorage ?? (await readSettings());
           const changes = changesNow();
           if (!changes) return false;
-          const { items } = changeLines(get(), changes);
-          const { canAdd, totalAfterAdd, globalLimit } = checkUnits(items, settings);
+          const lines = changeLines(get(), changes);
+          const { canAdd, totalAfterAdd, globalLimit } = checkUnits(lines.items, settings);
           // The limit can come after the cart: it may still shrink.
           const isAllowed = canAdd || totalAfterAdd < get().getTotalQuantity();
-          if (isAllowed) change(changes);
+          if (isAllowed) take(lines);
           else refuse(`No puedes agregar más de ${globalLimit} unidades en total al carrito${end}`);
           return isAllowed;
         }

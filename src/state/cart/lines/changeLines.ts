@@ -5,18 +5,16 @@ import type { CartItem, CartLines } from '../types';
  * keeps the rest; 0 units remove it. In the queue a line has one change, the last.
  */
 export function changeLines({ items, queuedItems }: CartLines, changes: CartItem[]): CartLines {
-  const byId = new Map(changes.map((change) => [change.uniqueId, change]));
-  const added = new Map(byId);
-  const lines = items.map((line) => {
-    const change = byId.get(line.uniqueId);
-    if (!change) return line;
-    added.delete(line.uniqueId);
-    return { ...line, quantity: change.quantity, isFractional: change.isFractional };
-  });
-  return {
-    items: [...lines, ...added.values()].filter(({ quantity }) => quantity > 0),
-    queuedItems: [
-      ...new Map([...queuedItems, ...changes].map((change) => [change.uniqueId, change])).values(),
-    ],
-  };
+  const lines = [...items];
+  const queue = [...queuedItems];
+  for (const change of changes) {
+    const { uniqueId, quantity, isFractional } = change;
+    const isSame = (line: CartItem) => line.uniqueId === uniqueId;
+    const index = lines.findIndex(isSame);
+    if (index < 0) lines.push(change);
+    else lines[index] = { ...lines[index]!, quantity, isFractional };
+    const place = queue.findIndex(isSame);
+    queue.splice(place < 0 ? queue.length : place, 1, change);
+  }
+  return { items: lines.filter(({ quantity }) => quantity > 0), queuedItems: queue };
 }

@@ -12,11 +12,12 @@ export function placeProducts(
   products: CartProduct[],
   { items, queuedItems }: CartLines,
 ): CartItem[] {
-  const known = [...items, ...queuedItems];
+  const find = (isWanted: (line: CartItem) => boolean) =>
+    items.find(isWanted) ?? queuedItems.find(isWanted);
   const idBySku = new Map<string, string>();
   for (const { id, isWarranty } of products) {
     if (isWarranty || idBySku.has(id)) continue;
-    const line = known.find((line) => line.id === id && !line.isWarranty && !line.isGift);
+    const line = find((line) => line.id === id && !line.isWarranty && !line.isGift);
     idBySku.set(id, line?.uniqueId ?? newId());
   }
 
@@ -28,8 +29,8 @@ export function placeProducts(
       idBySku.get(String(product.parentItemId)) ??
       coveredBy(product, items)?.uniqueId ??
       product.parentItemId;
-    const line = known.find(
-      (line) => line.isWarranty && line.id === product.id && line.parentItemId === parentItemId,
+    const line = find(
+      (line) => !!line.isWarranty && line.id === product.id && line.parentItemId === parentItemId,
     );
     return { ...product, quantity, parentItemId, uniqueId: line?.uniqueId ?? newId() };
   });

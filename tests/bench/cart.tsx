@@ -1,3 +1,7 @@
+import { flushSync } from 'react-dom';
+import { createRoot } from 'react-dom/client';
+import { Text } from 'react-native';
+
 import type { PlainStorage } from '@/device/storage';
 import { cartStorage } from '@/state/cart/cartStorage';
 import { createCartStore } from '@/state/cart/createCartStore';
@@ -36,16 +40,38 @@ const line = (number: number): CartItem => ({
 const lines = (count: number) => Array.from({ length: count }, (_, number) => line(number));
 const product = line(1000);
 
-/** Milliseconds that one addition takes, without the storage's part. */
-export async function timeAddition(cartSize: number, additions = 200): Promise<number> {
-  const cart = openCart({ getItem: () => null, setItem() {}, removeItem() {} });
+/** What a product's card and the header show of the cart. */
+function Counters({ useCart }: { useCart: ReturnType<typeof openCart> }) {
+  const inCart = useCart(({ items }) => items.find(({ id }) => id === product.id)?.quantity ?? 0);
+  return (
+    <>
+      <Text>{inCart}</Text>
+      <Text>{useCart(({ getTotalPrice }) => getTotalPrice())}</Text>
+    </>
+  );
+}
+
+/** Milliseconds from the tap that adds a product until the screen shows it, without the storage's part. */
+export async function timeAddition(
+  place: HTMLElement,
+  cartSize: number,
+  additions = 100,
+): Promise<number> {
+  const useCart = openCart({ getItem: () => null, setItem() {}, removeItem() {} });
+  const root = createRoot(place);
+  flushSync(() => root.render(<Counters useCart={useCart} />));
   const full = { items: lines(cartSize), queuedItems: [] };
-  const start = performance.now();
+  let time = 0;
   for (let count = 0; count < additions; count++) {
-    cart.setState(full);
-    await cart.getState().addItem(product);
+    flushSync(() => useCart.setState(full));
+    const start = performance.now();
+    await useCart.getState().addItem(product);
+    flushSync(() => {});
+    void place.offsetHeight;
+    time += performance.now() - start;
   }
-  return (performance.now() - start) / additions;
+  flushSync(() => root.unmount());
+  return time / additions;
 }
 
 /** How often each kind of change writes the storage. */
