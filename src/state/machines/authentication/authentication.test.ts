@@ -30,7 +30,8 @@ test('a failed sign-in, a successful one, and the sign-out', () => {
     ['ERROR_CLEAN', {}, 'loading', { errorMessage: null }],
     ['ERROR_CLEAN', {}, 'isInvalid', {}],
     ['LOGIN', {}, 'loading', { user: ana }],
-    ['LOGIN_SUCCESS', { reverse: true }, 'authorized', { newLink: '/' }],
+    ['OTP_ERROR', { error: 'c', reverse: true }, 'loading', { errorMessage: 'c', newLink: null }],
+    ['LOGIN_SUCCESS', { reverse: true }, 'authorized', { errorMessage: null, newLink: '/' }],
     ['LOGIN', { user: {} }, 'authorized', { user: ana }],
     ['EMAIL_GUEST', { email: 'b@mail.co' }, 'authorized', { user: ana }],
     ['LOGOUT', {}, 'unauthorized', { user: null }],
@@ -79,6 +80,17 @@ test('the document type is kept in the form of the platform too', () => {
   );
 });
 
+test('a signed-in customer keeps where they came from, and is no newcomer for ever', () => {
+  const businessData = { nit: '900123' };
+  const events: Event[] = [
+    ['SET_USER_DATA', { user: { register: true } }],
+    ['LOGIN_UTM', { user: { utm: 'spring' } }],
+    ['LOGIN_BUSINESS_DATA', { user: { businessData } }],
+    ['ON_REGISTER'],
+  ];
+  expect(userAfter(...signedIn, ...events)).toEqual({ ...ana, utm: 'spring', businessData });
+});
+
 describe('the expiry of a sign-in', () => {
   beforeEach(() => jest.useFakeTimers({ now: new Date('2024-01-01T05:00:00.700Z') }));
   afterEach(() => jest.useRealTimers());
@@ -91,7 +103,7 @@ describe('the expiry of a sign-in', () => {
       { expiresIn: '2024-03-01T00:00:00Z', refreshToken: 'x' },
       Date.parse('2024-03-01T00:00:00Z'),
     ],
-    ['none', {}, null],
+    ['none', { expiresIn: 0 }, null],
     ['a text that is no time', { expiresIn: 'expiresIn' }, null],
   ])('from %s', (_, user, expiresIn) => {
     expect(userAfter(...signedIn, ['SEND_EXPIRES_IN', { user }])).toEqual({ ...ana, expiresIn });

@@ -101,6 +101,12 @@ test('a line without units stays, and only "+" wakes it', () => {
   expect(quantities(context)).toEqual({ panela: 1 });
 });
 
+test('a line takes the variant that the customer picks', () => {
+  const { context, send } = start({ products: copy([panela, cafe]) });
+  send('EDIT-VARIANT', { product: cafe, variantId: '500 g' });
+  expect(context.products).toEqual([panela, { ...cafe, variantId: '500 g' }]);
+});
+
 test('adding a list, and an order again', () => {
   const { context, send } = start({ products: copy([panela]) });
   send('ADD', { isCustomList: true, products: [{ products: [cafe] }, { products: [panela] }] });

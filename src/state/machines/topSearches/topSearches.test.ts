@@ -21,6 +21,7 @@ test('recent terms stand newest first, each once whatever its case and the blank
 });
 
 test('the first five suggestions are kept, also when an answer without any follows', () => {
+  const failures = jest.spyOn(console, 'error');
   const { send, state } = start();
   const terms = ['a', 'b', 'c', 'd', 'e', 'f'];
   send({ type: 'OPEN_SEARCH' });
@@ -31,6 +32,7 @@ test('the first five suggestions are kept, also when an answer without any follo
     suggestions: ['a', 'b', 'c', 'd', 'e'],
     suggestionsVrumo: terms,
   });
+  expect(failures).not.toHaveBeenCalled();
 });
 
 test('a search takes no more terms', () => {
@@ -43,4 +45,6 @@ test('a search takes no more terms', () => {
     value: 'searching',
     context: { searchRecent: [], errorMessage: 'no' },
   });
+  send({ type: 'SUCCESS' });
+  expect(state().context.errorMessage).toBeNull();
 });
