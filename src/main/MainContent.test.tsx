@@ -3,19 +3,23 @@ import Toast from 'react-native-toast-message';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { blocks } from '@/content/blocks';
+import { onAppStateChange } from '@/device/appState';
 import { onReachabilityChange } from '@/device/reachability';
 import { App } from '@/framework/app/App';
 import { cmsFlag } from '@/framework/config/cmsFlag';
 import { RefreshBackground } from '@/framework/document/RefreshBackground';
 import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
+import { SafeAreaService } from '@/framework/toasts/SafeAreaService';
 import { machine } from '@/state/machines/machine';
 
 import { MainContent } from './MainContent';
+import { reconcileCart } from './reconcileCart';
 
 jest.mock('@/framework/app/App', () => ({ App: jest.fn(() => null) }));
 jest.mock('@/framework/document/RefreshBackground', () => ({
   RefreshBackground: jest.fn(async () => {}),
 }));
+jest.mock('@/device/appState', () => ({ onAppStateChange: jest.fn(() => () => {}) }));
 jest.mock('@/device/reachability', () => ({ onReachabilityChange: jest.fn(() => () => {}) }));
 jest.mock('./reconcileCart', () => ({ reconcileCart: jest.fn() }));
 jest.mock('@/device/fonts', () => ({ useAppFonts: () => true }));
@@ -67,6 +71,7 @@ test('the splash stands until the first load ends; then the app runs on the remo
   expect(appProps().stateMachines.machine.cmsManager).toBe(remote.machine.cmsManager);
   expect(useCmsConfigStore.getState().context).toEqual({ topSortActive: {} });
   expect(jest.mocked(Toast as any).mock.lastCall[0].topOffset).toBe(34);
+  expect(SafeAreaService.getInsets()).toEqual(metrics.insets);
 });
 
 test('with the flag off the app starts at once and stays on its shipped content', async () => {
@@ -89,4 +94,12 @@ test('no connection, or none that is known, takes the place of the app; its retu
     expect(screen.queryByText(/^No tienes acceso a internet/)).toBeNull();
     expect(RefreshBackground).toHaveBeenCalledTimes(loads + 1);
   }
+});
+
+test('the cart is compared at the start and whenever the app comes to the front', async () => {
+  await start();
+  expect(reconcileCart).toHaveBeenCalledTimes(1);
+  const [listener] = jest.mocked(onAppStateChange).mock.lastCall!;
+  for (const state of ['background', 'active'] as const) listener(state);
+  expect(reconcileCart).toHaveBeenCalledTimes(2);
 });

@@ -51,6 +51,7 @@ test('an empty cart takes products alone, a busy one none', () => {
 
 test.each<[string, Partial<ProductLine>, price: number, discount: number]>([
   ['three for the price of two', { quantity: 7, payXGetYFlag: threeForTwo() }, 7000, 2000],
+  ['just as many as it takes', { quantity: 3, payXGetYFlag: threeForTwo() }, 3000, 1000],
   ['too few of them', { quantity: 2, payXGetYFlag: threeForTwo() }, 2000, 0],
   ['an offer without a name', { quantity: 3, payXGetYFlag: { payX: 2, getY: 3 } }, 3000, 0],
   [
@@ -208,6 +209,14 @@ test('clearing gives fresh totals each time, and forgets the orders in progress'
   expect(context.details).toEqual(cleared);
 });
 
+test('what is told of the cart is kept as it is told', () => {
+  const { context, send } = start({});
+  const told = { loading: true, customData: { customApps: ['a'] }, observation: 'tocar' };
+  for (const type of ['LOADING', 'SET_CUSTOM_DATA', 'OBSERVATION_ORDER']) send(type, told);
+  send('SET_PREV_STATE', { state: 2 });
+  expect(context).toMatchObject({ ...told, tabbarPrevState: 2 });
+});
+
 test('lines from the cloud set the own ones aside', () => {
   const { context, send } = start({ products: copy([panela]) });
   send('FETCH_FROM_CLOUD', { count: 1, products: [cafe] });
@@ -240,6 +249,14 @@ describe('an order in progress', () => {
     send('SET_USER_ORDER_IN_PROGRESS', { ...placed, orderPlaced: true, startDate: 'early' });
     send('SET_USER_ORDER_IN_PROGRESS', { orderId: 'a', ...news });
     expect(context.ordersStatuses.isInProgress).toEqual([expected]);
+  });
+
+  test('is listed once, beside others', () => {
+    const { context, send } = start();
+    for (const orderId of ['a', 'a', 'b']) {
+      send('SET_USER_ORDER_IN_PROGRESS', { ...placed, orderId, orderPlaced: true });
+    }
+    expect(context.ordersStatuses.isInProgress).toEqual([placed, { ...placed, orderId: 'b' }]);
   });
 
   test('that has ended does not begin again, and leaves when its notice is closed', () => {

@@ -53,7 +53,10 @@ describe('the custom flags', () => {
   });
 
   test('are forgotten by a reset, which leaves the shipped logos as they are for the next one', () => {
-    const { context, send } = start({ customFlags: [flag('a')] });
+    const { context, send } = start({
+      customFlags: [flag('a')],
+      flagsFiltered: { ...shippedContent.flagsFiltered, 'top-left': [flag('a')] },
+    });
     for (const round of [1, 2]) {
       context.tCardPromotionFlags.tabladepreciostcn = `changed ${round}`;
       send({ type: 'RESET' });

@@ -20,6 +20,9 @@ function start() {
   };
 }
 
+const failures = jest.spyOn(console, 'error');
+afterEach(() => expect(failures).not.toHaveBeenCalled());
+
 test('new lists come first, loaded ones last and only once', () => {
   const { names, send } = start();
   expect(names()).toBeNull();

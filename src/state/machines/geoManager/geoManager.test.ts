@@ -15,6 +15,9 @@ function start(stored: object = {}, initial = geoManager.config.initial) {
   };
 }
 
+const failures = jest.spyOn(console, 'error');
+afterEach(() => expect(failures).not.toHaveBeenCalled());
+
 const home: Address = {
   id: 'a',
   addressName: 'Casa',
@@ -40,6 +43,7 @@ test.each<[string, unknown, unknown, Address[]]>([
   const { context, send } = start({ addressList });
   send('FETCH_FROM_CLOUD', { addressList: given });
   expect(context.addressList).toEqual(expected);
+  expect(context.addAddressForm).toEqual(geoManager.config.context.addAddressForm);
 });
 
 test.each([
@@ -103,6 +107,14 @@ test('an entered address comes first, and leaves with its form', () => {
   expect(context.addressList).toEqual([home]);
 });
 
+test('the customer goes to the address form and back to the list', () => {
+  const { context, send } = start();
+  send('ADD-NEW-ADDRESS');
+  expect(context.selectedView).toBe('register-address');
+  send('REGISTERED-ADDRESS');
+  expect(context.selectedView).toBe('domicile');
+});
+
 test.each([
   ['by its id', { id: 'a', fields: { street: 'New' } }, ['New', 'Calle 2', 'Calle 3', 'Calle 4']],
   [
@@ -151,6 +163,7 @@ test('a reset leaves nothing of the customer, each time anew', () => {
   send('SAVE-USER-VISITS', { visits: 2 });
   send('ADD-NEW-ADDRESS');
   send('SELECTED-ADDRESS-HANDLER', { value: 'Calle 3' });
+  expect(context).toMatchObject({ idCart: '__ofid=1', selectedAddress: 'Calle 3' });
   send('UPDATE-ADD-ADDRESS-FORM', { addAddressForm: chosen });
   context.addressList.push(home);
   context.addAddressForm.city = 'Cali';
@@ -158,4 +171,5 @@ test('a reset leaves nothing of the customer, each time anew', () => {
   const kept = { whitelabel: { name: 'x', value: 'Todos' }, visits: 2 };
   expect(reset()).toEqual({ ...first, ...kept });
   expect(first).toMatchObject({ idCart: null, selectedView: 'domicile', addressList: [] });
+  expect(first.addAddressForm.reload).toBe(false);
 });

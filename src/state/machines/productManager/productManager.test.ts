@@ -3,6 +3,9 @@ import { startMachine } from '@/framework/machines/startMachine';
 import actions from './actions';
 import { productManager } from './definition';
 
+const failures = jest.spyOn(console, 'error');
+afterEach(() => expect(failures).not.toHaveBeenCalled());
+
 test('each product keeps the variant that was picked last', () => {
   const { send, state } = startMachine(productManager, actions);
   const shirt = { id: 'camiseta', name: 'Camiseta' };

@@ -29,6 +29,8 @@ test('the express store is added once, and its news leave the customer where the
     { ...main, active: false },
     { ...express, limitProducts: 20, active: true },
   ]);
+  send('AVAILABLE_VRUMO', { isVrumo: true });
+  expect(context.availableVrumo).toBe(true);
 });
 
 test.each([
