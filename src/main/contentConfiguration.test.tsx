@@ -52,6 +52,9 @@ const answer = (context?: JsonRecord) =>
     },
   });
 
+// Each start loads the whole app anew.
+jest.setTimeout(60_000);
+
 let close = () => {};
 beforeEach(() => {
   mockDevice.clear();
