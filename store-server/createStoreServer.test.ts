@@ -71,12 +71,16 @@ describe('faults', () => {
   });
   const ask = (fault: object) => send('POST', '/_store/faults', { match: 'arroz', ...fault });
 
-  test('an error answers 500, as often as it was asked for', async () => {
-    await ask({ kind: 'error', times: 2 });
+  test.each([
+    ['error', 500, 'nothing was done', 1],
+    ['timeout', 504, 'the work was done', 3],
+  ])('%s answers %d as often as it was asked for, and %s', async (kind, status, _, calls) => {
+    await ask({ kind, times: 2 });
     const statuses = [await picture(), await picture(), await picture()].map(
-      ({ status }) => status,
+      (answer) => answer.status,
     );
-    expect(statuses).toEqual([500, 500, 200]);
+    expect(statuses).toEqual([status, status, 200]);
+    expect(drawPicture).toHaveBeenCalledTimes(calls);
   });
 
   test.each([

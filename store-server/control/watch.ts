@@ -6,6 +6,8 @@ import { topField } from '../platform/graphql';
 import { meetFaults } from './faults';
 import { pathToShow, variablesToShow } from './hideSecrets';
 
+const broken = (status: number) => json({ error: 'A fault that was asked for' }, status);
+
 /**
  * Has a call answered, with the faults that are asked for, and writes it into the log. Nothing comes
  * back where the caller must not get an answer, or has left before it.
@@ -27,10 +29,9 @@ export async function watch(
 
   const fault = await meetFaults(store.faults, [method, entry.path, entry.field].join(' '));
   if (fault === 'drop') return undefined;
-  const answer =
-    fault === 'error'
-      ? json({ error: 'A fault that was asked for' }, 500)
-      : await Promise.resolve(call).then(handler).catch(answerTo);
+  let answer =
+    fault === 'error' ? broken(500) : await Promise.resolve(call).then(handler).catch(answerTo);
+  if (fault === 'timeout') answer = broken(504);
   if (fault === 'lose-answer' || hasLeft()) return undefined;
   entry.status = answer.status ?? 200;
   return answer;
