@@ -16,7 +16,7 @@ import { machineActions } from '@/state/machines/machineActions';
 import { createCartFetch } from '@/state/session/createCartFetch';
 import type { SettingsStoreContext } from '@/state/store/types';
 
-import { exchange } from './exchange';
+import { Network } from './Network';
 import { VirtualClock } from './VirtualClock';
 
 type Store = ReturnType<typeof createCartStore>;
@@ -33,20 +33,25 @@ const start = (name: 'settingsStore' | 'geoManager') => {
 /** A customer's phone: the app's cart on a clock, a network and a storage that a test rules. */
 export class Phone {
   readonly clock = new VirtualClock();
-  /** How long requests and answers travel, in milliseconds. */
-  travel = { there: 0, back: 0 };
+  readonly network = new Network(this.clock, (event) => this.note(event));
+  /** What happened, with the seconds on the clock. */
+  readonly journal: string[] = [];
   cart!: Store;
+  /** Notices what the phone says, and when it begins to synchronize. */
+  customer?: { hear(notice: string): void; seeSync(): void };
 
-  isOnline = true;
-  private listener: (connected: boolean) => void = () => {};
-  private cutOffs = new Set<() => void>();
-  private exchanges = 0;
+  private onReachability: (connected: boolean) => void = () => {};
   private kill = () => {};
   private readonly settings = start('settingsStore');
   private readonly addresses = start('geoManager');
 
   constructor(expressLimit: number) {
-    globalThis.fetch = this.fetch as typeof fetch;
+    globalThis.fetch = this.network.fetch as typeof fetch;
+    jest.mocked(Toast.show).mockImplementation(({ text1, text2 }) => {
+      const notice = text1 ?? text2 ?? '';
+      this.note(`"${notice}"`);
+      this.customer?.hear(notice);
+    });
     this.settings.send({
       type: 'ADD_SETTINGS',
       appSettings: { salesChannel: '5', whiteLabels: [], productsLimit: expressLimit },
@@ -54,33 +59,8 @@ export class Phone {
     this.openApp();
   }
 
-  private fetch = async (url: string, init: object): Promise<Response> => {
-    const { there, back } = this.travel;
-    await this.onTheWay(there);
-    this.exchanges++;
-    const answer = await exchange(url, init).finally(() => this.exchanges--);
-    await this.onTheWay(back);
-    return answer;
-  };
-
-  /** Takes its time, and fails when the connection ends before. */
-  private onTheWay(ms: number): Promise<void> {
-    return new Promise((resolve, reject) => {
-      const fail = () => reject(new Error('Network request failed'));
-      if (!this.isOnline) return fail();
-      this.cutOffs.add(fail);
-      const arrive = () => {
-        this.cutOffs.delete(fail);
-        resolve();
-      };
-      if (ms > 0) this.clock.setTimeout(arrive, ms);
-      else arrive();
-    });
-  }
-
-  private cutOff() {
-    for (const fail of this.cutOffs) fail();
-    this.cutOffs.clear();
+  note(event: string) {
+    this.journal.push(`${(this.clock.now / 1000).toFixed(1).padStart(6)}  ${event}`);
   }
 
   private openApp() {
@@ -113,9 +93,12 @@ export class Phone {
         removeAllItemsToCart: living(removeAllItemsToCart),
       },
       onReachabilityChange: (listener) => {
-        this.listener = listener;
-        listener(this.isOnline);
+        this.onReachability = listener;
+        listener(this.network.isOnline);
       },
+    });
+    this.cart.subscribe(({ isSyncing }, before) => {
+      if (isSyncing && !before.isSyncing) this.customer?.seeSync();
     });
     this.comeBack();
   }
@@ -129,22 +112,22 @@ export class Phone {
     await this.settle();
     this.kill();
     this.clock.clear();
-    this.cutOff();
+    this.network.cutOff();
     await this.settle();
     this.openApp();
   }
 
   setOnline(isOnline: boolean) {
-    this.isOnline = isOnline;
-    if (!isOnline) this.cutOff();
-    this.listener(isOnline);
+    this.network.isOnline = isOnline;
+    if (!isOnline) this.network.cutOff();
+    this.onReachability(isOnline);
   }
 
   /** Lets everything happen that needs no time on the clock. */
   async settle() {
     for (let quiet = 0; quiet < 4; quiet++) {
       await turn();
-      if (this.exchanges > 0 || this.clock.runNext(this.clock.now)) quiet = -1;
+      if (this.network.exchanges > 0 || this.clock.runNext(this.clock.now)) quiet = -1;
     }
   }
 
@@ -158,6 +141,7 @@ export class Phone {
   async finish<Result>(work: Promise<Result>): Promise<Result> {
     let isDone = false;
     work.finally(() => (isDone = true));
+    await this.settle();
     while (!isDone) await this.pass(100);
     return work;
   }
@@ -186,13 +170,5 @@ export class Phone {
     if (!orderFormId) throw new Error('The test needs a cart');
     saveOrderFormId(orderFormId);
     this.addresses.send({ type: 'SET-CART-ID', idCart: `__ofid=${orderFormId}` });
-  }
-
-  /** The notices shown since the last call. */
-  notices(): string[] {
-    const show = jest.mocked(Toast.show);
-    const texts = show.mock.calls.map(([{ text1, text2 }]) => text1 ?? text2 ?? '');
-    show.mockClear();
-    return texts;
   }
 }

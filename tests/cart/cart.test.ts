@@ -1,13 +1,14 @@
-import { assert, asyncProperty } from 'fast-check';
+import { asyncProperty, check } from 'fast-check';
 
 import { storage } from '@/device/storage';
 import { commerceConfig } from '@/framework/config/commerceConfig';
 
 import { createStoreServer, type StoreServer } from '../../store-server/createStoreServer';
 import { exchange } from './exchange';
-import { Phone } from './Phone';
 import { failedBefore } from './failedBefore';
-import { goods, goShopping, steps, type Shop, type Step } from './shopping';
+import { goods } from './goods';
+import { Phone } from './Phone';
+import { goShopping, steps, type Shop, type Step } from './shopping';
 
 jest.mock('react-native-toast-message', () => ({ __esModule: true, default: { show: jest.fn() } }));
 
@@ -15,16 +16,19 @@ const runs = Number(process.env.RUNS || 100);
 const seed = process.env.SEED ? Number(process.env.SEED) : undefined;
 
 let server: StoreServer;
+let url: string;
 beforeAll(async () => {
   for (const method of ['log', 'warn', 'error'] as const)
     jest.spyOn(console, method).mockImplementation();
   server = await createStoreServer({ port: 0 });
-  commerceConfig.variables.domain = server.url;
+  // A name would have to be looked up for each request.
+  url = server.url.replace('localhost', '127.0.0.1');
+  commerceConfig.variables.domain = url;
 });
 afterAll(() => server.close());
 
 async function control(method: string, path: string, body?: object): Promise<void> {
-  const answer = await exchange(`${server.url}/_store/${path}`, {
+  const answer = await exchange(`${url}/_store/${path}`, {
     method,
     headers: { 'Content-Type': 'application/json' },
     body: body && JSON.stringify(body),
@@ -36,9 +40,11 @@ const shop: Shop = {
   setFault: (kind, match, times) => control('POST', 'faults', { kind, match, times }),
   endFaults: () => control('DELETE', 'faults'),
   setStock: (sku, stock) => control('PUT', `stock/${sku}`, { stock }),
-  async linesOf(orderFormId) {
-    const answer = await exchange(`${server.url}/api/checkout/pub/orderForm/${orderFormId}`);
-    return JSON.parse(await answer.text()).items;
+  // By its cookie: the faults are for the way that the phone reads it.
+  async read(orderFormId) {
+    const headers = { Cookie: `checkout.vtex.com=__ofid=${orderFormId}` };
+    const answer = await exchange(`${url}/api/checkout/pub/orderForm`, { method: 'POST', headers });
+    return JSON.parse(await answer.text());
   },
 };
 
@@ -52,13 +58,41 @@ async function play(steps: Step[]) {
     'settingsStore-xstate',
   ])
     await storage.removeItem(key);
-  const phone = new Phone(20);
+  const phone = new Phone(10);
   await phone.openCart(1);
-  await goShopping(phone, shop, steps);
+  try {
+    await goShopping(phone, shop, steps);
+  } catch (error) {
+    const { message } = error as Error;
+    throw new Error([message, JSON.stringify(steps), ...phone.journal].join('\n'));
+  }
+}
+
+/** Leaves out what isn't needed to go wrong. */
+async function shorten(steps: Step[]): Promise<Step[]> {
+  for (let index = steps.length - 1; index >= 0; index--) {
+    const fewer = steps.filter((_, other) => other !== index);
+    const isEnough = await play(fewer).then(
+      () => false,
+      () => true,
+    );
+    if (isEnough) steps = fewer;
+  }
+  return steps;
 }
 
 test.each(failedBefore)('%s', (_, steps) => play(steps));
 
-test('whatever the network does, device and platform end up with what the customer last wished', async () => {
-  await assert(asyncProperty(steps, play), { numRuns: runs, seed });
-}, 600_000);
+test(
+  'whatever the network does, device and platform end up with what the customer last wished',
+  async () => {
+    const found = await check(asyncProperty(steps, play), {
+      numRuns: runs,
+      seed,
+      endOnFailure: true,
+    });
+    if (!found.failed) return;
+    await play(await shorten(found.counterexample![0]));
+  },
+  60_000 + 100 * runs,
+);

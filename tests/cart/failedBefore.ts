@@ -1,16 +1,17 @@
 import type { Step } from './shopping';
 
 /**
- * Every sequence that ever went wrong, as short as the test could make it. When it finds another one, it
- * prints it as "Counterexample": add that here, under what had happened.
+ * Every trip that ever went wrong, as short as the test could make it. When it finds another one, it prints
+ * the steps: add them here, under what should have happened.
  */
 export const failedBefore: [what: string, steps: Step[]][] = [
   [
     'a product that the platform has is not added a second time',
     [
-      ['add', 'milk', 1],
+      ['slow', 0, 0],
+      ['add', 'beans', 1],
       ['wait', 9000],
-      ['add', 'milk', 1],
+      ['add', 'beans', 1],
       ['slow', 300, 0],
       ['wait', 2000],
     ],
@@ -18,6 +19,7 @@ export const failedBefore: [what: string, steps: Step[]][] = [
   [
     'a read that fails while the connection returns is repeated',
     [
+      ['slow', 0, 0],
       ['add', 'rice', 1],
       ['fault', 'error', 'addToCart', 3],
       ['wait', 2700],
@@ -28,6 +30,7 @@ export const failedBefore: [what: string, steps: Step[]][] = [
   [
     'emptying the cart also removes what a failed removal had left there',
     [
+      ['slow', 0, 0],
       ['fault', 'error', 'updateItems', 2],
       ['add', 'rice', 1],
       ['wait', 2000],

@@ -1,26 +1,16 @@
-import { array, constant, constantFrom, integer, oneof, tuple, type Arbitrary } from 'fast-check';
+import { array, constantFrom, integer, oneof, tuple, type Arbitrary } from 'fast-check';
 
-import type { CartProduct } from '@/state/cart/types';
+import { formatPesos } from '@/framework/utilities/formatPesos';
 
+import { Customer } from './Customer';
+import { goods, unitsToHave, type Line } from './goods';
 import type { Phone } from './Phone';
-
-/** What the customers of the test buy. The phone doesn't know the limit of the eggs. */
-export const goods: Record<string, CartProduct> = {
-  rice: good('192785732', 'Arroz', { maximum_units_to_sell: '12' }),
-  milk: good('128984087', 'Leche'),
-  eggs: good('528848008', 'Huevos'),
-  // The express store doesn't have it.
-  coffee: good('908653093', 'Café'),
-};
-
-function good(id: string, name: string, facts: Partial<CartProduct> = {}): CartProduct {
-  return { id, name, price: { value: 1000, itemId: id, sellerId: '1' }, ...facts };
-}
 
 /** One thing that a customer, the network or the store does. */
 export type Step =
   | [act: 'add' | 'set', good: string, quantity: number]
-  | [act: 'more' | 'fewer' | 'remove', good: string]
+  | [act: 'more' | 'fewer', good: string, taps: number]
+  | [act: 'remove', good: string]
   | [act: 'clear' | 'switch store' | 'restart' | 'come back' | 'offline' | 'online']
   | [act: 'wait', ms: number]
   | [act: 'slow', there: number, back: number]
@@ -29,190 +19,144 @@ export type Step =
 
 const name = constantFrom(...Object.keys(goods));
 const only = <Act extends string>(...acts: Act[]) => constantFrom(...acts);
+const travel = constantFrom(0, 300, 2500);
 
 export const steps: Arbitrary<Step[]> = array(
   oneof(
-    { weight: 6, arbitrary: tuple(only('add', 'set'), name, integer({ min: 1, max: 6 })) },
-    { weight: 1, arbitrary: tuple(only('set'), name, constant(0)) },
-    { weight: 6, arbitrary: tuple(only('more', 'fewer', 'remove'), name) },
-    {
-      weight: 3,
-      arbitrary: tuple(only('clear', 'switch store', 'restart', 'come back', 'offline', 'online')),
-    },
-    { weight: 8, arbitrary: tuple(only('wait'), constantFrom(100, 700, 2000, 3000, 9000)) },
+    { weight: 3, arbitrary: tuple(only('add', 'set'), name, integer({ min: 1, max: 6 })) },
+    { weight: 2, arbitrary: tuple(only('more', 'fewer'), name, integer({ min: 1, max: 5 })) },
+    { weight: 2, arbitrary: tuple(only('remove'), name) },
+    { weight: 1, arbitrary: tuple(only('clear')) },
     {
       weight: 2,
-      arbitrary: tuple(only('slow'), constantFrom(0, 300, 2500), constantFrom(0, 300, 2500)),
+      arbitrary: tuple(only('switch store', 'restart', 'come back', 'offline', 'online')),
     },
+    { weight: 6, arbitrary: tuple(only('wait'), constantFrom(300, 2000, 3000, 9000)) },
+    { weight: 2, arbitrary: tuple(only('slow'), travel, travel) },
     {
-      weight: 3,
+      weight: 4,
       arbitrary: tuple(
         only('fault'),
-        constantFrom('error', 'drop', 'lose-answer'),
-        constantFrom('addToCart', 'updateItems', 'GET /api/checkout', 'removeAll'),
-        integer({ min: 1, max: 4 }),
+        constantFrom('error', 'timeout', 'drop', 'lose-answer'),
+        constantFrom('graphql', 'GET /api/checkout', 'removeAll'),
+        // A change is given up after three attempts.
+        constantFrom(1, 3),
       ),
     },
-    { weight: 1, arbitrary: tuple(only('stock'), name, integer({ min: 0, max: 3 })) },
+    { weight: 1, arbitrary: tuple(only('stock'), name, constantFrom(0, 2, 50)) },
   ) as Arbitrary<Step>,
   { minLength: 5, maxLength: 40, size: 'max' },
 );
 
-const failures = [
-  'Producto no disponible',
-  'Número de unidades no disponibles',
-  'No pudimos actualizar tu carrito. Revísalo.',
-];
-
-interface Line {
-  id: string;
-  uniqueId: string;
-  quantity: number;
-}
-
-const unitsOf = (lines: Line[], sku: string) =>
-  lines.reduce((sum, { id, quantity }) => (id === sku ? sum + quantity : sum), 0);
-
-/** What the customer believes of one cart: the units last wished, and of which goods a notice has said otherwise. */
-class Customer {
-  private wishes = new Map<string, number>();
-  private mostWished = new Map<string, number>();
-  /** Changed since device and platform last agreed. */
-  private pending = new Set<string>();
-  private warned = new Set<string>();
-
-  constructor(private readonly phone: Phone) {}
-
-  /** A cart that was left for another store keeps at most what was wished there. */
-  checkLeft(lines: Line[]) {
-    for (const { id } of lines) {
-      expect(unitsOf(lines, id)).toBeLessThanOrEqual(this.mostWished.get(id) ?? 0);
-    }
-  }
-
-  wish(sku: string, units: number) {
-    this.wishes.set(sku, units);
-    this.mostWished.set(sku, Math.max(units, this.mostWished.get(sku) ?? 0));
-    this.pending.add(sku);
-    this.warned.delete(sku);
-  }
-
-  wishNothing() {
-    for (const sku of this.wishes.keys()) this.wish(sku, 0);
-  }
-
-  /** Heeds the notices, and compares what the phone shows with what was wished. */
-  look() {
-    if (this.phone.notices().some((text) => failures.includes(text))) {
-      this.pending.forEach((sku) => this.warned.add(sku));
-    }
-    const { items, queuedItems, isSyncing } = this.phone.cart.getState();
-    if (queuedItems.length === 0 && !isSyncing) this.pending.clear();
-    this.compare(items);
-  }
-
-  compare(lines: Line[]) {
-    for (const [good, { id }] of Object.entries(goods)) {
-      const units = unitsOf(lines, id);
-      const wished = this.wishes.get(id) ?? 0;
-      const mostWished = this.mostWished.get(id) ?? 0;
-      if (units === wished || (this.warned.has(id) && units <= mostWished)) continue;
-      throw new Error(`${units} of ${good} instead of ${wished}`);
-    }
-  }
-}
-
 export interface Shop {
   setFault(kind: string, match: string, times: number): Promise<void>;
-  setStock(sku: string, units: number): Promise<void>;
   endFaults(): Promise<void>;
-  linesOf(orderFormId: string): Promise<Line[]>;
+  setStock(sku: string, units: number): Promise<void>;
+  /** `value` is what all lines cost together, in cents. */
+  read(orderFormId: string): Promise<{ items: Line[]; value: number }>;
 }
 
 /** Plays the steps, and checks what came of them once the network is well again. */
 export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promise<void> {
   const cart = () => phone.cart.getState();
+  const stock = new Map<string, number>();
+
+  function enterStore(): Customer {
+    const { isExpress } = phone;
+    const { orderFormId } = cart();
+    return new Customer(
+      phone,
+      (name) => unitsToHave(name, stock.get(name) ?? Infinity, isExpress),
+      async () => (await shop.read(orderFormId!)).items,
+    );
+  }
+  let customer = enterStore();
   const left = new Map<string, Customer>();
-  let customer = new Customer(phone);
-  const lineOf = (good: string) => cart().items.find(({ id }) => id === goods[good]!.id);
 
   async function play([act, ...details]: Step) {
-    const [good, quantity] = details as [string, number];
-    const product = goods[good]!;
+    const [name, quantity] = details as [string, number];
+    const product = goods[name]!;
     switch (act) {
       case 'add': {
-        if (await phone.finish(cart().addItem({ ...product, quantity }))) {
-          customer.wish(product.id, quantity);
-        }
+        const isAdded = await phone.finish(cart().addItem({ ...product, quantity }));
+        if (isAdded) customer.wish(name, quantity);
         return;
       }
       case 'set': {
         const isSet = await phone.finish(cart().updateCartItem(product, quantity));
-        if (isSet) customer.wish(product.id, quantity);
+        if (isSet) customer.wish(name, quantity);
         return;
       }
       case 'more':
       case 'fewer': {
-        const line = lineOf(good);
+        const line = cart().items.find(({ id }) => id === product.id);
         if (!line) return;
-        const step = act === 'more' ? 1 : -1;
-        const isChanged = await (act === 'more'
-          ? phone.finish(cart().incrementQuantity(line.uniqueId))
-          : cart().decrementQuantity(line.uniqueId));
-        if (isChanged) customer.wish(product.id, line.quantity + step);
-        return;
+        const { incrementQuantity, decrementQuantity } = cart();
+        const tap = act === 'more' ? incrementQuantity : decrementQuantity;
+        const taps = Array.from({ length: quantity }, () => tap(line.uniqueId));
+        const heeded = (await phone.finish(Promise.all(taps))).filter(Boolean).length;
+        if (heeded === 0) return;
+        return customer.wish(name, line.quantity + (act === 'more' ? heeded : -heeded));
       }
       case 'remove':
-        if (cart().removeItem(product.id)) customer.wish(product.id, 0);
+        if (cart().removeItem(product.id)) customer.wish(name, 0);
         return;
       case 'clear':
         cart().clearCart();
         return customer.wishNothing();
       case 'switch store':
         // Without a connection a notice covers the app.
-        if (!phone.isOnline) return;
+        if (!phone.network.isOnline) return;
         left.set(cart().orderFormId!, customer);
         await phone.switchStore();
-        customer = new Customer(phone);
+        customer = enterStore();
         return;
       case 'restart':
-        return phone.restart();
+        await phone.restart();
+        return customer.seeRestart();
       case 'come back':
         return phone.comeBack();
       case 'offline':
       case 'online':
         return phone.setOnline(act === 'online');
       case 'wait':
-        return phone.pass(Number(good));
+        return phone.pass(Number(name));
       case 'slow':
-        phone.travel = { there: Number(good), back: quantity };
+        phone.network.travel = { there: Number(name), back: quantity };
         return;
       case 'fault':
         return shop.setFault(...(details as [string, string, number]));
       case 'stock':
-        return shop.setStock(product.id, quantity);
+        await shop.setStock(product.id, quantity);
+        stock.set(name, quantity);
+        for (const each of [customer, ...left.values()]) each.seeStock(name);
     }
   }
 
   for (const step of steps) {
+    phone.note(step.join(' '));
     await play(step);
     await phone.settle();
-    customer.look();
+    await customer.look();
   }
 
+  phone.note('all is well again');
   await shop.endFaults();
-  phone.travel = { there: 0, back: 0 };
+  phone.network.travel = { there: 0, back: 0 };
   phone.setOnline(false);
   phone.setOnline(true);
   await phone.pass(60_000);
-  customer.look();
+  await customer.look();
 
-  const { items, queuedItems, isSyncing, orderFormId } = cart();
+  const { items, queuedItems, isSyncing, orderFormId, getTotalPrice } = cart();
   expect({ queuedItems, isSyncing }).toEqual({ queuedItems: [], isSyncing: false });
-  const lines = await shop.linesOf(orderFormId!);
+  const platform = await shop.read(orderFormId!);
   const namesOf = (lines: Line[]) =>
     lines.map(({ id, quantity, uniqueId }) => `${quantity} of ${id} (${uniqueId})`);
-  expect(namesOf(items)).toEqual(namesOf(lines));
-  customer.compare(lines);
-  for (const [orderFormId, earlier] of left) earlier.checkLeft(await shop.linesOf(orderFormId));
+  expect(namesOf(items)).toEqual(namesOf(platform.items));
+  expect(getTotalPrice()).toBe(formatPesos(platform.value / 100));
+  customer.expectWishes(platform.items);
+  for (const [orderFormId, earlier] of left) {
+    earlier.expectLeft((await shop.read(orderFormId)).items);
+  }
 }
