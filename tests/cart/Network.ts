@@ -7,7 +7,7 @@ const nameOf = (url: string, { method = 'GET', body = '' }: Parameters<typeof ex
 /** The way from a phone to the store and back, which can be long or end anywhere. */
 export class Network {
   /** How long requests and answers travel, in milliseconds. */
-  travel = { there: 300, back: 300 };
+  travel = { there: 700, back: 700 };
   isOnline = true;
   /** How many requests of a phone with a connection have got no answer, or an error. */
   failures = 0;

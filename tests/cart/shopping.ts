@@ -19,7 +19,7 @@ export type Step =
 
 const name = constantFrom(...Object.keys(goods));
 const only = <Act extends string>(...acts: Act[]) => constantFrom(...acts);
-const travel = constantFrom(0, 300, 2500);
+const travel = constantFrom(0, 700, 2500);
 
 export const steps: Arbitrary<Step[]> = array(
   oneof(
