@@ -72,14 +72,19 @@ export class Customer {
   }
 
   hear(notice: string) {
-    if (shortages.includes(notice)) {
-      for (const { units, available, instead } of this.wishes.values()) {
-        instead.push(...available.filter((left) => left < units));
-      }
+    if (shortages.includes(notice)) this.acceptShortages();
+    if (notice === givenUp) this.acceptFailure();
+  }
+
+  private acceptShortages() {
+    for (const { units, available, instead } of this.wishes.values()) {
+      instead.push(...available.filter((left) => left < units));
     }
-    if (notice !== givenUp) return;
+  }
+
+  private acceptFailure() {
     const failures = this.phone.network.failures - this.failuresBefore;
-    if (failures < 3) this.falseAlarm = new Error(`"${notice}" after ${failures} failures`);
+    if (failures < 3) this.falseAlarm = new Error(`"${givenUp}" after ${failures} failures`);
     for (const name of this.sent) {
       const { before, available, instead } = this.wishes.get(name)!;
       instead.push(...before, ...available);
