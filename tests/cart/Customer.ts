@@ -64,13 +64,6 @@ export class Customer {
       .map(([name]) => name);
   }
 
-  /** The phone forgets that it was emptying the cart, so what it didn't show there can come back. */
-  seeRestart() {
-    for (const { units, before, instead } of this.wishes.values()) {
-      if (units === 0) instead.push(...before);
-    }
-  }
-
   hear(notice: string) {
     if (shortages.includes(notice)) this.acceptShortages();
     if (notice === givenUp) this.acceptFailure();

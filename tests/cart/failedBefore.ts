@@ -46,4 +46,18 @@ export const failedBefore: [what: string, steps: Step[]][] = [
       ['wait', 100],
     ],
   ],
+  [
+    'a cart that is emptied again after a failure stays empty when the app is closed',
+    [
+      ['slow', 0, 0],
+      ['add', 'rice', 1],
+      ['wait', 9000],
+      ['fault', 'error', 'graphql', 1],
+      ['fault', 'error', 'GET /api/checkout', 3],
+      ['clear'],
+      ['wait', 9000],
+      ['clear'],
+      ['restart'],
+    ],
+  ],
 ];

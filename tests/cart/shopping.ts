@@ -112,8 +112,7 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
         customer = enterStore();
         return;
       case 'restart':
-        await phone.restart();
-        return customer.seeRestart();
+        return phone.restart();
       case 'come back':
         return phone.comeBack();
       case 'offline':

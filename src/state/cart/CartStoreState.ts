@@ -4,6 +4,8 @@ import type { CartItem, CartLines, CartProduct } from './types';
 export interface CartStoreState extends CartLines {
   /** The platform's cart that this one is kept in step with. */
   orderFormId?: string;
+  /** The customer has emptied the cart and the platform hasn't: whatever else turns up in it goes too. */
+  isEmptying?: boolean;
   /** By SKU, what a quantity selector stands at before its product is put into the cart. */
   tempQuantity: Record<string, number>;
   /** The lines that the last full read found unavailable. */

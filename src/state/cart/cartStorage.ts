@@ -7,6 +7,7 @@ import type { CartLines } from './types';
 
 export interface SavedCart extends CartLines {
   orderFormId?: string;
+  isEmptying?: boolean;
 }
 
 const queueKey = 'cart-queue-storage';
@@ -24,10 +25,10 @@ export function cartStorage(storage: PlainStorage): PersistStorage<SavedCart> {
   async function write(name: string): Promise<void> {
     nextWrite = undefined;
     const { state, version } = latest!;
-    const { queuedItems, ...cart } = state;
+    const { queuedItems, isEmptying, ...cart } = state;
     await storage.setItems({
       [name]: JSON.stringify({ state: cart, version }),
-      [queueKey]: JSON.stringify({ state: { queuedItems }, version }),
+      [queueKey]: JSON.stringify({ state: { queuedItems, isEmptying }, version }),
     });
   }
 
@@ -37,10 +38,10 @@ export function cartStorage(storage: PlainStorage): PersistStorage<SavedCart> {
         const [cart, queue] = await Promise.all([storage.getItem(name), storage.getItem(queueKey)]);
         if (!cart) return null;
         const { state, version } = JSON.parse(cart);
-        const queuedItems = queue ? JSON.parse(queue).state.queuedItems : [];
-        if (!Array.isArray(state.items) || !Array.isArray(queuedItems))
+        const pending = queue ? JSON.parse(queue).state : { queuedItems: [] };
+        if (!Array.isArray(state.items) || !Array.isArray(pending.queuedItems))
           throw new TypeError('No cart');
-        latest = { state: { ...state, queuedItems }, version };
+        latest = { state: { ...state, ...pending }, version };
         return latest;
       } catch (error) {
         // The platform has the cart too; one that can't be read mustn't keep the app from using that.
@@ -51,13 +52,14 @@ export function cartStorage(storage: PlainStorage): PersistStorage<SavedCart> {
 
     setItem(name, value) {
       const before = latest?.state;
-      const { items, queuedItems, orderFormId } = value.state;
+      const { items, queuedItems, orderFormId, isEmptying } = value.state;
       // The store can change before it has what is stored, which an empty cart mustn't replace.
       if (!before && !orderFormId && items.length === 0) return;
       if (
         before?.items === items &&
         before.queuedItems === queuedItems &&
-        before.orderFormId === orderFormId
+        before.orderFormId === orderFormId &&
+        before.isEmptying === isEmptying
       )
         return;
       latest = value;

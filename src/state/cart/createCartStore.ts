@@ -112,7 +112,13 @@ export function createCartStore({
           saveOrderFormId(orderFormId) {
             const { orderFormId: before } = get();
             if (before && before !== orderFormId) {
-              set({ orderFormId, items: [], queuedItems: [], unavailableChangedItems: [] });
+              set({
+                orderFormId,
+                items: [],
+                queuedItems: [],
+                unavailableChangedItems: [],
+                isEmptying: false,
+              });
             } else set({ orderFormId });
             // A first cart gets what the customer has chosen before it was there.
             if (get().queuedItems.length > 0) get().syncQueue();
@@ -210,7 +216,7 @@ export function createCartStore({
             const { items, orderFormId } = get();
             const removals = normalizeClearItems(items);
             change(items.map((line, index) => ({ ...line, ...removals[index] })));
-            if (orderFormId) sync.emptyPlatform(orderFormId);
+            if (orderFormId) sync.emptyPlatform();
           },
 
           getTotalPrice: () =>
@@ -224,7 +230,12 @@ export function createCartStore({
       {
         name: 'cart-storage',
         storage,
-        partialize: ({ orderFormId, items, queuedItems }) => ({ orderFormId, items, queuedItems }),
+        partialize: ({ orderFormId, items, queuedItems, isEmptying }) => ({
+          orderFormId,
+          items,
+          queuedItems,
+          isEmptying,
+        }),
         merge(saved, state) {
           const cart = saved as SavedCart | undefined;
           // A cart that has been opened since the start is the newer one.

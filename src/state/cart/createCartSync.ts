@@ -68,9 +68,6 @@ export function createCartSync(
 
   const names = lineNames();
 
-  /** The cart that the customer has emptied, until the platform has: whatever else turns up in it goes too. */
-  let emptying: string | undefined;
-
   /** Shows what the platform has, as far as that is known, with what waits to be sent laid over it. */
   function show(cart: PlatformCart, queuedItems: CartItem[]) {
     if (!cart.lines) return set({ queuedItems });
@@ -78,7 +75,7 @@ export function createCartSync(
     const { ids, ...merged } = mergeLines(cart.lines, { items, queuedItems }, cart.sent);
     cart.sent.clear();
     names.learn(ids);
-    if (emptying !== get().orderFormId) return set(merged);
+    if (!get().isEmptying) return set(merged);
     const known = new Set([...items, ...queuedItems].map(({ uniqueId }) => names.now(uniqueId)));
     const leftovers = merged.items.filter(({ uniqueId }) => !known.has(uniqueId));
     const removals = leftovers.map((line) => ({ ...line, quantity: 0 }));
@@ -106,6 +103,8 @@ export function createCartSync(
     await nextRead;
     saveUserAsyncStorage(get().saveUser);
     get().syncQueue();
+    // An earlier run of the app may have begun it.
+    if (get().isEmptying) checkOnceQuiet();
   }
 
   async function readCart() {
@@ -204,14 +203,14 @@ export function createCartSync(
 
   /** A change is given up: the customer hears of it, and sees what the platform has. */
   function tellOfFailure() {
-    emptying = undefined;
+    set({ isEmptying: false });
     ToastService.show({ type: 'error', text1: 'No pudimos actualizar tu carrito. Revísalo.' });
     syncingOrderForm();
   }
 
   /** Has the platform's cart emptied too, also of what the device doesn't know. */
-  function emptyPlatform(orderFormId: string) {
-    emptying = orderFormId;
+  function emptyPlatform() {
+    set({ isEmptying: true });
     checkOnceQuiet();
   }
 
@@ -220,15 +219,15 @@ export function createCartSync(
   function checkOnceQuiet() {
     clock.clearTimeout(quietCheck);
     quietCheck = clock.setTimeout(() => {
-      const { orderFormId, isSyncing, queuedItems } = get();
-      if (!orderFormId || emptying !== orderFormId) return;
+      const { orderFormId, isEmptying, isSyncing, queuedItems } = get();
+      if (!orderFormId || !isEmptying) return;
       if (isSyncing || queuedItems.length > 0) checkOnceQuiet();
       else exclusively(() => removeAll(orderFormId)).then(() => get().syncQueue());
     }, 500);
   }
 
   async function removeAll(orderFormId: string) {
-    emptying = undefined;
+    set({ isEmptying: false });
     // What was added since stays.
     if (get().items.length > 0) return;
     try {
