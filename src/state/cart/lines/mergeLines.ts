@@ -44,7 +44,7 @@ function carryOver(line: CartItem, previous: CartItem | undefined): CartItem {
   return { ...previous, ...line, isGift, idGiftList, priceDefinition };
 }
 
-/** Lines of one SKU were put into the cart at different times: the highest limit is the newest. */
+/** All lines of a SKU take the highest limit that one of them names. */
 function shareHighestLimit(lines: CartItem[]): CartItem[] {
   const highest = new Map<string, number>();
   for (const { id, maximum_units_to_sell: text = '' } of lines) {
