@@ -1,9 +1,8 @@
 import { create } from 'zustand';
-import { createJSONStorage, persist } from 'zustand/middleware';
-
-import { storage } from '@/device/storage';
+import { persist } from 'zustand/middleware';
 
 import type { JsonRecord } from '../documents';
+import { persistedValue } from '../storage/persistedValue';
 
 interface CmsConfigStore {
   /** The content configuration: feature switches, flags, texts. Null until one is known. */
@@ -19,14 +18,6 @@ export const useCmsConfigStore = create<CmsConfigStore>()(
       setContext: (context) => set({ context }),
       clearContext: () => set({ context: null }),
     }),
-    {
-      name: 'cms-config-storage',
-      storage: createJSONStorage(() => storage),
-      // A context that was set before the stored one had been read is the newer one.
-      merge: (stored, current) => ({
-        ...current,
-        context: current.context ?? (stored as CmsConfigStore | undefined)?.context ?? null,
-      }),
-    },
+    persistedValue('cms-config-storage', 'context'),
   ),
 );

@@ -1,7 +1,7 @@
 import { create } from 'zustand';
-import { createJSONStorage, persist } from 'zustand/middleware';
+import { persist } from 'zustand/middleware';
 
-import { storage } from '@/device/storage';
+import { persistedValue } from '@/framework/storage/persistedValue';
 import type { Address } from '@/state/machines/geoManager/definition';
 
 interface AddressStore {
@@ -18,14 +18,6 @@ export const useAddressStore = create<AddressStore>()(
       setAddress: (address) => set({ address }),
       clearAddress: () => set({ address: null }),
     }),
-    {
-      name: 'address-storage',
-      storage: createJSONStorage(() => storage),
-      // An address that was set before the stored one had been read is the newer one.
-      merge: (stored, current) => ({
-        ...current,
-        address: current.address ?? (stored as AddressStore | undefined)?.address ?? null,
-      }),
-    },
+    persistedValue('address-storage', 'address'),
   ),
 );
