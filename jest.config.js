@@ -4,6 +4,7 @@ const app = { preset: 'jest-expo', setupFiles: ['<rootDir>/jest.setup.js'] };
 module.exports = {
   projects: [
     { displayName: 'app', ...app, roots: ['<rootDir>/src'] },
+    { displayName: 'content', ...app, roots: ['<rootDir>/tests/content'] },
     { displayName: 'cart', ...app, roots: ['<rootDir>/tests/cart'] },
     {
       displayName: 'store',

@@ -1,3 +1,4 @@
+import type { ComponentType } from 'react';
 import { View } from 'react-native';
 
 import type { SharedComponents } from '@/framework/documents';
@@ -10,21 +11,43 @@ import { cookieHelper } from '@/framework/storage/cookieHelper';
 import { storageHelper } from '@/framework/storage/storageHelper';
 import { makeid } from '@/framework/utilities/makeid';
 import { randomPassword } from '@/framework/utilities/randomPassword';
+import { Grid } from '@/store/components/common/Grid/Grid';
 import { icons } from '@/store/components/common/Icons/icons';
-import { Placeholder } from '@/store/components/common/Placeholder/Placeholder';
+import { Placeholder, placeholderFor } from '@/store/components/common/Placeholder/Placeholder';
+import { TabBarMyListsCustom } from '@/store/components/Custom/CustomList/TabBarMyListsCustom';
 import { Header } from '@/store/components/Custom/Header/Header';
+import { HeaderCustom } from '@/store/components/Custom/HeaderCustom/HeaderCustom';
+import { IfVrumo } from '@/store/components/Custom/IfVrumo/IfVrumo';
 import { ProductShowcase } from '@/store/components/Custom/ProductShowcase/ProductShowcase';
 import { NotifyOnMessage } from '@/store/components/Custom/PushMessages/NotifyOnMessage';
+import { splash } from '@/store/components/splash/splash';
+
+import { openComponents } from './openNames';
+
+const ui = {
+  default: View,
+  'splash-view': splash,
+  header: Header,
+  'header-custom': HeaderCustom,
+  'custom-tab-my-lists': TabBarMyListsCustom,
+  'notify-on-message': NotifyOnMessage,
+  grid: Grid,
+  'grid-custom': Grid,
+  'if-vrumo': IfVrumo,
+  'product-showcase': ProductShowcase,
+  placeholder: Placeholder,
+};
+
+const comingSoon = Object.fromEntries(
+  Object.entries(openComponents).map(([key, [form, title]]) => [key, placeholderFor(form, title)]),
+) as Record<keyof typeof openComponents, ComponentType>;
+
+export type ComponentName = keyof typeof ui | keyof typeof openComponents;
+export type IconName = keyof typeof icons;
 
 /** The one table through which documents reach code: components, icons and helpers by name. */
-export const sharedComponents: SharedComponents = {
-  ui: {
-    default: View,
-    header: Header,
-    'product-showcase': ProductShowcase,
-    placeholder: Placeholder,
-    'notify-on-message': NotifyOnMessage,
-  },
+export const sharedComponents = {
+  ui: { ...comingSoon, ...ui },
   icons,
   utils: {
     AsyncStorage: storageHelper,
@@ -35,4 +58,4 @@ export const sharedComponents: SharedComponents = {
     Date: { NormalizeDate },
     Geolocalization: { normalizeIdCart, NormalizeUserAddress },
   },
-};
+} satisfies SharedComponents;

@@ -3,8 +3,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Toast from 'react-native-toast-message';
 
 import { blocks } from '@/content/blocks';
-import { customQueries, vtexDefaultQueries } from '@/content/queries';
-import { rawHooks } from '@/content/rawHooks';
+import customQueries from '@/content/queries/customQueries';
+import { vtexDefaultQueries } from '@/content/queries/vtexDefaultQueries';
+import { rawHooks } from '@/content/hooks';
 import { routes } from '@/content/routes';
 import { sharedComponents } from '@/content/sharedComponents';
 import { styles } from '@/content/styles';

@@ -1,4 +1,4 @@
-import { exchange } from './exchange';
+import { exchange } from '../exchange';
 import type { VirtualClock } from './VirtualClock';
 
 const nameOf = (url: string, { method = 'GET', body = '' }: Parameters<typeof exchange>[1] = {}) =>

@@ -4,7 +4,7 @@ import { storage } from '@/device/storage';
 import { commerceConfig } from '@/framework/config/commerceConfig';
 
 import { createStoreServer, type StoreServer } from '../../store-server/createStoreServer';
-import { exchange } from './exchange';
+import { exchange } from '../exchange';
 import { failedBefore } from './failedBefore';
 import { goods } from './goods';
 import { Phone } from './Phone';

@@ -1,10 +1,11 @@
 import { httpRequest } from '@/device/http';
 import { commerceConfig } from '@/framework/config/commerceConfig';
+import { accountCookie } from '@/framework/storage/accountCookies';
+import { writeCookie } from '@/framework/storage/sessionCookies';
 import type { OrderForm } from '@/state/cart/types';
 
 import arrayToStringGeo from './arrayToStringGeo';
 import { createSessionFetch } from './createSessionFetch';
-import { writeAccountCookie } from './writeAccountCookie';
 
 /**
  * Opens an empty cart in the store with that sales channel, and has later requests and web pages use it.
@@ -28,11 +29,8 @@ export async function createCartFetch(
     const orderForm: OrderForm = await answer.json();
     const { orderFormId, clientProfileData, shippingData } = orderForm;
     if (!orderFormId) throw new Error('The platform opened no cart');
-    await writeAccountCookie(
-      'checkout.vtex.com',
-      `__ofid=${orderFormId}`,
-      '2099-05-30T12:30:00.00-05:00',
-    );
+    const expires = '2099-05-30T12:30:00.00-05:00';
+    await writeCookie(domain, accountCookie('checkout.vtex.com', `__ofid=${orderFormId}`, expires));
     const address = shippingData?.address;
     await createSessionFetch(
       {

@@ -1,7 +1,7 @@
 import { httpRequest } from '@/device/http';
 import { commerceConfig } from '@/framework/config/commerceConfig';
-
-import { writeAccountCookie } from './writeAccountCookie';
+import { sessionCookie } from '@/framework/storage/accountCookies';
+import { writeCookie } from '@/framework/storage/sessionCookies';
 
 export interface SessionFields {
   email?: string | null;
@@ -18,8 +18,6 @@ export interface SessionAnswer {
   errors?: unknown;
 }
 
-const expires = '2090-09-18T12:30:00.00-05:00';
-
 /** Tells the platform's session who shops where; later requests carry what it answers. Never rejects. */
 export async function createSessionFetch(
   { email, postalCode, geoCoordinates, sc }: SessionFields,
@@ -29,8 +27,9 @@ export async function createSessionFetch(
   const known = Object.entries(fields)
     .filter(([, value]) => value)
     .map(([name, value]) => [name, { value }]);
+  const { domain } = commerceConfig.variables;
   try {
-    const answer = await httpRequest(`${commerceConfig.variables.domain}/api/sessions`, {
+    const answer = await httpRequest(`${domain}/api/sessions`, {
       method: 'PATCH',
       headers: { 'Content-Type': 'application/json', Accept: 'application/json' },
       body: JSON.stringify({ public: Object.fromEntries(known) }),
@@ -39,8 +38,8 @@ export async function createSessionFetch(
     if (!answer.ok) throw new Error(`HTTP error! status: ${answer.status}`);
     const session: SessionAnswer = await answer.json();
     const { sessionToken, segmentToken } = session;
-    if (sessionToken) await writeAccountCookie('vtex_session', sessionToken, expires);
-    if (segmentToken) await writeAccountCookie('vtex_segment', segmentToken, expires);
+    if (sessionToken) await writeCookie(domain, sessionCookie('vtex_session', sessionToken));
+    if (segmentToken) await writeCookie(domain, sessionCookie('vtex_segment', segmentToken));
     return session;
   } catch (error) {
     console.error('Error en createSession:', error);

@@ -1,19 +1,86 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { useCommons } from '@/framework/commerce/useCommons';
+import type { BlockNode } from '@/framework/documents';
+
+interface PlaceholderNode extends BlockNode {
+  props?: { title?: unknown; text?: unknown };
+}
 
 /** Stands where a screen isn't built yet, and says so. */
-export function Placeholder({ props }: { props: { title: string } }) {
+export function Placeholder({ props }: PlaceholderNode) {
+  const { Navigation } = useCommons();
   return (
-    <View style={styles.container}>
-      <Text style={styles.title} accessibilityRole="header">
-        {props.title}
-      </Text>
+    <View style={styles.screen}>
+      {props?.title ? (
+        <Text style={styles.title} accessibilityRole="header">
+          {String(props.title)}
+        </Text>
+      ) : null}
       <Text style={styles.text}>Estamos construyendo esta sección. Pronto estará lista.</Text>
+      <Pressable
+        accessibilityRole="button"
+        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+        onPress={() => Navigation.linkTo('/home')}
+      >
+        <Text style={styles.buttonText}>Ir a la tienda</Text>
+      </Pressable>
     </View>
   );
 }
 
+/** Keeps the place of a part of a screen, under the title that its document gives it. */
+const SectionPlaceholder = ({ props, fallback }: PlaceholderNode & { fallback?: string }) => {
+  const title = props?.title || props?.text || fallback;
+  return (
+    <View style={styles.section}>
+      {title ? <Text style={styles.sectionTitle}>{String(title)}</Text> : null}
+      <Text style={styles.sectionText}>Muy pronto</Text>
+    </View>
+  );
+};
+
+/** What stands for a component of the registry that is still to come. */
+export function placeholderFor(form: 'screen' | 'section' | 'nothing', title?: string) {
+  return function ComingSoon(node: PlaceholderNode) {
+    if (form === 'nothing') return null;
+    if (form === 'screen') return <Placeholder props={{ title }} />;
+    return <SectionPlaceholder {...node} fallback={title} />;
+  };
+}
+
 const styles = StyleSheet.create({
-  container: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 32, gap: 8 },
+  screen: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 32,
+    gap: 8,
+    backgroundColor: '#fff',
+  },
   title: { fontFamily: 'Montserrat-Bold', fontSize: 18, color: '#1D1D1B', textAlign: 'center' },
   text: { fontFamily: 'Montserrat-Medium', fontSize: 14, color: '#595959', textAlign: 'center' },
+  button: {
+    minHeight: 44,
+    justifyContent: 'center',
+    paddingHorizontal: 24,
+    marginTop: 16,
+    borderRadius: 24,
+    borderWidth: 1.5,
+    borderColor: '#005CA9',
+  },
+  pressed: { backgroundColor: '#F7F7F7' },
+  buttonText: { fontFamily: 'Montserrat-Bold', fontSize: 14, color: '#005CA9' },
+  section: {
+    minHeight: 64,
+    justifyContent: 'center',
+    gap: 2,
+    marginHorizontal: 16,
+    marginVertical: 8,
+    padding: 12,
+    borderRadius: 8,
+    backgroundColor: '#F7F7F7',
+  },
+  sectionTitle: { fontFamily: 'Montserrat-Bold', fontSize: 14, color: '#1D1D1B' },
+  sectionText: { fontFamily: 'Montserrat-Medium', fontSize: 12, color: '#595959' },
 });

@@ -1,5 +1,5 @@
 /** The GraphQL documents that hook templates name. */
-export const vtexDefaultQueries: Record<string, string> = {
+export const vtexDefaultQueries = {
   productSearch: `
     query productSearchV3($selectedFacets: [SelectedFacetInput], $from: Int, $to: Int) {
       productSearch(selectedFacets: $selectedFacets, from: $from, to: $to)
@@ -16,6 +16,3 @@ export const vtexDefaultQueries: Record<string, string> = {
       }
     }`,
 };
-
-/** The documents of the chain's own; one takes the place of a default document of its name. */
-export const customQueries: Record<string, string> = {};

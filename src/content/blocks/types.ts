@@ -1,0 +1,15 @@
+import type { BlockNode, ScreenBlock } from '@/framework/documents';
+
+import type { HookName } from '../hooks';
+import type { ComponentName } from '../sharedComponents';
+
+/** The blocks that ship with the app can only name what the app has. */
+export interface ContentNode extends BlockNode {
+  componentName: ComponentName;
+  children?: ContentNode[];
+}
+
+export interface ContentBlock extends ScreenBlock {
+  importContext?: HookName[];
+  children: ContentNode[];
+}

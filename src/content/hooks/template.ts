@@ -1,0 +1,5 @@
+import type { HookTemplate } from '@/framework/documents';
+
+/** A template whose name is known to the compiler, so that no screen imports a hook that doesn't exist. */
+export const template = <const Name extends string>(template: HookTemplate & { name: Name }) =>
+  template;

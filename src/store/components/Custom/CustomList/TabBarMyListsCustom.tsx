@@ -1,0 +1,47 @@
+import { useNavigationState } from '@react-navigation/native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { useCommons } from '@/framework/commerce/useCommons';
+import { useAuth } from '@/framework/navigation/useAuth';
+import { validateActive } from '@/state/store/validateActive';
+import { icons } from '@/store/components/common/Icons/icons';
+
+/** The tab of the customer's lists. Only who is signed in has any. */
+export function TabBarMyListsCustom({ fillColor = true }: { fillColor?: boolean }) {
+  const { Navigation, StateMachine } = useCommons();
+  const isSignedIn = useAuth({ machineName: 'authentication', pointer: 'authorized' });
+  const isCurrent = useNavigationState((state) => state.routes[state.index]?.name === 'lists');
+  const isExpress = validateActive(StateMachine.getData('settingsStore')?.context.settings);
+
+  const isActive = isSignedIn && isCurrent;
+  const color = !isSignedIn ? '#D1D1D1' : isCurrent ? '#005CA9' : '#757575';
+  const fill = isActive && fillColor ? '#005CA9' : isSignedIn ? '#757575' : undefined;
+  const { ListIcon } = icons;
+  return (
+    <Pressable
+      accessibilityRole="tab"
+      accessibilityState={{ selected: isActive, disabled: !isSignedIn }}
+      disabled={!isSignedIn}
+      style={styles.tab}
+      onPress={() => Navigation.linkTo(isExpress ? '/vrumo/lists' : '/home/lists')}
+    >
+      <View style={styles.icon}>
+        <ListIcon color={color} fill={fill} />
+      </View>
+      <Text
+        maxFontSizeMultiplier={1.2}
+        numberOfLines={1}
+        style={[styles.label, isActive && styles.activeLabel, { color }]}
+      >
+        Mis listas
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  tab: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 5 },
+  icon: { width: 32, height: 32, alignItems: 'center', justifyContent: 'center' },
+  label: { fontFamily: 'Montserrat-SemiBold', fontSize: 12, textAlign: 'center' },
+  activeLabel: { fontFamily: 'Montserrat-ExtraBold' },
+});

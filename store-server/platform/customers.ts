@@ -1,0 +1,4 @@
+import type { Area } from './area';
+
+/** What the store knows of its customers: profiles, addresses and their own documents. */
+export const customers: Area = {};

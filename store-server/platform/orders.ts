@@ -1,0 +1,4 @@
+import type { Area } from './area';
+
+/** What customers have bought. */
+export const orders: Area = {};
