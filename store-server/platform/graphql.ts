@@ -15,7 +15,7 @@ const frame = /* GraphQL */ `
   directive @context(provider: String) on FIELD | QUERY | MUTATION
 `;
 
-const schema = buildSchema([frame, ...areas.map((area) => area.schema)].join('\n'));
+export const schema = buildSchema([frame, ...areas.map((area) => area.schema)].join('\n'));
 const resolvers = Object.assign({}, ...areas.map((area) => area.resolvers));
 
 /** A document that asks for something that the platform lacks is refused as a whole. */
