@@ -87,6 +87,8 @@ export interface HookTemplate {
 
 export interface RawHooks {
   hooks: HookTemplate[];
+  /** Names of hooks that every screen has, whatever its block imports. */
+  everywhere?: string[];
 }
 
 /** What a component passes to a compiled hook: free fields, and three with roles of their own. */

@@ -1,7 +1,7 @@
 import { cookieJar } from '@/device/cookies';
 import { httpRequest, type HttpAnswer } from '@/device/http';
 
-import { recordedSessionValues, writeCookie } from '../storage/sessionCookies';
+import { recordedSessionValues, watchForSignOut, writeCookie } from '../storage/sessionCookies';
 import { fetcher } from './fetcher';
 import type { FetchRequestOptions } from './types';
 
@@ -9,6 +9,7 @@ jest.mock('@/device/cookies', () => ({ cookieJar: { get: jest.fn() } }));
 jest.mock('@/device/http', () => ({ httpRequest: jest.fn() }));
 jest.mock('../storage/sessionCookies', () => ({
   recordedSessionValues: jest.fn(),
+  watchForSignOut: jest.fn(),
   writeCookie: jest.fn(),
 }));
 
@@ -43,6 +44,7 @@ let log: jest.SpyInstance;
 beforeEach(() => {
   log = jest.spyOn(console, 'log').mockImplementation();
   jest.mocked(recordedSessionValues).mockResolvedValue({});
+  jest.mocked(watchForSignOut).mockReturnValue(() => false);
   jest.mocked(writeCookie).mockReset().mockResolvedValue();
   jest.mocked(httpRequest).mockReset().mockResolvedValue(answerOf({}));
   fillJar({});
@@ -155,9 +157,11 @@ describe("the answer's cookies", () => {
     ]);
   });
 
-  test('stay out of the jar otherwise', async () => {
+  test('stay out of the jar otherwise, and when the customer has signed out meanwhile', async () => {
     jest.mocked(httpRequest).mockResolvedValue(answerOf({ id: 1 }, { setCookie }));
-    await fetcher({ ...options, getHeaderCookies: false });
+    expect(await fetcher({ ...options, getHeaderCookies: false })).toMatchObject({ id: 1 });
+    jest.mocked(watchForSignOut).mockReturnValue(() => true);
+    expect(await fetcher(options)).toBeUndefined();
     expect(writeCookie).not.toHaveBeenCalled();
   });
 });

@@ -2,7 +2,7 @@ import { cookieJar } from '@/device/cookies';
 import { httpRequest } from '@/device/http';
 
 import type { JsonRecord } from '../documents';
-import { recordedSessionValues, writeCookie } from '../storage/sessionCookies';
+import { recordedSessionValues, watchForSignOut, writeCookie } from '../storage/sessionCookies';
 import { isSameOrigin } from '../utilities/isSameOrigin';
 import { handleFetchResponse } from './handleFetchResponse';
 import type { Fetcher } from './types';
@@ -28,6 +28,7 @@ export const fetcher: Fetcher = async ({
   // Some templates exist for their middlewares alone.
   if (!url) return undefined;
 
+  const hasSignedOut = watchForSignOut();
   const { locale, ...rest } = variables;
   const domain = env?.domain;
   const headers: Record<string, string> = { ...headerOptions };
@@ -50,6 +51,7 @@ export const fetcher: Fetcher = async ({
   try {
     const answer = await httpRequest(target, { method, headers, body, cookies: 'omit' });
     const content = await handleFetchResponse(answer, { isGraphql: Boolean(query) });
+    if (hasSignedOut()) return undefined;
     if (getHeaderCookies) await storeCookies(url, answer.setCookie);
     return content;
   } catch {

@@ -7,15 +7,18 @@ const second: HookTemplate = { name: 'useCart', exec: [] };
 const search: HookTemplate = { name: 'useSearch', exec: [] };
 const compile = jest.fn((template: HookTemplate) => template as unknown as OmniHook);
 
-test('a screen gets one hook for each name that has a template', () => {
-  const hooks = importHooks(
-    { hooks: [first, second, search] },
-    ['useCart', 'useNothing', 'useCart'],
-    compile,
-  );
+test('a screen gets one hook for each name that has a template, and those that all screens have', () => {
+  const names = ['useCart', 'useNothing', 'useCart'];
+  const hooks = importHooks({ hooks: [first, second, search] }, names, compile);
   expect(hooks).toEqual({ useCart: first });
   expect(hooks.useCart).toBe(first);
   expect(compile).toHaveBeenCalledTimes(1);
+
+  const everywhere = ['useSearch', 'useLogout'];
+  expect(importHooks({ hooks: [first, search], everywhere }, names, compile)).toEqual({
+    useSearch: search,
+    useCart: first,
+  });
 });
 
 test('no templates give no hooks', () => {

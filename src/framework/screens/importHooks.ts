@@ -1,14 +1,14 @@
 import type { HookCompiler } from '../commerce/types';
 import type { CompiledHooks, HookTemplate, RawHooks } from '../documents';
 
-/** The hooks of those names, compiled; a name without a template is left out. */
+/** The hooks of those names and what every screen has, compiled; a name without a template is left out. */
 export function importHooks(
-  rawHooks: RawHooks,
+  { hooks, everywhere = [] }: RawHooks,
   names: string[],
   compile: HookCompiler,
 ): CompiledHooks {
-  const templates = names.flatMap(
-    (name) => rawHooks.hooks.find((template) => template.name === name) ?? [],
+  const templates = [...everywhere, ...names].flatMap(
+    (name) => hooks.find((template) => template.name === name) ?? [],
   );
   return computeHooks(templates, compile);
 }

@@ -4,7 +4,7 @@ import { storage } from '@/device/storage';
 
 import { commerceConfig } from '../config/commerceConfig';
 import { cookieHelper } from './cookieHelper';
-import { recordedSessionValues } from './sessionCookies';
+import { recordedSessionValues, watchForSignOut } from './sessionCookies';
 
 jest.mock('@/device/cookies', () => {
   const hosts = new Map<string, Record<string, CookieRecord>>();
@@ -108,6 +108,19 @@ describe('session and segment cookies', () => {
     expect(await recordedSessionValues()).toEqual(nothing);
     expect(await protectedStorage.getItem('vtexSession')).toBeNull();
     expect(await storage.getItem('vtexSegment')).toBeNull();
+  });
+
+  test('that are being written when the customer signs out are forgotten too, with their tokens', async () => {
+    await protectedStorage.setItem('refreshToken', 'r1');
+    const hasSignedOut = watchForSignOut();
+    const writing = cookieHelper.setCookie(domain, session);
+    expect(hasSignedOut()).toBe(false);
+    await cookieHelper.deleteAll();
+    await writing;
+    expect(hasSignedOut()).toBe(true);
+    expect(await cookieHelper.getCookie(domain)).toEqual({});
+    expect(await recordedSessionValues()).toEqual(nothing);
+    expect(await protectedStorage.getItem('refreshToken')).toBeNull();
   });
 
   test('have no record rather than an old or a broken one', async () => {

@@ -1,6 +1,6 @@
 import { cookieJar, type CookieMap, type CookieRecord } from '@/device/cookies';
 
-import { forgetSessionRecords, writeCookie } from './sessionCookies';
+import { forgetCustomer, writeCookie } from './sessionCookies';
 import { statusOf, valueOrStatus, type StorageStatus } from './status';
 
 /** The cookie jar for hook templates. No operation rejects: a failure comes back as a status. */
@@ -18,7 +18,7 @@ export const cookieHelper = {
   },
 
   deleteAll(): Promise<StorageStatus> {
-    return statusOf(() => Promise.all([cookieJar.removeAll(), forgetSessionRecords()]));
+    return statusOf(forgetCustomer);
   },
 
   /** Gives a cookie that the jar holds another value; `success` false when it holds none. */

@@ -1,6 +1,7 @@
 import { cookieJar, type CookieRecord } from '@/device/cookies';
 import { protectedStorage } from '@/device/protectedStorage';
 import { storage, type KeyValueStorage } from '@/device/storage';
+import { takeTurns } from '@/device/takeTurns';
 
 import { commerceConfig } from '../config/commerceConfig';
 import { isSameOrigin } from '../utilities/isSameOrigin';
@@ -22,8 +23,24 @@ const places = new Map([
   ['vtex_segment', segment],
 ]);
 
+/** Where a sign-in with a token pair keeps it. */
+const tokens = ['accessToken', 'refreshToken'];
+
 /** Remembered because every request asks for it and the encrypted storage is slow. */
 let sessionValue: Promise<string | undefined> | undefined;
+
+const inTurn = takeTurns();
+
+let signOuts = 0;
+
+/**
+ * Tells at any later moment whether the customer has signed out since this one. An answer to what they
+ * had asked for must not bring their session back, nor reach the next customer.
+ */
+export function watchForSignOut(): () => boolean {
+  const before = signOuts;
+  return () => signOuts !== before;
+}
 
 /** The recorded values of the two cookies, where there are any. */
 export async function recordedSessionValues(): Promise<Record<string, string | undefined>> {
@@ -42,7 +59,10 @@ async function readValue({ store, key }: RecordPlace): Promise<string | undefine
 }
 
 /** Sets a cookie of the URL; a session or segment cookie of the commerce account is recorded as well. */
-export async function writeCookie(url: string, cookie: CookieRecord): Promise<void> {
+export const writeCookie = (url: string, cookie: CookieRecord): Promise<void> =>
+  inTurn(() => write(url, cookie));
+
+async function write(url: string, cookie: CookieRecord): Promise<void> {
   await cookieJar.set(url, cookie);
   const place = places.get(cookie.name);
   if (!place || !isSameOrigin(url, commerceConfig.variables.domain)) return;
@@ -56,11 +76,19 @@ export async function writeCookie(url: string, cookie: CookieRecord): Promise<vo
   }
 }
 
-/** Forgets the records, so that the next customer's requests can't carry them. */
-export async function forgetSessionRecords(): Promise<void> {
-  try {
-    await Promise.all([...places.values()].map(({ store, key }) => store.removeItem(key)));
-  } finally {
-    sessionValue = undefined;
-  }
+/** Leaves nothing that speaks for the customer: neither cookies, nor their records, nor tokens. */
+export function forgetCustomer(): Promise<void> {
+  signOuts++;
+  // A write that is under way ends first, or it would outlast this.
+  return inTurn(async () => {
+    try {
+      await Promise.all([
+        cookieJar.removeAll(),
+        ...[...places.values()].map(({ store, key }) => store.removeItem(key)),
+        ...tokens.map((key) => protectedStorage.removeItem(key)),
+      ]);
+    } finally {
+      sessionValue = undefined;
+    }
+  });
 }

@@ -1,7 +1,7 @@
 import { httpRequest } from '@/device/http';
 import { commerceConfig } from '@/framework/config/commerceConfig';
 import { accountCookie } from '@/framework/storage/accountCookies';
-import { writeCookie } from '@/framework/storage/sessionCookies';
+import { watchForSignOut, writeCookie } from '@/framework/storage/sessionCookies';
 import type { OrderForm } from '@/state/cart/types';
 
 import arrayToStringGeo from './arrayToStringGeo';
@@ -16,6 +16,7 @@ export async function createCartFetch(
   signal?: AbortSignal,
 ): Promise<Partial<OrderForm>> {
   const { domain } = commerceConfig.variables;
+  const hasSignedOut = watchForSignOut();
   try {
     const answer = await httpRequest(
       `${domain}/api/checkout/pub/orderForm?forceNewCart=true&sc=${sc}`,
@@ -29,6 +30,7 @@ export async function createCartFetch(
     const orderForm: OrderForm = await answer.json();
     const { orderFormId, clientProfileData, shippingData } = orderForm;
     if (!orderFormId) throw new Error('The platform opened no cart');
+    if (hasSignedOut()) throw new Error('The customer has signed out');
     const expires = '2099-05-30T12:30:00.00-05:00';
     await writeCookie(domain, accountCookie('checkout.vtex.com', `__ofid=${orderFormId}`, expires));
     const address = shippingData?.address;

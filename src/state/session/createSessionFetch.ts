@@ -1,7 +1,7 @@
 import { httpRequest } from '@/device/http';
 import { commerceConfig } from '@/framework/config/commerceConfig';
 import { sessionCookie } from '@/framework/storage/accountCookies';
-import { writeCookie } from '@/framework/storage/sessionCookies';
+import { watchForSignOut, writeCookie } from '@/framework/storage/sessionCookies';
 
 export interface SessionFields {
   email?: string | null;
@@ -28,6 +28,7 @@ export async function createSessionFetch(
     .filter(([, value]) => value)
     .map(([name, value]) => [name, { value }]);
   const { domain } = commerceConfig.variables;
+  const hasSignedOut = watchForSignOut();
   try {
     const answer = await httpRequest(`${domain}/api/sessions`, {
       method: 'PATCH',
@@ -37,9 +38,12 @@ export async function createSessionFetch(
     });
     if (!answer.ok) throw new Error(`HTTP error! status: ${answer.status}`);
     const session: SessionAnswer = await answer.json();
+    if (hasSignedOut()) throw new Error('The customer has signed out');
     const { sessionToken, segmentToken } = session;
-    if (sessionToken) await writeCookie(domain, sessionCookie('vtex_session', sessionToken));
-    if (segmentToken) await writeCookie(domain, sessionCookie('vtex_segment', segmentToken));
+    await Promise.all([
+      sessionToken && writeCookie(domain, sessionCookie('vtex_session', sessionToken)),
+      segmentToken && writeCookie(domain, sessionCookie('vtex_segment', segmentToken)),
+    ]);
     return session;
   } catch (error) {
     console.error('Error en createSession:', error);

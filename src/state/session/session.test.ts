@@ -1,12 +1,15 @@
 import { httpRequest, type HttpAnswer } from '@/device/http';
-import { writeCookie } from '@/framework/storage/sessionCookies';
+import { watchForSignOut, writeCookie } from '@/framework/storage/sessionCookies';
 
 import arrayToStringGeo from './arrayToStringGeo';
 import { createCartFetch } from './createCartFetch';
 import { createSessionFetch } from './createSessionFetch';
 
 jest.mock('@/device/http', () => ({ httpRequest: jest.fn() }));
-jest.mock('@/framework/storage/sessionCookies', () => ({ writeCookie: jest.fn() }));
+jest.mock('@/framework/storage/sessionCookies', () => ({
+  watchForSignOut: jest.fn(),
+  writeCookie: jest.fn(),
+}));
 jest.mock('@/framework/config/commerceConfig', () => ({
   commerceConfig: { variables: { domain: 'https://shop.example' } },
 }));
@@ -27,6 +30,7 @@ const tokens = { sessionToken: 's1', segmentToken: 'g1' };
 
 beforeEach(() => {
   jest.resetAllMocks();
+  jest.mocked(watchForSignOut).mockReturnValue(() => false);
   jest.spyOn(console, 'error').mockImplementation();
 });
 
@@ -108,4 +112,12 @@ describe('a new cart', () => {
     expect(await createCartFetch(1)).toEqual({ errors: expect.any(Error) });
     expect(writeCookie).not.toHaveBeenCalled();
   });
+});
+
+test('what comes after the customer has signed out gives them neither session nor cart', async () => {
+  jest.mocked(watchForSignOut).mockReturnValue(() => true);
+  serve(tokens, { orderFormId: 'c1' });
+  expect(await createSessionFetch({})).toEqual({ errors: expect.any(Error) });
+  expect(await createCartFetch(1)).toEqual({ errors: expect.any(Error) });
+  expect(writeCookie).not.toHaveBeenCalled();
 });

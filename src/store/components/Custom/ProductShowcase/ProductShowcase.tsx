@@ -1,17 +1,17 @@
 import { Image } from 'expo-image';
-import { useEffect, useState } from 'react';
-import { FlatList, Pressable, Text, View } from 'react-native';
+import { useEffect, useMemo, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { useCommons } from '@/framework/commerce/useCommons';
-import type { BlockNode, Sheet } from '@/framework/documents';
+import type { BlockNode } from '@/framework/documents';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { useStyles } from '@/framework/styles/useStyles';
-
 import { formatPesos } from '@/framework/utilities/formatPesos';
 
 interface ShowcaseNode extends BlockNode {
   styles: string;
-  props: { text: string; description?: string; type: string; value: string };
+  /** `redirecTo` is the link of the list that the shelf begins, as in "plp-search/supermercado". */
+  props: { text: string; description?: string; redirecTo?: string };
 }
 
 interface FoundProduct {
@@ -24,74 +24,76 @@ interface FoundProduct {
   }[];
 }
 
-/** The products of one department or collection under a title. */
+/** A shelf with the first products of a list under its title. */
 export function ProductShowcase({ styles: sheetName, props }: ShowcaseNode) {
-  const styles = useStyles(sheetName);
+  const sheet = useStyles(sheetName);
   const { Navigation } = useCommons();
-  const { products, failed, search } = useProducts(props.type, props.value);
+  const { products, failed, search } = useProducts(props.redirecTo);
 
-  if (failed) {
-    return (
-      <View style={styles.notice}>
-        <Text style={styles.noticeText}>No pudimos cargar los productos.</Text>
-        <Pressable accessibilityRole="button" style={styles.retry} onPress={search}>
-          <Text style={styles.retryText}>Volver a intentar</Text>
-        </Pressable>
-      </View>
-    );
-  }
   return (
-    <FlatList
-      data={products ?? placeholders}
-      numColumns={2}
-      keyExtractor={(product, index) => product?.productId ?? String(index)}
-      columnWrapperStyle={styles.row}
-      contentContainerStyle={styles.container}
-      ListHeaderComponent={
-        <View style={styles.header}>
-          <Text style={styles.text} accessibilityRole="header">
+    <View style={sheet.container}>
+      <View style={sheet.header}>
+        <View style={styles.titles}>
+          <Text style={sheet.text} accessibilityRole="header">
             {props.text}
           </Text>
-          {props.description && <Text style={styles.textDescription}>{props.description}</Text>}
+          {props.description && <Text style={sheet.textDescription}>{props.description}</Text>}
         </View>
-      }
-      ListEmptyComponent={<Text style={styles.noticeText}>Aún no hay productos aquí.</Text>}
-      renderItem={({ item }) =>
-        item ? (
-          <ProductCard
-            product={item}
-            styles={styles}
-            open={() => Navigation.linkTo(`/product/${item.linkText}/p`)}
-          />
-        ) : (
-          <View style={[styles.card, styles.cardLoading]} />
-        )
-      }
-    />
+      </View>
+      {failed ? (
+        <View style={styles.notice}>
+          <Text style={styles.noticeText}>No pudimos cargar los productos.</Text>
+          <Pressable accessibilityRole="button" style={styles.retry} onPress={search}>
+            <Text style={styles.retryText}>Volver a intentar</Text>
+          </Pressable>
+        </View>
+      ) : (
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.shelf}
+        >
+          {products?.map((product) => (
+            <ProductCard
+              key={product.productId}
+              product={product}
+              open={() => Navigation.linkTo(`/product/${product.linkText}/p`)}
+            />
+          )) ?? [1, 2, 3].map((place) => <View key={place} style={[styles.card, styles.empty]} />)}
+          {products?.length === 0 && (
+            <Text style={styles.noticeText}>Aún no hay productos aquí.</Text>
+          )}
+        </ScrollView>
+      )}
+    </View>
   );
 }
 
-/** As many as a first screen shows. */
-const placeholders: undefined[] = Array(6).fill(undefined);
+/** What the link of a list filters by: a collection, or its slugs from the department down. */
+function facetsOf(link = '') {
+  const [path = '', collection] = link.split('?collection=');
+  if (collection) return [{ key: 'productClusterIds', value: collection }];
+  const slugs = path.split('/').slice(1).filter(Boolean);
+  return slugs.map((value, level) => ({ key: `category-${level + 1}`, value }));
+}
 
-function useProducts(type: string, value: string) {
+function useProducts(link?: string) {
   const { useSearch: ask } = useExtension().hooks;
   const [attempt, setAttempt] = useState(1);
-  const [answer, setAnswer] = useState<{ question: string; products?: FoundProduct[] }>();
-  const question = [type, value, attempt].join();
+  const [answer, setAnswer] = useState<{ attempt: number; products?: FoundProduct[] }>();
+  const selectedFacets = useMemo(() => facetsOf(link), [link]);
 
   useEffect(() => {
     let isCurrent = true;
-    const input = { selectedFacets: [{ key: type, value }], from: 0, to: 19 };
-    ask?.({ input }).then((result) => {
-      if (isCurrent) setAnswer({ question, products: result?.useSearch?.products });
+    ask?.({ input: { selectedFacets, from: 0, to: 9 } }).then((result) => {
+      if (isCurrent) setAnswer({ attempt, products: result?.useSearch?.products });
     });
     return () => {
       isCurrent = false;
     };
-  }, [ask, type, value, question]);
+  }, [ask, selectedFacets, attempt]);
 
-  const answered = answer?.question === question;
+  const answered = answer?.attempt === attempt;
   return {
     products: answered ? answer.products : undefined,
     failed: answered && !answer.products,
@@ -99,13 +101,12 @@ function useProducts(type: string, value: string) {
   };
 }
 
-function ProductCard(props: { product: FoundProduct; styles: Sheet; open: () => void }) {
-  const { product, styles, open } = props;
+function ProductCard({ product, open }: { product: FoundProduct; open: () => void }) {
   const sku = product.items[0];
   const offer = sku?.sellers[0]?.commertialOffer;
   return (
     <Pressable
-      style={({ pressed }) => [styles.card, pressed && styles.cardPressed]}
+      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
       accessibilityRole="button"
       onPress={open}
     >
@@ -129,3 +130,38 @@ function ProductCard(props: { product: FoundProduct; styles: Sheet; open: () => 
     </Pressable>
   );
 }
+
+const text = { fontFamily: 'Montserrat-Medium', fontSize: 14, color: '#1D1D1B' };
+const bold = { ...text, fontFamily: 'Montserrat-Bold' };
+
+const styles = StyleSheet.create({
+  titles: { flex: 1 },
+  shelf: { gap: 12, paddingHorizontal: 16, paddingBottom: 16 },
+  card: {
+    width: 148,
+    minHeight: 250,
+    padding: 12,
+    borderWidth: 1,
+    borderColor: '#E5E5E5',
+    borderRadius: 8,
+    backgroundColor: '#fff',
+  },
+  pressed: { backgroundColor: '#F7F7F7' },
+  empty: { borderColor: '#F7F7F7', backgroundColor: '#F7F7F7' },
+  picture: { width: '100%', height: 112, marginBottom: 8 },
+  name: { ...text, lineHeight: 18 },
+  prices: { marginTop: 'auto', paddingTop: 8 },
+  oldPrice: { ...text, fontSize: 12, textDecorationLine: 'line-through', color: '#595959' },
+  price: { ...bold, fontSize: 16 },
+  notice: { alignItems: 'center', gap: 12, padding: 16 },
+  noticeText: { ...text, textAlign: 'center', color: '#595959' },
+  retry: {
+    minHeight: 44,
+    justifyContent: 'center',
+    paddingHorizontal: 24,
+    borderRadius: 24,
+    borderWidth: 1.5,
+    borderColor: '#005CA9',
+  },
+  retryText: { ...bold, color: '#005CA9' },
+});
