@@ -1,0 +1,51 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { blocks } from '@/content/blocks';
+import { rawHooks } from '@/content/hooks';
+import { routes } from '@/content/routes';
+import { sharedComponents } from '@/content/sharedComponents';
+import { styles } from '@/content/styles';
+import theme from '@/content/theme';
+import { App } from '@/framework/app/App';
+import { commerceConfig } from '@/framework/config/commerceConfig';
+import { linkTo, navigation } from '@/framework/navigation/linkTo';
+import { machine } from '@/state/machines/machine';
+import { machineActions } from '@/state/machines/machineActions';
+
+import { entriesOf } from './entriesOf';
+
+jest.mock('@/device/http', () => ({ httpRequest: () => new Promise(() => {}) }));
+
+const phone = {
+  frame: { x: 0, y: 0, width: 360, height: 640 },
+  insets: { top: 24, bottom: 0, left: 0, right: 0 },
+};
+
+test('every screen can be opened, and all of it is drawn', async () => {
+  jest.spyOn(console, 'log').mockImplementation();
+  render(
+    <SafeAreaProvider initialMetrics={phone}>
+      <App
+        config={commerceConfig}
+        graphql={{}}
+        blocks={blocks}
+        routes={routes}
+        theme={theme}
+        sharedComponents={sharedComponents}
+        styles={styles}
+        hooks={rawHooks}
+        stateMachines={{ machine, machineActions }}
+      />
+    </SafeAreaProvider>,
+  );
+  await screen.findByText('norvanta');
+
+  for (const { entry, names, link } of entriesOf(routes)) {
+    if (entry.screens) continue;
+    await act(async () => linkTo(link));
+    expect(navigation.getCurrentRoute()?.name).toBe(names.at(-1));
+    expect([link, screen.queryAllByRole('alert')]).toEqual([link, []]);
+    expect(screen.queryByText('No pudimos mostrar esta pantalla.')).toBeNull();
+  }
+}, 60_000);
