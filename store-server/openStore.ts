@@ -3,6 +3,7 @@ import { fillShelf } from './catalog/fillShelf';
 import type { Catalog, Shelf } from './catalog/types';
 import type { Cart } from './cart/types';
 import type { Fault } from './control/faults';
+import type { Customer, Mail, Transaction, WrongTries } from './customers/types';
 
 /** Everything that one store knows, from its opening until it starts afresh. */
 export interface Store {
@@ -12,6 +13,16 @@ export interface Store {
   carts: Map<string, Cart>;
   /** What customers said of themselves, such as their postal code, by the tokens of their sessions. */
   sessions: Map<string, Record<string, unknown>>;
+  /** By their e-mail addresses. */
+  customers: Map<string, Customer>;
+  /** By the tokens that each began with. */
+  transactions: Map<string, Transaction>;
+  /** By e-mail address. */
+  wrongTries: Map<string, WrongTries>;
+  /** The e-mail addresses of those who signed in, by the tokens that prove it. */
+  signIns: Map<string, string>;
+  /** The newest last. */
+  mails: Mail[];
   /** The newer framework document, once somebody has given one. */
   framework?: Record<string, unknown>;
   faults: Fault[];
@@ -37,6 +48,11 @@ export function openStore(seed: number): Store {
     shelf: fillShelf(catalog.products),
     carts: new Map(),
     sessions: new Map(),
+    customers: new Map(),
+    transactions: new Map(),
+    wrongTries: new Map(),
+    signIns: new Map(),
+    mails: [],
     faults: [],
     log: [],
     events: [],

@@ -22,6 +22,7 @@ export const control: Routes = {
     store.events.push(asRecord(body));
     return json({});
   },
+  'GET /_store/mails': ({ store }) => json(store.mails),
   'PUT /_store/stock/:sku': ({ store, params, body }) => {
     const item = store.shelf.get(params.sku!);
     if (!item) throw new Refusal(404, `There is no SKU "${params.sku}"`);

@@ -11,7 +11,7 @@ export interface Call {
   /** What stands at the `:names` of the route's path. */
   params: Record<string, string>;
   cookies: Record<string, string>;
-  /** The JSON body; nothing without one. */
+  /** What the JSON or the form says; nothing without a body. */
   body: any;
 }
 

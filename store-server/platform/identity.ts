@@ -1,4 +1,77 @@
+import { newId } from '../cart/newId';
+import { hashPassword, isPassword } from '../customers/passwords';
+import { signInCookies } from '../customers/signedIn';
+import { isCode, sendCode, trySignIn } from '../customers/signIn';
+import { json } from '../http/json';
+import { Refusal } from '../http/Refusal';
+import type { Call } from '../http/types';
 import type { Area } from './area';
 
+const base = '/api/vtexid/pub/authentication';
+const secondsOfSignIn = 24 * 60 * 60;
+
+/** What the forms of this service hold, under one name each. */
+const readForm = ({ body }: Call) => ({
+  transaction: String(body?.authenticationToken),
+  email: String(body?.login ?? body?.email ?? '')
+    .trim()
+    .toLowerCase(),
+  code: String(body?.accesskey),
+});
+
+function answer({ signIn, ...outcome }: ReturnType<typeof trySignIn>) {
+  return json({
+    ...outcome,
+    userId: signIn?.customer.id ?? null,
+    expiresIn: signIn ? secondsOfSignIn : 0,
+    accountAuthCookie: signIn ? { Name: signInCookies[0], Value: signIn.token } : null,
+  });
+}
+
 /** Who somebody is: passwords, codes by e-mail, and the tokens that prove a sign-in. */
-export const identity: Area = {};
+export const identity: Area = {
+  routes: {
+    [`POST ${base}/start`]: ({ store }) => {
+      const authenticationToken = newId();
+      store.transactions.set(authenticationToken, {});
+      return json({ authenticationToken });
+    },
+
+    [`POST ${base}/accesskey/send`]: (call) => {
+      const { transaction, email } = readForm(call);
+      if (!call.store.transactions.has(transaction)) {
+        throw new Refusal(400, 'A code belongs to an authentication that was started');
+      }
+      if (!/^\S+@\S+$/.test(email)) throw new Refusal(400, `Nobody has the address "${email}"`);
+      sendCode(call.store, transaction, email);
+      return json({});
+    },
+
+    [`POST ${base}/accesskey/validate`]: (call) => {
+      const { store } = call;
+      const { transaction, email, code } = readForm(call);
+      return answer(
+        trySignIn(store, transaction, email, () => isCode(store, transaction, email, code)),
+      );
+    },
+
+    [`POST ${base}/classic/validate`]: (call) => {
+      const { store, body } = call;
+      const { transaction, email } = readForm(call);
+      const known = store.customers.get(email)?.password;
+      const isProven = () => known !== undefined && isPassword(String(body.password), known);
+      return answer(trySignIn(store, transaction, email, isProven));
+    },
+
+    [`POST ${base}/classic/setpassword`]: (call) => {
+      const { store, body } = call;
+      const { transaction, email, code } = readForm(call);
+      if (!body?.newPassword) throw new Refusal(400, 'The new password is missing');
+      const outcome = trySignIn(store, transaction, email, () =>
+        isCode(store, transaction, email, code),
+      );
+      if (outcome.signIn) outcome.signIn.customer.password = hashPassword(String(body.newPassword));
+      return answer(outcome);
+    },
+  },
+};

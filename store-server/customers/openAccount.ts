@@ -1,0 +1,9 @@
+import { newId } from '../cart/newId';
+import type { Store } from '../openStore';
+import type { Customer } from './types';
+
+export function openAccount({ customers }: Store, email: string): Customer {
+  const customer: Customer = { id: newId(), email };
+  customers.set(email, customer);
+  return customer;
+}

@@ -1,0 +1,60 @@
+import { randomInt } from 'node:crypto';
+
+import { newId } from '../cart/newId';
+import type { Store } from '../openStore';
+import { openAccount } from './openAccount';
+import type { Customer } from './types';
+
+/** Wrong tries in a row that block an e-mail address. */
+const triesToBlock = 5;
+/** After this long without a wrong try, a new code ends the blocking. */
+const pause = 60_000;
+
+interface Outcome {
+  authStatus: 'Success' | 'WrongCredentials' | 'BlockedUser';
+  lastAttemptAvailable: boolean;
+  /** Only with "Success". */
+  signIn?: { token: string; customer: Customer };
+}
+
+export function sendCode(store: Store, transaction: string, email: string): void {
+  const wrong = store.wrongTries.get(email);
+  if (wrong && Date.now() - wrong.last >= pause) store.wrongTries.delete(email);
+
+  const code = String(randomInt(1_000_000)).padStart(6, '0');
+  store.transactions.set(transaction, { email, code });
+  store.mails.push({ to: email, code });
+}
+
+/** Whether this code went to this address in this transaction. */
+export function isCode({ transactions }: Store, transaction: string, email: string, code: string) {
+  const sent = transactions.get(transaction);
+  return sent?.code !== undefined && sent.email === email && sent.code === code;
+}
+
+/** Signs somebody in who proved to own the address; whoever has no account yet gets one. */
+export function trySignIn(
+  store: Store,
+  transaction: string,
+  email: string,
+  isProven: () => boolean,
+): Outcome {
+  const count = store.wrongTries.get(email)?.count ?? 0;
+  if (count >= triesToBlock) return { authStatus: 'BlockedUser', lastAttemptAvailable: false };
+
+  if (!store.transactions.has(transaction) || !isProven()) {
+    const tries = count + 1;
+    store.wrongTries.set(email, { count: tries, last: Date.now() });
+    return {
+      authStatus: tries === triesToBlock ? 'BlockedUser' : 'WrongCredentials',
+      lastAttemptAvailable: tries === triesToBlock - 1,
+    };
+  }
+
+  store.wrongTries.delete(email);
+  store.transactions.delete(transaction);
+  const customer = store.customers.get(email) ?? openAccount(store, email);
+  const token = newId();
+  store.signIns.set(token, email);
+  return { authStatus: 'Success', lastAttemptAvailable: false, signIn: { token, customer } };
+}

@@ -1,0 +1,18 @@
+import { Refusal } from '../http/Refusal';
+import type { Call } from '../http/types';
+import type { Customer } from './types';
+
+/** Where apps and pages keep the token of a sign-in. */
+export const signInCookies = ['VtexIdclientAutCookie_norvanta', 'VtexIdclientAutCookie'];
+
+/** The customer whom a request speaks for, if any. */
+export function signedIn({ store, cookies }: Call): Customer | undefined {
+  const emails = signInCookies.map((name) => store.signIns.get(cookies[name] ?? ''));
+  return store.customers.get(emails.find(Boolean) ?? '');
+}
+
+export function mustBeSignedIn(call: Call): Customer {
+  const customer = signedIn(call);
+  if (!customer) throw new Refusal(401, 'Only for a customer who has signed in');
+  return customer;
+}

@@ -1,0 +1,27 @@
+export interface Customer {
+  id: string;
+  /** In lower case, as everywhere in the store. */
+  email: string;
+  /** Salted and hashed. Nobody has one before they set it. */
+  password?: string;
+}
+
+/** One attempt to sign in or up, from its start until it succeeds. */
+export interface Transaction {
+  /** Whom the last code went to. */
+  email?: string;
+  code?: string;
+}
+
+export interface WrongTries {
+  /** In a row. */
+  count: number;
+  /** When the last one was, in milliseconds since 1970. */
+  last: number;
+}
+
+/** What the store sent instead of a real e-mail. */
+export interface Mail {
+  to: string;
+  code: string;
+}

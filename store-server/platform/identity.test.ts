@@ -1,0 +1,96 @@
+import { createStoreServer, type StoreServer } from '../createStoreServer';
+
+jest.mock('../catalog/buildCatalog', () => ({
+  buildCatalog: () => jest.requireActual('../testing/smallCatalog').smallCatalog,
+}));
+
+const email = 'ana@example.co';
+
+let server: StoreServer;
+beforeAll(async () => {
+  server = await createStoreServer({ port: 0 });
+});
+beforeEach(() => fetch(`${server.url}/_store/reset`, { method: 'POST' }));
+afterEach(() => jest.restoreAllMocks());
+afterAll(() => server.close());
+
+async function post(path: string, form: Record<string, string> = {}) {
+  const answer = await fetch(`${server.url}/api/vtexid/pub/authentication/${path}`, {
+    method: 'POST',
+    body: new URLSearchParams(form),
+  });
+  return { status: answer.status, body: await answer.json() };
+}
+const start = async (): Promise<string> => (await post('start')).body.authenticationToken;
+
+/** Has a code sent, and reads it where the store keeps what it sent. */
+async function requestCode() {
+  const authenticationToken = await start();
+  await post('accesskey/send', { email, authenticationToken });
+  const mails = await (await fetch(`${server.url}/_store/mails`)).json();
+  expect(mails.at(-1)).toEqual({ to: email, code: expect.stringMatching(/^\d{6}$/) });
+  return { login: email, authenticationToken, accesskey: mails.at(-1).code };
+}
+const signUp = async (newPassword: string) =>
+  post('classic/setpassword', { ...(await requestCode()), newPassword, currentPassword: ' ' });
+const signIn = async (password: string) =>
+  (await post('classic/validate', { email, password, authenticationToken: await start() })).body;
+
+test('a code sets a password, with which its owner signs in from then on', async () => {
+  const { body } = await signUp('Mango-42');
+  expect(body).toEqual({
+    authStatus: 'Success',
+    lastAttemptAvailable: false,
+    userId: expect.any(String),
+    expiresIn: 86400,
+    accountAuthCookie: { Name: 'VtexIdclientAutCookie_norvanta', Value: expect.any(String) },
+  });
+  expect(await signIn('Mango-42')).toMatchObject({ authStatus: 'Success', userId: body.userId });
+
+  await signUp('Papaya-43');
+  expect(await signIn('Mango-42')).toMatchObject({
+    authStatus: 'WrongCredentials',
+    accountAuthCookie: null,
+  });
+  expect(await signIn('Papaya-43')).toMatchObject({ userId: body.userId });
+});
+
+test('a code signs in once, and only whom it was sent to', async () => {
+  const form = await requestCode();
+  const validate = async (changes = {}) =>
+    (await post('accesskey/validate', { ...form, ...changes })).body.authStatus;
+
+  expect(await validate({ accesskey: 'no code' })).toBe('WrongCredentials');
+  expect(await validate({ login: 'eva@example.co' })).toBe('WrongCredentials');
+  expect(await validate({ authenticationToken: await start() })).toBe('WrongCredentials');
+  expect(await validate()).toBe('Success');
+  expect(await validate()).toBe('WrongCredentials');
+});
+
+test('no code is sent without a transaction, nor without an address', async () => {
+  expect((await post('accesskey/send', { email })).status).toBe(400);
+  const authenticationToken = await start();
+  expect((await post('accesskey/send', { authenticationToken })).status).toBe(400);
+});
+
+test('five wrong tries in a row block an address, until a later code', async () => {
+  await signUp('Mango-42');
+  const tries = [];
+  for (let count = 1; count <= 5; count++) tries.push(await signIn('wrong'));
+  expect(tries.map(({ authStatus }) => authStatus)).toEqual([
+    ...Array(4).fill('WrongCredentials'),
+    'BlockedUser',
+  ]);
+  expect(tries.map(({ lastAttemptAvailable }) => lastAttemptAvailable)).toEqual([
+    ...Array(3).fill(false),
+    true,
+    false,
+  ]);
+
+  await requestCode();
+  expect(await signIn('Mango-42')).toMatchObject({ authStatus: 'BlockedUser' });
+  const now = Date.now();
+  jest.spyOn(Date, 'now').mockReturnValue(now + 60_000);
+  await requestCode();
+  expect(await signIn('Mango-42')).toMatchObject({ authStatus: 'Success' });
+});
