@@ -1,122 +1,28 @@
 import type { SheetMap } from '@/framework/documents';
 
+import { categories } from './categories';
+import { homeCards } from './homeCards';
+import { homeHeader } from './homeHeader';
+import { notices } from './notices';
+import { popUps } from './popUps';
+import { productDetail } from './productDetail';
+import { productShowcase } from './productShowcase';
+import { searchBars } from './searchBars';
+import { walkthrough } from './walkthrough';
+
 export const styles = {
-  // Shown before any token is resolved when the app starts without a connection: literal values only.
-  'styles.view-offline': {
-    viewContainer: {
-      flex: 1,
-      alignItems: 'center',
-      justifyContent: 'center',
-      gap: 24,
-      padding: 32,
-      backgroundColor: '#E30613',
-    },
-    textOffline: {
-      fontFamily: 'Montserrat-SemiBold',
-      fontSize: 16,
-      lineHeight: 24,
-      textAlign: 'center',
-      color: '#fff',
-    },
-  },
-  'styles.default-notify-on-message': {
-    toast: {
-      position: 'absolute',
-      left: '{spacing[3]}',
-      right: '{spacing[3]}',
-      borderRadius: 8,
-      backgroundColor: '{palette.primary.light}',
-      boxShadow: '0 4px 16px rgba(0, 0, 0, 0.16)',
-    },
-    toastWrapper: { flexDirection: 'row', gap: 12, padding: 12, paddingRight: 48 },
-    containerImage: { justifyContent: 'center' },
-    toastImage: { width: 40, height: 40, borderRadius: 8 },
-    containerText: { flex: 1, gap: 2 },
-    containerToastTitle: { flexDirection: 'row' },
-    toastTitle: {
-      flex: 1,
-      fontFamily: '{fonts.primary.bold}',
-      fontSize: '{fontSize[3]}',
-      color: '{palette.secondary.dark}',
-    },
-    toastText: {
-      fontFamily: '{fonts.primary.medium}',
-      fontSize: '{fontSize[2]}',
-      color: '{palette.gray.C300}',
-    },
-    toastButtonClose: {
-      position: 'absolute',
-      top: 0,
-      right: 0,
-      width: 44,
-      height: 44,
-      alignItems: 'center',
-      justifyContent: 'center',
-    },
-  },
-  'styles.default-slider-custom': {
-    container: { padding: '{spacing[3]}', gap: 12 },
-    row: { gap: 12 },
-    header: { gap: '{spacing[1]}', marginBottom: '{spacing[1]}' },
-    text: {
-      fontFamily: '{fonts.primary.bold}',
-      fontSize: '{fontSize[4]}',
-      color: '{palette.secondary.dark}',
-    },
-    textDescription: {
-      fontFamily: '{fonts.primary.medium}',
-      fontSize: '{fontSize[2]}',
-      color: '{palette.gray.C300}',
-    },
-    card: {
-      flex: 1,
-      maxWidth: '50%',
-      minHeight: 250,
-      padding: 12,
-      borderWidth: 1,
-      borderColor: '{palette.gray.B600}',
-      borderRadius: 8,
-      backgroundColor: '{palette.primary.light}',
-    },
-    cardPressed: { backgroundColor: '{palette.gray.101}' },
-    cardLoading: { borderColor: '{palette.gray.101}', backgroundColor: '{palette.gray.101}' },
-    picture: { width: '100%', height: 120, marginBottom: '{spacing[2]}' },
-    name: {
-      fontFamily: '{fonts.primary.medium}',
-      fontSize: '{fontSize[3]}',
-      lineHeight: 18,
-      color: '{palette.secondary.dark}',
-    },
-    prices: { marginTop: 'auto', paddingTop: '{spacing[2]}' },
-    oldPrice: {
-      fontFamily: '{fonts.primary.medium}',
-      fontSize: '{fontSize[2]}',
-      textDecorationLine: 'line-through',
-      color: '{palette.gray.C300}',
-    },
-    price: {
-      fontFamily: '{fonts.primary.bold}',
-      fontSize: '{fontSize[4]}',
-      color: '{palette.secondary.dark}',
-    },
-    notice: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 32 },
-    noticeText: {
-      fontFamily: '{fonts.primary.medium}',
-      fontSize: '{fontSize[3]}',
-      textAlign: 'center',
-      color: '{palette.gray.C300}',
-    },
-    retry: {
-      minHeight: 44,
-      justifyContent: 'center',
-      paddingHorizontal: 24,
-      borderRadius: 24,
-      backgroundColor: '{palette.primary.button}',
-    },
-    retryText: {
-      fontFamily: '{fonts.primary.bold}',
-      fontSize: '{fontSize[3]}',
-      color: '{palette.primary.light}',
-    },
-  },
+  ...notices,
+  ...popUps,
+  ...walkthrough,
+  ...homeHeader,
+  ...homeCards,
+  ...productShowcase,
+  ...categories,
+  ...searchBars,
+  ...productDetail,
 } satisfies SheetMap;
+
+type NameOf<Key> = Key extends `styles.${infer Name}` ? Name : never;
+
+/** A sheet's name as components and blocks write it. */
+export type SheetName = NameOf<keyof typeof styles>;

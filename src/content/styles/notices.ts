@@ -1,0 +1,43 @@
+import { absolute, centred, row } from './shared';
+
+/** What the app says over its screens: that it's offline, and what a push message brings. */
+export const notices = {
+  // Shown before any token is resolved when the app starts without a connection: literal values only.
+  'styles.view-offline': {
+    viewContainer: { ...centred, flex: 1, gap: 24, padding: 32, backgroundColor: '#E30613' },
+    textOffline: {
+      fontFamily: 'Montserrat-SemiBold',
+      fontSize: 16,
+      lineHeight: 24,
+      textAlign: 'center',
+      color: '#fff',
+    },
+  },
+  'styles.default-notify-on-message': {
+    toast: {
+      ...absolute,
+      left: '{spacing[3]}',
+      right: '{spacing[3]}',
+      borderRadius: 8,
+      backgroundColor: '{palette.primary.light}',
+      boxShadow: '0 4px 16px rgba(0, 0, 0, 0.16)',
+    },
+    toastWrapper: { ...row, gap: 12, padding: 12, paddingRight: 48 },
+    containerImage: { justifyContent: 'center' },
+    toastImage: { width: 40, height: 40, borderRadius: 8 },
+    containerText: { flex: 1, gap: 2 },
+    containerToastTitle: row,
+    toastTitle: {
+      flex: 1,
+      fontFamily: '{fonts.primary.bold}',
+      fontSize: '{fontSize[3]}',
+      color: '{palette.secondary.dark}',
+    },
+    toastText: {
+      fontFamily: '{fonts.primary.medium}',
+      fontSize: '{fontSize[2]}',
+      color: '{palette.gray.C300}',
+    },
+    toastButtonClose: { ...centred, ...absolute, top: 0, right: 0, width: 44, height: 44 },
+  },
+};

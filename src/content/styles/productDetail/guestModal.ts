@@ -1,0 +1,61 @@
+import { centred, row } from '../shared';
+
+export const guestModal = {
+  containerGuestModal: { ...centred, flex: 1, backgroundColor: '{palette.black.dark50}' },
+  containerGuestModalSecondary: {
+    width: '95%',
+    justifyContent: 'space-evenly',
+    alignItems: 'center',
+    backgroundColor: '{palette.primary.light}',
+    borderRadius: '{spacing[2]}',
+    paddingVertical: 20,
+  },
+  containerHeaderGuestModal: { ...row, justifyContent: 'space-evenly', width: '100%' },
+  textHeaderGuestModal: {
+    fontFamily: '{fonts.primary.medium}',
+    fontSize: '{fontSize[5]}',
+    color: '{palette.gray.A900}',
+    lineHeight: 21.9,
+  },
+  buttonExitGuestModal: { backgroundColor: '{palette.black.main}', borderRadius: 100, padding: 5 },
+  containerOptionsGuestModal: {
+    ...row,
+    justifyContent: 'space-evenly',
+    alignItems: 'center',
+    marginBottom: 33,
+    marginTop: 50,
+    width: '100%',
+  },
+  containerOptionGuestModal: { ...centred, marginHorizontal: 20 },
+  optionSelectedGuestModal: {
+    borderWidth: 2,
+    borderColor: '{palette.secondary.main}',
+    borderRadius: '{spacing[3]}',
+    padding: 5,
+  },
+  optionUnselectedGuestModal: { opacity: 0.2, padding: 5 },
+  imageGuestModal: { width: 131, height: 120 },
+  imageGuestModalZoom: { width: 100, height: 101 },
+  textOptionGuestModal: {
+    fontFamily: '{fonts.primary.medium}',
+    fontSize: '{fontSize[3]}',
+    lineHeight: 17,
+    color: '{palette.secondary.lightBlue}',
+    marginTop: 10,
+  },
+  textOptionGuestModalZoom: { fontSize: '{fontSize[2]}' },
+  buttonConfirmGuestModal: {
+    ...centred,
+    borderRadius: '{spacing[2]}',
+    height: '{spacing[5]}',
+    marginTop: '{spacing[2]}',
+    width: '95%',
+    backgroundColor: '{palette.primary.button}',
+  },
+  textButtonConfirmGuestModal: {
+    fontFamily: '{fonts.primary.medium}',
+    color: '{palette.primary.light}',
+    fontSize: '{fontSize[4]}',
+    lineHeight: 19.5,
+  },
+};

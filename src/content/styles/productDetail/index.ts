@@ -1,0 +1,27 @@
+import { benefits } from './benefits';
+import { description } from './description';
+import { fractions } from './fractions';
+import { frame } from './frame';
+import { guestModal } from './guestModal';
+import { prices } from './prices';
+import { purchase } from './purchase';
+import { sellerAndFlags } from './sellerAndFlags';
+import { signInModal } from './signInModal';
+
+const sheet = {
+  ...frame,
+  ...prices,
+  ...description,
+  ...purchase,
+  ...guestModal,
+  ...signInModal,
+  ...sellerAndFlags,
+  ...fractions,
+  ...benefits,
+};
+
+/** The product page and the product inside the chat look alike. */
+export const productDetail = {
+  'styles.default-product-detail': sheet,
+  'styles.nua-product-detail': sheet,
+};
