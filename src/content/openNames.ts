@@ -252,7 +252,6 @@ export const openHooks = [
   'useSetClientProfileData',
   'useSetOrderFormValidationAge',
   'useSetPersonalData',
-  'useTyC',
   'useUpdateDocument',
   'useUpdateItemToCart',
   'useUpdateOrderFormShipping',

@@ -14,10 +14,12 @@ import { randomPassword } from '@/framework/utilities/randomPassword';
 import { Grid } from '@/store/components/common/Grid/Grid';
 import { icons } from '@/store/components/common/Icons/icons';
 import { Placeholder, placeholderFor } from '@/store/components/common/Placeholder/Placeholder';
+import NormalizeCategories from '@/store/components/Custom/CategoryList/NormalizeCategories';
 import { TabBarMyListsCustom } from '@/store/components/Custom/CustomList/TabBarMyListsCustom';
 import { Header } from '@/store/components/Custom/Header/Header';
 import { HeaderCustom } from '@/store/components/Custom/HeaderCustom/HeaderCustom';
 import { IfVrumo } from '@/store/components/Custom/IfVrumo/IfVrumo';
+import NormalizeOrders from '@/store/components/Custom/OrderList/NormalizeOrders';
 import { ProductShowcase } from '@/store/components/Custom/ProductShowcase/ProductShowcase';
 import { NotifyOnMessage } from '@/store/components/Custom/PushMessages/NotifyOnMessage';
 import { splash } from '@/store/components/splash/splash';
@@ -54,7 +56,9 @@ export const sharedComponents = {
     CookieManager: cookieHelper,
     Conditions: { If: IfConditionalHandler },
     Commons: { RandomPassword: randomPassword, MakeId: makeid },
+    CategorySearch: { NormalizeCategories },
     UserData: { NormalizeUser: normalizeUser },
+    OrderSearch: { NormalizeOrders },
     Date: { NormalizeDate },
     Geolocalization: { normalizeIdCart, NormalizeUserAddress },
   },

@@ -77,8 +77,9 @@ export interface HookTemplate {
   /**
    * Paths into the raw answer that must lead to a value before the request counts as answered; 0, false
    * and the empty text are none, as in mappings. Without one of them, and when the service refuses, the
-   * request step fails: its `onError` steps run and its `onSuccess` steps don't. An empty list asks only
-   * that the service took the request. Steps find `refused` true in a refusal, and not without an answer.
+   * request step fails: its `onError` steps run, its `onSuccess` steps and the middlewares that depend on
+   * it don't. An empty list asks only that the service took the request. Steps find `refused` true in a
+   * refusal, and not without an answer.
    */
   requires?: string[];
   exec: ExecStep[];

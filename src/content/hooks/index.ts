@@ -1,21 +1,66 @@
 import type { RawHooks } from '@/framework/documents';
 
 import type { openHooks } from '../openNames';
-import { template } from './template';
+import { useAddOffering, useRemoveOffering } from './cart';
+import { useCategorySearch, useSearch, useTopSearches } from './catalog';
+import {
+  useSendCodeSigninWithOtp,
+  useStartSigninWithOtp,
+  useValidateCodeSigninWithOtp,
+} from './codeSignIn';
+import { useCustomer, useGetAddress, useValidateExistAccount } from './customer';
+import { useOrderDetail, useOrderSearch } from './orders';
+import {
+  useSignInWithEmailAndPassword,
+  useSignInWithEmailAndPasswordAuthentication,
+} from './passwordSignIn';
+import {
+  useRedefinePassword,
+  useSendCodeOTP,
+  useStartRecoverPasswordWithOTP,
+  useStartValidateCodeOTP,
+  useValidateCodeOTP,
+} from './recovery';
+import { useCreateSession, useLogout, useValidateSession } from './session';
+import {
+  useEditUserProfileSignup,
+  useResendAccessKey,
+  useSendAccessKey,
+  useTyC,
+  useUserDataSignUp,
+  useValidateOTP,
+} from './signUp';
 
 const hooks = [
-  template({
-    name: 'useSearch',
-    componentType: 'omni-hook',
-    fetchOptions: {
-      url: '{domain}/_v/private/graphql/v1',
-      method: 'POST',
-      query: 'productSearch',
-    },
-    requires: ['productSearch'],
-    parseResponse: { to: { products: 'productSearch.products' } },
-    exec: [{ name: 'useSearch', params: ['{input}'] }],
-  }),
+  useAddOffering,
+  useRemoveOffering,
+  useGetAddress,
+  useCategorySearch,
+  useValidateSession,
+  useCreateSession,
+  useCustomer,
+  useSignInWithEmailAndPasswordAuthentication,
+  useSignInWithEmailAndPassword,
+  useTopSearches,
+  useValidateExistAccount,
+  useUserDataSignUp,
+  useSendAccessKey,
+  useValidateOTP,
+  useRedefinePassword,
+  useEditUserProfileSignup,
+  useResendAccessKey,
+  useStartRecoverPasswordWithOTP,
+  useSendCodeOTP,
+  useStartValidateCodeOTP,
+  useValidateCodeOTP,
+  useOrderSearch,
+  useOrderDetail,
+  useStartSigninWithOtp,
+  useSendCodeSigninWithOtp,
+  useValidateCodeSigninWithOtp,
+  useLogout,
+  useTyC,
+  useSearch,
 ];
 
 /** A hook that screens may import. */

@@ -321,6 +321,13 @@ describe('middlewares', () => {
     expect(calls).toEqual([['Commons.Same', 'Success']]);
   });
 
+  it('stay away when they were to go on with an answer that never came', async () => {
+    answer = undefined;
+    const after = step('Commons.Same', ['after']);
+    await run({ requires: [], businessLogic: { middlewares: [...middlewares, after] } });
+    expect(calls).toEqual([['Commons.Same', 'after']]);
+  });
+
   it('all stay away when one of them exists nowhere', async () => {
     const missing = [...middlewares, { name: 'useMissing' }];
     await expect(

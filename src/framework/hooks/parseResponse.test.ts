@@ -50,6 +50,11 @@ test('an absent answer maps to the texts of the paths', () => {
   });
 });
 
+test('a path alone gives the value as it is, and no field where there is none', () => {
+  const to = { off: { pathValue: 'off' }, status: { pathValue: 'authStatus' } };
+  expect(parseResponse(answer, { to })).toStrictEqual({ off: false });
+});
+
 test('a list comes back as it is, a mapping without fields gives none', () => {
   const list = [answer];
   expect(parseResponse(list, { to: { id: 'id' } })).toBe(list);

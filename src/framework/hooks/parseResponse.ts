@@ -16,7 +16,8 @@ interface ParseLeaf {
 
 /**
  * Builds a record whose leaves name where in the data their values come from. A text that leads to
- * nothing stands for itself: others recognise a missing value by the text of its path.
+ * nothing stands for itself: others recognise a missing value by the text of its path. A leaf that is
+ * `{ pathValue }` alone leaves its field out instead.
  *
  * A promise only when the mapping holds parse leaves that are waited for.
  */
@@ -36,6 +37,11 @@ function* mapRecord(data: unknown, to: JsonRecord, runners: ParseRunners): Mappi
   const record: JsonRecord = {};
   for (const [key, leaf] of Object.entries(to)) {
     if (isRecord(leaf) && Object.keys(leaf).length === 0) continue;
+    if (isBarePath(leaf)) {
+      const value = valueAt(data, leaf.pathValue);
+      if (value !== undefined && value !== null) record[key] = value;
+      continue;
+    }
     try {
       record[key] = yield* mapLeaf(data, leaf, runners);
     } catch (error) {
@@ -74,6 +80,9 @@ function run(
 function isParseLeaf(leaf: object): leaf is ParseLeaf {
   return 'pathValue' in leaf && 'parseFunction' in leaf;
 }
+
+const isBarePath = (leaf: unknown): leaf is { pathValue: string } =>
+  isRecord(leaf) && typeof leaf.pathValue === 'string' && Object.keys(leaf).length === 1;
 
 function isPromise(value: unknown): value is PromiseLike<unknown> {
   return typeof (value as PromiseLike<unknown> | undefined)?.then === 'function';

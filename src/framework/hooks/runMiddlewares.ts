@@ -14,7 +14,7 @@ interface MiddlewareRun {
 }
 
 export async function runMiddlewares(
-  { businessLogic }: HookTemplate,
+  { name, requires, businessLogic }: HookTemplate,
   { input, hooks, utils, results, middlewareResults }: MiddlewareRun,
 ): Promise<void> {
   // All are looked up before the first one runs: a missing one must not leave the work half done.
@@ -28,7 +28,9 @@ export async function runMiddlewares(
     return { step, run: (params: unknown[]) => group[step.function!](...params) };
   });
 
+  const isUnanswered = requires && results[name] === undefined;
   for (const { step, run } of middlewares) {
+    if (isUnanswered && step.dependsOn === name) continue;
     const data = withResult(
       withResult(input, results, step.dependsOn),
       middlewareResults,

@@ -40,6 +40,7 @@ test.each([
   ['firstName', 'context.user.firstName', 'ana.ruiz'],
   ['firstName', 'constructor', 'constructor'],
   ['lastName', 'context.user.lastName', 'context.user.lastName'],
+  ['homePhone', 'context.user.homePhone', 'homePhone'],
   ['homePhone', '   ', 'homePhone'],
   ['homePhone', '300 111 22 33', '300 111 22 33'],
 ])('%s %j becomes %j', (field, value, normalized) => {

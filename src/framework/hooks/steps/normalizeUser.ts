@@ -21,6 +21,7 @@ export function normalizeUser(user: UserFields): UserFields {
     ['profile.lastName', 'lastName1'],
     ['profile.document', 'document'],
     ['profile.homePhone', 'homePhone'],
+    ['context.user.homePhone', 'homePhone'],
     ['profile.customFields[0].value', 'CC'],
   ]);
   const orDefault = (value: string) => defaults.get(value) ?? value;

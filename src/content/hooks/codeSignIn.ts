@@ -1,0 +1,84 @@
+import {
+  codeLanguage,
+  identity,
+  keepToken,
+  keptToken,
+  renewSession,
+  saveStatus,
+  sendCode,
+  setNamedCookie,
+  startTransaction,
+  transaction,
+  whenCodeIsRight,
+} from './identity';
+import { call, fields, given, open, readCustomer, tell, using } from './steps';
+import { template } from './template';
+
+export const useStartSigninWithOtp = template({
+  name: 'useStartSigninWithOtp',
+  ...startTransaction,
+  exec: [
+    tell('LOGIN'),
+    tell('SET_USER_DATA', { user: { email: '{input}' } }),
+    {
+      name: 'useStartSigninWithOtp',
+      params: [transaction],
+      onSuccess: keepToken('useStartSigninWithOtp'),
+    },
+  ],
+  businessLogic: {
+    middlewares: [
+      {
+        name: 'useSendCodeSigninWithOtp',
+        dependsOn: 'useStartSigninWithOtp',
+        params: [{ email: '{input}', ...fields('authenticationToken'), locale: codeLanguage }],
+      },
+    ],
+  },
+});
+
+export const useSendCodeSigninWithOtp = template({
+  name: 'useSendCodeSigninWithOtp',
+  ...sendCode,
+  exec: [
+    {
+      name: 'useSendCodeSigninWithOtp',
+      onSuccess: [open('/auth/signin/otp/validate')],
+      onError: [
+        // Nobody is blocked for want of a connection.
+        ...using(
+          'useSendCodeSigninWithOtp',
+          call('Conditions', 'If', {
+            conditions: [{ subject: 'refused', verb: 'is', object: true }],
+            valueToCompare: fields('refused'),
+          }),
+        ),
+        tell('SAVE_AUTHSTATUS', {
+          authStatus: { isBlockedResponse: true, message: 'BlockedUser' },
+        }),
+      ],
+    },
+  ],
+});
+
+export const useValidateCodeSigninWithOtp = template({
+  name: 'useValidateCodeSigninWithOtp',
+  ...identity('accesskey/validate'),
+  exec: [
+    tell('LOGIN'),
+    readCustomer,
+    {
+      name: 'useValidateCodeSigninWithOtp',
+      dependsOn: 'StateMachine',
+      params: [{ login: given('context.user.email'), authenticationToken: keptToken }],
+    },
+    ...using('useValidateCodeSigninWithOtp', saveStatus),
+    whenCodeIsRight(
+      'useValidateCodeSigninWithOtp',
+      setNamedCookie,
+      open('/home'),
+      tell('LOGIN_SUCCESS'),
+    ),
+  ],
+  businessLogic: renewSession,
+});

@@ -1,0 +1,84 @@
+import { graphql, rest } from './requests';
+import { call, fields, given, readCustomer, tell, using } from './steps';
+import { template } from './template';
+
+/** Where an address lies. */
+export const useGetAddress = template({
+  name: 'useGetAddress',
+  ...graphql('getAddress'),
+  requires: ['address'],
+  exec: [{ name: 'useGetAddress', params: ['{input}'] }],
+});
+
+/** Answers a list; its first record names the e-mail when the account exists. */
+export const useValidateExistAccount = template({
+  name: 'useValidateExistAccount',
+  ...rest('GET', 'dataentities/CL/search?_fields=email&_where=email={email}'),
+  headerOptions: {
+    Accept: 'application/vnd.vtex.masterdata.v10.profileSchema+json',
+    'Content-Type': 'application/json',
+    'X-VTEX-API-AppKey': '{X-VTEX-API-AppKey}',
+    'X-VTEX-API-AppToken': '{X-VTEX-API-AppToken}',
+  },
+  requires: [],
+  exec: [{ name: 'useValidateExistAccount' }],
+});
+
+const profile = fields(
+  'id',
+  'firstName',
+  'lastName',
+  'email',
+  'document',
+  'homePhone',
+  'birthDate',
+  'typeDocument',
+);
+
+/** Brings the customer's profile into the machine. */
+export const useCustomer = template({
+  name: 'useCustomer',
+  ...graphql('getCustomerQuery'),
+  ignoreCookies: ['vtex_segment', 'vtex_session'],
+  requires: ['profile.email'],
+  parseResponse: {
+    to: {
+      id: 'profile.id',
+      firstName: 'profile.firstName',
+      lastName: 'profile.lastName',
+      email: 'profile.email',
+      document: 'profile.document',
+      homePhone: 'profile.homePhone',
+      birthDate: 'profile.birthDate',
+      typeDocument: 'profile.customFields[0].value',
+      addresses: 'profile.addresses',
+    },
+  },
+  exec: [
+    {
+      name: 'useCustomer',
+      params: [{ customFields: 'documentType' }],
+      onSuccess: [
+        ...using('useCustomer', call('UserData', 'NormalizeUser', profile)),
+        ...using('UserData', tell('SET_USER_DATA', { user: { ...profile, onLoaderData: true } })),
+      ],
+      // What is known stays, and who has no name yet gets one: screens wait for it.
+      onError: [
+        readCustomer,
+        ...using(
+          'StateMachine',
+          call('UserData', 'NormalizeUser', {
+            id: given('context.user.id'),
+            firstName: '{context.user.firstName}',
+            lastName: given('context.user.lastName'),
+            email: given('context.user.email'),
+            document: given('context.user.document'),
+            homePhone: '{context.user.homePhone}',
+            birthDate: given('context.user.birthDate'),
+          }),
+        ),
+        ...using('UserData', tell('SET_USER_DATA', { user: profile })),
+      ],
+    },
+  ],
+});

@@ -1,0 +1,97 @@
+import { commerceConfig } from '@/framework/config/commerceConfig';
+import type { ExecStep } from '@/framework/documents';
+import { signInCookie } from '@/framework/storage/accountCookies';
+
+import { formType, rest } from './requests';
+import { call, given, readCustomer, setCookie, tell, using } from './steps';
+
+/**
+ * What all ways to sign in share. Each is a transaction with the platform's identity service: it starts,
+ * sends a code perhaps, and ends with the answer to a password or a code. Its token goes along with every
+ * request after the first.
+ */
+
+export const identity = (path: string) => ({
+  ...rest('POST', `vtexid/pub/authentication/${path}`),
+  headerOptions: { 'Content-Type': formType },
+});
+
+export const startTransaction = {
+  ...identity('start'),
+  requires: ['authenticationToken'],
+  parseResponse: { to: { authenticationToken: 'authenticationToken' } },
+};
+
+/** What a transaction starts with, beside all that the caller passed. */
+export const transaction = {
+  callbackUrl: `${commerceConfig.variables.domain}/api/vtexid/oauth/finish`,
+  account: 'norvanta',
+  scope: 'norvanta',
+};
+
+/** Keeps the token for the request that brings the code. */
+export const keepToken = (start: string): ExecStep[] =>
+  using(
+    start,
+    tell('SET_USER_DATA', { user: { authenticationToken: given('authenticationToken') } }),
+  );
+
+/** No page for a code opens unless the service took the request to send one. */
+export const sendCode = { ...identity('accesskey/send'), requires: [] };
+
+export const codeLanguage = 'es-CO';
+
+/** For the steps after `readCustomer`. */
+export const keptToken = given('context.user.authenticationToken');
+
+export const saveStatus = tell('SAVE_AUTHSTATUS', {
+  authStatus: { message: '{authStatus}', lastAttemptAvailable: given('lastAttemptAvailable') },
+});
+
+export const keepExpiry = tell('SEND_EXPIRES_IN', { user: { expiresIn: '{expiresIn}' } });
+
+export const setNamedCookie = setCookie(
+  signInCookie('{accountAuthCookie.Name}', '{accountAuthCookie.Value}'),
+);
+
+export const setSignInCookies = [
+  setNamedCookie,
+  setCookie(signInCookie('VtexIdclientAutCookie', '{accountAuthCookie.Value}')),
+];
+
+const refusal = (id: string) => ({ errorMessage: { id, message: '{authStatus}' } });
+
+export const refuseLogin = (request: string): ExecStep[] => [
+  ...using(request, tell('LOGIN_ERROR', refusal('login'))),
+  tell('ERROR_CLEAN'),
+];
+
+export const refuseCode = (request: string): ExecStep[] => [
+  ...using(request, tell('OTP_ERROR', refusal('otp'))),
+  tell('ERROR_CLEAN'),
+];
+
+/** An answer without a status, or none at all, leaves the text "authStatus" in its place. */
+const refusals = ['WrongCredentials', 'BlockedUser', 'authStatus'];
+
+/** The answer to a code: steps for a right one, and the customer told of a wrong one. */
+export const whenCodeIsRight = (request: string, ...steps: ExecStep[]): ExecStep => ({
+  ...call('Conditions', 'If', {
+    conditions: refusals.map((object) => ({ subject: 'status', verb: 'is-not', object })),
+    valueToCompare: { status: '{authStatus}' },
+  }),
+  dependsOn: request,
+  onSuccess: using(request, keepExpiry, ...steps),
+  onError: refuseCode(request),
+});
+
+export const createSession = (email: string, dependsOn?: string): ExecStep => ({
+  name: 'useCreateSession',
+  params: [{ public: { storeUserEmail: { value: email } } }],
+  ...(dependsOn && { dependsOn }),
+});
+
+/** Lets the platform's session know who shops from now on. */
+export const renewSession = {
+  middlewares: [readCustomer, createSession('{context.user.email}', 'StateMachine')],
+};

@@ -1,0 +1,55 @@
+import {
+  createSession,
+  identity,
+  keepExpiry,
+  refuseLogin,
+  saveStatus,
+  setSignInCookies,
+  startTransaction,
+  transaction,
+} from './identity';
+import { call, fields, open, tell, using } from './steps';
+import { template } from './template';
+
+export const useSignInWithEmailAndPasswordAuthentication = template({
+  name: 'useSignInWithEmailAndPasswordAuthentication',
+  ...startTransaction,
+  exec: [
+    tell('LOGIN'),
+    {
+      name: 'useSignInWithEmailAndPasswordAuthentication',
+      params: [transaction],
+      onError: refuseLogin('useSignInWithEmailAndPasswordAuthentication'),
+    },
+  ],
+  businessLogic: {
+    middlewares: [
+      {
+        name: 'useSignInWithEmailAndPassword',
+        dependsOn: 'useSignInWithEmailAndPasswordAuthentication',
+        params: [fields('email', 'password', 'authenticationToken')],
+      },
+    ],
+  },
+});
+
+export const useSignInWithEmailAndPassword = template({
+  name: 'useSignInWithEmailAndPassword',
+  ...identity('classic/validate'),
+  exec: [
+    { name: 'useSignInWithEmailAndPassword' },
+    ...using('useSignInWithEmailAndPassword', saveStatus, {
+      ...call('Conditions', 'If', {
+        conditions: [{ subject: 'status', verb: 'is', object: 'Success' }],
+        valueToCompare: { status: '{authStatus}' },
+      }),
+      onSuccess: [
+        ...using('useSignInWithEmailAndPassword', keepExpiry, ...setSignInCookies),
+        open('/home'),
+        tell('LOGIN_SUCCESS'),
+      ],
+      onError: refuseLogin('useSignInWithEmailAndPassword'),
+    }),
+  ],
+  businessLogic: { middlewares: [createSession('{email}')] },
+});

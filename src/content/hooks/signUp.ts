@@ -1,0 +1,163 @@
+import {
+  codeLanguage,
+  identity,
+  keepToken,
+  keptToken,
+  refuseCode,
+  sendCode,
+  setSignInCookies,
+  startTransaction,
+  transaction,
+  whenCodeIsRight,
+} from './identity';
+import { graphql } from './requests';
+import { call, fields, given, open, readCustomer, tell, using } from './steps';
+import { template } from './template';
+
+/** Takes the form with the customer's data. Their e-mail address is in the machine already. */
+export const useUserDataSignUp = template({
+  name: 'useUserDataSignUp',
+  ...startTransaction,
+  exec: [
+    call('Commons', 'RandomPassword', 16),
+    {
+      name: 'useUserDataSignUp',
+      params: [transaction],
+      onSuccess: [
+        ...using(
+          'Commons',
+          tell('SET_USER_DATA', {
+            user: {
+              ...fields('id', 'firstName', 'lastName', 'typeDocument', 'document', 'homePhone'),
+              birthDate: {
+                pathValue: 'birthDate',
+                parseFunction: 'Date',
+                function: 'NormalizeDate',
+                sync: true,
+              },
+              currentPassword: '{Commons}',
+              register: true,
+            },
+          }),
+        ),
+        ...keepToken('useUserDataSignUp'),
+      ],
+    },
+  ],
+  businessLogic: {
+    middlewares: [
+      {
+        name: 'useSendAccessKey',
+        dependsOn: 'useUserDataSignUp',
+        params: [{ ...fields('authenticationToken'), locale: codeLanguage }],
+      },
+      { name: 'useTyC' },
+    ],
+  },
+});
+
+/** Follows a sign-up's form. Accepting the terms takes no request so far. */
+export const useTyC = template({ name: 'useTyC', exec: [] });
+
+export const useSendAccessKey = template({
+  name: 'useSendAccessKey',
+  ...sendCode,
+  exec: [
+    readCustomer,
+    {
+      name: 'useSendAccessKey',
+      dependsOn: 'StateMachine',
+      params: [{ email: given('context.user.email') }],
+      onSuccess: [open('/auth/signup/third-step')],
+    },
+  ],
+});
+
+export const useResendAccessKey = template({
+  name: 'useResendAccessKey',
+  ...startTransaction,
+  exec: [
+    {
+      name: 'useResendAccessKey',
+      params: [transaction],
+      onSuccess: keepToken('useResendAccessKey'),
+    },
+  ],
+  businessLogic: {
+    middlewares: [
+      readCustomer,
+      {
+        name: 'useSendAccessKey',
+        dependsOn: 'StateMachine',
+        params: [
+          {
+            email: given('context.user.email'),
+            authenticationToken: keptToken,
+            locale: codeLanguage,
+          },
+        ],
+      },
+    ],
+  },
+});
+
+/** The right code creates the account, with a random password. */
+export const useValidateOTP = template({
+  name: 'useValidateOTP',
+  ...identity('classic/setpassword'),
+  exec: [
+    // After a wrong code the machine takes no data before this.
+    tell('LOGIN'),
+    readCustomer,
+    {
+      name: 'useValidateOTP',
+      dependsOn: 'StateMachine',
+      params: [
+        {
+          login: given('context.user.email'),
+          currentPassword: ' ',
+          newPassword: given('context.user.currentPassword'),
+          authenticationToken: keptToken,
+        },
+      ],
+      onError: refuseCode('useValidateOTP'),
+    },
+    whenCodeIsRight(
+      'useValidateOTP',
+      tell('SET_USER_DATA', { user: { id: '{userId}' } }),
+      ...setSignInCookies,
+      open('/auth/signup/fourth-step'),
+    ),
+  ],
+  businessLogic: { middlewares: [readCustomer] },
+});
+
+/** Saves what the sign-up asked for; until that has worked the customer counts as a newcomer. */
+export const useEditUserProfileSignup = template({
+  name: 'useEditUserProfileSignup',
+  ...graphql('updateProfile', '?workspace=master'),
+  requires: ['updateProfile'],
+  exec: [
+    readCustomer,
+    {
+      name: 'useEditUserProfileSignup',
+      dependsOn: 'StateMachine',
+      params: [
+        {
+          fields: {
+            firstName: given('context.user.firstName'),
+            lastName: given('context.user.lastName'),
+            homePhone: given('context.user.homePhone'),
+            document: given('context.user.document'),
+            email: given('context.user.email'),
+            birthDate: given('context.user.birthDate'),
+          },
+          customFields: given('context.user.customFieldsDocumentType'),
+        },
+      ],
+    },
+  ],
+  businessLogic: {
+    middlewares: using('useEditUserProfileSignup', tell('ON_REGISTER')),
+  },
+});

@@ -1,0 +1,41 @@
+import { formatPesos } from '@/framework/utilities/formatPesos';
+
+/** An order as the platform's order search tells it. */
+interface FoundOrder {
+  orderId: string;
+  creationDate: string;
+  sequence: string;
+  status: string;
+  statusDescription: string;
+  /** In cents. */
+  totalValue: number;
+  salesChannel: string;
+}
+
+export interface OrderSummary extends Omit<FoundOrder, 'orderId' | 'totalValue'> {
+  id: string;
+  totalValue: string;
+}
+
+/** Whole pesos; cents are cut off. */
+export const formatPrice = (amount: number): string => formatPesos(Math.trunc(amount));
+
+/** Day, month and year on the device's clock, such as "5/3/2024". */
+function formatDay(time: string): string {
+  // Not every phone reads a fraction of seven digits.
+  const date = new Date(time.replace(/\.\d+/, ''));
+  return [date.getDate(), date.getMonth() + 1, date.getFullYear()].join('/');
+}
+
+const NormalizeOrders = (orders: FoundOrder[] = []): OrderSummary[] =>
+  orders.map((order) => ({
+    id: order.orderId,
+    creationDate: formatDay(order.creationDate),
+    sequence: order.sequence,
+    status: order.status,
+    statusDescription: order.statusDescription,
+    totalValue: formatPrice(order.totalValue / 100),
+    salesChannel: order.salesChannel,
+  }));
+
+export default NormalizeOrders;
