@@ -3,7 +3,7 @@ import { fillShelf } from './catalog/fillShelf';
 import type { Catalog, Shelf } from './catalog/types';
 import type { Cart } from './cart/types';
 import type { Fault } from './control/faults';
-import type { Customer, Mail, Transaction, WrongTries } from './customers/types';
+import type { Customer, Document, Mail, Transaction, WrongTries } from './customers/types';
 
 /** Everything that one store knows, from its opening until it starts afresh. */
 export interface Store {
@@ -15,6 +15,7 @@ export interface Store {
   sessions: Map<string, Record<string, unknown>>;
   /** By their e-mail addresses. */
   customers: Map<string, Customer>;
+  documents: Document[];
   /** By the tokens that each began with. */
   transactions: Map<string, Transaction>;
   /** By e-mail address. */
@@ -49,6 +50,7 @@ export function openStore(seed: number): Store {
     carts: new Map(),
     sessions: new Map(),
     customers: new Map(),
+    documents: [],
     transactions: new Map(),
     wrongTries: new Map(),
     signIns: new Map(),

@@ -4,7 +4,9 @@ import { isLoopback } from '../http/isLoopback';
 import { json } from '../http/json';
 import { Refusal } from '../http/Refusal';
 import type { Routes } from '../http/types';
+import { presentProfile } from '../platform/presentProfile';
 import { asFault } from './faults';
+import { makeCustomer } from './makeCustomer';
 
 /** What people and tests steer and see, beside what the platform serves. */
 export const control: Routes = {
@@ -23,6 +25,8 @@ export const control: Routes = {
     return json({});
   },
   'GET /_store/mails': ({ store }) => json(store.mails),
+  'POST /_store/customers': ({ store, body }) =>
+    json(presentProfile(makeCustomer(store, asRecord(body)))),
   'PUT /_store/stock/:sku': ({ store, params, body }) => {
     const item = store.shelf.get(params.sku!);
     if (!item) throw new Refusal(404, `There is no SKU "${params.sku}"`);

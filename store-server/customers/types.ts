@@ -1,9 +1,24 @@
+import type { Address } from '../cart/types';
+
 export interface Customer {
   id: string;
   /** In lower case, as everywhere in the store. */
   email: string;
   /** Salted and hashed. Nobody has one before they set it. */
   password?: string;
+  /** What they said of themselves: names, identity document, phone … */
+  profile: Record<string, unknown>;
+  addresses: Address[];
+}
+
+/** A record that an app keeps for a customer, such as a list of favourites. */
+export interface Document {
+  id: string;
+  /** Names its kind. */
+  acronym: string;
+  /** The id of the one customer who may read and change it. */
+  owner: string;
+  fields: Record<string, unknown>;
 }
 
 /** One attempt to sign in or up, from its start until it succeeds. */

@@ -1,4 +1,5 @@
 import { newId } from '../cart/newId';
+import { emailOf, isEmail } from '../customers/emailOf';
 import { hashPassword, isPassword } from '../customers/passwords';
 import { signInCookies } from '../customers/signedIn';
 import { isCode, sendCode, trySignIn } from '../customers/signIn';
@@ -13,9 +14,7 @@ const secondsOfSignIn = 24 * 60 * 60;
 /** What the forms of this service hold, under one name each. */
 const readForm = ({ body }: Call) => ({
   transaction: String(body?.authenticationToken),
-  email: String(body?.login ?? body?.email ?? '')
-    .trim()
-    .toLowerCase(),
+  email: emailOf(body?.login ?? body?.email ?? ''),
   code: String(body?.accesskey),
 });
 
@@ -42,7 +41,7 @@ export const identity: Area = {
       if (!call.store.transactions.has(transaction)) {
         throw new Refusal(400, 'A code belongs to an authentication that was started');
       }
-      if (!/^\S+@\S+$/.test(email)) throw new Refusal(400, `Nobody has the address "${email}"`);
+      if (!isEmail(email)) throw new Refusal(400, `Nobody has the address "${email}"`);
       sendCode(call.store, transaction, email);
       return json({});
     },

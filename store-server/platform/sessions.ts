@@ -1,4 +1,5 @@
 import { newId } from '../cart/newId';
+import { signedIn } from '../customers/signedIn';
 import { json } from '../http/json';
 import type { Area } from './area';
 
@@ -16,6 +17,17 @@ function regionOf(postalCode: string): string {
 
 export const sessions: Area = {
   routes: {
+    'GET /api/sessions': (call) => {
+      const { sc = '1' } = call.store.sessions.get(call.cookies.vtex_session ?? '') ?? {};
+      const customer = signedIn(call);
+      return json({
+        namespaces: {
+          store: { channel: { value: String(sc) } },
+          profile: { isAuthenticated: { value: String(!!customer) } },
+          ...(customer && { authentication: { storeUserEmail: { value: customer.email } } }),
+        },
+      });
+    },
     // What a customer doesn't say again stays as it was.
     'PATCH /api/sessions': ({ store, cookies, body }) => {
       const known = store.sessions.get(cookies.vtex_session ?? '');

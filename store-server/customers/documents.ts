@@ -1,0 +1,62 @@
+import { newId } from '../cart/newId';
+import { Refusal } from '../http/Refusal';
+import type { Store } from '../openStore';
+import { changeProfile } from './changeProfile';
+import { readConditions } from './readConditions';
+import type { Customer, Document } from './types';
+
+/** The kind of the customers themselves: theirs is their profile. */
+const profiles = 'CL';
+
+function ownDocuments({ documents }: Store, customer: Customer, acronym: string): Document[] {
+  if (acronym !== profiles) {
+    return documents.filter((known) => known.acronym === acronym && known.owner === customer.id);
+  }
+  const fields = { ...customer.profile, email: customer.email };
+  return [{ id: customer.id, acronym, owner: customer.id, fields }];
+}
+
+/** A customer's documents that fulfil all conditions, each with its id among its fields. */
+export function findDocuments(
+  store: Store,
+  customer: Customer,
+  acronym: string,
+  where: string,
+): Record<string, unknown>[] {
+  const conditions = readConditions(where);
+  return ownDocuments(store, customer, acronym)
+    .map(({ id, fields }): Record<string, unknown> => ({ ...fields, id }))
+    .filter((fields) => conditions.every(([name, value]) => isSame(fields[name], value)));
+}
+
+const isSame = (value: unknown, text: string) => String(value).toLowerCase() === text.toLowerCase();
+
+/** Answers the id of the new document. */
+export function createDocument(
+  store: Store,
+  customer: Customer,
+  acronym: string,
+  fields: Record<string, unknown>,
+): string {
+  if (acronym === profiles) {
+    changeProfile(customer, fields);
+    return customer.id;
+  }
+  const id = newId();
+  store.documents.push({ id, acronym, owner: customer.id, fields });
+  return id;
+}
+
+/** Changes the fields that are given, in the document whose id is among them. */
+export function updateDocument(
+  store: Store,
+  customer: Customer,
+  acronym: string,
+  { id, ...fields }: Record<string, unknown>,
+): string {
+  const document = ownDocuments(store, customer, acronym).find((known) => known.id === id);
+  if (!document) throw new Refusal(404, `The customer has no document "${id}" of "${acronym}"`);
+  if (acronym === profiles) changeProfile(customer, fields);
+  else document.fields = { ...document.fields, ...fields };
+  return document.id;
+}

@@ -1,0 +1,38 @@
+import municipalities from './municipalities.json';
+
+const plain = (text: string) =>
+  text
+    .normalize('NFD')
+    .replace(/\p{Mark}/gu, '')
+    .toLowerCase();
+
+const places = Object.entries(municipalities).flatMap(([state, ofState]) =>
+  Object.entries(ofState).map(([city, [code, latitude, longitude]]) => ({
+    names: [plain(`${city}, ${state}`), plain(city)],
+    state,
+    code: String(code),
+    latitude: Number(latitude),
+    longitude: Number(longitude),
+  })),
+);
+
+/**
+ * Where a street address lies: near the seat of its municipality, which may be named with its department.
+ * Nothing for a municipality that doesn't exist.
+ */
+export function locate(city: string, street: string) {
+  const place = places.find(({ names }) => names.includes(plain(city)));
+  if (!place) return null;
+  // Each number is some ten metres, so that different addresses lie apart.
+  const [north = 0, east = 0] = (street.match(/\d+/g) ?? []).map((digits) => Number(digits) % 200);
+  const coordinates = [place.longitude + east / 10_000, place.latitude + north / 10_000];
+  return {
+    status: 'OK',
+    geoCoordinates: coordinates.map((degrees) => Number(degrees.toFixed(4))),
+    neighborhood: 'Centro',
+    postalCode: place.code,
+    codeDane: place.code,
+    state: place.state,
+    dirtrad: street.trim().replace(/\s+/g, ' ').toUpperCase(),
+  };
+}

@@ -1,0 +1,224 @@
+import { createStoreServer, type StoreServer } from '../createStoreServer';
+
+jest.mock('../catalog/buildCatalog', () => ({
+  buildCatalog: () => jest.requireActual('../testing/smallCatalog').smallCatalog,
+}));
+
+const ana = 'ana@example.co';
+const eva = 'eva@example.co';
+
+let server: StoreServer;
+beforeAll(async () => {
+  server = await createStoreServer({ port: 0 });
+});
+beforeEach(async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  await send('POST', '/_store/reset');
+});
+afterAll(() => server.close());
+
+async function send(method: string, path: string, body?: unknown, token = '') {
+  const isForm = body instanceof URLSearchParams;
+  const answer = await fetch(server.url + path, {
+    method,
+    headers: {
+      Cookie: `VtexIdclientAutCookie=${token}`,
+      ...(!isForm && { 'Content-Type': 'application/json' }),
+    },
+    body: isForm ? body : JSON.stringify(body),
+  });
+  return { status: answer.status, body: await answer.json() };
+}
+
+/** The token of a new customer who has signed in. */
+async function signIn(email: string, facts = {}): Promise<string> {
+  const password = 'Mango-42';
+  await send('POST', '/_store/customers', { email, password, ...facts });
+  const base = '/api/vtexid/pub/authentication';
+  const { authenticationToken } = (await send('POST', `${base}/start`)).body;
+  const form = new URLSearchParams({ email, password, authenticationToken });
+  return (await send('POST', `${base}/classic/validate`, form)).body.accountAuthCookie.Value;
+}
+
+/** The answer of the one field that a document asks for; nothing when it was refused. */
+async function ask(token: string, query: string, variables = {}) {
+  const { body } = await send('POST', '/_v/private/graphql/v1', { query, variables }, token);
+  return Object.values<any>(body.data)[0];
+}
+
+const createDocument = /* GraphQL */ `
+  mutation ($acronym: String!, $document: DocumentInput) {
+    createDocument(acronym: $acronym, document: $document) {
+      documentId
+    }
+  }
+`;
+const updateDocument = /* GraphQL */ `
+  mutation ($acronym: String!, $document: DocumentInput) {
+    updateDocument(acronym: $acronym, document: $document) {
+      documentId
+    }
+  }
+`;
+const documents = /* GraphQL */ `
+  query ($acronym: String, $fields: [String], $where: String) {
+    documents(acronym: $acronym, fields: $fields, where: $where, pageSize: 500) {
+      id
+      fields {
+        key
+        value
+      }
+    }
+  }
+`;
+const fieldsOf = (fields: object) => ({
+  fields: Object.entries(fields).map(([key, value]) => ({ key, value })),
+});
+
+test('a profile keeps what its customer says, and its address', async () => {
+  const token = await signIn(ana, { firstName: 'Ana', documentType: 'CC' });
+  const update = /* GraphQL */ `
+    mutation ($fields: ProfileInput, $customFields: [ProfileCustomFieldInput]) {
+      updateProfile(fields: $fields, customFields: $customFields) {
+        id
+      }
+    }
+  `;
+  const customFields = [{ key: 'documentType', value: 'CE' }];
+  await ask(token, update, { fields: { email: ana, lastName: 'Ríos' }, customFields });
+  expect(await ask(token, update, { fields: { email: eva, lastName: 'Mora' } })).toBeNull();
+
+  const query =
+    '{ profile(customFields: "documentType") { email firstName lastName customFields { key value } } }';
+  expect(await ask(token, query)).toEqual({
+    email: ana,
+    firstName: 'Ana',
+    lastName: 'Ríos',
+    customFields,
+  });
+});
+
+test('addresses are saved, changed, and deleted by their label', async () => {
+  const token = await signIn(ana, { addresses: [{ addressName: 'Oficina', city: 'Cali' }] });
+  const { id } = await ask(
+    token,
+    'mutation ($address: AddressInput!) { saveAddress(address: $address) { id } }',
+    { address: { addressName: 'Casa', city: 'Bogotá', geoCoordinates: [-74.1, 4.6] } },
+  );
+  const updated = await ask(
+    token,
+    `mutation ($id: String, $fields: AddressInput) {
+      updateAddress(id: $id, fields: $fields) {
+        addresses { id addressName city geoCoordinates }
+      }
+    }`,
+    { id, fields: { city: 'Tunja' } },
+  );
+  const home = { id, addressName: 'Casa', city: 'Tunja', geoCoordinates: [-74.1, 4.6] };
+  expect(updated.addresses).toEqual([expect.objectContaining({ addressName: 'Oficina' }), home]);
+
+  const left = 'mutation { deleteAddress(id: "Oficina") { addresses { id } } }';
+  expect(await ask(token, left)).toEqual({ addresses: [{ id }] });
+  expect(await ask(token, left)).toBeNull();
+});
+
+test('documents are found by their fields, by their owner alone', async () => {
+  const token = await signIn(ana);
+  const create = async (fields: object) =>
+    (await ask(token, createDocument, { acronym: 'WL', document: fieldsOf(fields) })).documentId;
+  const market = await create({ name: 'Mercado', owner: ana, active: 'true', quantity: 1 });
+  const party = await create({ name: 'Fiesta', owner: ana, active: 'true' });
+  await ask(token, updateDocument, {
+    acronym: 'WL',
+    document: fieldsOf({ id: party, active: 'false' }),
+  });
+
+  const search = {
+    acronym: 'WL',
+    fields: ['name', 'quantity'],
+    where: `owner="${ana}" AND active=true`,
+  };
+  expect(await ask(token, documents, search)).toEqual([
+    { id: market, ...fieldsOf({ name: 'Mercado', quantity: '1' }) },
+  ]);
+
+  const stranger = await signIn(eva);
+  expect(await ask(stranger, documents, search)).toEqual([]);
+  const theft = { acronym: 'WL', document: fieldsOf({ id: market, name: 'Mío' }) };
+  expect(await ask(stranger, updateDocument, theft)).toBeNull();
+});
+
+test('a sign-up record is the profile of the customer who writes it', async () => {
+  const token = await signIn(ana);
+  const signUp = (email: string) => {
+    const document = fieldsOf({ email, firstName: 'Ana' });
+    return ask(token, createDocument, { acronym: 'CL', document });
+  };
+  const { documentId } = await signUp(ana);
+  expect(await ask(token, '{ profile { id firstName } }')).toEqual({
+    id: documentId,
+    firstName: 'Ana',
+  });
+  expect(await signUp(eva)).toBeNull();
+});
+
+test('a password changes for who knows the old one', async () => {
+  const token = await signIn(ana);
+  const change = (currentPassword: string) =>
+    ask(
+      token,
+      `mutation ($email: String!, $currentPassword: String!, $newPassword: String!) {
+        redefinePassword(email: $email, currentPassword: $currentPassword, newPassword: $newPassword)
+      }`,
+      { email: ana, currentPassword, newPassword: 'Papaya-43' },
+    );
+  expect(await change('wrong')).toBeNull();
+  expect(await change('Mango-42')).toBe('Success');
+  expect(await change('Mango-42')).toBeNull();
+});
+
+test.each([
+  '{ profile { id } }',
+  '{ documents(acronym: "WL") { id } }',
+  'mutation { updateProfile { id } }',
+  'mutation { saveAddress(address: {}) { id } }',
+  'mutation { createDocument(acronym: "WL") { id } }',
+])('nobody who has not signed in gets %s', async (query) => {
+  await signIn(ana);
+  expect(await ask('invented', query)).toBeNull();
+});
+
+test('the session says who has signed in', async () => {
+  const token = await signIn(ana);
+  const namespacesFor = async (cookie?: string) =>
+    (await send('GET', '/api/sessions?items=*', undefined, cookie)).body.namespaces;
+  expect(await namespacesFor(token)).toEqual({
+    store: { channel: { value: '1' } },
+    profile: { isAuthenticated: { value: 'true' } },
+    authentication: { storeUserEmail: { value: ana } },
+  });
+  expect(await namespacesFor()).toEqual({
+    store: { channel: { value: '1' } },
+    profile: { isAuthenticated: { value: 'false' } },
+  });
+});
+
+test('anybody may ask whether an address is known', async () => {
+  await signIn('ana+app@example.co');
+  const search = (email: string) =>
+    send('GET', `/api/dataentities/CL/search?_fields=email&_where=email=${email}`);
+  expect((await search('Ana%2Bapp@example.co')).body).toEqual([{ email: 'ana+app@example.co' }]);
+  expect((await search(eva)).body).toEqual([]);
+});
+
+test.each([
+  ['Armenia, Quindio', { codeDane: '63001', geoCoordinates: [-75.6808, 4.536] }],
+  ['Armenia, Antioquia', { codeDane: '05059', geoCoordinates: [-75.7866, 6.1557] }],
+  ['bogota, d.c.', { codeDane: '11001', geoCoordinates: [-74.107, 4.6493] }],
+  ['Gotham', null],
+])('where the address book finds a street in %s', async (city, place) => {
+  const query = `query ($city: String!, $street: String!) {
+    address(city: $city, street: $street) { codeDane geoCoordinates }
+  }`;
+  expect(await ask('', query, { city, street: 'Calle Real' })).toEqual(place);
+});
