@@ -1,25 +1,37 @@
-import type { Blocks } from '@/framework/documents';
-
+import type { routes } from '../routes';
+import { infoLegal, paymentMethods, puntosCirel } from './account';
+import { categories } from './categories';
+import { checkout, orderPlaced } from './checkout';
 import { comingSoon } from './comingSoon';
+import { home } from './home';
+import { homeVrumo } from './homeVrumo';
+import { listDetail, lists } from './lists';
+import { knowMoreQp } from './loyalty';
+import { splash, walkthrough } from './start';
 import type { ContentBlock } from './types';
+import { webPages } from './webPages';
 
-const home: ContentBlock = {
-  importContext: ['useSearch'],
-  children: [
-    { componentName: 'header' },
-    {
-      componentName: 'product-showcase',
-      name: 'CollectionOne',
-      styles: 'default-slider-custom',
-      props: {
-        text: 'Supermercado',
-        description: 'Todo los que necesitas para tu día',
-        type: 'category-1',
-        value: 'supermercado',
-      },
-    },
-    { componentName: 'notify-on-message' },
-  ],
-};
+/** The names of the screens in a tree of navigators. */
+type ScreenOf<Screens> = {
+  [Name in keyof Screens]: Screens[Name] extends { screens: infer Inner } ? ScreenOf<Inner> : Name;
+}[keyof Screens];
 
-export const blocks = { ...comingSoon, 'store.home': home } satisfies Blocks;
+type BlockKey = `store.${ScreenOf<(typeof routes)['screens']> & string}`;
+
+export const blocks = {
+  ...comingSoon,
+  ...webPages,
+  'store.splash': splash,
+  'store.walkthrough': walkthrough,
+  'store.home': home,
+  'store.home_vrumo': homeVrumo,
+  'store.categories': categories,
+  'store.lists': lists,
+  'store.list-detail': listDetail,
+  'store.checkout': checkout,
+  'store.order-placed': orderPlaced,
+  'store.info_legal': infoLegal,
+  'store.payment_methods': paymentMethods,
+  'store.puntos_cirel': puntosCirel,
+  'store.know-more-qp': knowMoreQp,
+} satisfies Record<BlockKey, ContentBlock>;

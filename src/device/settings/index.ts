@@ -6,6 +6,7 @@ import { localStoreUrl } from './localStore';
 const address = z.url({ protocol: /^https?$/ }).transform((url) => url.replace(/\/+$/, ''));
 const flag = z.enum(['true', 'false']).transform((text) => text === 'true');
 const text = z.string().min(1);
+const localPictures = `${localStoreUrl}/_pictures`;
 
 /**
  * Every setting of the build, by the name of its environment variable. Without any of them the app
@@ -18,10 +19,22 @@ const buildSettings = z.object({
   NORVANTA_FRAMEWORK_HOST: address.default(localStoreUrl),
   /** Origin of the web store: its pages are shown in the app, its links open it. */
   NORVANTA_WEB_STORE: address.default(localStoreUrl),
+  /** The web store's second domain, where it has the page on harmful products. */
+  NORVANTA_SECOND_WEB_STORE: address.optional(),
+  /** Where the pictures of campaigns and menus lie. */
+  NORVANTA_IMAGE_HOST: address.default(localPictures),
+  /** Where the pictures lie that belong to features: the assistant, the loyalty programme. */
+  NORVANTA_ASSET_HOST: address.default(localPictures),
+  /** The platform's test account: it has the pictures that hold the places of some campaigns. */
+  NORVANTA_TEST_IMAGE_HOST: address.default(localPictures),
   /** The picture beside every push message that is shown inside the app; the app's own sign without. */
   NORVANTA_PUSH_PICTURE: address.optional(),
   NORVANTA_API_APP_KEY: text.optional(),
   NORVANTA_API_APP_TOKEN: text.optional(),
+  /** The WhatsApp number of customer service, country code first, digits alone. */
+  NORVANTA_WHATSAPP: text.regex(/^\d+$/).optional(),
+  /** The e-mail address of the one customer account for which the home shows support information. */
+  NORVANTA_SUPPORT_EMAIL: z.email().optional(),
   /** Whether the remote framework document supplies the screens. */
   NORVANTA_CMS: flag.default(true),
   /** Asks for one version of the framework document instead of the current one. */

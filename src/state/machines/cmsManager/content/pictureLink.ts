@@ -1,5 +1,5 @@
-import { commerceConfig } from '@/framework/config/commerceConfig';
+import { settings } from '@/device/settings';
 
-/** Where the store serves a picture that the shipped content names. */
-export const pictureLink = (name: string): string =>
-  `${commerceConfig.variables.domain}/_pictures/${name}.svg`;
+/** Where a picture lies that the shipped content names. */
+export const pictureLink = (name: string, host = settings.NORVANTA_IMAGE_HOST): string =>
+  `${host}/${name}.svg`;

@@ -1,0 +1,75 @@
+import { assetPicture } from '../pictures';
+import { notifyOnMessage } from './furniture';
+import type { ContentBlock } from './types';
+
+// Each sentence is shown as a line of its own.
+
+const programme =
+  'Puntos Norvanta es nuestro programa para agradecerte cada compra. ' +
+  'Identifícate con tu documento en las cajas de nuestras tiendas, o inicia sesión en la web y en la app, y disfruta los precios para miembros. ' +
+  'Por cada $100 en compras acumulas 1 punto que luego puedes usar como parte de pago. ' +
+  'También puedes participar en los eventos y sorteos del programa. ' +
+  '¿Aún no haces parte? Regístrate y empieza a acumular.';
+
+const benefits =
+  'Acumulas puntos con tus compras de supermercado y de almacén. ' +
+  'Los usas como parte de pago en tus siguientes compras. ' +
+  'Encuentras precios y promociones pensados para miembros. ' +
+  'Participas en eventos y sorteos. ' +
+  'Y en la app consultas tu saldo y tus movimientos cuando quieras.';
+
+const redemption = [
+  'Puedes usar tus puntos como parte de pago en las tiendas Norvanta. ' +
+    'La parte de la compra que pagas con ellos depende del formato de la tienda y del día de la semana. ' +
+    'Antes de pagar, pregunta en la caja cuánto puedes cubrir con tus puntos.',
+  'Para redimirlos, presenta tu documento de identidad en la caja. ' +
+    'Te enviaremos un código para confirmar que eres tú. ' +
+    'No lo compartas con nadie más.',
+].join('\n');
+
+const rules = [
+  'El reglamento explica cómo te unes al programa y cómo acumulas y redimes puntos. ' +
+    'Puedes leerlo completo en la app, en Información Legal.',
+  'Usamos tus datos personales para administrar tu cuenta de puntos. ' +
+    'En la Política de Privacidad te contamos cómo los tratamos y cuáles son tus derechos.',
+  'La fecha de la última actualización aparece en el reglamento completo.',
+].join('\n');
+
+export const knowMoreQp: ContentBlock = {
+  importContext: ['useGetEventsQP', 'useGetWinnersQP'],
+  children: [
+    {
+      componentName: 'know-more-qp',
+      props: {
+        imageUrl: assetPicture('puntos-norvanta'),
+        menuItems: [
+          {
+            id: 1,
+            button: '¿Qué es Puntos Norvanta?',
+            title: '¿Qué es el programa Puntos Norvanta?',
+            content: programme,
+          },
+          {
+            id: 2,
+            button: '¿Qué Beneficios obtengo?',
+            title: '¿Qué beneficios obtengo al ser cliente Puntos Norvanta?',
+            content: benefits,
+          },
+          {
+            id: 3,
+            button: '¿Dónde puedo redimir mis puntos?',
+            title: '¿Dónde puedo redimir mis Puntos Norvanta?',
+            content: redemption,
+          },
+          {
+            id: 4,
+            button: 'Reglamento Puntos Norvanta',
+            title: 'Reglamento Puntos Norvanta',
+            content: rules,
+          },
+        ],
+      },
+    },
+    notifyOnMessage,
+  ],
+};
