@@ -16,7 +16,7 @@ export const addToCart = (cart: Cart, wishes: ItemInput[], shelf: Shelf): Change
     }
     let line = lines.find(({ sku }) => sku === id);
     if (!line) {
-      line = { uniqueId: newId().toUpperCase(), sku: id, quantity: 0 };
+      line = { uniqueId: newId().toUpperCase(), sku: id, quantity: 0, services: [] };
       lines.push(line);
     }
     return setUnits(line, line.quantity + quantity, item);

@@ -1,6 +1,7 @@
 import { fillShelf } from '../catalog/fillShelf';
 import { smallCatalog } from '../testing/smallCatalog';
 import { addToCart } from './addToCart';
+import { openCart } from './openCart';
 import { totalOf } from './totalOf';
 import type { Cart, Change, ItemInput } from './types';
 import { updateItems } from './updateItems';
@@ -25,12 +26,12 @@ const wishes = (text: string): ItemInput[] =>
     });
 
 const cartWith = (text: string, salesChannel = '1'): Cart => ({
-  id: 'cart',
-  salesChannel,
+  ...openCart(salesChannel),
   lines: wishes(text).map(({ id, quantity, uniqueId }) => ({
     uniqueId: uniqueId!,
     sku: id,
     quantity,
+    services: [],
   })),
 });
 

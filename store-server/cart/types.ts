@@ -4,6 +4,8 @@ export interface Line {
   /** The id of the SKU, of which a cart has one line. */
   sku: string;
   quantity: number;
+  /** The ids of the product's services that the customer takes too. */
+  services: string[];
 }
 
 /** A cart is never changed: each change makes a new one, so one that fails leaves nothing behind. */
@@ -12,6 +14,36 @@ export interface Cart {
   /** The store that it buys from: "1" the main one, "5" the express one. */
   salesChannel: string;
   lines: Line[];
+  buyer?: Buyer;
+  /** Every address that was named for it. The order goes to the first. */
+  addresses: Address[];
+  /** What the customer asks of whoever packs the order. */
+  note: string;
+  /** What apps keep with the cart: their fields by the ids of the apps. */
+  customData: Record<string, Record<string, string>>;
+}
+
+/** What the customer said so far. */
+export type Buyer = Partial<
+  Record<'email' | 'firstName' | 'lastName' | 'document' | 'documentType' | 'phone', string | null>
+>;
+
+export interface Address {
+  addressId: string;
+  addressName?: string | null;
+  addressType?: string | null;
+  receiverName?: string | null;
+  street?: string | null;
+  number?: string | null;
+  complement?: string | null;
+  neighborhood?: string | null;
+  reference?: string | null;
+  postalCode?: string | null;
+  city?: string | null;
+  state?: string | null;
+  country?: string | null;
+  /** Longitude, latitude. */
+  geoCoordinates?: number[] | null;
 }
 
 /** A wish, as both of the platform's mutations take it: additions by SKU and seller, updates by line. */

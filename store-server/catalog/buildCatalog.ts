@@ -7,6 +7,7 @@ import type { Good } from './goods/readGoods';
 import { idOf } from './idOf';
 import { makeOffers } from './makeOffers';
 import { isTiny, weights } from './measure';
+import { servicesFor } from './servicesFor';
 import { slugOf } from './slugOf';
 import type { Catalog, Product } from './types';
 
@@ -48,6 +49,7 @@ function offerGood(good: Good, chance: () => number): Product {
     description,
     categories,
     properties: describeGood(good),
+    services: servicesFor(good),
     // The choice of the express store doesn't hang on the seed.
     express: offers[0]!.listPrice < 100_000 && chances(slug)() < 0.6,
     // What people search most also sells best.

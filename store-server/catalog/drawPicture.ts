@@ -1,6 +1,8 @@
 import { brands } from './goods/brands';
 import { goods } from './goods/goods';
 import type { PictureOrder } from './goods/readGoods';
+import { banners } from './pictures/banners';
+import { drawBanner } from './pictures/drawBanner';
 import { drawIcon } from './pictures/drawIcon';
 import { drawLabel, writeText } from './pictures/drawLabel';
 import { drawSign } from './pictures/drawSign';
@@ -15,6 +17,9 @@ const orders = new Map(
  * name. The slug of a category is the name of a picture too: it shows some of its goods.
  */
 export function drawPicture(name: string): string | undefined {
+  const banner = Object.hasOwn(banners, name) && banners[name];
+  if (banner) return drawBanner(banner, drawSome(banner.shows));
+
   const order = orders.get(name);
   const content = order ? arrange(order) : drawCategory(name);
   if (!content) return drawSign(name);
@@ -45,14 +50,18 @@ const assortment: Place[] = [
 const put = (thing: string, [x, y, scale]: Place) =>
   `<g transform="translate(${x} ${y}) scale(${scale})">${thing}</g>`;
 
-function drawCategory(slug: string) {
-  const members = goods.filter(({ categories }) => categories.some((one) => one.slug === slug));
-  return assortment
-    .map((place, index) => {
-      const member = members[Math.floor((index * members.length) / assortment.length)];
-      return member ? put(draw(member.variants[0]!.picture), place) : '';
-    })
+const drawCategory = (slug: string) =>
+  drawSome(slug)
+    .map((thing, index) => put(thing, assortment[index]!))
     .join('');
+
+/** Three of a category's goods, from its beginning, its middle and its end. */
+function drawSome(slug: string): string[] {
+  const members = goods.filter(({ categories }) => categories.some((one) => one.slug === slug));
+  return assortment.flatMap((_, index) => {
+    const member = members[Math.floor((index * members.length) / assortment.length)];
+    return member ? draw(member.variants[0]!.picture) : [];
+  });
 }
 
 /** One thing, a heap of fruit or a pack of cans. A small size looks smaller than its neighbours. */

@@ -24,6 +24,13 @@ export interface Offer {
   stock: number;
 }
 
+/** What the store does for a buyer of the product, at a price in pesos. */
+export interface Service {
+  id: string;
+  name: string;
+  price: number;
+}
+
 export interface Sku {
   id: string;
   name: string;
@@ -50,6 +57,7 @@ export interface Product {
   collections: Collection[];
   /** Further facts, such as "Edad mínima": ["18"]. */
   properties: { name: string; values: string[] }[];
+  services: Service[];
   /** Whether the 15-minute store sells it too. */
   express: boolean;
   /** How well it sells: the higher, the earlier in a list sorted by relevance. */

@@ -4,8 +4,13 @@ import { checkout } from './checkout';
 import { customers } from './customers';
 import { framework } from './framework';
 import { identity } from './identity';
+import { notOffered } from './notOffered';
+import { offerings } from './offerings';
+import { orderDetails } from './orderDetails';
 import { orders } from './orders';
+import { search } from './search';
 import { sessions } from './sessions';
+import { settings } from './settings';
 
 export const areas: Area[] = [
   catalog,
@@ -13,6 +18,11 @@ export const areas: Area[] = [
   customers,
   framework,
   identity,
+  notOffered,
+  offerings,
+  orderDetails,
   orders,
+  search,
   sessions,
+  settings,
 ];

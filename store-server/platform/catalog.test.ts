@@ -198,3 +198,41 @@ test('facets count what a list could be narrowed down to', async () => {
     ],
   });
 });
+
+test.each([
+  [
+    'products are looked up many at a time',
+    '{ found: productsByIdentifier(field: sku, values: ["9005", "9001", "1"]) { productName } }',
+    [{ productName: rice }, { productName: shirt }],
+  ],
+  [
+    'the express store finds only its own',
+    '{ found: productsByIdentifier(field: sku, values: ["9005"], salesChannel: "5") { productName } }',
+    [],
+  ],
+  [
+    'typing suggests what others search',
+    '{ found: autocompleteSearchSuggestions(fullText: "ca") { searches { term count } } }',
+    { searches: [{ term: 'café', count: 1 }] },
+  ],
+  [
+    'typing suggests products, but none that is sold out',
+    '{ found: productSuggestions(fullText: "c") { count products { productName } } }',
+    { count: 2, products: [{ productName: coffee }, { productName: shirt }] },
+  ],
+  [
+    'a simulation tells what can be bought, and at which price',
+    `{ found: shipping(items: [
+      { id: "9001", quantity: 6, seller: "1" }
+      { id: "9003", quantity: 1, seller: "1" }
+    ]) { items { id availability price } } }`,
+    {
+      items: [
+        { id: '9001', availability: 'available', price: 240000 },
+        { id: '9003', availability: 'withoutStock', price: 189990000 },
+      ],
+    },
+  ],
+])('%s', async (_, query, found) => {
+  expect(await ask(query)).toMatchObject({ data: { found } });
+});

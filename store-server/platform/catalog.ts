@@ -2,39 +2,14 @@ import { drawPicture } from '../catalog/drawPicture';
 import { isSoldIn } from '../catalog/isSoldIn';
 import type { Product } from '../catalog/types';
 import { Refusal } from '../http/Refusal';
+import type { Store } from '../openStore';
 import type { Area } from './area';
-import { countFacets } from './countFacets';
 import { presentCategory } from './presentCategory';
 import { presentProduct } from './presentProduct';
 import { searchProducts } from './searchProducts';
 
 const schema = /* GraphQL */ `
   extend type Query {
-    productSearch(
-      query: String
-      map: String
-      fullText: String
-      selectedFacets: [SelectedFacetInput]
-      "Positions in the whole list, both included."
-      from: Int = 0
-      to: Int = 9
-      orderBy: String
-      collection: String
-      priceRange: String
-      salesChannel: String
-      hideUnavailableItems: Boolean
-      simulationBehavior: SimulationBehavior
-      productOriginVtex: Boolean
-      fuzzy: String
-      operator: Operator
-      searchState: String
-    ): ProductSearch
-    facets(
-      query: String
-      map: String
-      fullText: String
-      selectedFacets: [SelectedFacetInput]
-    ): Facets
     product(
       slug: String
       identifier: ProductUniqueIdentifier
@@ -42,13 +17,17 @@ const schema = /* GraphQL */ `
       salesChannel: Int
     ): Product
     categories: [Category]
-    topSearches: SearchSuggestions
+    productsByIdentifier(
+      field: ProductUniqueIdentifierField!
+      values: [ID!]
+      salesChannel: String
+    ): [Product]
+    productRecommendations(
+      identifier: ProductUniqueIdentifier
+      type: CrossSelingInputEnum
+    ): [Product]
   }
 
-  input SelectedFacetInput {
-    key: String
-    value: String
-  }
   input ProductUniqueIdentifier {
     field: ProductUniqueIdentifierField!
     value: ID!
@@ -60,52 +39,19 @@ const schema = /* GraphQL */ `
     ean
     reference
   }
-  enum SimulationBehavior {
-    default
-  }
-  enum Operator {
-    and
-    or
+  enum CrossSelingInputEnum {
+    accessories
+    buy
+    similars
+    suggestions
+    view
+    viewAndBought
   }
   enum ItemsFilter {
     ALL_AVAILABLE
   }
   enum InstallmentsCriteria {
     MAX_WITHOUT_INTEREST
-  }
-
-  type ProductSearch {
-    products: [Product]
-    recordsFiltered: Int
-  }
-  type Facets {
-    facets: [Facet]
-  }
-  type Facet {
-    name: String
-    values: [FacetValue]
-  }
-  type FacetValue {
-    id: ID
-    key: String
-    value: String
-    name: String
-    quantity: Int
-    selected: Boolean
-    range: NumberRange
-    link: String
-    linkEncoded: String
-    href: String
-  }
-  type NumberRange {
-    from: Float
-    to: Float
-  }
-  type SearchSuggestions {
-    searches: [SearchSuggestion]
-  }
-  type SearchSuggestion {
-    term: String
   }
 
   type Category {
@@ -142,7 +88,7 @@ const schema = /* GraphQL */ `
     properties: [Property]
     specificationGroups: [SpecificationGroup]
     skuSpecifications: [SkuSpecification]
-    selectedProperties: [SelectedProperty]
+    selectedProperties: [KeyValue]
     priceRange: PriceRanges
     items(filter: ItemsFilter): [SKU]
     itemMetadata: ItemMetadata
@@ -168,10 +114,6 @@ const schema = /* GraphQL */ `
   type Specification {
     name: String
     originalName: String
-  }
-  type SelectedProperty {
-    key: String
-    value: String
   }
   type PriceRanges {
     sellingPrice: PriceRange
@@ -264,6 +206,7 @@ const schema = /* GraphQL */ `
   }
   type Teaser {
     name: String
+    generalValues: [KeyValue]
     conditions: TeaserConditions
     effects: TeaserEffects
   }
@@ -296,33 +239,46 @@ const identifiers: Record<string, (product: Product) => string[]> = {
   ean: (product) => product.skus.map((sku) => sku.ean),
 };
 
+/** The products that one of the values names, as far as the store with that sales channel has them. */
+function productsNamed(
+  { catalog }: Store,
+  field: string,
+  values: string[],
+  salesChannel?: string | number,
+): Product[] {
+  const namesOf = identifiers[field]!;
+  return catalog.products.filter(
+    (product) =>
+      namesOf(product).some((name) => values.includes(name)) &&
+      isSoldIn(product, String(salesChannel)),
+  );
+}
+
 export const catalog: Area = {
   schema,
 
   resolvers: {
-    productSearch({ from, to, ...search }, { store, url }) {
-      const found = searchProducts(store.catalog.products, search);
-      return {
-        recordsFiltered: found.length,
-        products: found.slice(from, to + 1).map((product) => presentProduct(product, url.origin)),
-      };
-    },
-    facets: (search, { store }) => ({
-      facets: countFacets(searchProducts(store.catalog.products, search), search.selectedFacets),
-    }),
     product({ slug, identifier, salesChannel }, { store, url }) {
       const { field, value } = identifier ?? { field: 'slug', value: slug };
-      const product = store.catalog.products.find(
-        (product) =>
-          identifiers[field]?.(product).includes(value) && isSoldIn(product, String(salesChannel)),
-      );
+      const [product] = productsNamed(store, field, [value], salesChannel);
       return product && presentProduct(product, url.origin);
+    },
+    productsByIdentifier: ({ field, values, salesChannel }, { store, url }) =>
+      productsNamed(store, field, values ?? [], salesChannel).map((product) =>
+        presentProduct(product, url.origin),
+      ),
+    // Whatever the reason to recommend: what sells best of the same kind.
+    productRecommendations({ identifier: { field, value } }, { store, url }) {
+      const [product] = productsNamed(store, field, [value]);
+      const query = product?.categories.at(-1)?.id;
+      if (!query) return [];
+      return searchProducts(store.catalog.products, { query, hideUnavailableItems: true })
+        .filter((other) => other !== product)
+        .slice(0, 10)
+        .map((other) => presentProduct(other, url.origin));
     },
     categories: (_, { store }) =>
       store.catalog.departments.map((department) => presentCategory(department)),
-    topSearches: (_, { store }) => ({
-      searches: store.catalog.topSearches.map((term) => ({ term })),
-    }),
   },
 
   routes: {

@@ -6,6 +6,7 @@ jest.mock('../catalog/buildCatalog', () => ({
 
 const rice = '9001';
 const coffee = '9002';
+const television = '9003';
 
 let server: StoreServer;
 beforeAll(async () => {
@@ -243,6 +244,30 @@ test.each([
   ['1', 3, 404],
 ])('the stock of SKU %s cannot become %j', async (sku, stock, status) => {
   expect((await send('PUT', `/_store/stock/${sku}`, { stock })).status).toBe(status);
+});
+
+test('an installation is bought with each unit of its line, until it is taken off', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const id = await open();
+  await send('PUT', `/_store/stock/${television}`, { stock: 5 });
+  await add(id, rice, 1);
+  await add(id, television, 2);
+  const { value, items } = (await read(id)).body;
+  const [offering] = items[1].offerings;
+  expect(offering).toMatchObject({ name: 'Instalación', price: 8000000 });
+
+  const offerings = `/api/checkout/pub/orderForm/${id}/items/1/offerings`;
+  await send('POST', offerings, { id: offering.id, input: 'something else' });
+  // A second time changes nothing.
+  const { body } = await send('POST', offerings, { id: offering.id });
+  expect(body).toMatchObject({
+    value: value + 2 * offering.price,
+    items: [{ bundleItems: [] }, { bundleItems: [{ id: offering.id, quantity: 2 }] }],
+  });
+  expect((await send('POST', `${offerings}/${offering.id}/remove`)).body.value).toBe(value);
+
+  const riceOfferings = offerings.replace('/1/', '/0/');
+  expect((await send('POST', riceOfferings, { id: offering.id })).status).toBe(400);
 });
 
 test('the cookie leads back to its cart, until a new one is forced', async () => {

@@ -1,16 +1,22 @@
 import { addToCart } from '../cart/addToCart';
-import { newId } from '../cart/newId';
+import { openCart } from '../cart/openCart';
 import type { Cart, Change, ItemInput } from '../cart/types';
 import { updateItems } from '../cart/updateItems';
 import type { Shelf } from '../catalog/types';
 import { json } from '../http/json';
 import { Refusal } from '../http/Refusal';
 import type { Call } from '../http/types';
-import type { Store } from '../openStore';
 import type { Area } from './area';
+import { cartOfCookie, findCart, keepCart } from './carts';
+import { homeDelivery } from './homeDelivery';
 import { presentCart } from './presentCart';
 
 const schema = /* GraphQL */ `
+  extend type Query {
+    orderForm(orderFormId: ID, refreshOutdatedData: Boolean): OrderForm
+    "What goods would cost, and how they would come."
+    shipping(items: [ShippingItem], geoCoordinates: [String], country: String): Simulation
+  }
   extend type Mutation {
     "The cart has its own sales channel, so the one given here changes nothing."
     addToCart(
@@ -29,15 +35,38 @@ const schema = /* GraphQL */ `
     seller: ID!
     uniqueId: String
   }
+  input ShippingItem {
+    id: ID!
+    quantity: Int!
+    seller: ID!
+  }
   input MarketingDataInput {
     coupon: String
   }
 
   type OrderForm {
     id: ID
+    orderFormId: ID
+    canEditData: Boolean
+    allowManualPrice: Boolean
+    loggedIn: Boolean
+    userProfileId: ID
+    userType: String
+    marketingData: MarketingData
+    value: Float
     totalizers: [Totalizer]
     items: [OrderFormItem]
     messages: OrderFormMessages
+  }
+  type MarketingData {
+    utmCampaign: String
+    utmMedium: String
+    utmSource: String
+    utmiCampaign: String
+    utmiPart: String
+    utmiPage: String
+    coupon: String
+    marketingTags: [String]
   }
   type Totalizer {
     id: ID
@@ -47,6 +76,7 @@ const schema = /* GraphQL */ `
   "Money is in cents."
   type OrderFormItem {
     id: ID
+    productId: ID
     uniqueId: String
     quantity: Int
     seller: ID
@@ -95,6 +125,29 @@ const schema = /* GraphQL */ `
     required: Boolean
     schema: Json
   }
+  type Simulation {
+    items: [SimulatedItem]
+    logisticsInfo: [LogisticsInfo]
+  }
+  type SimulatedItem {
+    id: ID
+    availability: String
+    quantity: Int
+    price: Float
+    listPrice: Float
+    sellingPrice: Float
+    seller: ID
+    sellerChain: [ID]
+  }
+  type LogisticsInfo {
+    slas: [DeliverySla]
+  }
+  type DeliverySla {
+    id: ID
+    name: String
+    deliveryChannel: String
+    friendlyName: String
+  }
   type OrderFormMessages {
     generalMessages: [OrderFormMessage]
     couponMessages: [OrderFormMessage]
@@ -106,62 +159,60 @@ const schema = /* GraphQL */ `
   }
 `;
 
-function findCart({ carts }: Store, id: string): Cart {
-  const cart = carts.get(id);
-  if (!cart) throw new Refusal(404, `No existe el carrito "${id}"`, 'ORD002');
-  return cart;
-}
-
 /** Applies wishes to a cart, and answers it whole with what there is to say about them. */
 function change(
-  { store, url }: Call,
+  call: Call,
   id: string,
   wishes: ItemInput[],
   apply: (cart: Cart, wishes: ItemInput[], shelf: Shelf) => Change,
 ) {
-  const { cart, messages } = apply(findCart(store, id), wishes, store.shelf);
-  store.carts.set(id, cart);
+  const { cart, messages } = apply(findCart(call, id), wishes, call.store.shelf);
   return {
-    ...presentCart(cart, store.shelf, url.origin),
+    ...keepCart(cart, call),
     messages: { generalMessages: messages, couponMessages: [] },
   };
 }
-
-const answerCart = (cart: Cart, { store, url }: Call) =>
-  json(presentCart(cart, store.shelf, url.origin));
 
 export const checkout: Area = {
   schema,
 
   resolvers: {
+    orderForm: ({ orderFormId }, call) => presentCart(findCart(call, orderFormId), call),
     addToCart: ({ orderFormId, items }, call) => change(call, orderFormId, items, addToCart),
     updateItems: ({ orderFormId, orderItems }, call) =>
       change(call, orderFormId, orderItems, updateItems),
+    shipping({ items }: { items: ItemInput[] }, call) {
+      // A cart that nobody keeps has the answer.
+      const lines = items
+        .filter(({ id }) => call.store.shelf.has(id))
+        .map(({ id, quantity }) => ({ uniqueId: id, sku: id, quantity, services: [] }));
+      return {
+        items: presentCart({ ...openCart('1'), lines }, call).items,
+        logisticsInfo: lines.map(() => ({ slas: [homeDelivery] })),
+      };
+    },
   },
 
   routes: {
     'POST /api/checkout/pub/orderForm': (call) => {
-      const { store, url, cookies } = call;
-      const known = store.carts.get(cookies['checkout.vtex.com']?.replace('__ofid=', '') ?? '');
-      if (known && url.searchParams.get('forceNewCart') !== 'true') return answerCart(known, call);
-
-      const salesChannel = url.searchParams.get('sc') ?? '1';
+      const { searchParams } = call.url;
+      const known = cartOfCookie(call);
+      if (known && searchParams.get('forceNewCart') !== 'true') {
+        return json(presentCart(known, call));
+      }
+      const salesChannel = searchParams.get('sc') ?? '1';
       if (!['1', '5'].includes(salesChannel)) {
         throw new Refusal(400, `There is no sales channel "${salesChannel}"`);
       }
-      const cart: Cart = { id: newId(), salesChannel, lines: [] };
-      store.carts.set(cart.id, cart);
+      const cart = openCart(salesChannel);
       return {
-        ...answerCart(cart, call),
+        ...json(keepCart(cart, call)),
         setCookies: [`checkout.vtex.com=__ofid=${cart.id}; Path=/`],
       };
     },
     'GET /api/checkout/pub/orderForm/:id': (call) =>
-      answerCart(findCart(call.store, call.params.id!), call),
-    'POST /api/checkout/pub/orderForm/:id/items/removeAll': (call) => {
-      const cart = { ...findCart(call.store, call.params.id!), lines: [] };
-      call.store.carts.set(cart.id, cart);
-      return answerCart(cart, call);
-    },
+      json(presentCart(findCart(call, call.params.id), call)),
+    'POST /api/checkout/pub/orderForm/:id/items/removeAll': (call) =>
+      json(keepCart({ ...findCart(call, call.params.id), lines: [] }, call)),
   },
 };

@@ -9,7 +9,7 @@ const groups = [
 ];
 
 /** What a found list can be narrowed down to, and how much would remain. */
-export const countFacets = (products: Product[], selected: Facet[] = []) =>
+export const countFacets = (products: Product[], selected: Facet[]) =>
   groups.map(({ name, key, valueOf }) => {
     const values = new Map<string, { id: string; name: string; quantity: number }>();
     for (const product of products) {

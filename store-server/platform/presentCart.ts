@@ -2,33 +2,42 @@ import { totalOf } from '../cart/totalOf';
 import type { Cart, Line } from '../cart/types';
 import { unitsToBuy } from '../cart/unitsToBuy';
 import { sellerId } from '../catalog/sellerId';
-import type { Shelf, ShelfItem } from '../catalog/types';
+import type { Service, ShelfItem } from '../catalog/types';
+import { signedIn } from '../customers/signedIn';
+import type { Call } from '../http/types';
 import { pictureAddress } from './pictureAddress';
+import { presentDetails } from './presentDetails';
 
 /** A cart as the platform answers it, in GraphQL and REST alike. Money is in cents. */
-export function presentCart({ id, salesChannel, lines }: Cart, shelf: Shelf, origin: string) {
-  const items = lines.map((line) => presentLine(line, shelf.get(line.sku)!, origin));
-  const sum = (amountOf: (item: (typeof items)[number]) => number) =>
-    items.reduce((total, item) => total + amountOf(item), 0);
-  const full = sum((item) => item.price * item.quantity);
-  const value = sum((item) => item.priceDefinition.total);
+export function presentCart(cart: Cart, call: Call) {
+  const { id, salesChannel, lines } = cart;
+  const items = lines.map((line) =>
+    presentLine(line, call.store.shelf.get(line.sku)!, call.url.origin),
+  );
+  const charges = [...items, ...items.flatMap((item) => item.bundleItems)];
+  const full = sum(charges.map(({ price, quantity }) => price * quantity));
+  const value = sum(charges.map(({ priceDefinition }) => priceDefinition.total));
+  const customer = signedIn(call);
 
   return {
     id,
     orderFormId: id,
     salesChannel,
+    canEditData: true,
+    loggedIn: !!customer,
+    userProfileId: customer?.id ?? null,
     value,
     totalizers: [
       { id: 'Items', name: 'Total de los items', value: full },
       { id: 'Discounts', name: 'Total de los descuentos', value: value - full },
     ].filter((totalizer) => totalizer.value !== 0),
     items,
-    shippingData: null,
-    clientProfileData: null,
+    messages: { generalMessages: [], couponMessages: [] },
+    ...presentDetails(cart),
   };
 }
 
-function presentLine({ uniqueId, quantity }: Line, item: ShelfItem, origin: string) {
+function presentLine({ uniqueId, quantity, services }: Line, item: ShelfItem, origin: string) {
   const { product, sku } = item;
   const total = totalOf(sku.offer, quantity);
   // Its share of the line, so that quantity times price is what the line costs. It can have decimals.
@@ -38,9 +47,11 @@ function presentLine({ uniqueId, quantity }: Line, item: ShelfItem, origin: stri
 
   return {
     id: sku.id,
+    productId: product.id,
     uniqueId,
     quantity,
     seller: sellerId,
+    sellerChain: [sellerId],
     availability: quantity > unitsToBuy(item) ? 'withoutStock' : 'available',
     name: product.name,
     skuName: sku.name,
@@ -70,6 +81,24 @@ function presentLine({ uniqueId, quantity }: Line, item: ShelfItem, origin: stri
     priceTags: [],
     isGift: false,
     attachments: [],
-    offerings: [],
+    offerings: product.services.map((service) => presentService(service)),
+    bundleItems: product.services
+      .filter(({ id }) => services.includes(id))
+      .map((service) => ({
+        ...presentService(service),
+        quantity,
+        priceDefinition: { total: service.price * 100 * quantity },
+        attachments: [],
+      })),
   };
 }
+
+const presentService = ({ id, name, price }: Service) => ({
+  id,
+  name,
+  price: price * 100,
+  type: name,
+  attachmentOfferings: [],
+});
+
+const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0);

@@ -42,6 +42,7 @@ const product = (
   description: name,
   collections: [],
   properties: [],
+  services: [],
   express: false,
   releaseDate: `2025-0${id}-01`,
   ...facts,
@@ -72,6 +73,7 @@ export const smallCatalog: Catalog = {
     }),
     product('3', 'Televisor 55 pulgadas', {
       categories: [electronics, televisions],
+      services: [{ id: '77', name: 'Instalación', price: 80000 }],
       rank: 20,
       skus: [sku('9003', { price: 1899900, listPrice: 2499900, stock: 0 })],
     }),

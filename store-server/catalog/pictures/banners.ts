@@ -1,0 +1,127 @@
+import type { Banner } from './drawBanner';
+
+/** The campaigns of the homes. */
+export const banners: Record<string, Banner> = {
+  'cinta-ofertas': {
+    format: 'ribbon',
+    colours: 'red',
+    title: ['¡Super ofertas!'],
+    text: 'Llena tu despensa por menos',
+    shows: 'despensa',
+  },
+  'cinta-despensa': {
+    format: 'ribbon',
+    colours: 'sky',
+    title: ['Tu despensa al día'],
+    text: 'Arroz, granos, aceite y más',
+    shows: 'granos',
+  },
+  'cinta-aseo': {
+    format: 'ribbon',
+    colours: 'blue',
+    title: ['Casa reluciente'],
+    text: 'Todo en aseo del hogar',
+    shows: 'aseo-del-hogar',
+  },
+  'cinta-vrumo': {
+    format: 'ribbon',
+    colours: 'red',
+    title: ['¡Super ofertas!'],
+    text: 'En tu puerta en 15 minutos',
+    shows: 'pasabocas-y-helados',
+  },
+
+  'campana-electrohogar': {
+    format: 'wide',
+    colours: 'red',
+    title: ['Estrena', 'tu cocina'],
+    text: 'Electrodomésticos para cada hogar',
+    shows: 'electro-hogar',
+  },
+  'campana-despensa': {
+    format: 'wide',
+    colours: 'rose',
+    title: ['El mercado', 'de la semana'],
+    text: 'Lo de siempre, a buen precio',
+    shows: 'despensa',
+  },
+  'campana-aseo': {
+    format: 'wide',
+    colours: 'blue',
+    title: ['Limpio,', 'muy limpio'],
+    text: 'Aseo para toda la casa',
+    shows: 'aseo-del-hogar',
+  },
+  'campana-portatil-estudio': {
+    format: 'wide',
+    colours: 'sky',
+    title: ['Listo para', 'estudiar'],
+    text: 'Portátiles livianos y rápidos',
+    shows: 'computadores',
+  },
+  'campana-portatil-trabajo': {
+    format: 'wide',
+    colours: 'red',
+    title: ['Tu oficina,', 'donde estés'],
+    text: 'Portátiles para trabajar',
+    shows: 'computadores',
+  },
+  'campana-portatil-casa': {
+    format: 'wide',
+    colours: 'rose',
+    title: ['Uno para', 'toda la casa'],
+    text: 'Portátiles para compartir',
+    shows: 'computadores',
+  },
+  'campana-tecnologia': {
+    format: 'wide',
+    colours: 'blue',
+    title: ['Conéctate', 'a lo nuevo'],
+    text: 'Televisores, celulares y audio',
+    shows: 'tv-audio-y-video',
+  },
+
+  'franja-arroz': {
+    format: 'strip',
+    colours: 'rose',
+    title: ['Arroz que rinde'],
+    text: 'Elige el de tu familia',
+    shows: 'arroces-empacados-y-granel',
+  },
+  'franja-tecnologia': {
+    format: 'strip',
+    colours: 'blue',
+    title: ['Tecnología'],
+    text: 'Para jugar, ver y trabajar',
+    shows: 'comunicaciones',
+  },
+  'franja-medicamentos': {
+    format: 'strip',
+    colours: 'sky',
+    title: ['Tu droguería'],
+    text: 'Siempre cerca de ti',
+    shows: 'medicamentos',
+  },
+  'franja-hogar': {
+    format: 'strip',
+    colours: 'red',
+    title: ['Renueva tu hogar'],
+    text: 'Detalles para cada rincón',
+    shows: 'hogar',
+  },
+
+  'tarjeta-ofertas': {
+    format: 'card',
+    colours: 'red',
+    title: ['¡Super', 'ofertas!'],
+    text: 'Descuentos imperdibles',
+    shows: 'supermercado',
+  },
+  promocion: {
+    format: 'poster',
+    colours: 'red',
+    title: ['Precios', 'que se', 'celebran'],
+    text: 'Toca y descubre la selección',
+    shows: 'cafe-chocolate-y-aromaticas',
+  },
+};

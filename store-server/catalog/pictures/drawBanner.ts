@@ -1,0 +1,93 @@
+import type { Box } from './shapes';
+import { roundLight } from './shapes';
+
+export interface Banner {
+  format: keyof typeof formats;
+  colours: keyof typeof schemes;
+  title: string[];
+  text: string;
+  /** A category of the catalogue, or one of its pictures. */
+  shows: string;
+}
+
+/** The sizes of their places on a phone of 360 points. Where a place has another form, the edges are cut. */
+const formats = {
+  ribbon: [360, 69],
+  strip: [360, 100],
+  wide: [360, 180],
+  card: [235, 282],
+  poster: [324, 500],
+} as const;
+
+const schemes = {
+  red: { ground: '#e30613', title: '#fff', text: '#fff' },
+  blue: { ground: '#005ca9', title: '#fff', text: '#fff' },
+  rose: { ground: '#fde3e5', title: '#e30613', text: '#1d1d1b' },
+  sky: { ground: '#dcebf7', title: '#005ca9', text: '#1d1d1b' },
+};
+
+/** A campaign in the chain's colours: words on the ground, goods before a white disc. */
+export function drawBanner({ format, colours, title, text }: Banner, goods: string[]): string {
+  const [width, height] = formats[format];
+  const { ground, ...inks } = schemes[colours];
+  const isTall = height > width;
+  const part = (x: number, y: number, wide: number, high: number): Box => ({
+    x: x * width,
+    y: y * height,
+    width: wide * width,
+    height: high * height,
+  });
+  const words = isTall ? part(0.1, 0.08, 0.8, 0.3) : part(0.08, 0.18, 0.48, 0.64);
+  const stage = isTall ? part(0.1, 0.46, 0.8, 0.42) : part(0.58, 0.12, 0.36, 0.76);
+  const middle = `cx="${stage.x + stage.width / 2}" cy="${stage.y + stage.height / 2}"`;
+  const radius = stage.width * 0.62;
+
+  return (
+    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" preserveAspectRatio="xMidYMid slice">` +
+    `${roundLight}<path fill="${ground}" d="M0 0h${width}v${height}H0z"/>` +
+    `<circle ${middle} r="${radius * 1.2}" fill="#fff" fill-opacity=".3"/>` +
+    `<circle ${middle} r="${radius}" fill="#fff"/>` +
+    writeLines(words, title, text, inks) +
+    gather(goods, stage) +
+    '</svg>'
+  );
+}
+
+function writeLines(
+  { x, y, width, height }: Box,
+  title: string[],
+  text: string,
+  inks: { title: string; text: string },
+) {
+  const longest = Math.max(...title.map((line) => line.length));
+  const size = Math.min(width / (longest * 0.6), height / (title.length + 0.7));
+  const small = Math.min(width / (text.length * 0.5), size * 0.6);
+  const top = y + (height - size * title.length - small * 1.2) / 2;
+  const line = (words: string, bottom: number, style: string) =>
+    `<text x="${x}" y="${bottom}" font-family="Arial,Helvetica,sans-serif" ${style}>${words}</text>`;
+  return (
+    title
+      .map((words, index) =>
+        line(
+          words,
+          top + size * (index + 0.85),
+          `font-size="${size}" font-weight="900" fill="${inks.title}"`,
+        ),
+      )
+      .join('') +
+    line(text, top + size * title.length + small, `font-size="${small}" fill="${inks.text}"`)
+  );
+}
+
+/** The first one in front, the others half behind it. */
+function gather([first = '', ...others]: string[], { x, y, width, height }: Box) {
+  const side = Math.min(height, width / (others.length ? 1.7 : 1));
+  const middle = x + width / 2;
+  const bottom = y + (height + side) / 2;
+  const put = (thing: string, centre: number, size: number) =>
+    `<g transform="translate(${centre - size / 2} ${bottom - size}) scale(${size / 320})">${thing}</g>`;
+  return (
+    others.map((thing, index) => put(thing, middle + side * (index - 0.5), side * 0.8)).join('') +
+    put(first, middle, side)
+  );
+}

@@ -1,0 +1,21 @@
+import type { Cart } from '../cart/types';
+import { Refusal } from '../http/Refusal';
+import type { Call } from '../http/types';
+import { presentCart } from './presentCart';
+
+/** The cart that a customer's cookie leads back to, if the store knows it. */
+export const cartOfCookie = ({ store, cookies }: Call): Cart | undefined =>
+  store.carts.get(cookies['checkout.vtex.com']?.replace('__ofid=', '') ?? '');
+
+/** Whoever names no cart means the one of their cookie. */
+export function findCart(call: Call, id?: string | null): Cart {
+  const cart = id ? call.store.carts.get(id) : cartOfCookie(call);
+  if (!cart) throw new Refusal(404, `No existe el carrito "${id ?? ''}"`, 'ORD002');
+  return cart;
+}
+
+/** Puts a changed cart in the place of what it was, and answers it. */
+export function keepCart(cart: Cart, call: Call) {
+  call.store.carts.set(cart.id, cart);
+  return presentCart(cart, call);
+}

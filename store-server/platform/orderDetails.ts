@@ -1,0 +1,136 @@
+import { newId } from '../cart/newId';
+import type { Address, Buyer, Cart } from '../cart/types';
+import { addressFields } from './addressFields';
+import type { Area } from './area';
+import { findCart, keepCart } from './carts';
+
+const buyerFields = /* GraphQL */ `
+  email: String
+  firstName: String
+  lastName: String
+  document: String
+  documentType: String
+  phone: String
+`;
+
+const schema = /* GraphQL */ `
+  extend type Mutation {
+    updateOrderFormProfile(orderFormId: ID, input: UserProfileInput!): OrderForm
+    updateSelectedAddress(orderFormId: ID, input: AddressInput!): OrderForm
+    updateOrderFormShipping(orderFormId: String, address: OrderFormAddressInput): OrderForm
+    updateOrderFormOpenTextField(orderFormId: ID, input: OpenTextFieldInput!): OpenTextField
+    setOrderFormCustomData(
+      orderFormId: String
+      appId: String
+      field: String
+      value: String
+    ): OrderForm
+  }
+
+  input UserProfileInput { ${buyerFields} }
+  input OrderFormAddressInput { ${addressFields} }
+  input OpenTextFieldInput {
+    value: String
+  }
+
+  extend type OrderForm {
+    clientProfileData: ClientProfileData
+    clientPreferencesData: ClientPreferencesData
+    shipping: OrderFormShipping
+    "The same as the platform's REST interface says it."
+    shippingData: ShippingData
+    isCheckedIn: Boolean
+    checkedInPickupPointId: ID
+    openTextField: OpenTextField
+    customData: CustomData
+  }
+  type ClientProfileData { ${buyerFields} isValid: Boolean }
+  type ClientPreferencesData {
+    locale: String
+    optInNewsletter: Boolean
+  }
+  type OrderFormAddress { id: ID isDisposable: Boolean ${addressFields} }
+  type OrderFormShipping {
+    countries: [String]
+    selectedAddress: OrderFormAddress
+    availableAddresses: [OrderFormAddress]
+    deliveryOptions: [DeliveryOption]
+    pickupOptions: [PickupOption]
+    isValid: Boolean
+  }
+  type DeliveryOption {
+    id: ID
+    deliveryChannel: String
+    price: Float
+    estimate: String
+    isSelected: Boolean
+  }
+  type PickupOption {
+    id: ID
+    deliveryChannel: String
+    price: Float
+    estimate: String
+    isSelected: Boolean
+    address: OrderFormAddress
+    friendlyName: String
+    additionalInfo: String
+    storeDistance: Float
+    transitTime: String
+    businessHours: [PickupHours]
+  }
+  type PickupHours {
+    dayNumber: Int
+    closed: Boolean
+    openingTime: String
+    closingTime: String
+  }
+  type ShippingData {
+    address: OrderFormAddress
+    availableAddresses: [OrderFormAddress]
+  }
+  type OpenTextField {
+    value: String
+  }
+  type CustomData {
+    customApps: [CustomApp]
+  }
+  type CustomApp {
+    id: ID
+    major: Int
+    fields: Json
+  }
+`;
+
+/** The order goes there from now on. Of the addresses with one id the last one counts. */
+function sendTo(cart: Cart, address: Partial<Address>): Cart {
+  const addressId = address.addressId || newId();
+  const others = cart.addresses.filter((known) => known.addressId !== addressId);
+  return { ...cart, addresses: [{ ...address, addressId }, ...others] };
+}
+
+/** What a customer says of themselves and of the order, beside the goods. */
+export const orderDetails: Area = {
+  schema,
+
+  resolvers: {
+    updateOrderFormProfile({ orderFormId, input }: { orderFormId?: string; input: Buyer }, call) {
+      const cart = findCart(call, orderFormId);
+      return keepCart({ ...cart, buyer: { ...cart.buyer, ...input } }, call);
+    },
+    updateSelectedAddress: ({ orderFormId, input }, call) =>
+      keepCart(sendTo(findCart(call, orderFormId), input), call),
+    updateOrderFormShipping({ orderFormId, address }, call) {
+      const cart = findCart(call, orderFormId);
+      return keepCart(address ? sendTo(cart, address) : cart, call);
+    },
+    updateOrderFormOpenTextField({ orderFormId, input }, call) {
+      const cart = findCart(call, orderFormId);
+      return keepCart({ ...cart, note: input.value ?? '' }, call).openTextField;
+    },
+    setOrderFormCustomData({ orderFormId, appId, field, value }, call) {
+      const cart = findCart(call, orderFormId);
+      const fields = { ...cart.customData[appId], [field]: value };
+      return keepCart({ ...cart, customData: { ...cart.customData, [appId]: fields } }, call);
+    },
+  },
+};
