@@ -3,6 +3,7 @@ import { fillShelf } from './catalog/fillShelf';
 import type { Catalog, Shelf } from './catalog/types';
 import type { Cart } from './cart/types';
 import type { Fault } from './control/faults';
+import type { Order } from './customers/placeOrder';
 import type { Customer, Document, Mail, Transaction, WrongTries } from './customers/types';
 
 /** Everything that one store knows, from its opening until it starts afresh. */
@@ -16,6 +17,8 @@ export interface Store {
   /** By their e-mail addresses. */
   customers: Map<string, Customer>;
   documents: Document[];
+  /** The newest last. */
+  orders: Order[];
   /** By the tokens that each began with. */
   transactions: Map<string, Transaction>;
   /** By e-mail address. */
@@ -51,6 +54,7 @@ export function openStore(seed: number): Store {
     sessions: new Map(),
     customers: new Map(),
     documents: [],
+    orders: [],
     transactions: new Map(),
     wrongTries: new Map(),
     signIns: new Map(),

@@ -1,9 +1,13 @@
 import type { IncomingHttpHeaders } from 'node:http';
 
+import { emailOf } from '../customers/emailOf';
+import { placeOrder } from '../customers/placeOrder';
 import { isLoopback } from '../http/isLoopback';
 import { json } from '../http/json';
 import { Refusal } from '../http/Refusal';
 import type { Routes } from '../http/types';
+import { findCart } from '../platform/carts';
+import { presentOrder } from '../platform/presentOrder';
 import { presentProfile } from '../platform/presentProfile';
 import { asFault } from './faults';
 import { makeCustomer } from './makeCustomer';
@@ -27,6 +31,13 @@ export const control: Routes = {
   'GET /_store/mails': ({ store }) => json(store.mails),
   'POST /_store/customers': ({ store, body }) =>
     json(presentProfile(makeCustomer(store, asRecord(body)))),
+  'POST /_store/orders': (call) => {
+    const { orderFormId, email } = asRecord(call.body);
+    const customer = call.store.customers.get(emailOf(email));
+    if (!customer) throw new Refusal(404, `There is no customer "${email}"`);
+    const cart = findCart(call, String(orderFormId));
+    return json(presentOrder(placeOrder(call.store, cart, customer), call));
+  },
   'PUT /_store/stock/:sku': ({ store, params, body }) => {
     const item = store.shelf.get(params.sku!);
     if (!item) throw new Refusal(404, `There is no SKU "${params.sku}"`);

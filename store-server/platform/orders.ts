@@ -1,4 +1,173 @@
+import type { Order } from '../customers/placeOrder';
+import { mustBeSignedIn } from '../customers/signedIn';
+import { json } from '../http/json';
+import { Refusal } from '../http/Refusal';
+import type { Call } from '../http/types';
 import type { Area } from './area';
+import { presentOrder } from './presentOrder';
+
+const schema = /* GraphQL */ `
+  extend type Query {
+    "All orders of one purchase."
+    orderGroup(orderGroup: String): OrderGroup
+  }
+
+  type OrderGroup {
+    orders: [Order]
+    totalDeliveryParcels: [Parcel]
+    totalPickUpParcels: [Parcel]
+    totalTakeAwayParcels: [Parcel]
+    analyticsData: Json
+  }
+  "Money is in cents."
+  type Order {
+    orderId: ID
+    allowCancellation: Boolean
+    creationDate: String
+    value: Float
+    totals: [Totalizer]
+    items: [OrderItem]
+    sellers: [OrderSeller]
+    clientProfileData: ClientProfileData
+    paymentData: PaymentData
+    storePreferencesData: StorePreferencesData
+    deliveryParcels: [Parcel]
+    pickUpParcels: [Parcel]
+    takeAwayParcels: [Parcel]
+  }
+  type OrderSeller {
+    id: ID
+    name: String
+  }
+  type OrderItem {
+    id: ID
+    productId: ID
+    name: String
+    skuName: String
+    price: Float
+    sellingPrice: Float
+    listPrice: Float
+    quantity: Int
+    isGift: Boolean
+    parentItemIndex: Int
+    attachments: [Attachment]
+    bundleItems: [OrderItem]
+    seller: ID
+    imageUrl: String
+    detailUrl: String
+    measurementUnit: String
+    unitMultiplier: Float
+  }
+  type StorePreferencesData {
+    countryCode: String
+    currencyCode: String
+  }
+
+  type PaymentData {
+    transactions: [Transaction]
+  }
+  type Transaction {
+    transactionId: ID
+    payments: [Payment]
+  }
+  type Payment {
+    id: ID
+    paymentSystem: ID
+    paymentSystemName: String
+    group: String
+    value: Float
+    installments: Int
+    lastDigits: String
+    dueDate: String
+    url: String
+    bankIssuedInvoiceBarCodePNG: String
+    bankIssuedInvoiceIdentificationNumber: String
+    connectorResponses: Json
+  }
+
+  type Parcel {
+    address: OrderFormAddress
+    items: [OrderItem]
+    seller: ID
+    price: Float
+    pickupFriendlyName: String
+    selectedSla: ID
+    selectedSlaType: String
+    selectedSlaObj: ServiceLevel
+    shippingEstimate: String
+    shippingEstimateDate: String
+    deliveryWindow: DeliveryWindow
+    deliveryChannel: String
+  }
+  type ServiceLevel {
+    id: ID
+    name: String
+    price: Float
+    shippingEstimate: String
+    deliveryWindow: DeliveryWindow
+    deliveryChannel: String
+    pickupStoreInfo: PickupStoreInfo
+  }
+  type DeliveryWindow {
+    startDateUtc: String
+    endDateUtc: String
+  }
+  type PickupStoreInfo {
+    additionalInfo: String
+    address: OrderFormAddress
+    friendlyName: String
+    isPickupStore: Boolean
+  }
+`;
+
+/** What the signed-in customer bought. The orders of others don't exist for them. */
+function ownOrders(call: Call): Order[] {
+  const customer = mustBeSignedIn(call);
+  return call.store.orders.filter((order) => order.customer === customer);
+}
+
+const unknown = (id: string) => new Refusal(404, `The customer has no order "${id}"`);
 
 /** What customers have bought. */
-export const orders: Area = {};
+export const orders: Area = {
+  schema,
+
+  resolvers: {
+    orderGroup({ orderGroup }, call) {
+      const order = ownOrders(call).find(({ group }) => group === orderGroup);
+      if (!order) throw unknown(orderGroup);
+      const presented = presentOrder(order, call);
+      return {
+        orders: [presented],
+        totalDeliveryParcels: presented.deliveryParcels,
+        totalPickUpParcels: [],
+        totalTakeAwayParcels: [],
+      };
+    },
+  },
+
+  routes: {
+    'GET /api/oms/user/orders': (call) => {
+      const newestFirst = ownOrders(call).reverse();
+      const list = newestFirst.map((order) => {
+        const presented = presentOrder(order, call);
+        return {
+          orderId: presented.orderId,
+          creationDate: presented.creationDate,
+          sequence: presented.sequence,
+          status: presented.status,
+          statusDescription: presented.statusDescription,
+          totalValue: presented.value,
+          salesChannel: presented.salesChannel,
+        };
+      });
+      return json({ list });
+    },
+    'GET /api/oms/user/orders/:id': (call) => {
+      const { id = '' } = call.params;
+      const order = ownOrders(call).find((known) => known.id === id);
+      if (!order) throw unknown(id);
+      return json(presentOrder(order, call));
+    },
+  },
+};

@@ -1,0 +1,36 @@
+import type { Address, Cart } from '../cart/types';
+import { unitsToBuy } from '../cart/unitsToBuy';
+import { Refusal } from '../http/Refusal';
+import type { Store } from '../openStore';
+import type { Customer } from './types';
+
+export interface Order {
+  /** Names the purchase; its one order has the number 01 in it. */
+  group: string;
+  id: string;
+  sequence: number;
+  customer: Customer;
+  /** As it was when it was bought. */
+  cart: Cart;
+  address: Address;
+  date: Date;
+}
+
+/** Buys what a cart holds, and empties it. The goods go to its address, or else to the customer's first. */
+export function placeOrder(store: Store, cart: Cart, customer: Customer): Order {
+  const address = cart.addresses[0] ?? customer.addresses[0];
+  if (!address) throw new Refusal(400, 'The order has no address to go to');
+  if (!cart.lines.length) throw new Refusal(400, 'The cart is empty');
+
+  const goods = cart.lines.map(({ sku, quantity }) => ({ item: store.shelf.get(sku)!, quantity }));
+  const lacking = goods.find(({ item, quantity }) => quantity > unitsToBuy(item));
+  if (lacking) throw new Refusal(409, `There is too little of ${lacking.item.product.name}`);
+  for (const { item, quantity } of goods) item.sku.offer.stock -= quantity;
+
+  const sequence = 500_001 + store.orders.length;
+  const group = `1400000${sequence}`;
+  const order = { group, id: `${group}-01`, sequence, customer, cart, address, date: new Date() };
+  store.orders.push(order);
+  store.carts.set(cart.id, { ...cart, lines: [] });
+  return order;
+}

@@ -1,0 +1,101 @@
+import { sellerId } from '../catalog/sellerId';
+import type { Order } from '../customers/placeOrder';
+import type { Call } from '../http/types';
+import { homeDelivery } from './homeDelivery';
+import { presentCart } from './presentCart';
+
+const minute = 60_000;
+const day = 24 * 60 * minute;
+
+/** An order as the platform answers it, in GraphQL and REST alike. Money is in cents. */
+export function presentOrder({ id, sequence, customer, cart, address, date }: Order, call: Call) {
+  const { items, totalizers, value, salesChannel, shippingData, clientProfileData } = presentCart(
+    { ...cart, addresses: [address] },
+    call,
+  );
+  const { firstName, lastName, document, documentType, homePhone } = customer.profile;
+  const creationDate = date.toISOString();
+  const delivery = planDelivery(date, salesChannel);
+
+  return {
+    orderId: id,
+    sequence: String(sequence),
+    status: 'payment-approved',
+    statusDescription: 'Pago aprobado',
+    allowCancellation: true,
+    creationDate,
+    authorizedDate: creationDate,
+    salesChannel,
+    value,
+    // Apps read them by their places.
+    totals: [
+      ['Items', 'Total de los items'],
+      ['Discounts', 'Total de los descuentos'],
+      ['Shipping', 'Costo total del envío'],
+      ['Tax', 'Costo total de los impuestos'],
+    ].map(([id, name]) => ({
+      id,
+      name,
+      value: totalizers.find((totalizer) => totalizer.id === id)?.value ?? 0,
+    })),
+    items,
+    sellers: [{ id: sellerId, name: 'Norvanta' }],
+    clientProfileData: {
+      firstName,
+      lastName,
+      document,
+      documentType,
+      phone: homePhone,
+      ...clientProfileData,
+      email: customer.email,
+    },
+    shippingData: {
+      address: shippingData?.address,
+      logisticsInfo: items.map((_, itemIndex) => ({ itemIndex, ...delivery })),
+    },
+    paymentData: {
+      transactions: [
+        {
+          transactionId: id,
+          payments: [
+            {
+              id,
+              paymentSystem: '47',
+              paymentSystemName: 'Cash',
+              group: 'cash',
+              installments: 1,
+              value,
+            },
+          ],
+        },
+      ],
+    },
+    storePreferencesData: { countryCode: 'COL', currencyCode: 'COP' },
+    // GraphQL alone has this view of it.
+    deliveryParcels: () => [
+      {
+        ...delivery,
+        address: shippingData?.address,
+        items,
+        seller: sellerId,
+        selectedSlaObj: { ...delivery, id: homeDelivery.id, name: homeDelivery.name },
+      },
+    ],
+    pickUpParcels: [],
+    takeAwayParcels: [],
+  };
+}
+
+/** The express store needs 15 minutes. The main one comes on the next day, within four hours. */
+function planDelivery(date: Date, salesChannel: string) {
+  const [first, last] = salesChannel === '5' ? [0, 15 * minute] : [day, day + 240 * minute];
+  const after = (time: number) => new Date(date.getTime() + time).toISOString();
+  return {
+    selectedSla: homeDelivery.id,
+    deliveryChannel: homeDelivery.deliveryChannel,
+    price: homeDelivery.price,
+    shippingEstimate: salesChannel === '5' ? '15m' : homeDelivery.estimate,
+    shippingEstimateDate: after(last),
+    deliveryWindow: { startDateUtc: after(first), endDateUtc: after(last) },
+  };
+}
