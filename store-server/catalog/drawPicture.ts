@@ -18,7 +18,10 @@ const orders = new Map(
  */
 export function drawPicture(name: string): string | undefined {
   const banner = Object.hasOwn(banners, name) && banners[name];
-  if (banner) return drawBanner(banner, drawSome(banner.shows));
+  if (banner) {
+    const some = drawSome(banner.shows);
+    return drawBanner(banner, some.length ? some : [drawIcon(banner.shows, wholeGround)]);
+  }
 
   const order = orders.get(name);
   const content = order ? arrange(order) : drawCategory(name);
@@ -27,6 +30,8 @@ export function drawPicture(name: string): string | undefined {
 ${roundLight}
 <path fill="#fff" d="M-14-14H334V334H-14Z"/>${content}</svg>`;
 }
+
+const wholeGround = { x: 10, y: 10, width: 300, height: 300 };
 
 type Place = readonly [x: number, y: number, scale: number];
 
@@ -85,7 +90,7 @@ function draw({ motif, brand, size, colour }: PictureOrder) {
   const [name = '', ownColour] = thing.split('#');
   const shape = shapes[name];
   if (!shape) {
-    return drawIcon(colour ? name + colour : thing, { x: 10, y: 10, width: 300, height: 300 });
+    return drawIcon(colour ? name + colour : thing, wholeGround);
   }
 
   const ground = colour ?? (ownColour ? `#${ownColour}` : brands[brand]!);

@@ -12,8 +12,8 @@ export const banners: Record<string, Banner> = {
   'cinta-despensa': {
     format: 'ribbon',
     colours: 'sky',
-    title: ['Tu despensa al día'],
-    text: 'Arroz, granos, aceite y más',
+    title: ['Despensa al día'],
+    text: 'Granos para cada receta',
     shows: 'granos',
   },
   'cinta-aseo': {
@@ -35,7 +35,7 @@ export const banners: Record<string, Banner> = {
     format: 'wide',
     colours: 'red',
     title: ['Estrena', 'tu cocina'],
-    text: 'Electrodomésticos para cada hogar',
+    text: 'Electrodomésticos para ti',
     shows: 'electro-hogar',
   },
   'campana-despensa': {
@@ -114,14 +114,41 @@ export const banners: Record<string, Banner> = {
     format: 'card',
     colours: 'red',
     title: ['¡Super', 'ofertas!'],
-    text: 'Descuentos imperdibles',
     shows: 'supermercado',
   },
+  'tarjeta-marcas': {
+    format: 'brand',
+    colours: 'sky',
+    title: ['Nuestras', 'marcas'],
+    shows: 'despensa',
+  },
+
   promocion: {
     format: 'poster',
     colours: 'red',
-    title: ['Precios', 'que se', 'celebran'],
-    text: 'Toca y descubre la selección',
+    title: ['La hora', 'del café'],
+    text: 'Descubre nuestra selección',
     shows: 'cafe-chocolate-y-aromaticas',
+  },
+  'ayuda-vrumo': {
+    format: 'poster',
+    colours: 'blue',
+    title: ['En tu puerta', 'en 15 minutos'],
+    text: 'Toca Vrumo para lo que necesitas ya',
+    shows: 'motor-scooter',
+  },
+  'ayuda-norvanta': {
+    format: 'poster',
+    colours: 'red',
+    title: ['Toda la', 'tienda'],
+    text: 'Toca Norvanta para hacer el mercado',
+    shows: 'shopping-cart',
+  },
+  'puntos-norvanta': {
+    format: 'wide',
+    colours: 'blue',
+    title: ['Puntos', 'Norvanta'],
+    text: 'Cada compra suma',
+    shows: 'wrapped-gift',
   },
 };

@@ -1,12 +1,11 @@
-import type { Box } from './shapes';
-import { roundLight } from './shapes';
+import { type Box, roundLight } from './shapes';
 
 export interface Banner {
   format: keyof typeof formats;
   colours: keyof typeof schemes;
   title: string[];
-  text: string;
-  /** A category of the catalogue, or one of its pictures. */
+  text?: string;
+  /** A category, for some of its goods, or a drawing of the icon set. */
   shows: string;
 }
 
@@ -16,7 +15,8 @@ const formats = {
   strip: [360, 100],
   wide: [360, 180],
   card: [235, 282],
-  poster: [324, 500],
+  brand: [155, 68],
+  poster: [336, 518],
 } as const;
 
 const schemes = {
@@ -27,25 +27,29 @@ const schemes = {
 };
 
 /** A campaign in the chain's colours: words on the ground, goods before a white disc. */
-export function drawBanner({ format, colours, title, text }: Banner, goods: string[]): string {
+export function drawBanner({ format, colours, title, text = '' }: Banner, goods: string[]): string {
   const [width, height] = formats[format];
   const { ground, ...inks } = schemes[colours];
   const isTall = height > width;
+  const isLow = height < width / 3;
   const part = (x: number, y: number, wide: number, high: number): Box => ({
     x: x * width,
     y: y * height,
     width: wide * width,
     height: high * height,
   });
-  const words = isTall ? part(0.1, 0.08, 0.8, 0.3) : part(0.08, 0.18, 0.48, 0.64);
-  const stage = isTall ? part(0.1, 0.46, 0.8, 0.42) : part(0.58, 0.12, 0.36, 0.76);
+  const { words, stage } = isTall
+    ? { words: part(0.1, 0.07, 0.8, 0.27), stage: part(0.14, 0.46, 0.72, 0.46) }
+    : isLow
+      ? { words: part(0.08, 0.15, 0.53, 0.7), stage: part(0.64, 0.1, 0.28, 0.8) }
+      : { words: part(0.08, 0.18, 0.43, 0.64), stage: part(0.56, 0.1, 0.38, 0.8) };
   const middle = `cx="${stage.x + stage.width / 2}" cy="${stage.y + stage.height / 2}"`;
-  const radius = stage.width * 0.62;
+  const radius = stage.width * (isTall ? 0.56 : 0.6);
 
   return (
     `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" preserveAspectRatio="xMidYMid slice">` +
     `${roundLight}<path fill="${ground}" d="M0 0h${width}v${height}H0z"/>` +
-    `<circle ${middle} r="${radius * 1.2}" fill="#fff" fill-opacity=".3"/>` +
+    `<circle ${middle} r="${radius * 1.15}" fill="#fff" fill-opacity=".3"/>` +
     `<circle ${middle} r="${radius}" fill="#fff"/>` +
     writeLines(words, title, text, inks) +
     gather(goods, stage) +
@@ -60,8 +64,8 @@ function writeLines(
   inks: { title: string; text: string },
 ) {
   const longest = Math.max(...title.map((line) => line.length));
-  const size = Math.min(width / (longest * 0.6), height / (title.length + 0.7));
-  const small = Math.min(width / (text.length * 0.5), size * 0.6);
+  const size = Math.min(width / (longest * 0.58), height / (title.length + 0.7));
+  const small = Math.min(width / (text.length * 0.54), size * 0.6);
   const top = y + (height - size * title.length - small * 1.2) / 2;
   const line = (words: string, bottom: number, style: string) =>
     `<text x="${x}" y="${bottom}" font-family="Arial,Helvetica,sans-serif" ${style}>${words}</text>`;
@@ -81,7 +85,7 @@ function writeLines(
 
 /** The first one in front, the others half behind it. */
 function gather([first = '', ...others]: string[], { x, y, width, height }: Box) {
-  const side = Math.min(height, width / (others.length ? 1.7 : 1));
+  const side = Math.min(height, width / (others.length ? 1.6 : 1.3));
   const middle = x + width / 2;
   const bottom = y + (height + side) / 2;
   const put = (thing: string, centre: number, size: number) =>

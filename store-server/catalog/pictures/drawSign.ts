@@ -48,6 +48,18 @@ const signs: Record<string, () => string> = {
         [112, 208].map((x) => `<circle cx="${x}" cy="202" r="17" ${ring}/>`).join(''),
     ),
 
+  'fondo-listas': () => backdrop(red, 0.08),
+  'fondo-recomendados': () => backdrop('#e8f1f8', 0.6),
+  nua: () =>
+    svg(
+      320,
+      320,
+      `<circle cx="160" cy="160" r="160" fill="${blue}"/>` +
+        `<path fill="#fff" d="M104 76h112a48 48 0 0 1 48 48v56a48 48 0 0 1-48 48h-52l-46 38v-38h-14a48 48 0 0 1-48-48v-56a48 48 0 0 1 48-48z"/>` +
+        `<path fill="none" stroke="${blue}" stroke-width="16" stroke-linecap="round" d="M122 128v14M198 128v14"/>` +
+        `<path fill="none" stroke="${red}" stroke-width="16" stroke-linecap="round" d="M118 172q42 34 84 0"/>`,
+    ),
+
   'tarjeta-norvanta': () => card(red, 'N'),
   'tarjeta-aliada': () => card(blue, 'A'),
 };
@@ -99,6 +111,12 @@ const card = (colour: string, letter: string) =>
       `<rect x="10" y="36" width="22" height="18" rx="4" fill="#ffd166"/>` +
       writeText(letter, { x: 40, y: 26, width: 48, height: 42 }, `fill="#fff" ${bold}`),
   );
+
+/** Fills a place of any form behind other things. */
+const backdrop = (ground: string, light: number) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 360 360" preserveAspectRatio="xMidYMid slice">` +
+  `<path fill="${ground}" d="M0 0h360v360H0z"/><g fill="#fff" fill-opacity="${light}">` +
+  `<circle cx="320" cy="150" r="90"/><circle cx="60" cy="270" r="130"/></g></svg>`;
 
 function banner(ground: string, motif: string, [first, second]: [string, string]) {
   const line = (text: string, y: number, style: string) =>
