@@ -44,7 +44,9 @@ test('every screen can be opened, and all of it is drawn', async () => {
   for (const { entry, names, link } of entriesOf(routes)) {
     if (entry.screens) continue;
     await act(async () => linkTo(link));
-    expect(navigation.getCurrentRoute()?.name).toBe(names.at(-1));
+    const name = names.at(-1);
+    // The splash leads on at once.
+    expect(navigation.getCurrentRoute()?.name).toBe(name === 'splash' ? 'home' : name);
     expect([link, screen.queryAllByRole('alert')]).toEqual([link, []]);
     expect(screen.queryByText('No pudimos mostrar esta pantalla.')).toBeNull();
   }
