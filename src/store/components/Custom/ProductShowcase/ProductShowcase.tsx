@@ -17,7 +17,8 @@ interface ShowcaseNode extends BlockNode {
 interface FoundProduct {
   productId: string;
   productName: string;
-  linkText: string;
+  /** As in "/arroz-blanco-500-g/p". */
+  link: string;
   items: {
     images: { imageUrl: string }[];
     sellers: { commertialOffer: { Price: number; ListPrice: number } }[];
@@ -57,7 +58,7 @@ export function ProductShowcase({ styles: sheetName, props }: ShowcaseNode) {
             <ProductCard
               key={product.productId}
               product={product}
-              open={() => Navigation.linkTo(`/product/${product.linkText}/p`)}
+              open={() => Navigation.linkTo(`/product${product.link}`)}
             />
           )) ?? [1, 2, 3].map((place) => <View key={place} style={[styles.card, styles.empty]} />)}
           {products?.length === 0 && (
