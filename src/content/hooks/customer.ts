@@ -2,11 +2,11 @@ import { graphql, rest } from './requests';
 import { call, fields, given, readCustomer, tell, using } from './steps';
 import { template } from './template';
 
-/** Where an address lies. */
+/** Where an address lies; its answer's `address` is null when nobody knows it. */
 export const useGetAddress = template({
   name: 'useGetAddress',
   ...graphql('getAddress'),
-  requires: ['address'],
+  requires: [],
   exec: [{ name: 'useGetAddress', params: ['{input}'] }],
 });
 

@@ -85,13 +85,12 @@ export const whenCodeIsRight = (request: string, ...steps: ExecStep[]): ExecStep
   onError: refuseCode(request),
 });
 
-export const createSession = (email: string, dependsOn?: string): ExecStep => ({
+export const createSession = (email: string): ExecStep => ({
   name: 'useCreateSession',
   params: [{ public: { storeUserEmail: { value: email } } }],
-  ...(dependsOn && { dependsOn }),
 });
 
 /** Lets the platform's session know who shops from now on. */
 export const renewSession = {
-  middlewares: [readCustomer, createSession('{context.user.email}', 'StateMachine')],
+  middlewares: [readCustomer, ...using('StateMachine', createSession('{context.user.email}'))],
 };

@@ -30,7 +30,7 @@ export const useCreateSession = template({
 
 const snapshots = ['authentication', 'topSearches', 'cartManager', 'geoManager', 'customList'];
 
-/** Leaves the device as a newcomer finds it, at the walkthrough. */
+/** Forgets the customer, who finds themselves at the walkthrough. */
 export const useLogout = template({
   name: 'useLogout',
   exec: [

@@ -1,0 +1,208 @@
+import type { TestedApp } from './openApp';
+import { ana, openShop } from './openShop';
+import { createsSession, graphql, someText, testTemplates } from './testTemplates';
+
+const shop = openShop();
+const { email, password } = ana;
+
+const identity = 'POST /api/vtexid/pub/authentication';
+const randomPassword = expect.stringMatching(/^.{16}$/);
+const login = ['authentication LOGIN'];
+
+const starts = (fields: object) => [
+  `${identity}/start`,
+  {
+    callbackUrl: 'https://account.example/api/vtexid/oauth/finish',
+    account: 'norvanta',
+    scope: 'norvanta',
+    ...fields,
+  },
+];
+const keepsToken = ['authentication SET_USER_DATA', { user: { authenticationToken: someText } }];
+const sendsCode = [`${identity}/accesskey/send`, { email, authenticationToken: someText }];
+const savesStatus = [
+  'authentication SAVE_AUTHSTATUS',
+  { authStatus: { message: 'Success', lastAttemptAvailable: false } },
+];
+const keepsExpiry = ['authentication SEND_EXPIRES_IN', { user: { expiresIn: 86400 } }];
+const namedCookie = ['cookie', 'VtexIdclientAutCookie_norvanta'];
+const bothCookies = [namedCookie, ['cookie', 'VtexIdclientAutCookie']];
+
+/** Goes through a flow as far as the page for the code. */
+const readCodeAfter = (start: string, input?: object) => async (app: TestedApp) => {
+  app.send('authentication', 'LOGIN', { user: { email } });
+  await app.run(start, { input: email, ...input });
+  return { accesskey: await shop.readCode() };
+};
+
+const form = {
+  firstName: 'Ana',
+  lastName: 'Ruiz',
+  typeDocument: 'CE',
+  document: '52000111',
+  homePhone: '3001112233',
+  birthDate: '1990-05-12',
+};
+
+testTemplates(shop, {
+  useSignInWithEmailAndPasswordAuthentication: {
+    input: async () => ({ email, password }),
+    does: [
+      login,
+      starts({ email, password }),
+      [`${identity}/classic/validate`, { email, password, authenticationToken: someText }],
+      savesStatus,
+      keepsExpiry,
+      ...bothCookies,
+      ['open', '/home'],
+      ['authentication LOGIN_SUCCESS'],
+      ...createsSession(email),
+    ],
+  },
+  useStartSigninWithOtp: {
+    input: async () => ({ input: email }),
+    does: [
+      login,
+      ['authentication SET_USER_DATA', { user: { email } }],
+      starts({ input: email }),
+      keepsToken,
+      sendsCode,
+      ['open', '/auth/signin/otp/validate'],
+    ],
+  },
+  useValidateCodeSigninWithOtp: {
+    input: readCodeAfter('useStartSigninWithOtp'),
+    does: [
+      login,
+      [
+        `${identity}/accesskey/validate`,
+        { login: email, accesskey: someText, authenticationToken: someText },
+      ],
+      savesStatus,
+      keepsExpiry,
+      namedCookie,
+      ['open', '/home'],
+      ['authentication LOGIN_SUCCESS'],
+      ...createsSession(email),
+    ],
+  },
+  useStartRecoverPasswordWithOTP: {
+    input: async () => ({ input: email }),
+    does: [
+      ['authentication LOGIN', { user: { email, currentPassword: randomPassword } }],
+      starts({ input: email }),
+      keepsToken,
+      sendsCode,
+      ['open', '/auth/recover/password-validate-otp'],
+    ],
+  },
+  useStartValidateCodeOTP: {
+    input: readCodeAfter('useStartRecoverPasswordWithOTP'),
+    does: [
+      login,
+      [
+        `${identity}/classic/setpassword`,
+        {
+          login: email,
+          accesskey: someText,
+          authenticationToken: someText,
+          currentPassword: '',
+          newPassword: randomPassword,
+        },
+      ],
+      savesStatus,
+      keepsExpiry,
+      ...bothCookies,
+      ['open', '/auth/recover/password-redefine'],
+      ...createsSession(email),
+    ],
+  },
+  useRedefinePassword: {
+    async input(app) {
+      const code = await readCodeAfter('useStartRecoverPasswordWithOTP')(app);
+      await app.run('useStartValidateCodeOTP', code);
+      return { newPassword: 'Papaya-43' };
+    },
+    does: [
+      login,
+      [
+        `${graphql}?workspace=master`,
+        'redefinePassword',
+        { email, currentPassword: randomPassword, newPassword: 'Papaya-43' },
+      ],
+      ['open', '/home'],
+      ['authentication LOGIN_SUCCESS'],
+      ...createsSession(email),
+    ],
+  },
+  useUserDataSignUp: {
+    async input(app) {
+      app.send('authentication', 'LOGIN', { user: { email } });
+      return form;
+    },
+    does: [
+      starts(form),
+      [
+        'authentication SET_USER_DATA',
+        {
+          user: {
+            ...form,
+            birthDate: '1990-05-12T00:00:00.000Z',
+            currentPassword: randomPassword,
+            register: true,
+          },
+        },
+      ],
+      keepsToken,
+      sendsCode,
+      ['open', '/auth/signup/third-step'],
+    ],
+  },
+  useResendAccessKey: {
+    input: async (app) => void (await readCodeAfter('useUserDataSignUp', form)(app)),
+    does: [starts({}), keepsToken, sendsCode, ['open', '/auth/signup/third-step']],
+  },
+  useValidateOTP: {
+    input: readCodeAfter('useUserDataSignUp', form),
+    does: [
+      login,
+      [
+        `${identity}/classic/setpassword`,
+        {
+          login: email,
+          accesskey: someText,
+          authenticationToken: someText,
+          currentPassword: ' ',
+          newPassword: randomPassword,
+        },
+      ],
+      keepsExpiry,
+      ['authentication SET_USER_DATA', { user: { id: someText } }],
+      ...bothCookies,
+      ['open', '/auth/signup/fourth-step'],
+    ],
+  },
+  useEditUserProfileSignup: {
+    async input(app) {
+      await app.run('useValidateOTP', await readCodeAfter('useUserDataSignUp', form)(app));
+    },
+    does: [
+      [
+        `${graphql}?workspace=master`,
+        'updateProfile',
+        {
+          fields: {
+            email,
+            firstName: 'Ana',
+            lastName: 'Ruiz',
+            document: '52000111',
+            homePhone: '3001112233',
+            birthDate: '1990-05-12T00:00:00.000Z',
+          },
+          customFields: [{ key: 'documentType', value: 'CE' }],
+        },
+      ],
+      ['authentication ON_REGISTER'],
+    ],
+  },
+});

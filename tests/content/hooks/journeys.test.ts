@@ -1,0 +1,158 @@
+import { storage } from '@/device/storage';
+
+import { openApp, type TestedApp } from './openApp';
+import { ana, openShop } from './openShop';
+
+const shop = openShop();
+
+/** Whom the platform takes the app's user for. */
+async function whoShops(app: TestedApp) {
+  const session = await app.run('useValidateSession');
+  return session?.useValidateSession.namespaces.authentication?.storeUserEmail.value;
+}
+
+async function signIn(password: string) {
+  const app = await openApp(shop.url);
+  const { email } = ana;
+  await app.run('useSignInWithEmailAndPasswordAuthentication', { email, password });
+  return app;
+}
+
+describe('a sign-in by password', () => {
+  test('opens the home, and lasts', async () => {
+    const app = await signIn(ana.password);
+    expect(app.opened()).toEqual(['/home']);
+    expect(app.state('authentication').value).toBe('authorized');
+    expect(await whoShops(app)).toBe(ana.email);
+  });
+
+  test.each([
+    ['a wrong password', 'wrong', undefined, 'WrongCredentials'],
+    ['no answer to the start', ana.password, 'authentication/start', 'authStatus'],
+    ['no answer to the password', ana.password, 'classic/validate', 'authStatus'],
+  ])('fails for %s, and the customer is told', async (_, password, lost, message) => {
+    if (lost) await shop.lose(lost);
+    const app = await signIn(password);
+    expect(app.seen).toContainEqual([
+      'authentication LOGIN_ERROR',
+      { errorMessage: { id: 'login', message } },
+    ]);
+    expect(app.opened()).toEqual([]);
+    expect(app.state('authentication').value).toBe('isInvalid');
+    expect(await whoShops(app)).toBeUndefined();
+  });
+
+  test('is blocked after too many tries, the last of them announced', async () => {
+    const attempts = [];
+    for (let count = 1; count <= 5; count++) {
+      const app = await signIn('wrong');
+      attempts.push(app.state('authentication').context.user);
+    }
+    expect(attempts.slice(2)).toEqual([
+      { message: 'WrongCredentials', lastAttemptAvailable: false },
+      { message: 'WrongCredentials', lastAttemptAvailable: true },
+      { message: 'BlockedUser', lastAttemptAvailable: false },
+    ]);
+    expect(await whoShops(await signIn(ana.password))).toBeUndefined();
+  });
+});
+
+describe('a sign-in by code', () => {
+  test('takes the right code after a wrong one', async () => {
+    const app = await openApp(shop.url);
+    await app.run('useStartSigninWithOtp', { input: ana.email });
+    expect(app.opened()).toEqual(['/auth/signin/otp/validate']);
+
+    await app.run('useValidateCodeSigninWithOtp', { accesskey: 'wrong' });
+    expect(app.state('authentication').value).toBe('isInvalid');
+
+    await app.run('useValidateCodeSigninWithOtp', { accesskey: await shop.readCode() });
+    expect(app.opened().slice(1)).toEqual(['/home']);
+    expect(app.state('authentication')).toMatchObject({
+      value: 'authorized',
+      context: { user: { email: ana.email, expiresIn: expect.any(Number) } },
+    });
+    expect(await whoShops(app)).toBe(ana.email);
+  });
+
+  test.each([
+    ['the start got no answer', 'drop', 'authentication/start', undefined],
+    ['the request for a code got none', 'drop', 'accesskey/send', undefined],
+    ['the service refused to send a code', 'error', 'accesskey/send', true],
+  ])('opens no page for a code when %s', async (_, kind, match, isBlockedResponse) => {
+    await shop.control('POST', 'faults', { kind, match });
+    const app = await openApp(shop.url);
+    await app.run('useStartSigninWithOtp', { input: ana.email });
+    expect(app.opened()).toEqual([]);
+    expect(app.state('authentication').context.user.isBlockedResponse).toBe(isBlockedResponse);
+  });
+});
+
+test('a forgotten password is replaced by a new one, which then signs in', async () => {
+  const app = await openApp(shop.url);
+  await app.run('useStartRecoverPasswordWithOTP', { input: ana.email });
+  await app.run('useStartValidateCodeOTP', { accesskey: await shop.readCode() });
+  expect(app.opened()).toEqual([
+    '/auth/recover/password-validate-otp',
+    '/auth/recover/password-redefine',
+  ]);
+
+  await shop.lose('redefinePassword');
+  await app.run('useRedefinePassword', { newPassword: 'Papaya-43' });
+  expect(app.opened()).toHaveLength(2);
+  await shop.control('DELETE', 'faults');
+  await app.run('useRedefinePassword', { newPassword: 'Papaya-43' });
+  expect(app.opened().slice(2)).toEqual(['/home']);
+  expect(app.state('authentication').value).toBe('authorized');
+
+  expect(await whoShops(await signIn(ana.password))).toBeUndefined();
+  expect(await whoShops(await signIn('Papaya-43'))).toBe(ana.email);
+});
+
+test('a sign-up ends with the profile saved', async () => {
+  const app = await openApp(shop.url);
+  const profile = {
+    firstName: 'Eva',
+    lastName: 'Ruiz',
+    document: '52000111',
+    homePhone: '3001112233',
+    birthDate: '1990-05-12T05:00:00.000Z',
+  };
+  // The page that asks for the e-mail address does this.
+  app.send('authentication', 'LOGIN', { user: { email: 'eva@example.co' } });
+  await app.run('useUserDataSignUp', { ...profile, typeDocument: 'CE' });
+  await app.run('useResendAccessKey');
+  await app.run('useValidateOTP', { accesskey: 'wrong' });
+  await app.run('useValidateOTP', { accesskey: await shop.readCode() });
+  expect(app.opened()).toEqual([
+    '/auth/signup/third-step',
+    '/auth/signup/third-step',
+    '/auth/signup/fourth-step',
+  ]);
+  app.send('authentication', 'LOGIN_SUCCESS');
+
+  await shop.lose('updateProfile');
+  await app.run('useEditUserProfileSignup');
+  expect(app.state('authentication').context.user.register).toBe(true);
+  await shop.control('DELETE', 'faults');
+  await app.run('useEditUserProfileSignup');
+  expect(app.state('authentication').context.user.register).toBeUndefined();
+
+  const newPhone = await app.run('useCustomer');
+  expect(newPhone?.useCustomer).toMatchObject({ ...profile, typeDocument: 'CE' });
+});
+
+test('a sign-out leaves nothing of the customer on the phone', async () => {
+  const app = await signIn(ana.password);
+  for (const machine of ['authentication', 'cartManager', 'settingsStore']) {
+    await storage.setItem(`${machine}-xstate`, '[]');
+  }
+  await app.run('useLogout');
+  await app.run('useLogout');
+  expect(app.opened()).toEqual(['/home', '/walkthrough']);
+  expect(app.state('authentication').context.user).toBeNull();
+  expect(await storage.getItem('authentication-xstate')).toBeNull();
+  expect(await storage.getItem('cartManager-xstate')).toBeNull();
+  expect(await storage.getItem('settingsStore-xstate')).toBe('[]');
+  expect(await whoShops(app)).toBeUndefined();
+});

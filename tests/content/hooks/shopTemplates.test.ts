@@ -1,0 +1,189 @@
+import type { HookInput } from '@/framework/documents';
+
+import { openApp, type TestedApp } from './openApp';
+import { ana, openShop } from './openShop';
+import { createsSession, graphql, someText, testTemplates } from './testTemplates';
+
+const shop = openShop();
+const { email, password } = ana;
+const television = '9003';
+const installation = '77';
+
+async function signIn(app: TestedApp) {
+  await app.run('useSignInWithEmailAndPasswordAuthentication', { email, password });
+}
+
+async function buyRice(app: TestedApp) {
+  await signIn(app);
+  return shop.control('POST', 'orders', { email, orderFormId: await app.fillCart('9001') });
+}
+
+async function chooseTelevision(app: TestedApp) {
+  await shop.control('PUT', `stock/${television}`, { stock: 1 });
+  const orderFormId = await app.fillCart(television);
+  return {
+    env: { orderFormId, positionProduct: 0, offeringId: installation },
+    offeringId: installation,
+  };
+}
+
+const offerings = 'POST \\/api\\/checkout\\/pub\\/orderForm\\/\\w+\\/items\\/0\\/offerings';
+
+testTemplates(shop, {
+  useAddOffering: {
+    input: chooseTelevision,
+    does: [
+      [expect.stringMatching(`^${offerings}$`), { id: installation, offeringId: installation }],
+    ],
+    answers: { items: [{ bundleItems: [{ id: installation }] }] },
+  },
+  useRemoveOffering: {
+    async input(app) {
+      const input = await chooseTelevision(app);
+      await app.run('useAddOffering', input);
+      return input;
+    },
+    does: [
+      [
+        expect.stringMatching(`^${offerings}/${installation}/remove$`),
+        { id: installation, offeringId: installation },
+      ],
+    ],
+    answers: { items: [{ bundleItems: [] }] },
+  },
+  useGetAddress: {
+    input: async () => ({ input: { city: 'Leticia, Amazonas', street: 'Calle 8 # 9-10' } }),
+    does: [
+      [
+        graphql,
+        'getAddress',
+        expect.objectContaining({ city: 'Leticia, Amazonas', street: 'Calle 8 # 9-10' }),
+      ],
+    ],
+    answers: { address: { codeDane: '91001' } },
+  },
+  useCategorySearch: {
+    does: [[graphql, 'getCategories', {}]],
+    answers: { categories: [{ name: 'SUPERMERCADO', children: [{ name: 'Despensa' }] }, {}, {}] },
+  },
+  useTopSearches: {
+    does: [
+      ['topSearches OPEN_SEARCH'],
+      [graphql, 'topSearches', {}],
+      ['topSearches SET_SUGGESTIONS', { suggestions: [{ term: 'arroz' }, { term: 'café' }] }],
+    ],
+  },
+  useValidateSession: {
+    does: [['GET /api/sessions?items=*']],
+    answers: { namespaces: { store: { channel: { value: '1' } } } },
+  },
+  useCreateSession: {
+    input: async () => ({ public: { storeUserEmail: { value: email } } }),
+    does: createsSession(email),
+  },
+  useValidateExistAccount: {
+    input: async () => ({ env: { email: 'ana+1@example.co' } }),
+    does: [['GET /api/dataentities/CL/search?_fields=email&_where=email=ana%2B1%40example.co']],
+    answers: [],
+  },
+  useCustomer: {
+    input: signIn,
+    does: [
+      [graphql, 'getCustomerQuery', { customFields: 'documentType' }],
+      [
+        'authentication SET_USER_DATA',
+        {
+          user: {
+            id: someText,
+            email,
+            firstName: 'Ana',
+            lastName: 'lastName1',
+            document: 'document',
+            homePhone: 'homePhone',
+            birthDate: 'profile.birthDate',
+            typeDocument: 'CC',
+            onLoaderData: true,
+          },
+        },
+      ],
+    ],
+  },
+  useOrderSearch: {
+    async input(app) {
+      await buyRice(app);
+      return { input: { page: 1, includeProfileLastPurchases: true } };
+    },
+    does: [
+      [
+        expect.stringMatching(
+          /^GET \/api\/oms\/user\/orders\?.*\bpage=1&includeProfileLastPurchases=true$/,
+        ),
+      ],
+    ],
+    answers: { orders: [{ salesChannel: '1', totalValue: '$ 2.400' }] },
+  },
+  useOrderDetail: {
+    input: async (app) => ({ env: { orderId: (await buyRice(app)).orderId } }),
+    does: [[expect.stringMatching(/^GET \/api\/oms\/user\/orders\/\d+-01$/)]],
+    answers: { items: [{ id: '9001' }] },
+  },
+  useLogout: {
+    input: signIn,
+    does: [
+      ['geoManager RESET'],
+      ['cartManager CLEAR_CART'],
+      ['authentication LOGOUT'],
+      ['open', '/walkthrough'],
+      ['authentication REDIRECT_TO_DEFAULT_PAGE', { url: '/walkthrough' }],
+      ['customList CLEAR_LIST'],
+      ['settingsStore AVAILABLE_VRUMO', { isVrumo: false }],
+      ['settingsStore SWITCH_STORE', { norvanta: true }],
+    ],
+  },
+});
+
+test('headers tell what a request holds, its language, and who sends it', async () => {
+  const app = await openApp(shop.url);
+  const headersOf = async (hook: string, input?: HookInput) => {
+    await app.run(hook, input);
+    return app.headers.at(-1);
+  };
+  await signIn(app);
+  expect(await headersOf('useSendCodeOTP', { email, locale: 'es-CO' })).toMatchObject({
+    'Content-Type': 'application/x-www-form-urlencoded',
+    'Accept-Language': 'es-CO',
+  });
+  expect(await headersOf('useValidateExistAccount', { env: { email } })).toMatchObject({
+    Accept: 'application/vnd.vtex.masterdata.v10.profileSchema+json',
+    'X-VTEX-API-AppKey': 'app-key',
+    'X-VTEX-API-AppToken': 'app-token',
+  });
+  expect((await headersOf('useTopSearches'))?.Cookie).toMatch(/vtex_session=.*vtex_segment=/);
+  expect((await headersOf('useCustomer'))?.Cookie).toMatch(/^(VtexIdclientAutCookie\w*=\w+; ){2}$/);
+});
+
+test('without an answer a customer stays as they were, and has a name', async () => {
+  const app = await openApp(shop.url);
+  const { state, send } = app;
+  await signIn(app);
+  await shop.lose('profile');
+
+  send('authentication', 'SET_USER_DATA', { user: { email } });
+  await app.run('useCustomer');
+  const { user } = state('authentication').context;
+  expect(user).toMatchObject({ email, firstName: 'ana', homePhone: 'homePhone' });
+  expect(user).not.toHaveProperty('lastName');
+
+  const known = { id: '7', firstName: 'Ana', lastName: 'Ruiz', birthDate: '1990-05-12' };
+  send('authentication', 'SET_USER_DATA', { user: known });
+  await app.run('useCustomer');
+  expect(state('authentication').context.user).toEqual({ ...user, ...known });
+});
+
+test('a failed search for top terms leaves those that are known', async () => {
+  const app = await openApp(shop.url);
+  await app.run('useTopSearches');
+  await shop.lose('topSearches');
+  await app.run('useTopSearches');
+  expect(app.state('topSearches').context.suggestions).toEqual(['arroz', 'café']);
+});
