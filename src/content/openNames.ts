@@ -57,7 +57,7 @@ export const openComponents = {
   'cart-summary': ['section', 'Resumen del carrito'],
   'tab-bar-cart': ['nothing'],
   'profile-customer': ['screen', 'Mi cuenta'],
-  'info-legal': ['screen', 'Información legal'],
+  'info-legal': ['screen'],
   'validate-session': ['nothing'],
   'error-message': ['nothing'],
   'form-email-validate': ['section', 'Correo electrónico'],

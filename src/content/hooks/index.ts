@@ -66,4 +66,21 @@ const hooks = [
 /** A hook that screens may import. */
 export type HookName = (typeof hooks)[number]['name'] | (typeof openHooks)[number];
 
-export const rawHooks = { hooks } satisfies RawHooks;
+/** The parts that call these stand on many screens, and a newer block needn't know of them. */
+const everywhere: HookName[] = [
+  // Moving between the two stores
+  'useSelectedAddress',
+  'useCustomDataOrderForm',
+  // Checking whether the customer is still signed in
+  'useValidateCredentialVtex',
+  'useRefreshTokenAuthTwo',
+  'useExChangenTokenVtexAuthCero',
+  'useCustomer',
+  'useLogout',
+  // The search bar
+  'useTopSearches',
+  'useProductSuggestions',
+  'useSearch',
+];
+
+export const rawHooks = { hooks, everywhere } satisfies RawHooks;

@@ -1,4 +1,4 @@
-import { ScrollView, View, type FlexStyle } from 'react-native';
+import { ScrollView, StyleSheet, View, type FlexStyle } from 'react-native';
 
 import type { BlockNode } from '@/framework/documents';
 import { useChildren } from '@/framework/screens/useChildren';
@@ -23,7 +23,7 @@ export function Grid(node: GridNode) {
 
   if (mode === 'scroll-view') {
     return (
-      <View style={[{ flex: 1 }, alignment, sheet.gridContainer]}>
+      <View style={[styles.container, alignment, sheet.gridContainer]}>
         <ScrollView
           horizontal={horizontal}
           showsVerticalScrollIndicator={false}
@@ -37,7 +37,12 @@ export function Grid(node: GridNode) {
     );
   }
   const box = container
-    ? [{ flex: 1, flexDirection: direction }, alignment, sheet.gridContainer]
+    ? [styles.container, { flexDirection: direction }, alignment, sheet.gridContainer]
     : [alignment, sheet.gridItem];
   return <View style={box}>{children}</View>;
 }
+
+const styles = StyleSheet.create({
+  // Not `flex: 1`: in a browser all grids of a scrolling body would get the height of the tallest.
+  container: { flexGrow: 1, flexShrink: 1 },
+});

@@ -4,7 +4,7 @@ import { useCommons } from '@/framework/commerce/useCommons';
 import type { BlockNode } from '@/framework/documents';
 
 interface PlaceholderNode extends BlockNode {
-  props?: { title?: unknown; text?: unknown };
+  props?: { title?: unknown; text?: unknown; name?: unknown };
 }
 
 /** Stands where a screen isn't built yet, and says so. */
@@ -31,7 +31,7 @@ export function Placeholder({ props }: PlaceholderNode) {
 
 /** Keeps the place of a part of a screen, under the title that its document gives it. */
 const SectionPlaceholder = ({ props, fallback }: PlaceholderNode & { fallback?: string }) => {
-  const title = props?.title || props?.text || fallback;
+  const title = props?.title || props?.text || props?.name || fallback;
   return (
     <View style={styles.section}>
       {title ? <Text style={styles.sectionTitle}>{String(title)}</Text> : null}
