@@ -50,6 +50,7 @@ export function openShop() {
       await page.goto(server.url + path);
       return page;
     },
+    url: () => server.url,
     offline: (is: boolean) => context.setOffline(is),
     control,
   };

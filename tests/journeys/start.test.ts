@@ -2,8 +2,12 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
 import { openShop } from './shop';
+import { shippedScreens } from './shippedScreens';
 
 const shop = openShop();
+
+/** The parts of a framework document that the app doesn't take screens from. */
+const parts = { styles: {}, hooks: {}, routes: {}, theme: {}, machine: {} };
 
 test('the home shows what a hook fetched, a product opens, and a reload stays there', async () => {
   const page = await shop.open();
@@ -11,7 +15,7 @@ test('the home shows what a hook fetched, a product opens, and a reload stays th
   await products.first().waitFor();
   assert.ok((await products.count()) >= 6);
 
-  await page.getByRole('tab', { name: 'Categorías' }).click();
+  await page.getByRole('tab', { name: 'Mi cuenta' }).click();
   await page.getByText('Estamos construyendo esta sección').waitFor();
   await page.getByRole('tab', { name: 'Tienda' }).click();
 
@@ -26,7 +30,7 @@ test('the home shows what a hook fetched, a product opens, and a reload stays th
 });
 
 test('without a connection the app says so; with one it is back at its first route', async () => {
-  const page = await shop.open('/home/categories');
+  const page = await shop.open('/home/orders');
   await page.getByText('Estamos construyendo esta sección').waitFor();
   await shop.offline(true);
   await page.getByText('No tienes acceso a internet, Por favor, comprueba tu conexion.').waitFor();
@@ -51,7 +55,6 @@ test('with the framework endpoint down the app runs on its shipped content after
 
 test('a remote document draws the home, and what it gets wrong costs no more than itself', async () => {
   const title = { componentName: 'placeholder', props: { title: 'Desde el documento' } };
-  const parts = { styles: {}, hooks: {}, routes: {}, theme: {} };
   await shop.control('PUT', 'framework', {
     ...parts,
     content: {
@@ -59,15 +62,40 @@ test('a remote document draws the home, and what it gets wrong costs no more tha
         importContext: ['useNoSuchHook'],
         children: [{ componentName: 'no-such-thing' }, 7, title, { componentName: 'placeholder' }],
       },
-      'store.categories': 'rubbish',
+      'store.my-profile.customer': 'rubbish',
     },
     machine: { cmsManager: { config: { initial: 'nowhere' } } },
   });
   const page = await shop.open();
   await page.getByRole('heading', { name: 'Desde el documento' }).waitFor();
   // Its block was no block: the shipped one stands in.
-  await page.getByRole('tab', { name: 'Categorías' }).click();
-  await page.getByRole('heading', { name: 'Categorías' }).waitFor();
+  await page.getByRole('tab', { name: 'Mi cuenta' }).click();
+  await page.getByRole('heading', { name: 'Mi cuenta' }).waitFor();
+});
+
+test('served by the platform, the shipped screens look as they do from the app', async () => {
+  const look = async (path: string) => {
+    const page = await shop.open(path);
+    await page.waitForLoadState('networkidle');
+    const picture = await page.screenshot();
+    await page.close();
+    return picture;
+  };
+  const paths = ['/home', '/vrumo', '/home/lists', '/pqr', '/order-placed/1'];
+  const shipped = [];
+  for (const path of paths) shipped.push(await look(path));
+
+  const remoteOnly = { componentName: 'placeholder', props: { title: 'Desde la plataforma' } };
+  await shop.control('PUT', 'framework', {
+    ...parts,
+    content: { ...(await shippedScreens(shop.url())), 'store.tyc': { children: [remoteOnly] } },
+  });
+  for (const [index, path] of paths.entries()) {
+    assert.ok((await look(path)).equals(shipped[index]!), `${path} looks different`);
+  }
+  // The pictures were of the platform's document.
+  const page = await shop.open('/tyc');
+  await page.getByRole('heading', { name: 'Desde la plataforma' }).waitFor();
 });
 
 test('a lost answer reads as such, and trying again brings the products', async () => {
