@@ -3,6 +3,7 @@ import {
   identity,
   keepToken,
   keptToken,
+  loginAs,
   renewSession,
   saveStatus,
   sendCode,
@@ -18,8 +19,7 @@ export const useStartSigninWithOtp = template({
   name: 'useStartSigninWithOtp',
   ...startTransaction,
   exec: [
-    tell('LOGIN'),
-    tell('SET_USER_DATA', { user: { email: '{input}' } }),
+    loginAs('{input}'),
     {
       name: 'useStartSigninWithOtp',
       params: [transaction],

@@ -22,6 +22,9 @@ export const startTransaction = {
   parseResponse: { to: { authenticationToken: 'authenticationToken' } },
 };
 
+/** Begins without the data of a sign-up that was given up: the home would save them as this customer's. */
+export const loginAs = (email: string): ExecStep => tell('LOGIN', { user: { email } });
+
 /** What a transaction starts with, beside all that the caller passed. */
 export const transaction = {
   callbackUrl: `${commerceConfig.variables.domain}/api/vtexid/oauth/finish`,

@@ -2,6 +2,7 @@ import {
   createSession,
   identity,
   keepExpiry,
+  loginAs,
   refuseLogin,
   saveStatus,
   setSignInCookies,
@@ -15,7 +16,7 @@ export const useSignInWithEmailAndPasswordAuthentication = template({
   name: 'useSignInWithEmailAndPasswordAuthentication',
   ...startTransaction,
   exec: [
-    tell('LOGIN'),
+    loginAs('{email}'),
     {
       name: 'useSignInWithEmailAndPasswordAuthentication',
       params: [transaction],

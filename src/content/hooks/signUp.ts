@@ -14,11 +14,15 @@ import { graphql } from './requests';
 import { call, fields, given, open, readCustomer, tell, using } from './steps';
 import { template } from './template';
 
+/** After a wrong code the machine takes no data before this. */
+const takeDataAgain = tell('LOGIN');
+
 /** Takes the form with the customer's data. Their e-mail address is in the machine already. */
 export const useUserDataSignUp = template({
   name: 'useUserDataSignUp',
   ...startTransaction,
   exec: [
+    takeDataAgain,
     call('Commons', 'RandomPassword', 16),
     {
       name: 'useUserDataSignUp',
@@ -77,6 +81,7 @@ export const useResendAccessKey = template({
   name: 'useResendAccessKey',
   ...startTransaction,
   exec: [
+    takeDataAgain,
     {
       name: 'useResendAccessKey',
       params: [transaction],
@@ -106,8 +111,7 @@ export const useValidateOTP = template({
   name: 'useValidateOTP',
   ...identity('classic/setpassword'),
   exec: [
-    // After a wrong code the machine takes no data before this.
-    tell('LOGIN'),
+    takeDataAgain,
     readCustomer,
     {
       name: 'useValidateOTP',

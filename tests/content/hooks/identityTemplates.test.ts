@@ -8,6 +8,7 @@ const { email, password } = ana;
 const identity = 'POST /api/vtexid/pub/authentication';
 const randomPassword = expect.stringMatching(/^.{16}$/);
 const login = ['authentication LOGIN'];
+const loginAs = ['authentication LOGIN', { user: { email } }];
 
 const starts = (fields: object) => [
   `${identity}/start`,
@@ -44,11 +45,16 @@ const form = {
   birthDate: '1990-05-12',
 };
 
+async function typeWrongCode(app: TestedApp) {
+  await readCodeAfter('useUserDataSignUp', form)(app);
+  await app.run('useValidateOTP', { accesskey: 'wrong' });
+}
+
 testTemplates(shop, {
   useSignInWithEmailAndPasswordAuthentication: {
     input: async () => ({ email, password }),
     does: [
-      login,
+      loginAs,
       starts({ email, password }),
       [`${identity}/classic/validate`, { email, password, authenticationToken: someText }],
       savesStatus,
@@ -62,8 +68,7 @@ testTemplates(shop, {
   useStartSigninWithOtp: {
     input: async () => ({ input: email }),
     does: [
-      login,
-      ['authentication SET_USER_DATA', { user: { email } }],
+      loginAs,
       starts({ input: email }),
       keepsToken,
       sendsCode,
@@ -137,10 +142,11 @@ testTemplates(shop, {
   },
   useUserDataSignUp: {
     async input(app) {
-      app.send('authentication', 'LOGIN', { user: { email } });
+      await typeWrongCode(app);
       return form;
     },
     does: [
+      login,
       starts(form),
       [
         'authentication SET_USER_DATA',
@@ -159,8 +165,8 @@ testTemplates(shop, {
     ],
   },
   useResendAccessKey: {
-    input: async (app) => void (await readCodeAfter('useUserDataSignUp', form)(app)),
-    does: [starts({}), keepsToken, sendsCode, ['open', '/auth/signup/third-step']],
+    input: typeWrongCode,
+    does: [login, starts({}), keepsToken, sendsCode, ['open', '/auth/signup/third-step']],
   },
   useValidateOTP: {
     input: readCodeAfter('useUserDataSignUp', form),
@@ -185,6 +191,7 @@ testTemplates(shop, {
   useEditUserProfileSignup: {
     async input(app) {
       await app.run('useValidateOTP', await readCodeAfter('useUserDataSignUp', form)(app));
+      app.send('authentication', 'LOGIN_SUCCESS');
     },
     does: [
       [

@@ -11,10 +11,18 @@ async function whoShops(app: TestedApp) {
   return session?.useValidateSession.namespaces.authentication?.storeUserEmail.value;
 }
 
+const signIns = {
+  password: (app: TestedApp, password = ana.password) =>
+    app.run('useSignInWithEmailAndPasswordAuthentication', { email: ana.email, password }),
+  async code(app: TestedApp) {
+    await app.run('useStartSigninWithOtp', { input: ana.email });
+    await app.run('useValidateCodeSigninWithOtp', { accesskey: await shop.readCode() });
+  },
+};
+
 async function signIn(password: string) {
   const app = await openApp(shop.url);
-  const { email } = ana;
-  await app.run('useSignInWithEmailAndPasswordAuthentication', { email, password });
+  await signIns.password(app, password);
   return app;
 }
 
@@ -48,10 +56,11 @@ describe('a sign-in by password', () => {
       const app = await signIn('wrong');
       attempts.push(app.state('authentication').context.user);
     }
+    const { email } = ana;
     expect(attempts.slice(2)).toEqual([
-      { message: 'WrongCredentials', lastAttemptAvailable: false },
-      { message: 'WrongCredentials', lastAttemptAvailable: true },
-      { message: 'BlockedUser', lastAttemptAvailable: false },
+      { email, message: 'WrongCredentials', lastAttemptAvailable: false },
+      { email, message: 'WrongCredentials', lastAttemptAvailable: true },
+      { email, message: 'BlockedUser', lastAttemptAvailable: false },
     ]);
     expect(await whoShops(await signIn(ana.password))).toBeUndefined();
   });
@@ -120,9 +129,9 @@ test('a sign-up ends with the profile saved', async () => {
   };
   // The page that asks for the e-mail address does this.
   app.send('authentication', 'LOGIN', { user: { email: 'eva@example.co' } });
-  await app.run('useUserDataSignUp', { ...profile, typeDocument: 'CE' });
-  await app.run('useResendAccessKey');
+  await app.run('useUserDataSignUp', { ...profile, firstName: 'Eba', typeDocument: 'CE' });
   await app.run('useValidateOTP', { accesskey: 'wrong' });
+  await app.run('useUserDataSignUp', { ...profile, typeDocument: 'CE' });
   await app.run('useValidateOTP', { accesskey: await shop.readCode() });
   expect(app.opened()).toEqual([
     '/auth/signup/third-step',
@@ -141,6 +150,22 @@ test('a sign-up ends with the profile saved', async () => {
   const newPhone = await app.run('useCustomer');
   expect(newPhone?.useCustomer).toMatchObject({ ...profile, typeDocument: 'CE' });
 });
+
+test.each(Object.entries(signIns))(
+  'a sign-in by %s takes nothing over from a sign-up that was given up',
+  async (_, signIn) => {
+    const app = await openApp(shop.url);
+    app.send('authentication', 'LOGIN', { user: { email: 'eva@example.co' } });
+    await app.run('useUserDataSignUp', { firstName: 'Eva', document: '52000111' });
+    await signIn(app);
+    const { value, context } = app.state('authentication');
+    expect(value).toBe('authorized');
+    expect({ ...context.user, authenticationToken: undefined }).toEqual({
+      email: ana.email,
+      expiresIn: expect.any(Number),
+    });
+  },
+);
 
 test('a sign-out leaves nothing of the customer on the phone', async () => {
   const app = await signIn(ana.password);

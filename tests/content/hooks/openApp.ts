@@ -38,11 +38,15 @@ export async function openApp(shopUrl: string) {
   await forgetCustomer();
   const host = createMachineHost({ machine, machineActions });
 
-  /** All that hooks did, in its order. Of a request: method and path, document, and what its body says. */
+  /**
+   * All that hooks did, in its order: the events that a machine took, and of a request its method and path,
+   * document, and what its body says.
+   */
   const seen: unknown[][] = [];
   const headers: Record<string, string>[] = [];
   for (const [name, running] of host.machines) {
-    running.onTransition((_, { type, utils, ...payload }) => {
+    running.onTransition(({ changed }, { type, utils, ...payload }) => {
+      if (!changed) return;
       seen.push([`${name} ${type}`, ...(Object.keys(payload).length ? [payload] : [])]);
     });
   }
