@@ -115,9 +115,11 @@ describe('session and segment cookies', () => {
     const hasSignedOut = watchForSignOut();
     const writing = cookieHelper.setCookie(domain, session);
     expect(hasSignedOut()).toBe(false);
-    await cookieHelper.deleteAll();
-    await writing;
+    const signingOut = cookieHelper.deleteAll();
     expect(hasSignedOut()).toBe(true);
+    const hasSignedOutSince = watchForSignOut();
+    await Promise.all([writing, signingOut]);
+    expect(hasSignedOutSince()).toBe(true);
     expect(await cookieHelper.getCookie(domain)).toEqual({});
     expect(await recordedSessionValues()).toEqual(nothing);
     expect(await protectedStorage.getItem('refreshToken')).toBeNull();

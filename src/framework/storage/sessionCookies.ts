@@ -89,6 +89,8 @@ export function forgetCustomer(): Promise<void> {
       ]);
     } finally {
       sessionValue = undefined;
+      // What was asked for meanwhile may still have carried the old cookies.
+      signOuts++;
     }
   });
 }
