@@ -26,8 +26,8 @@ const savesStatus = [
   { authStatus: { message: 'Success', lastAttemptAvailable: false } },
 ];
 const keepsExpiry = ['authentication SEND_EXPIRES_IN', { user: { expiresIn: 86400 } }];
-const namedCookie = ['cookie', 'VtexIdclientAutCookie_norvanta'];
-const bothCookies = [namedCookie, ['cookie', 'VtexIdclientAutCookie']];
+const namedCookie = ['guarded cookie', 'VtexIdclientAutCookie_norvanta'];
+const bothCookies = [namedCookie, ['guarded cookie', 'VtexIdclientAutCookie']];
 
 /** Goes through a flow as far as the page for the code. */
 const readCodeAfter = (start: string, input?: object) => async (app: TestedApp) => {

@@ -51,7 +51,8 @@ export async function openApp(shopUrl: string) {
     });
   }
   jest.spyOn(cookieJar, 'set').mockImplementation((url, cookie) => {
-    seen.push(['cookie', cookie.name]);
+    const isGuarded = cookie.secure && cookie.httpOnly;
+    seen.push([isGuarded ? 'guarded cookie' : 'cookie', cookie.name]);
     return setCookie(url, cookie);
   });
   globalThis.fetch = (async (
