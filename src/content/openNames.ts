@@ -1,6 +1,7 @@
 /**
  * Names that documents may use and that nothing answers to yet. Whoever builds one takes it off its list;
- * `tests/content` fails while a list names what exists, or a document what neither exists nor stands here.
+ * the compiler or `tests/content` objects while a list names what exists, or a document what neither exists
+ * nor stands here.
  */
 
 /** How the place of a component looks that is still to come. */

@@ -26,6 +26,10 @@ import { splash } from '@/store/components/splash/splash';
 
 import { openComponents } from './openNames';
 
+const comingSoon = Object.fromEntries(
+  Object.entries(openComponents).map(([key, [form, title]]) => [key, placeholderFor(form, title)]),
+) as Record<keyof typeof openComponents, ComponentType>;
+
 const ui = {
   default: View,
   'splash-view': splash,
@@ -38,18 +42,16 @@ const ui = {
   'if-vrumo': IfVrumo,
   'product-showcase': ProductShowcase,
   placeholder: Placeholder,
+  // Last, so that the compiler refuses a component that is still on the list of open ones.
+  ...comingSoon,
 };
 
-const comingSoon = Object.fromEntries(
-  Object.entries(openComponents).map(([key, [form, title]]) => [key, placeholderFor(form, title)]),
-) as Record<keyof typeof openComponents, ComponentType>;
-
-export type ComponentName = keyof typeof ui | keyof typeof openComponents;
+export type ComponentName = keyof typeof ui;
 export type IconName = keyof typeof icons;
 
 /** The one table through which documents reach code: components, icons and helpers by name. */
 export const sharedComponents = {
-  ui: { ...comingSoon, ...ui },
+  ui,
   icons,
   utils: {
     AsyncStorage: storageHelper,

@@ -2,7 +2,7 @@ import { act, render, screen, waitFor } from '@testing-library/react-native';
 import Toast from 'react-native-toast-message';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
-import { blocks } from '@/content/blocks';
+import blocks from '@/content/blocks';
 import { onAppStateChange } from '@/device/appState';
 import { onReachabilityChange } from '@/device/reachability';
 import { App } from '@/framework/app/App';

@@ -2,7 +2,7 @@ import { useEffect, useMemo, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Toast from 'react-native-toast-message';
 
-import { blocks } from '@/content/blocks';
+import blocks from '@/content/blocks';
 import customQueries from '@/content/queries/customQueries';
 import { vtexDefaultQueries } from '@/content/queries/vtexDefaultQueries';
 import { rawHooks } from '@/content/hooks';

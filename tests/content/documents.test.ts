@@ -1,6 +1,6 @@
 import { buildSchema } from 'graphql';
 
-import { blocks } from '@/content/blocks';
+import blocks from '@/content/blocks';
 import { rawHooks } from '@/content/hooks';
 import { openHelpers, openHooks, openSheets } from '@/content/openNames';
 import customQueries from '@/content/queries/customQueries';
@@ -113,6 +113,27 @@ describe('each mistake is told with its place', () => {
     [
       'hooks › useCart › exec[0]: "cart" has no event "CLEAN"',
       withSteps({ name: 'StateMachine', function: 'send', params: ['cart', 'CLEAN'] }),
+    ],
+    [
+      'hooks › useCart › exec[0]: "cart" has no state "closed"',
+      withSteps({
+        name: 'StateMachine',
+        function: 'listener',
+        params: [
+          'cart',
+          'closed',
+          { function: 'send', params: ['cart', 'CLEAR'] },
+          { waitFor: 'CLEAR' },
+        ],
+      }),
+    ],
+    [
+      'hooks › useCart › exec[0]: no route takes the link "/offers"',
+      withSteps({ name: 'Navigation', function: 'linkTo', params: ['/offers'] }),
+    ],
+    [
+      'hooks › useCart › exec[0]: no step leaves a result under "useCarts"',
+      withSteps({ name: 'useCart', dependsOn: 'useCarts' }),
     ],
     [
       'hooks › useCart › fetchOptions › query: there is no GraphQL document "carts"',

@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
-import { blocks } from '@/content/blocks';
+import blocks from '@/content/blocks';
 import { rawHooks } from '@/content/hooks';
 import { routes } from '@/content/routes';
 import { sharedComponents } from '@/content/sharedComponents';

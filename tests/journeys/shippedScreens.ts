@@ -28,5 +28,5 @@ export async function shippedScreens(store: string): Promise<Blocks> {
       },
     ],
   });
-  return (await import(pathToFileURL(resolve(outfile)).href)).blocks;
+  return (await import(pathToFileURL(resolve(outfile)).href)).default;
 }

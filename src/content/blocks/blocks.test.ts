@@ -1,5 +1,5 @@
 import { drawPicture } from '../../../store-server/catalog/drawPicture';
-import { blocks } from '.';
+import blocks from '.';
 
 test('the local store has every picture that the screens show', () => {
   const links = JSON.stringify(blocks).matchAll(/\/_pictures\/([^"]+)\.svg"/g);

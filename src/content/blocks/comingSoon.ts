@@ -1,12 +1,10 @@
 import { openRoutes } from '../openNames';
+import { notifyOnMessage } from './furniture';
 import type { ContentBlock } from './types';
 
 /** Says that the screen is still being built. */
 const later = (title: string): ContentBlock => ({
-  children: [
-    { componentName: 'placeholder', props: { title } },
-    { componentName: 'notify-on-message' },
-  ],
+  children: [{ componentName: 'placeholder', props: { title } }, notifyOnMessage],
 });
 
 export const comingSoon = Object.fromEntries(

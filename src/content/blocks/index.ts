@@ -18,8 +18,7 @@ type ScreenOf<Screens> = {
 
 type BlockKey = `store.${ScreenOf<(typeof routes)['screens']> & string}`;
 
-export const blocks = {
-  ...comingSoon,
+const blocks = {
   ...webPages,
   'store.splash': splash,
   'store.walkthrough': walkthrough,
@@ -34,4 +33,8 @@ export const blocks = {
   'store.payment_methods': paymentMethods,
   'store.puntos_cirel': puntosCirel,
   'store.know-more-qp': knowMoreQp,
+  // Last, so that the compiler refuses a block whose route is still on the list of open ones.
+  ...comingSoon,
 } satisfies Record<BlockKey, ContentBlock>;
+
+export default blocks;
