@@ -47,9 +47,10 @@ function findInQueries({ queries, schema }: Content, report: Report) {
 
 function findInStyles({ styles, theme }: Content, report: Report) {
   walk(styles, (value, keys) => {
-    const [, token] = /\{(.*)\}/.exec(typeof value === 'string' ? value : '') ?? [];
-    if (token && valueAt(theme, token) === undefined) {
-      report(['styles', ...keys], `the theme has no "${token}"`);
+    if (typeof value !== 'string' || !/[{}]/.test(value)) return;
+    const [, token = ''] = /^\{(.*)\}$/.exec(value) ?? [];
+    if (valueAt(theme, token) === undefined) {
+      report(['styles', ...keys], `the theme has no "${token || value}"`);
     }
   });
 }

@@ -1,4 +1,5 @@
 import type { ExecStep, HookTemplate } from '@/framework/documents';
+import { createLinking } from '@/framework/navigation/createLinking';
 
 import type { Content, Report } from './types';
 import { walk } from './walk';
@@ -11,7 +12,8 @@ const engineHelpers = {
 };
 
 export function findInHooks(content: Content, report: Report) {
-  const { rawHooks, queries, machine, sharedComponents, open } = content;
+  const { rawHooks, queries, machine, sharedComponents, open, routes } = content;
+  const linking = createLinking(routes);
   const hooks = [...rawHooks.hooks.map(({ name }) => name), ...open.hooks];
   const helpers = new Set<string>(open.helpers);
   for (const [group, functions] of Object.entries({
@@ -21,6 +23,8 @@ export function findInHooks(content: Content, report: Report) {
     const names = Array.isArray(functions) ? functions : Object.keys(functions);
     for (const name of names) helpers.add(`${group}.${name}`);
   }
+  // Steps leave their results under their own names, helpers under their groups'.
+  const results = new Set([...hooks, ...[...helpers].map((helper) => helper.split('.')[0])]);
 
   const checkTemplate = (template: HookTemplate) => {
     const place = ['hooks', template.name];
@@ -36,15 +40,21 @@ export function findInHooks(content: Content, report: Report) {
       checkStep(step, [...place, 'middlewares', index], template.name);
     }
     walk(template, (value, keys) => {
-      const leaf = value as { parseFunction?: string; function?: string } | undefined;
-      if (!leaf?.parseFunction) return;
-      checkHelper(leaf.parseFunction, leaf.function, [...place, ...keys]);
+      const { parseFunction, function: name, dependsOn } = (value ?? {}) as Record<string, string>;
+      if (parseFunction) checkHelper(parseFunction, name, [...place, ...keys]);
+      if (dependsOn && !results.has(dependsOn)) {
+        report([...place, ...keys], `no step leaves a result under "${dependsOn}"`);
+      }
     });
   };
 
   const checkStep = (step: ExecStep, place: (string | number)[], own: string) => {
-    if (step.name !== own) checkHelper(step.name, step.function, place);
-    if (step.name === 'StateMachine') checkEvent(step.params ?? [], step.function, place);
+    const { name, function: call, params = [] } = step;
+    if (name !== own) checkHelper(name, call, place);
+    if (name === 'StateMachine') checkMachine(call, params, place);
+    if (call === 'linkTo' && !linking.getStateFromPath(String(params[0]))) {
+      report(place, `no route takes the link "${params[0]}"`);
+    }
     for (const branch of ['onSuccess', 'onError'] as const) {
       for (const [index, next] of (step[branch] ?? []).entries()) {
         checkStep(next, [...place, branch, index], own);
@@ -52,15 +62,28 @@ export function findInHooks(content: Content, report: Report) {
     }
   };
 
-  const checkHelper = (group: string, name = '', place: (string | number)[]) => {
-    if (!helpers.has(`${group}.${name}`)) report(place, `there is no helper "${group}.${name}"`);
+  const checkHelper = (group: string, name: string | undefined, place: (string | number)[]) => {
+    const helper = name ? `${group}.${name}` : group;
+    if (!helpers.has(helper)) report(place, `there is no helper "${helper}"`);
   };
 
-  const checkEvent = ([name, type]: unknown[], call = '', place: (string | number)[]) => {
-    const states = machine[String(name)]?.config.states;
+  const checkMachine = (
+    call: string | undefined,
+    [name, what, action, options]: any[],
+    place: (string | number)[],
+  ) => {
+    const states = machine[name]?.config.states;
     if (!states) return report(place, `there is no machine "${name}"`);
-    const isKnown = Object.values(states).some(({ on }) => on?.[String(type)]);
-    if (call === 'send' && !isKnown) report(place, `"${name}" has no event "${type}"`);
+    const checkEvent = (event: string) => {
+      const isKnown = Object.values(states).some(({ on }) => on?.[event]);
+      if (!isKnown) report(place, `"${name}" has no event "${event}"`);
+    };
+    if (call === 'send') checkEvent(what);
+    if (call === 'listener') {
+      if (!states[what]) report(place, `"${name}" has no state "${what}"`);
+      checkEvent(options?.waitFor);
+      checkMachine(action.function, action.params, place);
+    }
   };
 
   for (const [index, name] of (rawHooks.everywhere ?? []).entries()) {

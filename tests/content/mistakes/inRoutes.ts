@@ -10,6 +10,9 @@ const iconOptions = ['tabBarIconName', 'headerRightIconName', 'headerLeftIconNam
 export function findInRoutes({ routes, blocks, sharedComponents }: Content, report: Report) {
   const linking = createLinking(routes);
   const shown = new Set<string>();
+  if (!(routes.initialRouteName in routes.screens)) {
+    report(['routes', 'initialRouteName'], `there is no route "${routes.initialRouteName}"`);
+  }
 
   for (const { entry, names, link } of entriesOf(routes)) {
     const place = ['routes', ...names];
