@@ -43,7 +43,13 @@ export function createDocument(
     return customer.id;
   }
   const id = newId();
-  store.documents.push({ id, acronym, owner: customer.id, fields });
+  // Apps look for the active ones, and say of a new one only sometimes that it is.
+  store.documents.push({
+    id,
+    acronym,
+    owner: customer.id,
+    fields: { active: 'true', ...fields },
+  });
   return id;
 }
 

@@ -6,15 +6,20 @@ const plain = (text: string) =>
     .replace(/\p{Mark}/gu, '')
     .toLowerCase();
 
-const places = Object.entries(municipalities).flatMap(([state, ofState]) =>
-  Object.entries(ofState).map(([city, [code, latitude, longitude]]) => ({
-    names: [plain(`${city}, ${state}`), plain(city)],
-    state,
-    code: String(code),
-    latitude: Number(latitude),
-    longitude: Number(longitude),
-  })),
-);
+const isCapital = ({ code }: { code: string }) => code.endsWith('001');
+
+/** The capitals of the departments come first: whoever names no department means them. */
+const places = Object.entries(municipalities)
+  .flatMap(([state, ofState]) =>
+    Object.entries(ofState).map(([city, [code, latitude, longitude]]) => ({
+      names: [plain(`${city}, ${state}`), plain(city)],
+      state,
+      code: String(code),
+      latitude: Number(latitude),
+      longitude: Number(longitude),
+    })),
+  )
+  .sort((one, other) => Number(isCapital(other)) - Number(isCapital(one)));
 
 /**
  * Where a street address lies: near the seat of its municipality, which may be named with its department.

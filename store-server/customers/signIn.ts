@@ -29,7 +29,7 @@ export function sendCode(store: Store, transaction: string, email: string): void
 /** Whether this code went to this address in this transaction. */
 export function isCode({ transactions }: Store, transaction: string, email: string, code: string) {
   const sent = transactions.get(transaction);
-  return sent?.code !== undefined && sent.email === email && sent.code === code;
+  return sent?.email === email && sent.code === code;
 }
 
 /** Signs somebody in who proved to own the address; whoever has no account yet gets one. */

@@ -126,7 +126,7 @@ test('documents are found by their fields, by their owner alone', async () => {
   const token = await signIn(ana);
   const create = async (fields: object) =>
     (await ask(token, createDocument, { acronym: 'WL', document: fieldsOf(fields) })).documentId;
-  const market = await create({ name: 'Mercado', owner: ana, active: 'true', quantity: 1 });
+  const market = await create({ name: 'Mercado', owner: ana, quantity: 1 });
   const party = await create({ name: 'Fiesta', owner: ana, active: 'true' });
   await ask(token, updateDocument, {
     acronym: 'WL',
@@ -213,6 +213,7 @@ test('anybody may ask whether an address is known', async () => {
 
 test.each([
   ['Armenia, Quindio', { codeDane: '63001', geoCoordinates: [-75.6808, 4.536] }],
+  ['Armenia', { codeDane: '63001', geoCoordinates: [-75.6808, 4.536] }],
   ['Armenia, Antioquia', { codeDane: '05059', geoCoordinates: [-75.7866, 6.1557] }],
   ['bogota, d.c.', { codeDane: '11001', geoCoordinates: [-74.107, 4.6493] }],
   ['Gotham', null],

@@ -85,7 +85,10 @@ test('a cart becomes an order that its customer can read, and nobody else', asyn
     totals: [{ value: 3870000 }, { value: -1290000 }, { value: 0 }, { value: 0 }],
     items: [{ id: coffee, quantity: 3, price: 1290000 }],
     clientProfileData: { email: 'ana@example.co', firstName: 'Ana' },
-    shippingData: { address: home, logisticsInfo: [{ deliveryWindow: {} }] },
+    shippingData: {
+      address: home,
+      logisticsInfo: [{ deliveryWindow: { endDateUtc: expect.stringMatching('T12:00') } }],
+    },
   });
 
   const query = `query ($group: String) {

@@ -4,9 +4,6 @@ import type { Call } from '../http/types';
 import { homeDelivery } from './homeDelivery';
 import { presentCart } from './presentCart';
 
-const minute = 60_000;
-const day = 24 * 60 * minute;
-
 /** An order as the platform answers it, in GraphQL and REST alike. Money is in cents. */
 export function presentOrder({ id, sequence, customer, cart, address, date }: Order, call: Call) {
   const { items, totalizers, value, salesChannel, shippingData, clientProfileData } = presentCart(
@@ -86,16 +83,26 @@ export function presentOrder({ id, sequence, customer, cart, address, date }: Or
   };
 }
 
-/** The express store needs 15 minutes. The main one comes on the next day, within four hours. */
+/**
+ * The express store needs 15 minutes. The main one comes on the next morning, between eight and twelve:
+ * apps show the hours as they stand here.
+ */
 function planDelivery(date: Date, salesChannel: string) {
-  const [first, last] = salesChannel === '5' ? [0, 15 * minute] : [day, day + 240 * minute];
-  const after = (time: number) => new Date(date.getTime() + time).toISOString();
+  const isExpress = salesChannel === '5';
+  const start = new Date(date);
+  const end = new Date(date);
+  if (isExpress) {
+    end.setUTCMinutes(end.getUTCMinutes() + 15);
+  } else {
+    start.setUTCHours(24 + 8, 0, 0, 0);
+    end.setUTCHours(24 + 12, 0, 0, 0);
+  }
   return {
     selectedSla: homeDelivery.id,
     deliveryChannel: homeDelivery.deliveryChannel,
     price: homeDelivery.price,
-    shippingEstimate: salesChannel === '5' ? '15m' : homeDelivery.estimate,
-    shippingEstimateDate: after(last),
-    deliveryWindow: { startDateUtc: after(first), endDateUtc: after(last) },
+    shippingEstimate: isExpress ? '15m' : homeDelivery.estimate,
+    shippingEstimateDate: end.toISOString(),
+    deliveryWindow: { startDateUtc: start.toISOString(), endDateUtc: end.toISOString() },
   };
 }
