@@ -27,6 +27,13 @@ function answer({ signIn, ...outcome }: ReturnType<typeof trySignIn>) {
   });
 }
 
+function signInByCode(call: Call) {
+  const { transaction, email, code } = readForm(call);
+  return trySignIn(call.store, transaction, email, () =>
+    isCode(call.store, transaction, email, code),
+  );
+}
+
 /** Who somebody is: passwords, codes by e-mail, and the tokens that prove a sign-in. */
 export const identity: Area = {
   routes: {
@@ -46,13 +53,7 @@ export const identity: Area = {
       return json({});
     },
 
-    [`POST ${base}/accesskey/validate`]: (call) => {
-      const { store } = call;
-      const { transaction, email, code } = readForm(call);
-      return answer(
-        trySignIn(store, transaction, email, () => isCode(store, transaction, email, code)),
-      );
-    },
+    [`POST ${base}/accesskey/validate`]: (call) => answer(signInByCode(call)),
 
     [`POST ${base}/classic/validate`]: (call) => {
       const { store, body } = call;
@@ -63,13 +64,10 @@ export const identity: Area = {
     },
 
     [`POST ${base}/classic/setpassword`]: (call) => {
-      const { store, body } = call;
-      const { transaction, email, code } = readForm(call);
-      if (!body?.newPassword) throw new Refusal(400, 'The new password is missing');
-      const outcome = trySignIn(store, transaction, email, () =>
-        isCode(store, transaction, email, code),
-      );
-      if (outcome.signIn) outcome.signIn.customer.password = hashPassword(String(body.newPassword));
+      const password = call.body?.newPassword;
+      if (!password) throw new Refusal(400, 'The new password is missing');
+      const outcome = signInByCode(call);
+      if (outcome.signIn) outcome.signIn.customer.password = hashPassword(String(password));
       return answer(outcome);
     },
   },
