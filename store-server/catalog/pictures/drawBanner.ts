@@ -41,8 +41,8 @@ export function drawBanner({ format, colours, title, text = '' }: Banner, goods:
   const { words, stage } = isTall
     ? { words: part(0.1, 0.07, 0.8, 0.27), stage: part(0.14, 0.46, 0.72, 0.46) }
     : isLow
-      ? { words: part(0.08, 0.15, 0.53, 0.7), stage: part(0.64, 0.1, 0.28, 0.8) }
-      : { words: part(0.08, 0.18, 0.43, 0.64), stage: part(0.56, 0.1, 0.38, 0.8) };
+      ? { words: part(0.07, 0.15, 0.5, 0.7), stage: part(0.64, 0.1, 0.28, 0.8) }
+      : { words: part(0.07, 0.18, 0.41, 0.64), stage: part(0.58, 0.1, 0.36, 0.8) };
   const middle = `cx="${stage.x + stage.width / 2}" cy="${stage.y + stage.height / 2}"`;
   const radius = stage.width * (isTall ? 0.56 : 0.6);
 
@@ -85,7 +85,7 @@ function writeLines(
 
 /** The first one in front, the others half behind it. */
 function gather([first = '', ...others]: string[], { x, y, width, height }: Box) {
-  const side = Math.min(height, width / (others.length ? 1.6 : 1.3));
+  const side = Math.min(height, width / (others.length ? 1.75 : 1.3));
   const middle = x + width / 2;
   const bottom = y + (height + side) / 2;
   const put = (thing: string, centre: number, size: number) =>
