@@ -1,28 +1,10 @@
-import { createStoreServer, type StoreServer } from '../createStoreServer';
-
-jest.mock('../catalog/buildCatalog', () => ({
-  buildCatalog: () => structuredClone(jest.requireActual('../testing/smallCatalog').smallCatalog),
-}));
+import { openTestStore } from '../testing/openTestStore';
 
 const rice = '9001';
 const coffee = '9002';
 const television = '9003';
 
-let server: StoreServer;
-beforeAll(async () => {
-  server = await createStoreServer({ port: 0 });
-});
-beforeEach(() => send('POST', '/_store/reset'));
-afterAll(() => server.close());
-
-async function send(method: string, path: string, body?: unknown, cookie = '') {
-  const answer = await fetch(server.url + path, {
-    method,
-    headers: { 'Content-Type': 'application/json', Cookie: cookie },
-    body: JSON.stringify(body),
-  });
-  return { status: answer.status, headers: answer.headers, body: await answer.json() };
-}
+const { send } = openTestStore();
 
 const lineFields = /* GraphQL */ `
   id
@@ -156,9 +138,9 @@ test('a cart is filled, changed, read and emptied', async () => {
   await add(id, coffee, 3);
   const { data } = await add(id, rice, 7);
 
-  const { host } = new URL(server.url);
-  const picture = `//${host}/_pictures/picture-9001.svg`;
   const [, line] = data.addToCart.items;
+  const picture = line.imageUrls.at1x;
+  expect(picture).toMatch(/^\/\/localhost:\d+\/_pictures\/picture-9001\.svg$/);
   expect(line).toEqual({
     id: rice,
     quantity: 6,

@@ -1,50 +1,12 @@
-import { createStoreServer, type StoreServer } from '../createStoreServer';
-
-jest.mock('../catalog/buildCatalog', () => ({
-  buildCatalog: () => jest.requireActual('../testing/smallCatalog').smallCatalog,
-}));
+import { openTestStore } from '../testing/openTestStore';
 
 const ana = 'ana@example.co';
 const eva = 'eva@example.co';
 
-let server: StoreServer;
-beforeAll(async () => {
-  server = await createStoreServer({ port: 0 });
-});
-beforeEach(async () => {
+const { send, ask, signIn } = openTestStore();
+beforeEach(() => {
   jest.spyOn(console, 'warn').mockImplementation();
-  await send('POST', '/_store/reset');
 });
-afterAll(() => server.close());
-
-async function send(method: string, path: string, body?: unknown, token = '') {
-  const isForm = body instanceof URLSearchParams;
-  const answer = await fetch(server.url + path, {
-    method,
-    headers: {
-      Cookie: `VtexIdclientAutCookie=${token}`,
-      ...(!isForm && { 'Content-Type': 'application/json' }),
-    },
-    body: isForm ? body : JSON.stringify(body),
-  });
-  return { status: answer.status, body: await answer.json() };
-}
-
-/** The token of a new customer who has signed in. */
-async function signIn(email: string, facts = {}): Promise<string> {
-  const password = 'Mango-42';
-  await send('POST', '/_store/customers', { email, password, ...facts });
-  const base = '/api/vtexid/pub/authentication';
-  const { authenticationToken } = (await send('POST', `${base}/start`)).body;
-  const form = new URLSearchParams({ email, password, authenticationToken });
-  return (await send('POST', `${base}/classic/validate`, form)).body.accountAuthCookie.Value;
-}
-
-/** The answer of the one field that a document asks for; nothing when it was refused. */
-async function ask(token: string, query: string, variables = {}) {
-  const { body } = await send('POST', '/_v/private/graphql/v1', { query, variables }, token);
-  return Object.values<any>(body.data)[0];
-}
 
 const createDocument = /* GraphQL */ `
   mutation ($acronym: String!, $document: DocumentInput) {
@@ -76,7 +38,7 @@ const fieldsOf = (fields: object) => ({
 });
 
 test('a profile keeps what its customer says, and its address', async () => {
-  const token = await signIn(ana, { firstName: 'Ana', documentType: 'CC' });
+  const cookie = await signIn(ana, { firstName: 'Ana', documentType: 'CC' });
   const update = /* GraphQL */ `
     mutation ($fields: ProfileInput, $customFields: [ProfileCustomFieldInput]) {
       updateProfile(fields: $fields, customFields: $customFields) {
@@ -85,12 +47,12 @@ test('a profile keeps what its customer says, and its address', async () => {
     }
   `;
   const customFields = [{ key: 'documentType', value: 'CE' }];
-  await ask(token, update, { fields: { email: ana, lastName: 'Ríos' }, customFields });
-  expect(await ask(token, update, { fields: { email: eva, lastName: 'Mora' } })).toBeNull();
+  await ask(cookie, update, { fields: { email: ana, lastName: 'Ríos' }, customFields });
+  expect(await ask(cookie, update, { fields: { email: eva, lastName: 'Mora' } })).toBeNull();
 
   const query =
     '{ profile(customFields: "documentType") { email firstName lastName customFields { key value } } }';
-  expect(await ask(token, query)).toEqual({
+  expect(await ask(cookie, query)).toEqual({
     email: ana,
     firstName: 'Ana',
     lastName: 'Ríos',
@@ -99,14 +61,14 @@ test('a profile keeps what its customer says, and its address', async () => {
 });
 
 test('addresses are saved, changed, and deleted by their label', async () => {
-  const token = await signIn(ana, { addresses: [{ addressName: 'Oficina', city: 'Cali' }] });
+  const cookie = await signIn(ana, { addresses: [{ addressName: 'Oficina', city: 'Cali' }] });
   const { id } = await ask(
-    token,
+    cookie,
     'mutation ($address: AddressInput!) { saveAddress(address: $address) { id } }',
     { address: { addressName: 'Casa', city: 'Bogotá', geoCoordinates: [-74.1, 4.6] } },
   );
   const updated = await ask(
-    token,
+    cookie,
     `mutation ($id: String, $fields: AddressInput) {
       updateAddress(id: $id, fields: $fields) {
         addresses { id addressName city geoCoordinates }
@@ -118,17 +80,17 @@ test('addresses are saved, changed, and deleted by their label', async () => {
   expect(updated.addresses).toEqual([expect.objectContaining({ addressName: 'Oficina' }), home]);
 
   const left = 'mutation { deleteAddress(id: "Oficina") { addresses { id } } }';
-  expect(await ask(token, left)).toEqual({ addresses: [{ id }] });
-  expect(await ask(token, left)).toBeNull();
+  expect(await ask(cookie, left)).toEqual({ addresses: [{ id }] });
+  expect(await ask(cookie, left)).toBeNull();
 });
 
 test('documents are found by their fields, by their owner alone', async () => {
-  const token = await signIn(ana);
+  const cookie = await signIn(ana);
   const create = async (fields: object) =>
-    (await ask(token, createDocument, { acronym: 'WL', document: fieldsOf(fields) })).documentId;
+    (await ask(cookie, createDocument, { acronym: 'WL', document: fieldsOf(fields) })).documentId;
   const market = await create({ name: 'Mercado', owner: ana, quantity: 1 });
   const party = await create({ name: 'Fiesta', owner: ana, active: 'true' });
-  await ask(token, updateDocument, {
+  await ask(cookie, updateDocument, {
     acronym: 'WL',
     document: fieldsOf({ id: party, active: 'false' }),
   });
@@ -138,7 +100,7 @@ test('documents are found by their fields, by their owner alone', async () => {
     fields: ['name', 'quantity'],
     where: `owner="${ana}" AND active=true`,
   };
-  expect(await ask(token, documents, search)).toEqual([
+  expect(await ask(cookie, documents, search)).toEqual([
     { id: market, ...fieldsOf({ name: 'Mercado', quantity: '1' }) },
   ]);
 
@@ -149,13 +111,13 @@ test('documents are found by their fields, by their owner alone', async () => {
 });
 
 test('a sign-up record is the profile of the customer who writes it', async () => {
-  const token = await signIn(ana);
+  const cookie = await signIn(ana);
   const signUp = (email: string) => {
     const document = fieldsOf({ email, firstName: 'Ana' });
-    return ask(token, createDocument, { acronym: 'CL', document });
+    return ask(cookie, createDocument, { acronym: 'CL', document });
   };
   const { documentId } = await signUp(ana);
-  expect(await ask(token, '{ profile { id firstName } }')).toEqual({
+  expect(await ask(cookie, '{ profile { id firstName } }')).toEqual({
     id: documentId,
     firstName: 'Ana',
   });
@@ -163,10 +125,10 @@ test('a sign-up record is the profile of the customer who writes it', async () =
 });
 
 test('a password changes for who knows the old one', async () => {
-  const token = await signIn(ana);
+  const cookie = await signIn(ana);
   const change = (currentPassword: string) =>
     ask(
-      token,
+      cookie,
       `mutation ($email: String!, $currentPassword: String!, $newPassword: String!) {
         redefinePassword(email: $email, currentPassword: $currentPassword, newPassword: $newPassword)
       }`,
@@ -185,14 +147,14 @@ test.each([
   'mutation { createDocument(acronym: "WL") { id } }',
 ])('nobody who has not signed in gets %s', async (query) => {
   await signIn(ana);
-  expect(await ask('invented', query)).toBeNull();
+  expect(await ask('VtexIdclientAutCookie=invented', query)).toBeNull();
 });
 
 test('the session says who has signed in', async () => {
-  const token = await signIn(ana);
+  const cookie = await signIn(ana);
   const namespacesFor = async (cookie?: string) =>
     (await send('GET', '/api/sessions?items=*', undefined, cookie)).body.namespaces;
-  expect(await namespacesFor(token)).toEqual({
+  expect(await namespacesFor(cookie)).toEqual({
     store: { channel: { value: '1' } },
     profile: { isAuthenticated: { value: 'true' } },
     authentication: { storeUserEmail: { value: ana } },

@@ -1,33 +1,19 @@
-import { createStoreServer, type StoreServer } from '../createStoreServer';
-
-jest.mock('../catalog/buildCatalog', () => ({
-  buildCatalog: () => jest.requireActual('../testing/smallCatalog').smallCatalog,
-}));
+import { openTestStore } from '../testing/openTestStore';
 
 const email = 'ana@example.co';
 
-let server: StoreServer;
-beforeAll(async () => {
-  server = await createStoreServer({ port: 0 });
-});
-beforeEach(() => fetch(`${server.url}/_store/reset`, { method: 'POST' }));
+const { send } = openTestStore();
 afterEach(() => jest.restoreAllMocks());
-afterAll(() => server.close());
 
-async function post(path: string, form: Record<string, string> = {}) {
-  const answer = await fetch(`${server.url}/api/vtexid/pub/authentication/${path}`, {
-    method: 'POST',
-    body: new URLSearchParams(form),
-  });
-  return { status: answer.status, body: await answer.json() };
-}
+const post = (path: string, form: Record<string, string> = {}) =>
+  send('POST', `/api/vtexid/pub/authentication/${path}`, new URLSearchParams(form));
 const start = async (): Promise<string> => (await post('start')).body.authenticationToken;
 
 /** Has a code sent, and reads it where the store keeps what it sent. */
 async function requestCode() {
   const authenticationToken = await start();
   await post('accesskey/send', { email, authenticationToken });
-  const mails = await (await fetch(`${server.url}/_store/mails`)).json();
+  const mails = (await send('GET', '/_store/mails')).body;
   expect(mails.at(-1)).toEqual({ to: email, code: expect.stringMatching(/^\d{6}$/) });
   return { login: email, authenticationToken, accesskey: mails.at(-1).code };
 }

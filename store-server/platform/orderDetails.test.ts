@@ -1,43 +1,14 @@
-import { createStoreServer, type StoreServer } from '../createStoreServer';
+import { openTestStore } from '../testing/openTestStore';
 
-jest.mock('../catalog/buildCatalog', () => ({
-  buildCatalog: () => jest.requireActual('../testing/smallCatalog').smallCatalog,
-}));
-
-let server: StoreServer;
-beforeAll(async () => {
-  server = await createStoreServer({ port: 0 });
-});
-afterAll(() => server.close());
-
-async function send(method: string, path: string, body?: unknown, cookie = '') {
-  const answer = await fetch(server.url + path, {
-    method,
-    headers: { 'Content-Type': 'application/json', Cookie: cookie },
-    body: JSON.stringify(body),
-  });
-  return answer.json();
-}
-const open = async (): Promise<string> =>
-  (await send('POST', '/api/checkout/pub/orderForm')).orderFormId;
-const ask = async (query: string, orderFormId?: string, cookie?: string) => {
-  const { data } = await send(
-    'POST',
-    '/_v/private/graphql/v1',
-    { query, variables: { orderFormId, input: 'not declared' } },
-    cookie,
-  );
-  return data;
-};
+const { send, ask } = openTestStore();
 
 test('a cart keeps what its customer says, and tells it in GraphQL and REST alike', async () => {
-  const id = await open();
-  expect(await send('GET', `/api/checkout/pub/orderForm/${id}`)).toMatchObject({
-    clientProfileData: null,
-    shippingData: null,
-  });
+  const { orderFormId } = (await send('POST', '/api/checkout/pub/orderForm')).body;
+  const read = async () => (await send('GET', `/api/checkout/pub/orderForm/${orderFormId}`)).body;
+  expect(await read()).toMatchObject({ clientProfileData: null, shippingData: null });
 
   await ask(
+    '',
     /* GraphQL */ `
       mutation ($orderFormId: ID) {
         name: updateOrderFormProfile(
@@ -75,9 +46,10 @@ test('a cart keeps what its customer says, and tells it in GraphQL and REST alik
         }
       }
     `,
-    id,
+    { orderFormId, input: 'not declared' },
   );
   await ask(
+    '',
     /* GraphQL */ `
       mutation ($orderFormId: String) {
         number: setOrderFormCustomData(
@@ -98,12 +70,12 @@ test('a cart keeps what its customer says, and tells it in GraphQL and REST alik
         }
       }
     `,
-    id,
+    { orderFormId, input: 'not declared' },
   );
 
   const home = { addressId: 'home', city: 'Chía' };
   const customApps = [{ id: 'age', major: 1, fields: { number: '1020', terms: 'yes' } }];
-  expect(await send('GET', `/api/checkout/pub/orderForm/${id}`)).toMatchObject({
+  expect(await read()).toMatchObject({
     clientProfileData: { email: 'ana@example.co', firstName: 'Ana', lastName: 'Ruiz' },
     shippingData: {
       address: home,
@@ -114,7 +86,7 @@ test('a cart keeps what its customer says, and tells it in GraphQL and REST alik
     customData: { customApps },
   });
 
-  const read = /* GraphQL */ `
+  const query = /* GraphQL */ `
     query ($orderFormId: ID) {
       orderForm(orderFormId: $orderFormId) {
         clientProfileData {
@@ -139,13 +111,13 @@ test('a cart keeps what its customer says, and tells it in GraphQL and REST alik
       }
     }
   `;
-  const { orderForm } = await ask(read, id);
-  expect(orderForm).toEqual({
+  const orderForm = {
     clientProfileData: { firstName: 'Ana', isValid: true },
     shipping: { selectedAddress: { city: 'Chía' } },
     openTextField: { value: 'Tocar' },
     customData: { customApps },
-  });
+  };
+  expect(await ask('', query, { orderFormId })).toEqual(orderForm);
   // Who names no cart means the one of their cookie.
-  expect(await ask(read, undefined, `checkout.vtex.com=__ofid=${id}`)).toEqual({ orderForm });
+  expect(await ask(`checkout.vtex.com=__ofid=${orderFormId}`, query)).toEqual(orderForm);
 });

@@ -1,51 +1,20 @@
-import { createStoreServer, type StoreServer } from '../createStoreServer';
-
-jest.mock('../catalog/buildCatalog', () => ({
-  buildCatalog: () => structuredClone(jest.requireActual('../testing/smallCatalog').smallCatalog),
-}));
+import { openTestStore } from '../testing/openTestStore';
 
 const coffee = '9002';
 const home = { addressName: 'Casa', street: 'Calle 10 # 5-20', city: 'Bogotá, D.C.' };
 
-let server: StoreServer;
-beforeAll(async () => {
-  server = await createStoreServer({ port: 0 });
-});
-beforeEach(async () => {
+const { send, ask, signIn } = openTestStore();
+beforeEach(() => {
   jest.spyOn(console, 'warn').mockImplementation();
-  await send('POST', '/_store/reset');
 });
-afterAll(() => server.close());
-
-async function send(method: string, path: string, body?: unknown, token = '') {
-  const answer = await fetch(server.url + path, {
-    method,
-    headers: { 'Content-Type': 'application/json', Cookie: `VtexIdclientAutCookie=${token}` },
-    body: JSON.stringify(body),
-  });
-  return { status: answer.status, body: await answer.json() };
-}
-
-/** A new customer with an address, who signs in by a code. */
-async function signIn(email: string): Promise<string> {
-  await send('POST', '/_store/customers', { email, firstName: 'Ana', addresses: [home] });
-  const post = async (path: string, body?: unknown) =>
-    (await send('POST', `/api/vtexid/pub/authentication/${path}`, body)).body;
-  const { authenticationToken } = await post('start');
-  await post('accesskey/send', { email, authenticationToken });
-  const [{ code }] = (await send('GET', '/_store/mails')).body.slice(-1);
-  const proof = { login: email, accesskey: code, authenticationToken };
-  return (await post('accesskey/validate', proof)).accountAuthCookie.Value;
-}
+const signInWithAddress = (email: string) => signIn(email, { firstName: 'Ana', addresses: [home] });
 
 async function fillCart(quantity: number, sc = 1): Promise<string> {
   const { orderFormId } = (await send('POST', `/api/checkout/pub/orderForm?sc=${sc}`)).body;
-  await send('POST', '/_v/private/graphql/v1', {
-    query: `mutation ($id: ID, $items: [ItemInput]) {
-      addToCart(orderFormId: $id, items: $items) { id }
-    }`,
-    variables: { id: orderFormId, items: [{ id: coffee, quantity, seller: '1' }] },
-  });
+  const add = `mutation ($id: ID, $items: [ItemInput]) {
+    addToCart(orderFormId: $id, items: $items) { id }
+  }`;
+  await ask('', add, { id: orderFormId, items: [{ id: coffee, quantity, seller: '1' }] });
   return orderFormId;
 }
 const buy = (orderFormId: string, email: string) =>
@@ -53,13 +22,13 @@ const buy = (orderFormId: string, email: string) =>
 const stockOf = async () => {
   const query =
     '{ productsByIdentifier(field: sku, values: ["9002"]) { items { sellers { commertialOffer { AvailableQuantity } } } } }';
-  const { data } = (await send('POST', '/_v/private/graphql/v1', { query })).body;
-  return data.productsByIdentifier[0].items[0].sellers[0].commertialOffer.AvailableQuantity;
+  const [product] = await ask('', query);
+  return product.items[0].sellers[0].commertialOffer.AvailableQuantity;
 };
 
 test('a cart becomes an order that its customer can read, and nobody else', async () => {
-  const ana = await signIn('ana@example.co');
-  const eva = await signIn('eva@example.co');
+  const ana = await signInWithAddress('ana@example.co');
+  const eva = await signInWithAddress('eva@example.co');
   const cart = await fillCart(3);
   const { orderId } = (await buy(cart, 'ana@example.co')).body;
   const later = (await buy(await fillCart(1, 5), 'ana@example.co')).body;
@@ -97,14 +66,8 @@ test('a cart becomes an order that its customer can read, and nobody else', asyn
       totalDeliveryParcels { price }
     }
   }`;
-  const group = (token: string) =>
-    send(
-      'POST',
-      '/_v/private/graphql/v1',
-      { query, variables: { group: orderId.slice(0, -3) } },
-      token,
-    );
-  expect((await group(ana)).body.data.orderGroup).toEqual({
+  const group = { group: orderId.slice(0, -3) };
+  expect(await ask(ana, query, group)).toEqual({
     orders: [
       {
         orderId,
@@ -122,12 +85,12 @@ test('a cart becomes an order that its customer can read, and nobody else', asyn
 
   expect((await send('GET', '/api/oms/user/orders', undefined, eva)).body).toEqual({ list: [] });
   expect((await send('GET', `/api/oms/user/orders/${orderId}`, undefined, eva)).status).toBe(404);
-  expect((await group(eva)).body.data.orderGroup).toBeNull();
+  expect(await ask(eva, query, group)).toBeNull();
   expect((await send('GET', '/api/oms/user/orders')).status).toBe(401);
 });
 
 test('buying takes the goods from the shelf and empties the cart', async () => {
-  await signIn('ana@example.co');
+  await signInWithAddress('ana@example.co');
   const cart = await fillCart(5);
   const sameGoods = await fillCart(5);
   expect(await stockOf()).toBe(8);
