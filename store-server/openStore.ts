@@ -3,8 +3,7 @@ import { fillShelf } from './catalog/fillShelf';
 import type { Catalog, Shelf } from './catalog/types';
 import type { Cart } from './cart/types';
 import type { Fault } from './control/faults';
-import type { Order } from './customers/placeOrder';
-import type { Customer, Document, Mail, Transaction, WrongTries } from './customers/types';
+import type { Customer, Document, Mail, Order, Transaction, WrongTries } from './customers/types';
 
 /** Everything that one store knows, from its opening until it starts afresh. */
 export interface Store {

@@ -1,20 +1,8 @@
-import type { Address, Cart } from '../cart/types';
+import type { Cart } from '../cart/types';
 import { unitsToBuy } from '../cart/unitsToBuy';
 import { Refusal } from '../http/Refusal';
 import type { Store } from '../openStore';
-import type { Customer } from './types';
-
-export interface Order {
-  /** Names the purchase; its one order has the number 01 in it. */
-  group: string;
-  id: string;
-  sequence: number;
-  customer: Customer;
-  /** As it was when it was bought. */
-  cart: Cart;
-  address: Address;
-  date: Date;
-}
+import type { Customer, Order } from './types';
 
 /** Buys what a cart holds, and empties it. The goods go to its address, or else to the customer's first. */
 export function placeOrder(store: Store, cart: Cart, customer: Customer): Order {

@@ -1,4 +1,4 @@
-import type { Address } from '../cart/types';
+import type { Address, Cart } from '../cart/types';
 
 export interface Customer {
   id: string;
@@ -9,6 +9,18 @@ export interface Customer {
   /** What they said of themselves: names, identity document, phone … */
   profile: Record<string, unknown>;
   addresses: Address[];
+}
+
+export interface Order {
+  /** Names the purchase; its one order has the number 01 in it. */
+  group: string;
+  id: string;
+  sequence: number;
+  customer: Customer;
+  /** As it was when it was bought. */
+  cart: Cart;
+  address: Address;
+  date: Date;
 }
 
 /** A record that an app keeps for a customer, such as a list of favourites. */

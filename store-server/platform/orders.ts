@@ -1,4 +1,4 @@
-import type { Order } from '../customers/placeOrder';
+import type { Order } from '../customers/types';
 import { mustBeSignedIn } from '../customers/signedIn';
 import { json } from '../http/json';
 import { Refusal } from '../http/Refusal';

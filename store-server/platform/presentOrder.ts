@@ -1,5 +1,5 @@
 import { sellerId } from '../catalog/sellerId';
-import type { Order } from '../customers/placeOrder';
+import type { Order } from '../customers/types';
 import type { Call } from '../http/types';
 import { homeDelivery } from './homeDelivery';
 import { presentCart } from './presentCart';
