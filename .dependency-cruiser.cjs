@@ -1,15 +1,17 @@
 /**
- * The import arrows point one way: device → storefront provider → framework → state → shared components
- * → features → content. src/main stands above them all. A layer imports itself and those before it.
+ * The import arrows point one way: device → storefront provider → framework → theme → state → shared
+ * components → features → content → gallery. src/main stands above them all. A layer imports itself and those before it.
  */
 const layers = [
   'src/device',
   'src/providers',
   'src/framework',
+  'src/theme',
   'src/state',
   'src/store/components/common',
   'src/store/components/(?!common/)',
   'src/content',
+  'src/gallery',
   'src/main',
 ];
 

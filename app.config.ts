@@ -67,6 +67,13 @@ const config: ExpoConfig = {
       'expo-splash-screen',
       { image: './assets/adaptive-icon.png', imageWidth: 200, backgroundColor: '#E30613' },
     ],
+    [
+      'expo-tracking-transparency',
+      {
+        userTrackingPermission:
+          'Así sabemos qué anuncios te sirven y dejamos de mostrarte los demás.',
+      },
+    ],
     ...(hasFirebase ? firebasePlugins : []),
     ...(NORVANTA_APPSFLYER_DEV_KEY ? ['react-native-appsflyer'] : []),
   ],

@@ -2,7 +2,7 @@
  * The vendors' native code is linked only into builds that bring its settings; src/device doesn't call it
  * in others.
  */
-const firebase = ['app', 'crashlytics', 'messaging', 'perf'].map(
+const firebase = ['app', 'analytics', 'crashlytics', 'messaging', 'perf'].map(
   (name) => `@react-native-firebase/${name}`,
 );
 const leftOut = [

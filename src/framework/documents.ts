@@ -4,6 +4,7 @@
  * doesn't know.
  */
 import type { ComponentType } from 'react';
+import type { SvgProps } from 'react-native-svg';
 
 export type JsonRecord = Record<string, unknown>;
 
@@ -163,12 +164,8 @@ export type SheetMap = Record<string, Sheet>;
 
 // The registry: the one table through which documents reach code
 
-export interface IconProps {
-  width?: number;
-  height?: number;
-  color?: string;
-  fill?: string;
-}
+/** What an icon takes: the attributes of its drawing surface. */
+export type IconProps = SvgProps;
 
 export interface SharedComponents {
   ui: Record<string, ComponentType<any>>;

@@ -1,5 +1,4 @@
 import { act, render, screen, waitFor } from '@testing-library/react-native';
-import Toast from 'react-native-toast-message';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import blocks from '@/content/blocks';
@@ -11,6 +10,7 @@ import { RefreshBackground } from '@/framework/document/RefreshBackground';
 import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import { SafeAreaService } from '@/framework/toasts/SafeAreaService';
 import { machine } from '@/state/machines/machine';
+import { ToastHost } from '@/store/components/common/Toast/ToastHost';
 
 import { MainContent } from './MainContent';
 import { reconcileCart } from './reconcileCart';
@@ -23,7 +23,9 @@ jest.mock('@/device/appState', () => ({ onAppStateChange: jest.fn(() => () => {}
 jest.mock('@/device/reachability', () => ({ onReachabilityChange: jest.fn(() => () => {}) }));
 jest.mock('./reconcileCart', () => ({ reconcileCart: jest.fn() }));
 jest.mock('@/device/fonts', () => ({ useAppFonts: () => true }));
-jest.mock('react-native-toast-message', () => ({ __esModule: true, default: jest.fn(() => null) }));
+jest.mock('@/store/components/common/Toast/ToastHost', () => ({
+  ToastHost: jest.fn(() => null),
+}));
 
 const remote = {
   content: { 'store.home': { children: [] } },
@@ -70,7 +72,7 @@ test('the splash stands until the first load ends; then the app runs on the remo
   expect(appProps().blocks).toEqual({ ...blocks, ...remote.content });
   expect(appProps().stateMachines.machine.cmsManager).toBe(remote.machine.cmsManager);
   expect(useCmsConfigStore.getState().context).toEqual({ topSortActive: {} });
-  expect(jest.mocked(Toast as any).mock.lastCall[0].topOffset).toBe(34);
+  expect(jest.mocked(ToastHost).mock.lastCall![0].topOffset).toBe(34);
   expect(SafeAreaService.getInsets()).toEqual(metrics.insets);
 });
 

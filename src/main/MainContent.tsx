@@ -1,6 +1,5 @@
 import { useEffect, useMemo, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import Toast from 'react-native-toast-message';
 
 import blocks from '@/content/blocks';
 import customQueries from '@/content/queries/customQueries';
@@ -9,7 +8,7 @@ import { rawHooks } from '@/content/hooks';
 import { routes } from '@/content/routes';
 import { sharedComponents } from '@/content/sharedComponents';
 import { styles } from '@/content/styles';
-import theme from '@/content/theme';
+import theme from '@/theme';
 import { onAppStateChange } from '@/device/appState';
 import { startAttribution } from '@/device/attribution';
 import { useAppFonts } from '@/device/fonts';
@@ -24,6 +23,7 @@ import { SafeAreaService } from '@/framework/toasts/SafeAreaService';
 import { useCartStore } from '@/state/cart/useCartStore';
 import { machine } from '@/state/machines/machine';
 import { machineActions } from '@/state/machines/machineActions';
+import { ToastHost } from '@/store/components/common/Toast/ToastHost';
 import { TOAST_TYPE_CONFIG } from '@/store/components/common/Toast/useToast';
 
 import { adoptContent, restoreContent } from './contentConfiguration';
@@ -112,7 +112,7 @@ export function MainContent() {
           fallback={<LoadingAppInit />}
         />
       )}
-      <Toast config={TOAST_TYPE_CONFIG} topOffset={insets.top + 10} />
+      <ToastHost config={TOAST_TYPE_CONFIG} topOffset={insets.top + 10} />
     </>
   );
 }

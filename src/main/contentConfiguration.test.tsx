@@ -26,7 +26,6 @@ jest.mock('@/device/reachability', () => ({ onReachabilityChange: () => () => {}
 jest.mock('@/framework/document/getData', () => ({ getData: () => mockGetDocument() }));
 jest.mock('@/content/sharedComponents', () => ({ sharedComponents: {} }));
 jest.mock('./reconcileCart', () => ({ reconcileCart: () => {} }));
-jest.mock('react-native-toast-message', () => ({ __esModule: true, default: () => null }));
 jest.mock(
   'react-native-safe-area-context',
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,

@@ -3,7 +3,7 @@ import { flushSync } from 'react-dom';
 import { createRoot, type Root } from 'react-dom/client';
 import { Text, View } from 'react-native';
 
-import theme from '@/content/theme';
+import theme from '@/theme';
 import { PluginProvider } from '@/framework/commerce/PluginProvider';
 import type { BlockNode, Blocks, SheetMap, StateMachines } from '@/framework/documents';
 import { GlobalStateProvider } from '@/framework/machines/GlobalStateProvider';

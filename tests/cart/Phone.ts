@@ -1,4 +1,4 @@
-import Toast from 'react-native-toast-message';
+import { toastHost } from '@/framework/toasts/toastHost';
 
 import { storage } from '@/device/storage';
 import { saveSnapshot } from '@/framework/machines/snapshots';
@@ -47,7 +47,7 @@ export class Phone {
 
   constructor(expressLimit: number) {
     globalThis.fetch = this.network.fetch as typeof fetch;
-    jest.mocked(Toast.show).mockImplementation(({ text1, text2 }) => {
+    jest.mocked(toastHost.show).mockImplementation(({ text1, text2 }) => {
       const notice = text1 ?? text2 ?? '';
       this.note(`"${notice}"`);
       this.customer?.hear(notice);

@@ -10,7 +10,7 @@ import { goods } from './goods';
 import { Phone } from './Phone';
 import { goShopping, steps, type Shop, type Step } from './shopping';
 
-jest.mock('react-native-toast-message', () => ({ __esModule: true, default: { show: jest.fn() } }));
+jest.mock('@/framework/toasts/toastHost', () => ({ toastHost: { show: jest.fn() } }));
 
 const runs = Number(process.env.RUNS || 100);
 const seed = process.env.SEED ? Number(process.env.SEED) : undefined;

@@ -8,7 +8,7 @@ import { vtexDefaultQueries } from '@/content/queries/vtexDefaultQueries';
 import { routes } from '@/content/routes';
 import { sharedComponents } from '@/content/sharedComponents';
 import { styles } from '@/content/styles';
-import theme from '@/content/theme';
+import theme from '@/theme';
 import type { BlockNode, ExecStep, RouteTree } from '@/framework/documents';
 import { machine } from '@/state/machines/machine';
 

@@ -6,7 +6,7 @@ import { rawHooks } from '@/content/hooks';
 import { routes } from '@/content/routes';
 import { sharedComponents } from '@/content/sharedComponents';
 import { styles } from '@/content/styles';
-import theme from '@/content/theme';
+import theme from '@/theme';
 import { App } from '@/framework/app/App';
 import { commerceConfig } from '@/framework/config/commerceConfig';
 import { linkTo, navigation } from '@/framework/navigation/linkTo';

@@ -4,21 +4,21 @@ import type { AttributionOptions } from './types';
 
 export type { AttributionOptions } from './types';
 
-type Vendor = typeof import('react-native-appsflyer').default;
+/** Nothing in a build without the service's settings. */
+const vendor = (): typeof import('react-native-appsflyer').default | undefined =>
+  settings.NORVANTA_APPSFLYER_DEV_KEY ? require('react-native-appsflyer').default : undefined;
 
-async function attempt(work: (vendor: Vendor) => Promise<unknown>): Promise<void> {
-  if (!settings.NORVANTA_APPSFLYER_DEV_KEY) return;
+/** Starts the attribution service. Never throws. */
+export async function startAttribution(options: AttributionOptions): Promise<void> {
   try {
-    await work(require('react-native-appsflyer').default);
+    await vendor()?.initSdk(options);
   } catch (error) {
     console.warn('The attribution service failed', error);
   }
 }
 
-/** Starts the attribution service. Does nothing in a build without its settings; never throws. */
-export const startAttribution = (options: AttributionOptions): void =>
-  void attempt((vendor) => vendor.initSdk(options));
-
-/** Reports a marketing event. Never throws. */
-export const logAttributionEvent = (name: string, values: Record<string, unknown>): void =>
-  void attempt((vendor) => vendor.logEvent(name, values));
+/** Gives the service's answer; rejects when it refuses the event. */
+export const logAttributionEvent = async (
+  name: string,
+  values: Record<string, unknown>,
+): Promise<unknown> => vendor()?.logEvent(name, values);

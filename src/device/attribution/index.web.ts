@@ -4,8 +4,10 @@ import type { AttributionOptions } from './types';
 export type { AttributionOptions } from './types';
 
 /** The options hold the vendor's key, which is nobody else's business. */
-export const startAttribution = (_options: AttributionOptions): void =>
+export const startAttribution = async (_options: AttributionOptions): Promise<void> =>
   tellStoreServer('attribution', { name: 'start' });
 
-export const logAttributionEvent = (name: string, values: Record<string, unknown>): void =>
-  tellStoreServer('attribution', { name, values });
+export const logAttributionEvent = async (
+  name: string,
+  values: Record<string, unknown>,
+): Promise<unknown> => tellStoreServer('attribution', { name, values });

@@ -1,5 +1,7 @@
 import { Linking } from 'react-native';
 
+export { openUrl } from './openUrl';
+
 /** The URL that launched the app, if one did. */
 export const launchUrl = (): Promise<string | null> => Linking.getInitialURL();
 

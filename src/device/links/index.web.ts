@@ -1,3 +1,5 @@
+export { openUrl } from './openUrl';
+
 /** The navigation reads the page's address itself. */
 export const launchUrl = async (): Promise<string | null> => null;
 

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
-import theme from '@/content/theme';
+import theme from '@/theme';
 
 import type { SheetMap } from '../documents';
 

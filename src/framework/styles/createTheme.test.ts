@@ -1,4 +1,4 @@
-import theme from '@/content/theme';
+import theme from '@/theme';
 
 import type { Theme } from '../documents';
 

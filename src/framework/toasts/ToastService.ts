@@ -1,4 +1,4 @@
-import Toast from 'react-native-toast-message';
+import { toastHost } from './toastHost';
 
 import { systemName } from '@/device/platform';
 
@@ -7,7 +7,7 @@ import type { ToastOptions } from './types';
 /** Brief notices at the top, for code that stands outside every screen. */
 export const ToastService = {
   show({ type = 'success', text1, text2 }: ToastOptions): void {
-    Toast.show({
+    toastHost.show({
       type,
       text1,
       text2,
@@ -16,5 +16,5 @@ export const ToastService = {
       topOffset: systemName === 'android' ? 35 : 85,
     });
   },
-  hide: () => Toast.hide(),
+  hide: () => toastHost.hide(),
 };

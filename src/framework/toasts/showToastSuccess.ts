@@ -1,10 +1,10 @@
-import Toast from 'react-native-toast-message';
+import { toastHost } from './toastHost';
 
 import type { ToastOptions } from './types';
 
 /** Shows a notice of any type. An empty text and a zero count as missing. */
 export function showToastSuccess(options: ToastOptions): void {
-  Toast.show({
+  toastHost.show({
     ...options,
     type: options.type || 'success',
     text2: options.text2 || 'Tu mensaje aquí',

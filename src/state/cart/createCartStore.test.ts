@@ -1,4 +1,4 @@
-import Toast from 'react-native-toast-message';
+import { toastHost } from '@/framework/toasts/toastHost';
 
 import { crashReporter } from '@/device/crashReports';
 import { SafeAreaService } from '@/framework/toasts/SafeAreaService';
@@ -200,7 +200,7 @@ test('notices stand at the top, clear of the phone itself', async () => {
   jest.spyOn(SafeAreaService, 'getTopOffset').mockReturnValueOnce(61);
   cart().removeItem('A');
   const place = { position: 'top', topOffset: 61 };
-  expect(Toast.show).toHaveBeenLastCalledWith(expect.objectContaining(place));
+  expect(toastHost.show).toHaveBeenLastCalledWith(expect.objectContaining(place));
 });
 
 describe('warranties', () => {

@@ -1,4 +1,4 @@
-import Toast from 'react-native-toast-message';
+import { toastHost } from '@/framework/toasts/toastHost';
 
 import { clock } from '@/device/clock';
 import { storage } from '@/device/storage';
@@ -24,7 +24,7 @@ export const line = (id: string, uniqueId: string, quantity: number, facts?: obj
 
 export const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
 
-const show = jest.spyOn(Toast, 'show').mockImplementation();
+const show = jest.spyOn(toastHost, 'show').mockImplementation();
 
 /** What the customer was told since the last call, as "error 800: Text". */
 export const notices = (): string[] =>

@@ -1,5 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
-import Toast, { type ToastConfig, type ToastShowParams } from 'react-native-toast-message';
+
+import { toastHost } from '@/framework/toasts/toastHost';
+import type { ToastOptions } from '@/framework/toasts/types';
+
+import type { ToastRenderers } from './ToastHost';
 
 const line = (colour: string) =>
   function ToastLine({ text1, text2 }: { text1?: string; text2?: string }) {
@@ -11,7 +15,7 @@ const line = (colour: string) =>
   };
 
 /** How each type of toast is drawn. "hiden" draws nothing: it serves as a timer through `onHide`. */
-export const TOAST_TYPE_CONFIG: ToastConfig = {
+export const TOAST_TYPE_CONFIG: ToastRenderers = {
   success: line('#27C15B'),
   error: line('#FF3333'),
   add: line('#27C15B'),
@@ -22,8 +26,8 @@ export const TOAST_TYPE_CONFIG: ToastConfig = {
 
 export function useToast() {
   return {
-    showToast: (options: ToastShowParams) => Toast.show(options),
-    hideToast: () => Toast.hide(),
+    showToast: (options: ToastOptions) => toastHost.show(options),
+    hideToast: () => toastHost.hide(),
     TOAST_TYPE_CONFIG,
   };
 }

@@ -1,0 +1,2 @@
+export const showAlert = (title: string, message?: string): void =>
+  window.alert([title, message].filter(Boolean).join('\n\n'));

@@ -1,0 +1,2 @@
+/** Where a browser finds the gallery. */
+export const galleryPath = '/galeria';

@@ -1,0 +1,6 @@
+import type { Section } from '../Section';
+
+import { controls } from './controls';
+
+/** By the last part of their address. */
+export const sections: Record<string, Section> = { controls };

@@ -1,0 +1,28 @@
+import type { ComponentType, ReactNode } from 'react';
+import Svg, { Path, type PathProps } from 'react-native-svg';
+
+import type { IconProps } from '@/framework/documents';
+
+/**
+ * An icon drawn from shapes that lie in points of its own size. Whatever its caller passes takes the place of
+ * the root's attributes; without a `viewBox` another size shows more or less of the drawing, not a larger one.
+ */
+export const drawn = (root: IconProps, shapes: (props: IconProps) => ReactNode) =>
+  function Icon(props: IconProps) {
+    return (
+      <Svg fill="none" {...root} {...props}>
+        {shapes(props)}
+      </Svg>
+    );
+  } as ComponentType<IconProps>;
+
+/** An icon on the 24 grid that grows and shrinks with its size. */
+export const scaled = (
+  shapes: (props: IconProps) => ReactNode,
+  { width = 24, height = 24, viewBox = `0 0 ${width} ${height}` }: IconProps = {},
+) => drawn({ width, height, viewBox }, shapes);
+
+/** The line that the icons of this family are drawn with. */
+export const Line = (props: PathProps) => (
+  <Path fill="none" strokeWidth={1.75} strokeLinecap="round" strokeLinejoin="round" {...props} />
+);

@@ -1,0 +1,31 @@
+import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native';
+import type { TouchableOpacityProps } from 'react-native';
+
+interface ButtonProps extends TouchableOpacityProps {
+  /** Shows that the press is being worked on; until that ends there is no other. */
+  isLoading?: boolean;
+}
+
+export function Button({ isLoading = false, disabled, children, ...props }: ButtonProps) {
+  const isOff = isLoading || disabled === true;
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      {...props}
+      accessibilityState={{ ...props.accessibilityState, disabled: isOff, busy: isLoading }}
+      disabled={isOff}
+    >
+      {isLoading ? <ButtonLoading /> : children}
+    </TouchableOpacity>
+  );
+}
+
+export function ButtonLoading() {
+  return (
+    <View style={styles.loading} accessibilityLabel="Cargando">
+      <ActivityIndicator color="#fff" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ loading: { marginHorizontal: 8 } });

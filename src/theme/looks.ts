@@ -1,0 +1,36 @@
+import theme from '.';
+
+/** What components and sheets draw with, so that all screens look drawn by one hand. */
+
+const { palette, fonts, fontSize } = theme;
+
+export const colours = {
+  ground: '#FFFFFF',
+  /** Behind what belongs together. */
+  grouped: palette.gray[101],
+  /** The one main action of a screen, discounts, and the brand. */
+  action: palette.primary.button,
+  /** Links, secondary actions and choices. */
+  choice: palette.secondary.button,
+  text: palette.secondary.dark,
+  quiet: palette.gray.C300,
+  line: palette.gray.B600,
+};
+
+const { bold, medium } = fonts.primary;
+
+/** Texts by their rank. */
+export const texts = {
+  screenTitle: { fontFamily: bold, fontSize: fontSize[5], color: colours.text },
+  sectionTitle: { fontFamily: bold, fontSize: fontSize[4], color: colours.text },
+  body: { fontFamily: medium, fontSize: fontSize[3], color: colours.text },
+  secondary: { fontFamily: medium, fontSize: fontSize[2], color: colours.quiet },
+};
+
+export const corners = { card: 8, sheet: 16, button: 24 };
+
+/** The least height and width of what can be pressed. */
+export const touchSize = 44;
+
+/** Under what floats; what lies has none. */
+export const shadow = '0 4px 16px rgba(0, 0, 0, 0.16)';
