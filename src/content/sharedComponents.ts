@@ -22,7 +22,8 @@ import { IfVrumo } from '@/store/components/Custom/IfVrumo/IfVrumo';
 import NormalizeOrders from '@/store/components/Custom/OrderList/NormalizeOrders';
 import { ProductShowcase } from '@/store/components/Custom/ProductShowcase/ProductShowcase';
 import { NotifyOnMessage } from '@/store/components/Custom/PushMessages/NotifyOnMessage';
-import { splash } from '@/store/components/splash/splash';
+import { splash } from '@/store/components/Custom/Start/splash';
+import { WalkthroughView } from '@/store/components/Custom/Start/WalkthroughView';
 
 import { openComponents } from './openNames';
 
@@ -33,6 +34,7 @@ const comingSoon = Object.fromEntries(
 const ui = {
   default: View,
   'splash-view': splash,
+  'walkthrough-view': WalkthroughView,
   header: Header,
   'header-custom': HeaderCustom,
   'custom-tab-my-lists': TabBarMyListsCustom,

@@ -8,11 +8,13 @@ import { popUps } from './popUps';
 import { productDetail } from './productDetail';
 import { productShowcase } from './productShowcase';
 import { searchBars } from './searchBars';
+import { start } from './start';
 import { walkthrough } from './walkthrough';
 
 export const styles = {
   ...notices,
   ...popUps,
+  ...start,
   ...walkthrough,
   ...homeHeader,
   ...homeCards,

@@ -9,6 +9,11 @@ export async function notificationsAllowed(): Promise<boolean> {
   return ios ? ios.status === Notifications.IosAuthorizationStatus.AUTHORIZED : granted;
 }
 
+/** Asks for it. The phone shows its question only once. */
+export const requestNotifications = async (): Promise<void> => {
+  await Notifications.requestPermissionsAsync();
+};
+
 /**
  * Presses on a notification's action while the app is in the background. Must be called once, from
  * the entry file, before anything is drawn.

@@ -1,0 +1,2 @@
+/** A browser has no such question. */
+export const requestTracking = async (): Promise<void> => {};

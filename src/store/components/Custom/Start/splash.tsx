@@ -1,0 +1,40 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { View } from 'react-native';
+
+import { systemName } from '@/device/platform';
+import { useCommons } from '@/framework/commerce/useCommons';
+import { useExtension } from '@/framework/screens/ExtensionProvider';
+import { useStyles } from '@/framework/styles/useStyles';
+import { useTokenCheck } from '@/state/token/useTokenCheck';
+
+import { loadAppSettings } from './loadAppSettings';
+import { SplashPicture } from './SplashPicture';
+
+const stay = systemName === 'ios' ? 2500 : 100;
+
+/** Where every launch begins: it leads customers home, and everybody else to the walkthrough. */
+function Splash() {
+  const { StateMachine, Navigation } = useCommons();
+  const { hooks } = useExtension();
+  const { container, image } = useStyles('splash-screen');
+  const [isCustomer] = useState(
+    () => StateMachine.getData('authentication')?.value === 'authorized',
+  );
+  useTokenCheck();
+
+  useFocusEffect(
+    useCallback(() => {
+      loadAppSettings(hooks, StateMachine);
+      const timer = setTimeout(
+        () => Navigation.linkTo(isCustomer ? '/home' : '/walkthrough'),
+        stay,
+      );
+      return () => clearTimeout(timer);
+    }, [hooks, StateMachine, Navigation, isCustomer]),
+  );
+
+  return <View style={container}>{systemName === 'ios' && <SplashPicture style={image} />}</View>;
+}
+
+export { Splash as splash };

@@ -1,0 +1,46 @@
+import { useEffect } from 'react';
+
+import { showAlert } from '@/device/alert';
+import { requestNotifications } from '@/device/notifications';
+import { systemName } from '@/device/platform';
+import { storage } from '@/device/storage';
+import { requestTracking } from '@/device/tracking';
+import { useCommons } from '@/framework/commerce/useCommons';
+import { useExtension } from '@/framework/screens/ExtensionProvider';
+
+import { checkPermission } from '../Permissions/checkPermission';
+import { loadAppSettings } from './loadAppSettings';
+
+/** What the walkthrough sees to when it opens. None of it waits for another. */
+export function useFirstTasks(): void {
+  const { StateMachine } = useCommons();
+  const { hooks } = useExtension();
+  useEffect(() => {
+    loadAppSettings(hooks, StateMachine);
+    hooks.useTopSearches?.({ hooks });
+    askForPermissions();
+    noteFirstLaunch();
+    // Once: later the customer has answered.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+}
+
+async function askForPermissions() {
+  try {
+    if (!(await checkPermission())) await requestNotifications();
+  } catch (error) {
+    console.warn('The phone refused to ask about notifications', error);
+  }
+  if (systemName !== 'ios') return;
+  // iPhones show one question at a time, so this one comes after the other's answer.
+  await requestTracking().catch((error) => showAlert('Error', String(error?.message ?? error)));
+}
+
+const firstLaunchKey = 'clearCookies';
+
+/** An installation that has signed out what an earlier one left behind says so with "false". */
+async function noteFirstLaunch() {
+  if ((await storage.getItem(firstLaunchKey)) === 'false') {
+    await storage.setItem(firstLaunchKey, 'true');
+  }
+}
