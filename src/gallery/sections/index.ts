@@ -1,6 +1,7 @@
 import type { Section } from '../Section';
 
 import { controls } from './controls';
+import { icons } from './icons';
 
 /** By the last part of their address. */
-export const sections: Record<string, Section> = { controls };
+export const sections: Record<string, Section> = { controls, icons };

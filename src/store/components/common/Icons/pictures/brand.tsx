@@ -1,0 +1,3 @@
+import { Rect, G } from 'react-native-svg';
+
+export const brand = {};

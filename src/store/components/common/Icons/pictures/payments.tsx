@@ -1,0 +1,73 @@
+import type { ReactNode } from 'react';
+import { Circle, G, Rect } from 'react-native-svg';
+
+import { Line } from '../drawing';
+import { inked } from './inked';
+
+/** A small card on its own ground. */
+const payment = (ground: string, sign: ReactNode) =>
+  inked(
+    (ink) => (
+      <>
+        <Rect width={34} height={22} rx={3.5} fill={ink} stroke="none" />
+        {sign}
+      </>
+    ),
+    ground,
+    { width: 34, height: 22 },
+  );
+
+/** Capitals 7 high and 5 wide, drawn so that they look alike before the fonts are there. */
+const letters = {
+  A: 'M0 7l2.5-7L5 7M.9 4.7h3.2',
+  C: 'M5 1.3A2.9 2.9 0 0 0 2.9.2C1.2.2 0 1.6 0 3.5s1.2 3.3 2.9 3.3A2.9 2.9 0 0 0 5 5.7',
+  E: 'M4.5 0H.3v7h4.2M.3 3.4h3.7',
+  M: 'M0 7V0l2.5 4L5 0v7',
+  N: 'M.2 7V0l4.6 7V0',
+  P: 'M.4 7V0h2.3a2.1 2.1 0 0 1 0 4.2H.4',
+  S: 'M4.5 1.1C4 .4 3.3 0 2.5 0 1.3 0 .5.7.5 1.7c0 2.4 4.2 1.3 4.2 3.6C4.7 6.4 3.8 7 2.6 7 1.6 7 .8 6.6.3 5.8',
+  T: 'M0 0h5M2.5 0v7',
+  X: 'M.2 0l4.6 7M4.8 0L.2 7',
+};
+
+const word = (text: string) => (
+  <>
+    {[...text].map((letter, place) => (
+      <G key={place} transform={`translate(${17 - text.length * 3.5 + 1 + place * 7} 7.5)`}>
+        <Line d={letters[letter as keyof typeof letters]} stroke="#fff" strokeWidth={1.4} />
+      </G>
+    ))}
+  </>
+);
+
+export const payments = {
+  AmexIcon: payment('#2F6F9F', word('AMEX')),
+  CardPaymentIcon: payment(
+    '#005CA9',
+    <>
+      <Rect y={4.5} width={34} height={4} fill="#1D1D1B" stroke="none" />
+      <Rect x={4} y={12.5} width={6} height={4.5} rx={1} fill="#FFD54A" stroke="none" />
+      <Line d="M22 16h8" stroke="#fff" strokeWidth={1.5} />
+    </>,
+  ),
+  CashIcon: payment(
+    '#2E7D4F',
+    <>
+      <Rect
+        x={2.5}
+        y={2.5}
+        width={29}
+        height={17}
+        rx={1.5}
+        fill="none"
+        stroke="#fff"
+        strokeOpacity={0.6}
+      />
+      <Circle cx={17} cy={11} r={4.75} fill="#fff" stroke="none" />
+      <Circle cx={7} cy={11} r={1.25} fill="#fff" stroke="none" />
+      <Circle cx={27} cy={11} r={1.25} fill="#fff" stroke="none" />
+    </>,
+  ),
+  PseIcon: payment('#1F3B73', word('PSE')),
+  TCN: payment('#E30613', word('TCN')),
+};
