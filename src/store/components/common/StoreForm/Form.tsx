@@ -1,18 +1,24 @@
-import { useMemo } from 'react';
-import { FormProvider, useForm } from 'react-hook-form';
+import { useState } from 'react';
+import { FormProvider, useForm, type UseFormProps } from 'react-hook-form';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 
 import { systemName } from '@/device/platform';
+import { useCommons } from '@/framework/commerce/useCommons';
 import type { BlockNode, JsonRecord } from '@/framework/documents';
 import { useChildren } from '@/framework/screens/useChildren';
 import { useStyles } from '@/framework/styles/useStyles';
 
-import type { SchemaEntry } from './createSchema';
+import { createResolver } from './createResolver';
+import { createSchema, type SchemaEntry } from './createSchema';
+import { getDefaultValues } from './getDefaultValues';
 import { StoreFormProvider } from './StoreFormProvider';
+import { type SubmissionProps, useSubmission } from './useSubmission';
 
-interface FormProps {
+interface FormProps extends SubmissionProps, Pick<UseFormProps, 'mode' | 'reValidateMode'> {
   schemaValidation?: SchemaEntry[];
+  /** Plain values, or a template that the state of the machine `context_state` fills. */
   defaultValues?: JsonRecord;
+  context_state?: string;
   style?: string;
   /** Lets the fields scroll. */
   scrollView?: boolean;
@@ -20,14 +26,13 @@ interface FormProps {
 
 /** A form whose fields, rules and target are all data of its node. */
 export function Form(node: BlockNode) {
-  const { schemaValidation, defaultValues, style, scrollView }: FormProps = node.props ?? {};
-  const styles = useStyles(style);
+  const props: FormProps = node.props ?? {};
+  const { schemaValidation, scrollView } = props;
+  const styles = useStyles(props.style);
   const children = useChildren(node);
-  const form = useForm({ defaultValues, criteriaMode: 'all' });
-  const config = useMemo(
-    () => ({ onSubmit: () => {}, submitIsLoading: false, schemaValidation }),
-    [schemaValidation],
-  );
+  const form = useFormFor(props);
+  const { onSubmit, isLoading } = useSubmission(props);
+  const config = { onSubmit, submitIsLoading: isLoading, schemaValidation };
 
   return (
     <KeyboardAvoidingView
@@ -40,6 +45,7 @@ export function Form(node: BlockNode) {
           {scrollView ? (
             <ScrollView
               style={[filling.form, styles.container]}
+              // Else the first tap on the button only closes the keyboard.
               keyboardShouldPersistTaps="handled"
             >
               {children}
@@ -51,6 +57,19 @@ export function Form(node: BlockNode) {
       </FormProvider>
     </KeyboardAvoidingView>
   );
+}
+
+/** The form state. Its first values and its rules are those of the first draw. */
+function useFormFor({ mode, reValidateMode, ...props }: FormProps) {
+  const { StateMachine } = useCommons();
+  const [fixed] = useState(() => ({
+    defaultValues: getDefaultValues(
+      props.defaultValues,
+      props.context_state ? StateMachine.getData(props.context_state) : null,
+    ),
+    resolver: createResolver((props.schemaValidation ?? []).reduce(createSchema, {})),
+  }));
+  return useForm<JsonRecord>({ ...fixed, mode, reValidateMode, criteriaMode: 'all' });
 }
 
 const filling = StyleSheet.create({ form: { flex: 1 } });

@@ -1,0 +1,67 @@
+import { useRef } from 'react';
+import { useFormContext } from 'react-hook-form';
+import { View } from 'react-native';
+
+import { logAnalyticsEvent } from '@/device/analytics';
+import { useCommons } from '@/framework/commerce/useCommons';
+import { useStyles } from '@/framework/styles/useStyles';
+import { logMarketingEvent } from '@/framework/telemetry/logMarketingEvent';
+
+import { Button, Text } from '../primitives';
+
+import { useStoreForm } from './StoreFormProvider';
+
+interface SubmitButtonProps {
+  buttonText?: string;
+  style?: string;
+  /** "LoginScreen" and "SignUpScreen" count their attempts. */
+  screen?: string;
+}
+
+/** Sends the form around it once all its fields are right. */
+export function SubmitButton({ props }: { props: SubmitButtonProps }) {
+  const { buttonText, style, screen } = props;
+  const styles = useStyles(style);
+  const { onSubmit, submitIsLoading } = useStoreForm();
+  const { handleSubmit } = useFormContext();
+  const { StateMachine } = useCommons();
+  const isBusy = useRef(false);
+
+  const submit = async () => {
+    // A second tap can come before the button is drawn as loading.
+    if (isBusy.current) return;
+    isBusy.current = true;
+    try {
+      await handleSubmit((values) => {
+        const work = onSubmit?.(values);
+        logAttempt(screen);
+        StateMachine.send('geoManager', 'SAVE-USER-VISITS', { visits: 0 });
+        return work;
+      })();
+    } finally {
+      isBusy.current = false;
+    }
+  };
+
+  return (
+    <View style={styles.wrapper}>
+      <Button
+        style={styles.button}
+        isLoading={submitIsLoading}
+        accessibilityLabel={buttonText}
+        onPress={submit}
+      >
+        <Text style={styles.buttonText}>{buttonText}</Text>
+      </Button>
+    </View>
+  );
+}
+
+/** Whatever comes of it. */
+function logAttempt(screen: string | undefined) {
+  const values = { method: 'email' };
+  if (screen === 'LoginScreen') {
+    logAnalyticsEvent('login', values);
+    logMarketingEvent('af_login', values);
+  } else if (screen === 'SignUpScreen') logAnalyticsEvent('sign_up', values);
+}
