@@ -14,6 +14,8 @@ import { randomPassword } from '@/framework/utilities/randomPassword';
 import { Grid } from '@/store/components/common/Grid/Grid';
 import { icons } from '@/store/components/common/Icons/icons';
 import { Placeholder, placeholderFor } from '@/store/components/common/Placeholder/Placeholder';
+import { Form } from '@/store/components/common/StoreForm/Form';
+import { SubmitButton } from '@/store/components/common/StoreForm/SubmitButton';
 import NormalizeCategories from '@/store/components/Custom/CategoryList/NormalizeCategories';
 import { TabBarMyListsCustom } from '@/store/components/Custom/CustomList/TabBarMyListsCustom';
 import { Header } from '@/store/components/Custom/Header/Header';
@@ -43,6 +45,8 @@ const ui = {
   'grid-custom': Grid,
   'if-vrumo': IfVrumo,
   'product-showcase': ProductShowcase,
+  'store-form': Form,
+  'store-form.submit': SubmitButton,
   placeholder: Placeholder,
   // Last, so that the compiler refuses a component that is still on the list of open ones.
   ...comingSoon,

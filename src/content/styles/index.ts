@@ -1,6 +1,7 @@
 import type { SheetMap } from '@/framework/documents';
 
 import { categories } from './categories';
+import { forms } from './forms';
 import { homeCards } from './homeCards';
 import { homeHeader } from './homeHeader';
 import { notices } from './notices';
@@ -22,6 +23,7 @@ export const styles = {
   ...categories,
   ...searchBars,
   ...productDetail,
+  ...forms,
 } satisfies SheetMap;
 
 type NameOf<Key> = Key extends `styles.${infer Name}` ? Name : never;
