@@ -61,7 +61,6 @@ export function run(name, args, { show = false, env = process.env } = {}) {
   });
 }
 
-const webApp = 'dist';
 const webSources = ['src', 'public', 'assets', 'index.ts', 'app.config.ts', 'package-lock.json'];
 
 function newestChange(path) {
@@ -71,9 +70,13 @@ function newestChange(path) {
   return Math.max(stat.mtimeMs, ...readdirSync(path).map((name) => newestChange(join(path, name))));
 }
 
-/** Builds the app for browsers, unless the last build is newer than everything that it is made of. */
-export async function buildWebApp() {
-  const stamp = join('build', 'web-settings');
+/**
+ * Builds the app for browsers, unless the last build is newer than everything that it is made of. A build
+ * for developers has the gallery too.
+ */
+export async function buildWebApp({ forDevelopers = false } = {}) {
+  const webApp = forDevelopers ? join('build', 'developers') : 'dist';
+  const stamp = join('build', forDevelopers ? 'developers-settings' : 'web-settings');
   const settings = sha256(
     JSON.stringify(
       Object.entries(process.env)
@@ -87,8 +90,9 @@ export async function buildWebApp() {
     readFileSync(stamp, 'utf8') === settings &&
     statSync(stamp).mtimeMs > Math.max(...webSources.map(newestChange));
   if (!upToDate) {
-    console.log('Building the app …');
-    const build = await run('expo', ['export', '-p', 'web', '--output-dir', webApp], {
+    console.log(`Building the app${forDevelopers ? ' for developers' : ''} …`);
+    const kind = forDevelopers ? ['--dev'] : [];
+    const build = await run('expo', ['export', '-p', 'web', ...kind, '--output-dir', webApp], {
       env: quietToolkit,
     });
     if (build.code !== 0) fail(build.output);

@@ -81,7 +81,7 @@ await Promise.all([
   unitTests(),
 ]);
 if (!quick) {
-  await buildWebApp();
+  await Promise.all([buildWebApp(), buildWebApp({ forDevelopers: true })]);
   await journeys(chromium);
   const phones = ['export', '-p', 'android', '-p', 'ios', '--output-dir', join('build', 'phones')];
   await check('Android and iOS bundles', 'expo', phones, { env: quietToolkit });

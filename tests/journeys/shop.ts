@@ -9,13 +9,13 @@ type StoreServer = Awaited<ReturnType<typeof createStoreServer>>;
 const phone = { width: 360, height: 640 };
 
 /** A fresh shop for each test of a file: its server, and a phone-sized browser without a past. */
-export function openShop() {
+export function openShop({ appFolder = 'dist' } = {}) {
   let server: StoreServer;
   let browser: Browser;
   let context: BrowserContext;
 
   before(async () => {
-    server = await createStoreServer({ port: 0, appFolder: 'dist' });
+    server = await createStoreServer({ port: 0, appFolder });
     browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
   });
   beforeEach(async () => {

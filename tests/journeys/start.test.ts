@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
+import { assertAccessible } from './audit';
 import { openShop } from './shop';
 import { shippedScreens } from './shippedScreens';
 
@@ -9,8 +10,11 @@ const shop = openShop();
 /** The parts of a framework document that the app doesn't take screens from. */
 const parts = { styles: {}, hooks: {}, routes: {}, theme: {}, machine: {} };
 
-test('the home shows what a hook fetched, a product opens, and a reload stays there', async () => {
+test('a guest comes by the welcome to the home; a product opens, and a reload stays there', async () => {
   const page = await shop.open();
+  await page.getByRole('heading', { name: 'Norvanta' }).waitFor();
+  await assertAccessible(page, 'the welcome');
+  await page.getByRole('link', { name: 'Iniciar sesión más tarde' }).click();
   const products = page.getByRole('button').filter({ hasText: '$' });
   await products.first().waitFor();
   assert.ok((await products.count()) >= 6);
@@ -36,7 +40,7 @@ test('without a connection the app says so; with one it is back at its first rou
   await page.getByText('No tienes acceso a internet, Por favor, comprueba tu conexion.').waitFor();
   assert.equal(await page.getByRole('tab').count(), 0);
   await shop.offline(false);
-  await page.getByRole('button').filter({ hasText: '$' }).first().waitFor();
+  await page.getByRole('link', { name: 'Iniciar sesión más tarde' }).waitFor();
 });
 
 test('with the framework endpoint down the app runs on its shipped content after its retries', async () => {
@@ -44,9 +48,9 @@ test('with the framework endpoint down the app runs on its shipped content after
   const start = Date.now();
   const page = await shop.open();
   await page.getByRole('progressbar', { name: 'Cargando la tienda' }).waitFor();
-  await page.getByRole('button').filter({ hasText: '$' }).first().waitFor();
+  await page.getByRole('link', { name: 'Iniciar sesión más tarde' }).waitFor();
   const seconds = (Date.now() - start) / 1000;
-  assert.ok(seconds >= 7 && seconds < 12, `the home came after ${seconds} s`);
+  assert.ok(seconds >= 7 && seconds < 12, `the welcome came after ${seconds} s`);
   const attempts = (await shop.control('GET', 'log')).filter((request: any) =>
     request.path.startsWith('/app/v1/framework'),
   );
@@ -66,7 +70,7 @@ test('a remote document draws the home, and what it gets wrong costs no more tha
     },
     machine: { cmsManager: { config: { initial: 'nowhere' } } },
   });
-  const page = await shop.open();
+  const page = await shop.open('/home');
   await page.getByRole('heading', { name: 'Desde el documento' }).waitFor();
   // Its block was no block: the shipped one stands in.
   await page.getByRole('tab', { name: 'Mi cuenta' }).click();
@@ -100,7 +104,7 @@ test('served by the platform, the shipped screens look as they do from the app',
 
 test('a lost answer reads as such, and trying again brings the products', async () => {
   await shop.control('POST', 'faults', { match: 'productSearch', kind: 'lose-answer', times: 1 });
-  const page = await shop.open();
+  const page = await shop.open('/home');
   await page.getByText('No pudimos cargar los productos.').waitFor();
   await page.getByRole('button', { name: 'Volver a intentar' }).click();
   await page.getByRole('button').filter({ hasText: '$' }).first().waitFor();

@@ -1,0 +1,53 @@
+import { act, render } from '@testing-library/react-native';
+
+import { splash as Splash } from './splash';
+
+jest.mock('@react-navigation/native', () => ({
+  useFocusEffect: jest.requireActual('react').useEffect,
+}));
+jest.mock('@/device/platform', () => ({ systemName: 'android' }));
+const mockMachine = { value: '' };
+const mockCommons = {
+  StateMachine: { getData: () => mockMachine, send: jest.fn() },
+  Navigation: { linkTo: jest.fn() },
+};
+jest.mock('@/framework/commerce/useCommons', () => ({ useCommons: () => mockCommons }));
+const appSettings = { salesChannel: '5', whiteLabels: ['4'], productsLimit: 40 };
+const mockHooks = { useAppSettings: async () => ({ useAppSettings: { appSettings } }) };
+jest.mock('@/framework/screens/ExtensionProvider', () => ({
+  useExtension: () => ({ hooks: mockHooks }),
+}));
+jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
+const mockValidate = jest.fn(async () => {});
+jest.mock('@/state/token/useTokenManagement', () => ({
+  useTokenManagement: () => ({ validateOAuthToken: mockValidate }),
+}));
+
+const { linkTo } = mockCommons.Navigation;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+});
+
+test.each([
+  ['authorized', '/home', 1],
+  ['unauthorized', '/walkthrough', 0],
+])('while %s it leads to %s', async (value, path, checks) => {
+  mockMachine.value = value;
+  render(<Splash />);
+  await act(() => jest.advanceTimersByTimeAsync(99));
+  expect(linkTo).not.toHaveBeenCalled();
+  await act(() => jest.advanceTimersByTimeAsync(1));
+  expect(linkTo.mock.calls).toEqual([[path]]);
+  expect(mockValidate).toHaveBeenCalledTimes(checks);
+  expect(mockCommons.StateMachine.send.mock.calls).toEqual([
+    ['settingsStore', 'ADD_SETTINGS', { appSettings }],
+  ]);
+});
+
+test('who has left it earlier, by a link, stays where they are', async () => {
+  render(<Splash />).unmount();
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  expect(linkTo).not.toHaveBeenCalled();
+});

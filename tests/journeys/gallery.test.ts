@@ -1,0 +1,50 @@
+import assert from 'node:assert/strict';
+import { mkdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { test } from 'node:test';
+
+import { assertAccessible } from './audit';
+import { openShop } from './shop';
+
+const shop = openShop({ appFolder: join('build', 'developers') });
+const pictures = join('build', 'test', 'gallery');
+const phones = [
+  { width: 360, height: 640 },
+  { width: 390, height: 844 },
+];
+
+test('every piece of the kit fits its phone and is open to everybody; pictures lie in build/test', async () => {
+  mkdirSync(pictures, { recursive: true });
+  const contents = await shop.open('/galeria');
+  const titles = await contents.getByRole('link').allTextContents();
+  assert.ok(titles.length > 5);
+
+  for (const title of titles) {
+    await contents.getByRole('link', { name: title, exact: true }).click();
+    await contents.getByRole('heading', { name: title, exact: true }).waitFor();
+    const page = await shop.open(new URL(contents.url()).pathname);
+    await page.getByRole('heading', { name: title, exact: true }).waitFor();
+    await page.waitForLoadState('networkidle');
+    await assertAccessible(page, title);
+    for (const phone of phones) {
+      await page.setViewportSize(phone);
+      const hidden = await page.evaluate(measureScrolling);
+      assert.equal(hidden.sideways, 0, `${title} is wider than ${phone.width}`);
+      await page.setViewportSize({ ...phone, height: phone.height + hidden.below });
+      await page.screenshot({ path: join(pictures, `${title}-${phone.width}.png`) });
+    }
+    await page.close();
+    await contents.goBack();
+  }
+});
+
+/** How much of the page's own scrolling body lies out of sight. */
+function measureScrolling() {
+  const body = Array.from(document.querySelectorAll('h1, h2, [role=heading]'))
+    .map((heading) => heading.parentElement?.parentElement)
+    .find((element) => element && getComputedStyle(element).overflowY !== 'visible')!;
+  return {
+    below: body.scrollHeight - body.clientHeight,
+    sideways: body.scrollWidth - body.clientWidth,
+  };
+}
