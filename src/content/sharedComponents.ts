@@ -11,9 +11,26 @@ import { cookieHelper } from '@/framework/storage/cookieHelper';
 import { storageHelper } from '@/framework/storage/storageHelper';
 import { makeid } from '@/framework/utilities/makeid';
 import { randomPassword } from '@/framework/utilities/randomPassword';
-import { Grid } from '@/store/components/common/Grid/Grid';
+import { cmsLink } from '@/store/components/common/Banners/cmsLink';
+import { ImageComponent } from '@/store/components/common/Banners/ImageComponent';
+import { InfoCard } from '@/store/components/common/Banners/InfoCard';
+import { SliderInfo } from '@/store/components/common/Banners/SliderInfo';
+import { WhatsappChat } from '@/store/components/common/Banners/WhatsappChat';
 import { icons } from '@/store/components/common/Icons/icons';
+import { StoreIcons } from '@/store/components/common/Icons/StoreIcons';
+import { ResendOtpCode } from '@/store/components/common/InputVariants/ResendOtpCode';
+import { CloseModalComponent } from '@/store/components/common/Layout/CloseModalComponent';
+import { DividerLine } from '@/store/components/common/Layout/DividerLine';
+import { GridComponent } from '@/store/components/common/Layout/GridComponent';
+import { GridComponentCustom } from '@/store/components/common/Layout/GridComponentCustom';
+import { RichText } from '@/store/components/common/Layout/RichText';
+import { TabPage } from '@/store/components/common/Layout/TabPage';
+import { TabsController } from '@/store/components/common/Layout/TabsController';
 import { Placeholder, placeholderFor } from '@/store/components/common/Placeholder/Placeholder';
+import { FormDatePicker } from '@/store/components/common/StoreForm/fields/FormDatePicker';
+import { FormInput } from '@/store/components/common/StoreForm/fields/FormInput';
+import { FormPicker } from '@/store/components/common/StoreForm/fields/FormPicker';
+import { FormSelect } from '@/store/components/common/StoreForm/fields/FormSelect';
 import { Form } from '@/store/components/common/StoreForm/Form';
 import { SubmitButton } from '@/store/components/common/StoreForm/SubmitButton';
 import NormalizeCategories from '@/store/components/Custom/CategoryList/NormalizeCategories';
@@ -41,13 +58,29 @@ const ui = {
   'header-custom': HeaderCustom,
   'custom-tab-my-lists': TabBarMyListsCustom,
   'notify-on-message': NotifyOnMessage,
-  grid: Grid,
-  'grid-custom': Grid,
+  grid: GridComponent,
+  'grid-custom': GridComponentCustom,
+  'tabs-controller': TabsController,
+  'tabs-page': TabPage,
+  'divider-line': DividerLine,
+  'close-modal-component': CloseModalComponent,
+  'rich-text': RichText,
+  'store-icons': StoreIcons,
+  image: ImageComponent,
+  'slider-info': SliderInfo,
+  'cms-link': cmsLink,
+  infoCard: InfoCard,
+  'whatsapp-chat': WhatsappChat,
   'if-vrumo': IfVrumo,
   'product-showcase': ProductShowcase,
   'store-form': Form,
   'store-form.submit': SubmitButton,
   placeholder: Placeholder,
+  'store-form.input': FormInput,
+  'store-form.select': FormSelect,
+  'store-form.picker': FormPicker,
+  'store-form.datepicker': FormDatePicker,
+  'resend-otp-code': ResendOtpCode,
   // Last, so that the compiler refuses a component that is still on the list of open ones.
   ...comingSoon,
 };

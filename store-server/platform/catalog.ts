@@ -2,6 +2,7 @@ import { drawPicture } from '../catalog/drawPicture';
 import { isSoldIn } from '../catalog/isSoldIn';
 import type { Product } from '../catalog/types';
 import { Refusal } from '../http/Refusal';
+import type { Answer, Call } from '../http/types';
 import type { Store } from '../openStore';
 import type { Area } from './area';
 import { presentCategory } from './presentCategory';
@@ -282,13 +283,17 @@ export const catalog: Area = {
   },
 
   routes: {
-    'GET /_pictures/:name.svg': ({ params }) => {
-      const picture = drawPicture(params.name!);
-      if (!picture) throw new Refusal(404, `There is no picture "${params.name}"`);
-      return {
-        headers: { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'max-age=3600' },
-        body: picture,
-      };
-    },
+    'GET /_pictures/:name.svg': sendPicture,
+    // The web store's own uploads, which the app knows by these addresses.
+    'GET /_pictures/arquivos/:name.png': sendPicture,
   },
 };
+
+function sendPicture({ params }: Call): Answer {
+  const picture = drawPicture(params.name!);
+  if (!picture) throw new Refusal(404, `There is no picture "${params.name}"`);
+  return {
+    headers: { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'max-age=3600' },
+    body: picture,
+  };
+}

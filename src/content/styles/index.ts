@@ -1,7 +1,9 @@
 import type { SheetMap } from '@/framework/documents';
 
 import { categories } from './categories';
+import { fields } from './fields';
 import { forms } from './forms';
+import { homeBlocks } from './homeBlocks';
 import { homeCards } from './homeCards';
 import { homeHeader } from './homeHeader';
 import { notices } from './notices';
@@ -10,14 +12,18 @@ import { productDetail } from './productDetail';
 import { productShowcase } from './productShowcase';
 import { searchBars } from './searchBars';
 import { start } from './start';
+import { waiting } from './waiting';
 import { walkthrough } from './walkthrough';
 
 export const styles = {
   ...notices,
+  ...fields,
   ...popUps,
   ...start,
+  ...waiting,
   ...walkthrough,
   ...homeHeader,
+  ...homeBlocks,
   ...homeCards,
   ...productShowcase,
   ...categories,

@@ -60,6 +60,17 @@ const signs: Record<string, () => string> = {
         `<path fill="none" stroke="${red}" stroke-width="16" stroke-linecap="round" d="M118 172q42 34 84 0"/>`,
     ),
 
+  whatsappImage: () =>
+    svg(
+      320,
+      320,
+      `<circle cx="160" cy="160" r="160" fill="#25a556"/>` +
+        glyph(
+          'M160 72a88 84 0 0 1 0 168q-22 0-42-10l-46 14 16-42a82 82 0 0 1-16-46a88 84 0 0 1 88-84z',
+        ) +
+        [120, 160, 200].map((x) => `<circle cx="${x}" cy="156" r="12" fill="#25a556"/>`).join(''),
+    ),
+
   'tarjeta-norvanta': () => card(red, 'N'),
   'tarjeta-aliada': () => card(blue, 'A'),
 };

@@ -1,9 +1,9 @@
-import { type ReactNode, useMemo } from 'react';
+import { type ComponentType, type ReactNode, useMemo } from 'react';
 import {
   type FlexStyle,
   KeyboardAvoidingView,
   ScrollView,
-  StyleSheet,
+  type ScrollViewProps,
   View,
   type ViewStyle,
 } from 'react-native';
@@ -29,16 +29,26 @@ export interface GridProps extends Pick<FlexStyle, 'justifyContent' | 'alignItem
   children?: ReactNode;
 }
 
+interface GridParts {
+  /** Flex of a container. */
+  containerFlex?: number;
+  /** Draws what scrolls. */
+  Scroll?: ComponentType<ScrollViewProps>;
+}
+
 /** Lays out its children. */
-export function Grid({ mode, container, form, styles, children, ...props }: GridProps) {
-  const { direction, justifyContent, alignItems, flex } = props;
+export function Grid(allProps: GridProps & GridParts) {
+  const { mode, container, form, styles, children, ...props } = allProps;
+  const { direction, justifyContent, alignItems, flex, containerFlex = 1 } = props;
+  const { Scroll = ScrollView } = props;
   const containerStyle = useMemo(
     () => [
-      filling.container,
+      // A sheet that says something about the flex, even that there is none, takes its place.
+      'flex' in (styles?.gridContainer ?? {}) ? undefined : filling(containerFlex),
       { flexDirection: direction, justifyContent, alignItems } as ViewStyle,
       styles?.gridContainer,
     ],
-    [direction, justifyContent, alignItems, styles],
+    [direction, justifyContent, alignItems, containerFlex, styles],
   );
   const itemStyle = useMemo(
     () => [{ justifyContent, alignItems, flex } as ViewStyle, styles?.gridItem],
@@ -49,7 +59,7 @@ export function Grid({ mode, container, form, styles, children, ...props }: Grid
     return <View style={container ? containerStyle : itemStyle}>{children}</View>;
   }
   const scroll = (
-    <ScrollView
+    <Scroll
       style={styles?.scrollViewStyles}
       contentContainerStyle={styles?.scrollContentContainerStyle}
       horizontal={props.horizontal}
@@ -57,7 +67,7 @@ export function Grid({ mode, container, form, styles, children, ...props }: Grid
       showsHorizontalScrollIndicator={props.showsHorizontalScrollIndicator ?? false}
     >
       {children}
-    </ScrollView>
+    </Scroll>
   );
   if (!form) return <View style={containerStyle}>{scroll}</View>;
   const { keyboardVerticalOffset = 25, keyboardVerticalOffsetios = 30 } = props;
@@ -74,7 +84,5 @@ export function Grid({ mode, container, form, styles, children, ...props }: Grid
   );
 }
 
-const filling = StyleSheet.create({
-  // Not `flex: 1`: in a browser all grids of a scrolling body would get the height of the tallest.
-  container: { flexGrow: 1, flexShrink: 1 },
-});
+/** Not `flex`: in a browser all grids of a scrolling body would get the height of the tallest. */
+const filling = (flex: number): ViewStyle => ({ flexGrow: flex, flexShrink: flex > 0 ? 1 : 0 });

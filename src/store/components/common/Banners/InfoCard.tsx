@@ -1,0 +1,36 @@
+import { TouchableOpacity } from 'react-native';
+
+import { useCommons } from '@/framework/commerce/useCommons';
+import type { BlockNode } from '@/framework/documents';
+import { useStyles } from '@/framework/styles/useStyles';
+import { logMarketingEvent } from '@/framework/telemetry/logMarketingEvent';
+
+import { InView } from '../InView/InView';
+import { Image, Text } from '../primitives';
+
+interface InfoCardNode extends BlockNode {
+  /** `redirecTo` is an app path, as in "/plp-search/supermercado". */
+  props?: { text?: string; redirecTo?: string; image?: string; style?: string };
+}
+
+/** A picture with a caption that opens a screen. */
+export function InfoCard({ props = {} }: InfoCardNode) {
+  const { text, redirecTo = '', image, style } = props;
+  const sheet = useStyles(style);
+  const { Navigation } = useCommons();
+  return (
+    <InView
+      style={sheet.container}
+      onView={() => logMarketingEvent('af_banner', { af_content_id: redirecTo, af_content: text })}
+    >
+      <TouchableOpacity
+        style={sheet.link}
+        accessibilityRole="link"
+        onPress={() => Navigation.linkTo(redirecTo)}
+      >
+        <Image src={image} width={158} height={200} style={sheet.image} />
+        <Text style={sheet.text}>{text}</Text>
+      </TouchableOpacity>
+    </InView>
+  );
+}

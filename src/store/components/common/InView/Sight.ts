@@ -1,0 +1,45 @@
+import { createContext } from 'react';
+import { Dimensions } from 'react-native';
+
+import type { Box } from './measure';
+
+/** What can be seen through a scrolling container, or through the window. */
+export interface Sight {
+  /** The visible part, in the window's points. */
+  visiblePart(): Promise<Box | undefined>;
+  /** Shows the visible part to the watcher each time that something has moved, until it leaves. */
+  watch(watcher: (visible: Box) => void): () => void;
+  /** Something has moved, or has come to the front. */
+  moved(): void;
+}
+
+/** Often enough for what passes by, and seldom enough for a cheap phone. */
+const pause = 100;
+
+/** However much moves within a pause, the watchers look once, all of them together. */
+export function createSight(visiblePart: Sight['visiblePart']): Sight {
+  const watchers = new Set<(visible: Box) => void>();
+  let isLookingSoon = false;
+
+  async function look() {
+    isLookingSoon = false;
+    const visible = await visiblePart();
+    if (visible) for (const watcher of [...watchers]) watcher(visible);
+  }
+  return {
+    visiblePart,
+    watch(watcher) {
+      watchers.add(watcher);
+      return () => void watchers.delete(watcher);
+    },
+    moved() {
+      if (isLookingSoon || watchers.size === 0) return;
+      isLookingSoon = true;
+      setTimeout(look, pause);
+    },
+  };
+}
+
+const throughWindow = createSight(async () => ({ x: 0, y: 0, ...Dimensions.get('window') }));
+
+export const SightContext = createContext(throughWindow);
