@@ -1,0 +1,62 @@
+import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
+import { useState } from 'react';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+
+import { systemName } from '../platform';
+
+import { DateSheet } from './DateSheet';
+import type { DatePickerProps } from './types';
+
+/** A field that opens the phone's own choice of a date. */
+export function DatePicker({
+  value,
+  maximum,
+  onPick,
+  label,
+  children,
+  componentRef,
+}: DatePickerProps) {
+  const [isOpen, setOpen] = useState(false);
+  const start = value && value < maximum ? value : maximum;
+  // The phone keeps the time of day that it started from.
+  const pick = (date: Date) =>
+    onPick(new Date(date.getFullYear(), date.getMonth(), date.getDate()));
+
+  function open() {
+    // Android brings a window of its own, iOS only the wheels to put into one.
+    if (systemName === 'ios') setOpen(true);
+    else {
+      DateTimePickerAndroid.open({
+        value: start,
+        maximumDate: maximum,
+        onValueChange: (_event, date) => pick(date),
+      });
+    }
+  }
+
+  return (
+    <>
+      <TouchableOpacity
+        ref={componentRef}
+        style={styles.closed}
+        accessibilityRole="button"
+        accessibilityLabel={label}
+        accessibilityValue={value && { text: value.toLocaleDateString('es-CO') }}
+        onPress={open}
+      >
+        {children}
+      </TouchableOpacity>
+      {isOpen && (
+        <DateSheet
+          start={start}
+          maximum={maximum}
+          label={label}
+          onPick={pick}
+          onClose={() => setOpen(false)}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ closed: { flex: 1 } });

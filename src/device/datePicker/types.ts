@@ -1,0 +1,16 @@
+import type { ReactNode, RefCallback } from 'react';
+
+export interface DatePickerProps {
+  /** The chosen day. Without one the picker opens at `maximum`. */
+  value?: Date;
+  /** The last day that can be chosen. */
+  maximum: Date;
+  /** Gets the start of the chosen day on this device's clock. */
+  onPick: (day: Date) => void;
+  /** What a screen reader calls the field. */
+  label: string;
+  /** How the closed picker looks. */
+  children: ReactNode;
+  /** Lets a form move the focus here. */
+  componentRef?: RefCallback<{ focus(): void }>;
+}

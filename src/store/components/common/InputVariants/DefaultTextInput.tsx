@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { useStyleguide } from '@/framework/styles/StyleguideProvider';
+import { useStyles } from '@/framework/styles/useStyles';
+
+import { icons } from '../Icons/icons';
+import { Button, Text } from '../primitives';
+import type { InputProps } from '../primitives/Input';
+
+import type { InputVariantProps } from './InputVariantProps';
+import { VariantInput } from './VariantInput';
+
+interface DefaultTextInputProps
+  extends
+    InputVariantProps,
+    Pick<InputProps, 'placeholderTextColor' | 'editable' | 'keyboardType' | 'autoComplete'> {
+  isPassword?: boolean;
+  /** "email" or "lock". */
+  iconName?: string;
+  /** The text inside the empty input. */
+  backText?: string;
+}
+
+const leadingIcons = new Map([
+  ['email', <icons.EmailIcon key="email" />],
+  ['lock', <icons.LockIcon key="lock" />],
+]);
+
+/** A text in a box that shows by its border how it stands. A password can be looked at. */
+export function DefaultTextInput(props: DefaultTextInputProps) {
+  const { placeholder, styles, isInvalid, value, isPassword = false, keyboardType } = props;
+  const [isFocused, setFocused] = useState(false);
+  const [isMasked, setMasked] = useState(isPassword);
+  const sheet = useStyles('default-input-with-icon');
+  const { palette } = useStyleguide().theme;
+
+  const borderColor = isInvalid
+    ? palette.error.main
+    : value
+      ? palette.success.main
+      : isFocused
+        ? palette.primary.main
+        : undefined;
+  const leadingIcon = leadingIcons.get(props.iconName ?? '');
+  const EyeIcon = isMasked ? icons.EyeCancelled : icons.Eye;
+
+  return (
+    <View style={styles.container}>
+      <Text style={styles.placeholder}>{placeholder}</Text>
+      <View
+        style={[
+          styles.inputContainer,
+          borderColor && { borderColor },
+          sheet.withPasswordInputContainerStyles,
+        ]}
+      >
+        {leadingIcon && (
+          <View style={[sheet.InputIconContainer, { backgroundColor: 'red' }]}>{leadingIcon}</View>
+        )}
+        <VariantInput
+          componentRef={props.componentRef}
+          styles={[styles.input, sheet.withPasswordInput]}
+          label={placeholder}
+          isInvalid={isInvalid}
+          value={value}
+          onChangeText={props.onChangeText}
+          onFocus={() => setFocused(true)}
+          onBlur={() => {
+            setFocused(false);
+            props.onBlur?.();
+          }}
+          showPassword={isMasked}
+          editable={props.editable}
+          placeholder={props.backText}
+          placeholderTextColor={props.placeholderTextColor ?? '#000'}
+          keyboardType={keyboardType}
+          // A shown password is a plain text to the keyboard, which would begin it with a capital.
+          autoCapitalize={isPassword || keyboardType === 'email-address' ? 'none' : undefined}
+          autoComplete={props.autoComplete}
+        />
+        {isPassword && (
+          <Button
+            style={sheet.passwordEyeContainer}
+            accessibilityLabel={isMasked ? 'Mostrar contraseña' : 'Ocultar contraseña'}
+            onPress={() => setMasked(!isMasked)}
+          >
+            <EyeIcon />
+          </Button>
+        )}
+      </View>
+    </View>
+  );
+}

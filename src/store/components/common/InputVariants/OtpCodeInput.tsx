@@ -1,0 +1,20 @@
+import { useState } from 'react';
+
+import type { InputVariantProps } from './InputVariantProps';
+import { OtpCode } from './OtpCode';
+
+/** Six digits from an e-mail. The form hears of a code only when it is complete. */
+export function OtpCodeInput({ styles, onChangeText }: InputVariantProps) {
+  const [code, setCode] = useState('');
+  return (
+    <OtpCode
+      styles={styles}
+      code={code}
+      setCode={setCode}
+      maximumLength={6}
+      setIsPinReady={(isReady) => {
+        if (isReady) onChangeText(code);
+      }}
+    />
+  );
+}

@@ -1,0 +1,93 @@
+import { type ColorValue, Modal, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { colours, corners, shadow, texts, touchSize } from '@/theme/looks';
+
+import { Button, Icons, Text } from '../primitives';
+
+import type { PickerItem } from './Picker';
+
+interface ChoiceSheetProps {
+  isOpen: boolean;
+  items: PickerItem[];
+  value?: string;
+  title?: string;
+  markColor?: ColorValue;
+  onPick: (item: PickerItem) => void;
+  onClose: () => void;
+}
+
+/** A list at the bottom of the screen. A choice closes it, and so does a press beside it. */
+export function ChoiceSheet({ isOpen, items, value, title, ...props }: ChoiceSheetProps) {
+  const { bottom } = useSafeAreaInsets();
+  const { markColor = colours.choice, onPick, onClose } = props;
+  return (
+    <Modal
+      visible={isOpen}
+      transparent
+      animationType="fade"
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={onClose}
+    >
+      <View style={styles.ground} accessibilityViewIsModal>
+        <Pressable
+          style={StyleSheet.absoluteFill}
+          accessibilityRole="button"
+          accessibilityLabel="Cerrar"
+          onPress={onClose}
+        />
+        <View style={[styles.sheet, { paddingBottom: 16 + bottom }]}>
+          {title && (
+            <Text style={styles.title} accessibilityRole="header">
+              {title}
+            </Text>
+          )}
+          <ScrollView accessibilityRole="radiogroup" accessibilityLabel={title}>
+            {items.map((item, place) => {
+              const isChosen = item.value === value;
+              return (
+                <Button
+                  key={place}
+                  style={styles.row}
+                  accessibilityRole="radio"
+                  accessibilityState={{ checked: isChosen }}
+                  aria-checked={isChosen}
+                  onPress={() => {
+                    onPick(item);
+                    onClose();
+                  }}
+                >
+                  <Text style={isChosen ? styles.chosen : texts.body}>{item.label}</Text>
+                  {isChosen && <Icons.Check stroke={markColor} />}
+                </Button>
+              );
+            })}
+          </ScrollView>
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, justifyContent: 'flex-end', backgroundColor: 'rgba(0,0,0,0.5)' },
+  sheet: {
+    maxHeight: '75%',
+    paddingTop: 20,
+    borderTopLeftRadius: corners.sheet,
+    borderTopRightRadius: corners.sheet,
+    backgroundColor: colours.ground,
+    boxShadow: shadow,
+  },
+  title: { ...texts.sectionTitle, paddingHorizontal: 16, paddingBottom: 8 },
+  row: {
+    minHeight: touchSize + 4,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    paddingHorizontal: 16,
+  },
+  chosen: { ...texts.body, fontFamily: texts.sectionTitle.fontFamily },
+});

@@ -1,0 +1,72 @@
+import { type RefCallback, useState } from 'react';
+import type { ColorValue, StyleProp, TextStyle } from 'react-native';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+
+import { touchSize } from '@/theme/looks';
+
+import { Text } from '../primitives';
+
+import { ChoiceSheet } from './ChoiceSheet';
+
+export interface PickerItem {
+  value: string;
+  label: string;
+}
+
+interface PickerProps {
+  items: PickerItem[];
+  /** The value of the chosen item. */
+  value?: string;
+  onPick: (item: PickerItem) => void;
+  /** Heads the list, and names the field for a screen reader. */
+  label?: string;
+  /** How the chosen item looks in the closed field. */
+  style?: StyleProp<TextStyle>;
+  /** Of the check at the chosen item. */
+  markColor?: ColorValue;
+  /** Lets a form move the focus here. */
+  componentRef?: RefCallback<{ focus(): void }>;
+}
+
+/** A field that shows a choice and opens the list to choose from. */
+export function Picker({
+  items,
+  value,
+  onPick,
+  label,
+  style,
+  markColor,
+  componentRef,
+}: PickerProps) {
+  const [isOpen, setOpen] = useState(false);
+  const chosen = items.find((item) => item.value === value)?.label ?? value;
+  return (
+    <>
+      <TouchableOpacity
+        ref={componentRef}
+        style={styles.closed}
+        accessibilityRole="button"
+        accessibilityLabel={[label, chosen].filter(Boolean).join(': ')}
+        accessibilityState={{ expanded: isOpen }}
+        onPress={() => setOpen(true)}
+      >
+        <Text style={style} numberOfLines={1}>
+          {chosen}
+        </Text>
+      </TouchableOpacity>
+      <ChoiceSheet
+        isOpen={isOpen}
+        items={items}
+        value={value}
+        title={label}
+        markColor={markColor}
+        onPick={onPick}
+        onClose={() => setOpen(false)}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  closed: { flex: 1, minHeight: touchSize, justifyContent: 'center' },
+});

@@ -1,0 +1,61 @@
+import { memo, useEffect, useEffectEvent } from 'react';
+import { useController } from 'react-hook-form';
+
+import type { BlockNode, JsonRecord } from '@/framework/documents';
+import { useExtension } from '@/framework/screens/ExtensionProvider';
+import { useStyles } from '@/framework/styles/useStyles';
+import { isEqual } from '@/framework/utilities/isEqual';
+
+import { DefaultTextInput } from '../../InputVariants/DefaultTextInput';
+import { InputVariants } from '../../InputVariants/InputVariants';
+import { Text } from '../../primitives';
+
+interface FormInputNode extends BlockNode {
+  /** What isn't named here is for the variant. */
+  props: JsonRecord & {
+    name: string;
+    placeholder?: string;
+    style?: string;
+    isRequired?: boolean;
+    /** Key of `InputVariants`. */
+    variant?: string;
+    /** A hook of the screen to call when the field first shows. */
+    context?: string;
+  };
+}
+
+/** A field to type or choose in, with what is wrong with it underneath. */
+export const FormInput = memo(function FormInput({ props }: FormInputNode) {
+  const { name, placeholder, style, isRequired, variant = 'default', context, ...others } = props;
+  const styles = useStyles(style);
+  const { field, fieldState } = useController({ name, rules: { required: isRequired } });
+
+  const { hooks } = useExtension();
+  const prepare = useEffectEvent(() => {
+    if (context) hooks?.[context]?.();
+  });
+  useEffect(() => prepare(), []);
+
+  const Variant = InputVariants[variant] ?? DefaultTextInput;
+  return (
+    <>
+      <Variant
+        componentRef={field.ref}
+        placeholder={placeholder}
+        styles={styles}
+        isInvalid={fieldState.invalid}
+        value={field.value}
+        onChangeText={field.onChange}
+        onBlur={field.onBlur}
+        {...others}
+      />
+      <Text style={styles.validation} accessibilityLiveRegion="polite">
+        {messageFor(fieldState.error?.message)}
+      </Text>
+    </>
+  );
+}, isEqual);
+
+/** Forms name the terms by the key of their checkbox. */
+const messageFor = (message = '') =>
+  message.includes('AceptaTyCApp') ? 'Para continuar acepta los términos y condiciones' : message;
