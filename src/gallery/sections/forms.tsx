@@ -86,6 +86,16 @@ export const forms: Section = {
       },
       children: [email, password, repeated, submit('Crear cuenta')],
     },
+    'store-form, en un lugar más bajo que sus campos': {
+      style: { height: 200 },
+      children: [
+        {
+          componentName: 'store-form',
+          props: { ...form, scrollView: true },
+          children: [{ style: { gap: 8 }, children: [email, password, submit('Entrar')] }],
+        },
+      ],
+    },
   },
   hooks: {
     useSlowAnswer: () => new Promise((resolve) => setTimeout(() => resolve(null), 2000)),
