@@ -2,6 +2,16 @@ import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { IconProps } from '@/framework/documents';
+import { ArrowDownCategory } from '@/store/components/common/Icons/ArrowDownCategory';
+import { account } from '@/store/components/common/Icons/drawings/account';
+import { arrows as chevrons } from '@/store/components/common/Icons/drawings/arrows';
+import { cartThings } from '@/store/components/common/Icons/drawings/cart';
+import { faces } from '@/store/components/common/Icons/drawings/faces';
+import { norvanta } from '@/store/components/common/Icons/drawings/norvanta';
+import { orders } from '@/store/components/common/Icons/drawings/orders';
+import { signs as badges } from '@/store/components/common/Icons/drawings/signs';
+import { things as objects } from '@/store/components/common/Icons/drawings/things';
+import { icons as all } from '@/store/components/common/Icons/icons';
 import { arrows } from '@/store/components/common/Icons/pictures/arrows';
 import { brand } from '@/store/components/common/Icons/pictures/brand';
 import { emptyPlaces } from '@/store/components/common/Icons/pictures/emptyPlaces';
@@ -15,49 +25,121 @@ import { colours, corners, texts } from '@/theme/looks';
 
 import type { Section } from '../Section';
 
-/** Drawn for a coloured ground. */
+/** Those that are white by themselves, or nearly. */
 const pale = new Set([
   'AccumulatedPoints',
+  'ArrowDown',
   'BackIcon',
   'CheckBoxIcon',
   'ExpiringPoints',
+  'Eye',
+  'EyeCancelled',
+  'IconArrowRightWhite',
+  'IconNorvantaUncovered',
+  'Menu',
   'SearchIcon',
 ]);
 
-const grid = (icons: Record<string, ComponentType<IconProps>>) =>
-  function Grid() {
+/** What the callers of icons without a colour of their own give them. */
+const given: Record<string, IconProps> = {
+  Decrement: { fill: colours.choice },
+  Heart: { color: colours.action },
+  Increment: { fill: colours.choice },
+  Offers: { color: colours.choice },
+  ProfileIcon: { color: colours.text },
+};
+
+const grid = (group: Record<string, ComponentType<IconProps>>) =>
+  function Icons() {
     return (
       <View style={looks.grid}>
-        {Object.entries(icons).map(([name, Icon]) => (
-          <View key={name} style={looks.cell}>
-            <View style={[looks.ground, pale.has(name) && looks.dark]}>
-              <Icon />
-            </View>
-            <Text style={looks.name}>{name}</Text>
-          </View>
+        {Object.entries(group).map(([name, Icon]) => (
+          <Tile key={name} name={name} isDark={pale.has(name)}>
+            <Icon {...given[name]} />
+          </Tile>
         ))}
       </View>
     );
   };
 
+interface TileProps {
+  name: string;
+  isDark?: boolean;
+  children: React.ReactNode;
+}
+
+const Tile = ({ name, isDark, children }: TileProps) => (
+  <View style={looks.tile}>
+    <View style={[looks.ground, isDark && looks.dark]}>{children}</View>
+    <Text style={looks.name}>{name.replace(/(?=[A-Z])/g, '\u200b')}</Text>
+  </View>
+);
+
 export const icons: Section = {
   title: 'Iconos',
   pieces: {
-    Flechas: grid(arrows),
-    Señales: grid(signs),
+    Flechas: grid({ ...chevrons, ...arrows }),
+    Señales: grid({ ...badges, ...signs }),
+    Cuenta: grid(account),
+    Compras: grid(cartThings),
+    Pedidos: grid(orders),
+    Cosas: grid({ ...objects, ...things }),
     Lugares: grid(places),
-    Cosas: grid(things),
     Puntos: grid(loyalty),
     Pagos: grid(payments),
+    Caras: grid(faces),
+    Marca: grid({ ...norvanta, ...brand }),
     'Lugares vacíos': grid(emptyPlaces),
-    Marca: grid(brand),
+    'con otro tamaño': () => (
+      <View style={looks.grid}>
+        <Tile name="ArrowDownCategory">
+          <ArrowDownCategory />
+        </Tile>
+        <Tile name="12 × 12">
+          <ArrowDownCategory width={12} height={12} viewBox="0 0 22 16" />
+        </Tile>
+        <Tile name="14 × 14">
+          <ArrowDownCategory width={14} height={14} viewBox="0 0 22 22" />
+        </Tile>
+        <Tile name="20 × 20" isDark>
+          <ArrowDownCategory
+            width={20}
+            height={20}
+            viewBox="0 0 30 30"
+            color="#FFF"
+            stroke="#FFF"
+          />
+        </Tile>
+        <Tile name="Delete, doble">
+          <all.Delete width={28.828} height={32.4} />
+        </Tile>
+        <Tile name="CloseModal, 16 × 16">
+          <all.CloseModal width={16} height={16} viewBox="0 0 20 20" />
+        </Tile>
+        <Tile name="CloseIcon, avisos" isDark>
+          <all.CloseIcon fill="#fff" stroke="#fff" strokeWidth={2} />
+        </Tile>
+        <Tile name="CloseIcon, negro">
+          <all.CloseIcon fill="#000" />
+        </Tile>
+        <Tile name="GoodIcon, 54 × 54">
+          <all.GoodIcon width={54} height={54} />
+        </Tile>
+      </View>
+    ),
   },
 };
 
 const looks = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16 },
-  cell: { width: '25%', alignItems: 'center', gap: 4, paddingHorizontal: 2 },
-  ground: { minHeight: 44, minWidth: 44, alignItems: 'center', justifyContent: 'center' },
-  dark: { backgroundColor: colours.choice, borderRadius: corners.card },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  tile: { width: 76, alignItems: 'center', gap: 4 },
+  ground: {
+    height: 60,
+    width: 76,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: corners.card,
+  },
+  dark: { backgroundColor: colours.action },
   name: { ...texts.secondary, fontSize: 10, textAlign: 'center' },
 });

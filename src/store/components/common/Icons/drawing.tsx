@@ -10,11 +10,15 @@ import type { IconProps } from '@/framework/documents';
 export const drawn = (root: IconProps, shapes: (props: IconProps) => ReactNode) =>
   function Icon(props: IconProps) {
     return (
-      <Svg fill="none" {...root} {...props}>
+      <Svg fill="none" {...root} {...given(props)}>
         {shapes(props)}
       </Svg>
     );
   } as ComponentType<IconProps>;
+
+/** A colour or size that a caller's own caller left out doesn't wipe out the icon's. */
+const given = (props: IconProps): IconProps =>
+  Object.fromEntries(Object.entries(props).filter(([, value]) => value !== undefined));
 
 /** An icon on the 24 grid that grows and shrinks with its size. */
 export const scaled = (
@@ -25,4 +29,21 @@ export const scaled = (
 /** The line that the icons of this family are drawn with. */
 export const Line = (props: PathProps) => (
   <Path fill="none" strokeWidth={1.75} strokeLinecap="round" strokeLinejoin="round" {...props} />
+);
+
+interface GlyphProps extends Omit<PathProps, 'x' | 'y' | 'transform'> {
+  /** Points that the 24 units of the grid take. */
+  size: number;
+  x?: number;
+  y?: number;
+  thickness?: number;
+}
+
+/** A line drawing of the 24 grid, set into an icon at another size with a line as thick as everywhere. */
+export const Glyph = ({ size, x = 0, y = 0, thickness = 1.75, ...line }: GlyphProps) => (
+  <Line
+    transform={`translate(${x} ${y}) scale(${size / 24})`}
+    strokeWidth={(thickness * 24) / size}
+    {...line}
+  />
 );

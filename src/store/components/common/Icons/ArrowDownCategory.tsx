@@ -1,0 +1,12 @@
+import { Path } from 'react-native-svg';
+
+import { drawn } from './drawing';
+import { chevron } from './glyphs';
+
+/** Of selectors that fold out. Its callers draw it small, by a view box. */
+export const ArrowDownCategory = drawn(
+  { width: 24, height: 24, stroke: '#005CA9' },
+  ({ color = '#005CA9' }) => (
+    <Path d={chevron} transform="translate(3.95 8) scale(1.15)" fill={color} strokeWidth={0.8} />
+  ),
+);
