@@ -16,3 +16,4 @@ jest.mock('@preeternal/react-native-cookie-manager', () => ({
   __esModule: true,
   default: { set: async () => true, clearByName: async () => true, clearAll: async () => true },
 }));
+jest.mock('react-native-webview', () => ({ WebView: require('react-native').View }));

@@ -15,6 +15,7 @@ import { Refusal } from './http/Refusal';
 import { sendAnswer } from './http/sendAnswer';
 import type { Answer, Call } from './http/types';
 import { openStore } from './openStore';
+import { pageRoutes } from './pages/pages';
 import { areas } from './platform/areas';
 import { answerGraphQL } from './platform/graphql';
 
@@ -40,6 +41,7 @@ const platformPath = /^\/(_v|_pictures|api|app\/v1|v1\/api)\//;
 
 const findPlatformRoute = createFindRoute({
   'POST /_v/private/graphql/v1': answerGraphQL,
+  ...pageRoutes,
   ...Object.assign({}, ...areas.map((area) => area.routes)),
 });
 

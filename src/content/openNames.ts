@@ -51,8 +51,6 @@ export const openComponents = {
   'form-email-validate': ['section', 'Correo electrónico'],
   'password-email-validate': ['section', 'Correo electrónico'],
   slider: ['section', 'Ofertas'],
-  'web-view': ['screen'],
-  'web-view-faq': ['screen'],
   'custom-list': ['screen'],
   'list-detail': ['screen', 'Mi lista'],
   'payment-methods': ['screen'],
@@ -331,7 +329,6 @@ export const openSheets = [
   'validate-guest-email',
   'validate-session',
   'vrumo-cartSummary',
-  'web-view',
   'welcome-modal-transactions',
   'winners-landing',
 ] as const;

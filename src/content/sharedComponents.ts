@@ -33,6 +33,8 @@ import { FormPicker } from '@/store/components/common/StoreForm/fields/FormPicke
 import { FormSelect } from '@/store/components/common/StoreForm/fields/FormSelect';
 import { Form } from '@/store/components/common/StoreForm/Form';
 import { SubmitButton } from '@/store/components/common/StoreForm/SubmitButton';
+import { WebViewComponent } from '@/store/components/common/WebView/WebViewComponent';
+import { WebViewComponentFAQ } from '@/store/components/common/WebView/WebViewComponentFAQ';
 import NormalizeCategories from '@/store/components/Custom/CategoryList/NormalizeCategories';
 import { TabBarMyListsCustom } from '@/store/components/Custom/CustomList/TabBarMyListsCustom';
 import { Header } from '@/store/components/Custom/Header/Header';
@@ -71,6 +73,8 @@ const ui = {
   'cms-link': cmsLink,
   infoCard: InfoCard,
   'whatsapp-chat': WhatsappChat,
+  'web-view': WebViewComponent,
+  'web-view-faq': WebViewComponentFAQ,
   'if-vrumo': IfVrumo,
   'product-showcase': ProductShowcase,
   'store-form': Form,

@@ -14,6 +14,7 @@ import { searchBars } from './searchBars';
 import { start } from './start';
 import { waiting } from './waiting';
 import { walkthrough } from './walkthrough';
+import { webView } from './webView';
 
 export const styles = {
   ...notices,
@@ -30,6 +31,7 @@ export const styles = {
   ...searchBars,
   ...productDetail,
   ...forms,
+  ...webView,
 } satisfies SheetMap;
 
 type NameOf<Key> = Key extends `styles.${infer Name}` ? Name : never;

@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+
+import { colours, corners, texts, touchSize } from '@/theme/looks';
+
+import { Button, Text } from '../primitives';
+
+/** In the place of a page that didn't come. */
+export function PageFailure({ retry }: { retry: () => void }) {
+  return (
+    <View style={styles.box}>
+      <View style={styles.words} accessibilityLiveRegion="polite">
+        <Text style={styles.title}>No pudimos abrir esta página</Text>
+        <Text style={styles.text}>Revisa tu conexión e inténtalo otra vez.</Text>
+      </View>
+      <Button style={styles.button} onPress={retry}>
+        <Text style={styles.label}>Volver a intentar</Text>
+      </Button>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 24,
+    padding: 32,
+    backgroundColor: colours.ground,
+  },
+  words: { gap: 8 },
+  title: { ...texts.sectionTitle, textAlign: 'center' },
+  text: { ...texts.body, color: colours.quiet, textAlign: 'center' },
+  button: {
+    minHeight: touchSize,
+    justifyContent: 'center',
+    paddingHorizontal: 24,
+    borderRadius: corners.button,
+    backgroundColor: colours.action,
+  },
+  label: { ...texts.body, color: colours.ground },
+});

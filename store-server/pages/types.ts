@@ -1,0 +1,15 @@
+/** A page's text, and by which classes apps know the parts that they hide or keep. */
+export interface PageText {
+  title: string;
+  titleClass?: string;
+  /** Under each heading a paragraph, or a list. */
+  sections: Record<string, string | string[]>;
+  textClass?: string;
+  /** Whether the headings are questions that open their answers. */
+  asks?: boolean;
+  /** What this page alone has above its text, by its class. */
+  extras?: Record<string, string>;
+}
+
+/** By the path of the page. */
+export type Pages = Record<`/${string}`, PageText>;
