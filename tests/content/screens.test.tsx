@@ -39,14 +39,12 @@ test('every screen can be opened, and all of it is drawn', async () => {
       />
     </SafeAreaProvider>,
   );
-  await screen.findByText('norvanta');
+  await screen.findByLabelText('Norvanta');
 
   for (const { entry, names, link } of entriesOf(routes)) {
     if (entry.screens) continue;
     await act(async () => linkTo(link));
-    const name = names.at(-1);
-    // The splash leads on at once.
-    expect(navigation.getCurrentRoute()?.name).toBe(name === 'splash' ? 'home' : name);
+    expect(navigation.getCurrentRoute()?.name).toBe(names.at(-1));
     expect([link, screen.queryAllByRole('alert')]).toEqual([link, []]);
     expect(screen.queryByText('No pudimos mostrar esta pantalla.')).toBeNull();
   }
