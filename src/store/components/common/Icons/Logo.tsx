@@ -1,19 +1,27 @@
+import type { ColorValue } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
 import type { IconProps } from '@/framework/documents';
 
 /** The store's sign: an arch like an n, with a leaf in its door. */
-export function Logo({ width = 24, height = 24, color = '#fff' }: IconProps) {
+export function Logo({ width = 24, height = 24, color }: IconProps) {
   return (
     <Svg width={width} height={height} viewBox="0 0 48 48" accessibilityLabel="Norvanta">
-      <Path
-        d="M11 39V23a13 13 0 0 1 26 0v16"
-        fill="none"
-        stroke={color}
-        strokeWidth={8}
-        strokeLinecap="round"
-      />
-      <Path d="M20 37c0-5 3-8 8-8 0 5-3 8-8 8Z" fill="#FFD54A" />
+      <Sign color={color} />
     </Svg>
   );
 }
+
+/** Its shapes, 48 by 48, for drawings that hold it. */
+export const Sign = ({ color = '#fff' }: { color?: ColorValue }) => (
+  <>
+    <Path
+      d="M11 39V23a13 13 0 0 1 26 0v16"
+      fill="none"
+      stroke={color}
+      strokeWidth={8}
+      strokeLinecap="round"
+    />
+    <Path d="M20 37c0-5 3-8 8-8 0 5-3 8-8 8Z" fill="#FFD54A" stroke="none" />
+  </>
+);

@@ -1,3 +1,20 @@
-import { Rect, G } from 'react-native-svg';
+import { G, Rect } from 'react-native-svg';
 
-export const brand = {};
+import { Logo, Sign } from '../Logo';
+import { inked } from './inked';
+
+export const brand = {
+  IconNorvanta: inked(
+    (ink) => (
+      <>
+        <Rect width={48} height={48} rx={11} fill={ink} stroke="none" />
+        <G transform="translate(6 5.5) scale(.75)">
+          <Sign />
+        </G>
+      </>
+    ),
+    '#E30613',
+    { width: 48, height: 48 },
+  ),
+  Logo,
+};

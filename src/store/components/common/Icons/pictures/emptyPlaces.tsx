@@ -1,6 +1,93 @@
-import { Circle, G, Path, Rect } from 'react-native-svg';
+import type { ReactNode } from 'react';
+import type { ColorValue } from 'react-native';
+import { Circle, Ellipse, G, type PathProps, Rect } from 'react-native-svg';
 
-import { Line } from '../drawing';
+import { Glyph, Line } from '../drawing';
+import { cart } from '../glyphs';
 import { inked } from './inked';
+import { heart } from './things';
 
-export const emptyPlaces = {};
+const tints = { pale: '#EAF2F9', soft: '#BFD7EA', accent: '#FFD54A' };
+
+/** A friendly drawing where a screen has nothing to list. */
+const scene = (things: (ink: ColorValue) => ReactNode) =>
+  inked(
+    (ink) => (
+      <>
+        <Circle cx={60} cy={60} r={56} fill={tints.pale} stroke="none" />
+        <Ellipse cx={60} cy={101} rx={38} ry={3.5} fill={tints.soft} stroke="none" />
+        {things(ink)}
+      </>
+    ),
+    '#005CA9',
+    { width: 120, height: 120 },
+  );
+
+const Bold = (props: PathProps) => <Line strokeWidth={3} {...props} />;
+
+export const emptyPlaces = {
+  CartEmpty: scene((ink) => (
+    <>
+      <Bold d="M36.5 50H96l-6.8 25.5a6 6 0 0 1-5.8 4.5H49.5a6 6 0 0 1-5.9-4.7Z" fill="#fff" />
+      <Bold d="M54 58.5l2 13.5M67 58.5V72M80 58.5L78 72" stroke={tints.soft} />
+      <Bold
+        d="M22 36h7.5a4 4 0 0 1 3.9 3.1l10.2 36.2a6 6 0 0 0 5.9 4.7h33.9a6 6 0 0 0 5.8-4.5L96 50H36.5"
+        stroke={ink}
+      />
+      <Circle cx={54} cy={94} r={5.5} fill="#fff" stroke={ink} strokeWidth={3} />
+      <Circle cx={80} cy={94} r={5.5} fill="#fff" stroke={ink} strokeWidth={3} />
+      <Bold d="M58 40c0-11 7-18 18-18 0 11-7 18-18 18Z" fill={tints.accent} stroke={ink} />
+    </>
+  )),
+  EmptyListIcon: scene((ink) => (
+    <>
+      <Rect x={32} y={25} width={56} height={74} rx={8} fill="#fff" stroke={ink} strokeWidth={3} />
+      <Rect
+        x={47}
+        y={18}
+        width={26}
+        height={14}
+        rx={5}
+        fill={tints.accent}
+        stroke={ink}
+        strokeWidth={3}
+      />
+      {[48, 64, 80].map((y) => (
+        <G key={y}>
+          <Circle cx={45} cy={y} r={3.5} fill="none" stroke={tints.soft} strokeWidth={3} />
+          <Bold d={`M56 ${y}h20`} stroke={tints.soft} strokeWidth={4} />
+        </G>
+      ))}
+    </>
+  )),
+  EmptyRaffleIcon: scene((ink) => (
+    <>
+      <G transform="translate(62 46) rotate(14)">
+        <Bold d={ticket} fill={tints.soft} stroke={ink} />
+      </G>
+      <G transform="translate(60 64) rotate(-12)">
+        <Bold d={ticket} fill="#fff" stroke={ink} />
+        <Bold d="M13-9v18" stroke={tints.soft} strokeDasharray="0.1 6" />
+        <G transform="translate(-13 0)">
+          <Bold d={star} fill={tints.accent} stroke={ink} strokeWidth={2.5} />
+        </G>
+      </G>
+    </>
+  )),
+  FavoriteCart: inked(
+    (ink) => (
+      <>
+        <Glyph d={cart} size={26} x={1.5} y={5.5} stroke={ink} />
+        <Glyph d={heart} size={12} x={11.5} y={0.5} fill="#E30613" stroke="#E30613" />
+      </>
+    ),
+    '#005CA9',
+    { width: 30, height: 30 },
+  ),
+};
+
+/** About its own middle, with a bite on each side of where it tears. */
+const ticket =
+  'M-34-20H8a5 5 0 0 0 10 0h16a4 4 0 0 1 4 4v32a4 4 0 0 1-4 4H18a5 5 0 0 0-10 0h-42a4 4 0 0 1-4-4v-32a4 4 0 0 1 4-4Z';
+
+const star = 'M0-10.5L3.1-4.2 10-3.2 5 1.6 6.2 8.5 0 5.3-6.2 8.5-5 1.6-10-3.2-3.1-4.2Z';

@@ -1,5 +1,6 @@
-import { inked, lined } from './inked';
 import { Line } from '../drawing';
+import { gift } from '../glyphs';
+import { inked, lined } from './inked';
 
 /** On the coloured cards of the points. */
 const onCard = { width: 32, height: 32, viewBox: '0 0 24 24' };
@@ -41,8 +42,5 @@ export const loyalty = {
     '#fff',
     onCard,
   ),
-  MyBenefitsQP: lined(
-    'M4.25 8h15.5a1 1 0 0 1 1 1v2a1 1 0 0 1-1 1H4.25a1 1 0 0 1-1-1V9a1 1 0 0 1 1-1ZM5 12v7.25a1 1 0 0 0 1 1h12a1 1 0 0 0 1-1V12M12 8v12.25M12 8c-.6-2.8-1.8-4.5-3.7-4.5a2.25 2.25 0 0 0 0 4.5ZM12 8c.6-2.8 1.8-4.5 3.7-4.5a2.25 2.25 0 0 1 0 4.5Z',
-    '#005CA9',
-  ),
+  MyBenefitsQP: lined(gift, '#005CA9'),
 };

@@ -20,24 +20,25 @@ const payment = (ground: string, sign: ReactNode) =>
 /** Capitals 7 high and 5 wide, drawn so that they look alike before the fonts are there. */
 const letters = {
   A: 'M0 7l2.5-7L5 7M.9 4.7h3.2',
-  C: 'M5 1.3A2.9 2.9 0 0 0 2.9.2C1.2.2 0 1.6 0 3.5s1.2 3.3 2.9 3.3A2.9 2.9 0 0 0 5 5.7',
-  E: 'M4.5 0H.3v7h4.2M.3 3.4h3.7',
-  M: 'M0 7V0l2.5 4L5 0v7',
-  N: 'M.2 7V0l4.6 7V0',
+  C: 'M4.6 1.1A2.8 2.8 0 0 0 2.7.2C1.1.2 0 1.6 0 3.5s1.1 3.3 2.7 3.3a2.8 2.8 0 0 0 1.9-.9',
+  E: 'M4.6 0H.6v7h4M.6 3.4h3.5',
+  M: 'M.2 7V0l2.2 3.8L4.6 0v7',
+  N: 'M.6 7V0L5 7V0',
   P: 'M.4 7V0h2.3a2.1 2.1 0 0 1 0 4.2H.4',
   S: 'M4.5 1.1C4 .4 3.3 0 2.5 0 1.3 0 .5.7.5 1.7c0 2.4 4.2 1.3 4.2 3.6C4.7 6.4 3.8 7 2.6 7 1.6 7 .8 6.6.3 5.8',
   T: 'M0 0h5M2.5 0v7',
   X: 'M.2 0l4.6 7M4.8 0L.2 7',
 };
 
+/** In the middle of the card; a long word is a little smaller. */
 const word = (text: string) => (
-  <>
+  <G transform={`translate(17 11) scale(${text.length > 3 ? 0.88 : 1})`}>
     {[...text].map((letter, place) => (
-      <G key={place} transform={`translate(${17 - text.length * 3.5 + 1 + place * 7} 7.5)`}>
+      <G key={place} transform={`translate(${7 * place - 3.5 * text.length + 1} -3.5)`}>
         <Line d={letters[letter as keyof typeof letters]} stroke="#fff" strokeWidth={1.4} />
       </G>
     ))}
-  </>
+  </G>
 );
 
 export const payments = {

@@ -1,8 +1,8 @@
-import { Circle, G, Rect } from 'react-native-svg';
+import Svg, { Circle, Rect } from 'react-native-svg';
 
 import type { IconProps } from '@/framework/documents';
 
-import { Line, scaled } from '../drawing';
+import { Glyph, Line } from '../drawing';
 import { inked, lined } from './inked';
 
 const check = 'M5 12.75l4.75 4.75L19 7.25';
@@ -20,24 +20,28 @@ const smallCheck = (ownInk: string, size: number) =>
   lined('M2.5 8.5l3.75 3.75 7.25-8', ownInk, { width: size, height: size, viewBox: '0 0 16 16' });
 
 interface QuestionProps extends IconProps {
-  /** Of the disc and its rim. */
+  /** Of the whole disc, so that the sign is legible on every ground. */
   borderColor?: string;
   questionSignColor?: string;
 }
 
-const QuestionIcon = scaled(
-  ({ borderColor = '#005CA9', questionSignColor = '#fff' }: QuestionProps) => (
-    <>
-      <Circle cx={12} cy={12} r={10.5} fill={borderColor} stroke="none" />
+function QuestionIcon({
+  borderColor = '#005CA9',
+  questionSignColor = '#fff',
+  ...surface
+}: QuestionProps) {
+  return (
+    <Svg width={24} height={24} viewBox="0 0 24 24" {...surface}>
+      <Circle cx={12} cy={12} r={11} fill={borderColor} stroke="none" />
       <Line
         d="M8.75 9.4a3.25 3.25 0 1 1 4.9 2.8c-1 .6-1.65 1.15-1.65 2.2"
         stroke={questionSignColor}
         strokeWidth={2}
       />
       <Circle cx={12} cy={17.6} r={1.25} fill={questionSignColor} stroke="none" />
-    </>
-  ),
-);
+    </Svg>
+  );
+}
 
 export const signs = {
   AddIcon: inked((ink) => (
@@ -66,9 +70,7 @@ export const signs = {
       <>
         <Circle cx={36} cy={36} r={36} fill={ink} fillOpacity={0.12} stroke="none" />
         <Circle cx={36} cy={36} r={26} fill={ink} stroke="none" />
-        <G transform="translate(18 18) scale(1.5)">
-          <Line d={check} stroke="#fff" strokeWidth={2.5} />
-        </G>
+        <Glyph d={check} size={42} x={15} y={15} thickness={4.5} stroke="#fff" />
       </>
     ),
     '#6EB717',
@@ -77,18 +79,25 @@ export const signs = {
   IconError: inked(
     (ink) => (
       <>
-        <Rect x={0.5} y={0.5} width={42} height={42} rx={10} fill={ink} fillOpacity={0.1} />
+        <Rect
+          x={0.5}
+          y={0.5}
+          width={42}
+          height={42}
+          rx={10}
+          fill={ink}
+          fillOpacity={0.1}
+          stroke="none"
+        />
         <Rect x={2.5} y={2.5} width={38} height={38} rx={8} fill={ink} stroke="none" />
-        <G transform="translate(9.5 9.5)">
-          <Line d={check} stroke="#fff" strokeWidth={2.5} />
-        </G>
+        <Glyph d={check} size={32} x={5.5} y={5.5} thickness={3} stroke="#fff" />
       </>
     ),
     '#6EB717',
     { width: 43, height: 43 },
   ),
   LightBulb: lined(
-    'M9.25 17.25c0-1.7-.7-2.7-1.6-3.75a6 6 0 1 1 8.7 0c-.9 1.05-1.6 2.05-1.6 3.75ZM10.25 20.5h3.5',
+    'M9 17.25c0-1.6-.8-2.6-1.7-3.6a6.5 6.5 0 1 1 9.4 0c-.9 1-1.7 2-1.7 3.6ZM10 20.75h4',
   ),
   QuestionIcon,
   RadioSelectIcon: inked(

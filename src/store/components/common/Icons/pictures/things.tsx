@@ -1,33 +1,25 @@
-import { Circle } from 'react-native-svg';
-
-import { Line } from '../drawing';
-import { inked, lined } from './inked';
+import { cart, receipt } from '../glyphs';
+import { lined } from './inked';
 import { house } from './places';
 
 const card =
   'M4.75 5.25h14.5a2 2 0 0 1 2 2v9.5a2 2 0 0 1-2 2H4.75a2 2 0 0 1-2-2v-9.5a2 2 0 0 1 2-2Z';
+
+export const heart =
+  'M12 20.25C6.5 16.6 3.5 13 3.5 9.1A4.85 4.85 0 0 1 12 6.1a4.85 4.85 0 0 1 8.5 3c0 3.9-3 7.5-8.5 11.15Z';
 
 export const things = {
   BookMarksIcon: lined(
     'M7.5 3.75h9a1.25 1.25 0 0 1 1.25 1.25v15.25L12 16.5l-5.75 3.75V5A1.25 1.25 0 0 1 7.5 3.75Z',
   ),
   BookTextIcon: lined(
-    'M5 18.5V5.75a2 2 0 0 1 2-2h12v13H6.75A1.75 1.75 0 0 0 5 18.5a1.75 1.75 0 0 0 1.75 1.75H19v-3.5M9 8h6M9 11.5h4',
+    'M5 18.5V5.75a2 2 0 0 1 2-2h10.75A1.25 1.25 0 0 1 19 5v11.75H6.75a1.75 1.75 0 0 0 0 3.5H19v-3.5M9 8h6M9 11.5h4',
   ),
   CalendarIcon: lined(
     'M5.75 5.5h12.5a2 2 0 0 1 2 2v10.75a2 2 0 0 1-2 2H5.75a2 2 0 0 1-2-2V7.5a2 2 0 0 1 2-2ZM3.75 10.25h16.5M8 3.5v4M16 3.5v4M8 14h.01M12 14h.01M16 14h.01M8 17h.01M12 17h.01',
   ),
   CardIcon: lined(`${card}M2.75 10h18.5M6.5 15h3.5`),
-  Cart: inked((ink) => (
-    <>
-      <Line
-        d="M2.75 4h1.7a1 1 0 0 1 1 .8l1.9 9.6a1.5 1.5 0 0 0 1.5 1.2h8.4a1.5 1.5 0 0 0 1.45-1.15L20.5 7.5H6"
-        stroke={ink}
-      />
-      <Circle cx={9.5} cy={19.5} r={1.5} fill={ink} stroke="none" />
-      <Circle cx={16.75} cy={19.5} r={1.5} fill={ink} stroke="none" />
-    </>
-  )),
+  Cart: lined(cart),
   CategoriesIcon: lined(
     [
       [4, 4],
@@ -42,12 +34,10 @@ export const things = {
       .join(''),
   ),
   CustomerServiceIcon: lined(
-    'M4.25 14v-2a7.75 7.75 0 0 1 15.5 0v2M4.25 13.25h1.5a1.5 1.5 0 0 1 1.5 1.5v2.5a1.5 1.5 0 0 1-3 0ZM19.75 13.25h-1.5a1.5 1.5 0 0 0-1.5 1.5v2.5a1.5 1.5 0 0 0 3 0ZM19.75 17.25c0 2-1.6 3.25-4 3.25H13',
+    'M3.75 14.5V12a8.25 8.25 0 0 1 16.5 0v2.5M3.75 13.25h2.5a1.5 1.5 0 0 1 1.5 1.5v2.25a1.5 1.5 0 0 1-1.5 1.5h-1a1.5 1.5 0 0 1-1.5-1.5ZM20.25 13.25h-2.5a1.5 1.5 0 0 0-1.5 1.5v2.25a1.5 1.5 0 0 0 1.5 1.5h1a1.5 1.5 0 0 0 1.5-1.5ZM20.25 17c0 2.5-1.75 4.25-4.5 4.25H13',
     '#005CA9',
   ),
-  HeartWishlist: lined(
-    'M12 20.25C6.5 16.6 3.5 13 3.5 9.1A4.85 4.85 0 0 1 12 6.1a4.85 4.85 0 0 1 8.5 3c0 3.9-3 7.5-8.5 11.15Z',
-  ),
+  HeartWishlist: lined(heart),
   HomeIcon: lined(house),
   IconAppUpdate: lined(
     'M8.5 2.75h7a2 2 0 0 1 2 2v14.5a2 2 0 0 1-2 2h-7a2 2 0 0 1-2-2V4.75a2 2 0 0 1 2-2ZM12 7v6.5M9.25 11 12 13.75 14.75 11M10.75 17.75h2.5',
@@ -62,9 +52,7 @@ export const things = {
     'M12 3.25l7.75 4.25v9L12 20.75 4.25 16.5v-9ZM4.25 7.5 12 11.75l7.75-4.25M12 11.75v9M8 5.5l7.75 4.25',
     '#005CA9',
   ),
-  OrderTab: lined(
-    'M5.5 4h13v16.25l-2.17-1.5-2.16 1.5L12 18.75l-2.17 1.5-2.16-1.5-2.17 1.5ZM9 8.5h6M9 12.5h6',
-  ),
+  OrderTab: lined(receipt),
   Pencil: lined(
     'M4 20l1-4.6L16.1 4.3a1.9 1.9 0 0 1 2.7 0l.9.9a1.9 1.9 0 0 1 0 2.7L8.6 19ZM13.9 6.5l3.6 3.6',
   ),
