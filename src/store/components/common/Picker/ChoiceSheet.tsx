@@ -23,6 +23,7 @@ export function ChoiceSheet({ isOpen, items, value, title, ...props }: ChoiceShe
   const { markColor = colours.choice, onPick, onClose } = props;
   return (
     <Modal
+      accessibilityLabel={title}
       visible={isOpen}
       transparent
       animationType="fade"
