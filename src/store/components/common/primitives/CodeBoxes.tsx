@@ -1,4 +1,11 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import {
+  type Ref,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import {
   Pressable,
   type StyleProp,
@@ -18,6 +25,8 @@ export interface CodeProps {
   maximumLength: number;
   /** Told whether the code is complete. Once it has left the screen it isn't. */
   setIsPinReady: (isReady: boolean) => void;
+  /** The input, so that a form can focus it. */
+  componentRef?: Ref<TextInput>;
 }
 
 interface CodeBoxesProps extends CodeProps {
@@ -35,6 +44,7 @@ interface CodeBoxesProps extends CodeProps {
 /** A box for each digit of a code. What is typed goes into an input that lies unseen beneath them. */
 export function CodeBoxes({ code, setCode, maximumLength, styles, ...props }: CodeBoxesProps) {
   const input = useRef<TextInput>(null);
+  useImperativeHandle(props.componentRef, () => input.current!);
   const [isActive, setActive] = useState(false);
   const focused = isActive ? Math.min(code.length, maximumLength - 1) : -1;
 
