@@ -14,8 +14,8 @@ export const homeBlocks = {
     // What comes last can be scrolled out from under the button that floats above.
     scrollContentContainerStyle: { paddingBottom: 88 },
   },
-  'styles.home-banner-container': { gridContainer: { marginTop: 16 } },
-  'styles.home-slider-main-container': { gridContainer: {} },
+  'styles.home-banner-container': { gridContainer: { marginBottom: 8 } },
+  'styles.home-slider-main-container': { gridContainer: { marginBottom: 8 } },
   'styles.home-slider-main-container-secondary': { gridContainer: { marginTop: 24 } },
   'styles.home-slider-main-info': {
     containerText: { ...spacedRow, minHeight: 44, marginHorizontal: side },

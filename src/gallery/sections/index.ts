@@ -1,9 +1,20 @@
 import type { Section } from '../Section';
 
+import { blocks } from './blocks';
 import { controls } from './controls';
 import { fields } from './fields';
 import { forms } from './forms';
 import { icons } from './icons';
+import { toasts } from './toasts';
+import { webPages } from './webPages';
 
 /** By the last part of their address. */
-export const sections: Record<string, Section> = { controls, fields, forms, icons };
+export const sections: Record<string, Section> = {
+  blocks,
+  controls,
+  fields,
+  forms,
+  icons,
+  toasts,
+  webPages,
+};

@@ -1,9 +1,10 @@
-import { TouchableOpacity } from 'react-native';
+import { StyleSheet, TouchableOpacity } from 'react-native';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { BlockNode } from '@/framework/documents';
 import { useStyles } from '@/framework/styles/useStyles';
 import { logMarketingEvent } from '@/framework/telemetry/logMarketingEvent';
+import { corners, texts } from '@/theme/looks';
 
 import { InView } from '../InView/InView';
 import { Image, Text } from '../primitives';
@@ -20,17 +21,24 @@ export function InfoCard({ props = {} }: InfoCardNode) {
   const { Navigation } = useCommons();
   return (
     <InView
-      style={sheet.container}
+      style={[styles.container, sheet.container]}
       onView={() => logMarketingEvent('af_banner', { af_content_id: redirecTo, af_content: text })}
     >
       <TouchableOpacity
-        style={sheet.link}
+        style={[styles.link, sheet.link]}
         accessibilityRole="link"
         onPress={() => Navigation.linkTo(redirecTo)}
       >
-        <Image src={image} width={158} height={200} style={sheet.image} />
-        <Text style={sheet.text}>{text}</Text>
+        <Image src={image} width={158} height={200} style={[styles.image, sheet.image]} />
+        <Text style={[styles.text, sheet.text]}>{text}</Text>
       </TouchableOpacity>
     </InView>
   );
 }
+
+const styles = StyleSheet.create({
+  container: { width: 158 },
+  link: { gap: 8 },
+  image: { borderRadius: corners.card },
+  text: texts.body,
+});

@@ -62,7 +62,7 @@ function CmsLink({ props = {} }: CmsLinkNode) {
       }
     >
       <View style={sheet.containerCmsLink}>
-        {text ? <Text style={sheet.textTitle}>{text}</Text> : null}
+        {text ? <Text style={[styles.title, sheet.textTitle]}>{text}</Text> : null}
         <TouchableOpacity accessibilityRole="link" accessibilityLabel={name || text} onPress={open}>
           <Image
             src={imageUrl}
@@ -77,7 +77,10 @@ function CmsLink({ props = {} }: CmsLinkNode) {
   );
 }
 
-// The picture covers it when it comes.
-const styles = { picture: { backgroundColor: colours.grouped } };
+const styles = {
+  title: { marginBottom: 8 },
+  // The picture covers it when it comes.
+  picture: { backgroundColor: colours.grouped },
+};
 
 export { CmsLink as cmsLink };

@@ -1,7 +1,7 @@
 import { useModalOperations } from '@/framework/screens/UIProvider';
 import { useStyles } from '@/framework/styles/useStyles';
 
-import { StoreIcons } from '../Icons/StoreIcons';
+import { icons } from '../Icons/icons';
 import { Button } from '../primitives';
 
 /** Closes the modal that it stands in. */
@@ -10,7 +10,7 @@ export function CloseModalComponent() {
   const { closeModal } = useModalOperations();
   return (
     <Button style={containerCloseIcon} accessibilityLabel="Cerrar" onPress={closeModal}>
-      <StoreIcons props={{ name: 'CloseIcon' }} />
+      <icons.CloseIcon />
     </Button>
   );
 }
