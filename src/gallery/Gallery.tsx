@@ -13,7 +13,7 @@ import { machine } from '@/state/machines/machine';
 import { machineActions } from '@/state/machines/machineActions';
 import { Link, Text } from '@/store/components/common/primitives';
 import { ToastHost } from '@/store/components/common/Toast/ToastHost';
-import { TOAST_TYPE_CONFIG } from '@/store/components/common/Toast/useToast';
+import { TOAST_TYPE_CONFIG } from '@/store/components/common/Toast/host/TOAST_TYPE_CONFIG';
 import theme from '@/theme';
 import { colours, texts, touchSize } from '@/theme/looks';
 

@@ -23,8 +23,8 @@ import { SafeAreaService } from '@/framework/toasts/SafeAreaService';
 import { useCartStore } from '@/state/cart/useCartStore';
 import { machine } from '@/state/machines/machine';
 import { machineActions } from '@/state/machines/machineActions';
+import { useToast } from '@/store/components/common/Toast/host/useToast';
 import { ToastHost } from '@/store/components/common/Toast/ToastHost';
-import { TOAST_TYPE_CONFIG } from '@/store/components/common/Toast/useToast';
 
 import { adoptContent, restoreContent } from './contentConfiguration';
 import { LoadingAppInit } from './LoadingAppInit';
@@ -42,6 +42,7 @@ export function MainContent() {
   const [cmsManager, setCmsManager] = useState(machine.cmsManager);
   const fontsReady = useAppFonts();
   const insets = useSafeAreaInsets();
+  const { TOAST_TYPE_CONFIG } = useToast();
   const syncingOrderForm = useCartStore((store) => store.syncingOrderForm);
 
   useEffect(() => {

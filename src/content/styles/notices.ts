@@ -1,3 +1,6 @@
+import { hangingCard } from '@/store/components/common/Toast/hangingCard';
+import { shadow } from '@/theme/looks';
+
 import { absolute, centred, row } from './shared';
 
 /** What the app says over its screens: that it's offline, and what a push message brings. */
@@ -20,7 +23,7 @@ export const notices = {
       right: '{spacing[3]}',
       borderRadius: 8,
       backgroundColor: '{palette.primary.light}',
-      boxShadow: '0 4px 16px rgba(0, 0, 0, 0.16)',
+      boxShadow: shadow,
     },
     toastWrapper: { ...row, gap: 12, padding: 12, paddingRight: 48 },
     containerImage: { justifyContent: 'center' },
@@ -39,5 +42,24 @@ export const notices = {
       color: '{palette.gray.C300}',
     },
     toastButtonClose: { ...centred, ...absolute, top: 0, right: 0, width: 44, height: 44 },
+  },
+  // The toasts of the screens that draw their own. They look like those of the app.
+  'styles.toast-default': {
+    success: {
+      mainContainer: {
+        ...hangingCard,
+        gap: 12,
+        paddingHorizontal: 12,
+      },
+      containerIconError: centred,
+      containerText: { flex: 1 },
+      text2: {
+        fontFamily: '{fonts.primary.semiBold}',
+        fontSize: 13,
+        color: '{palette.secondary.dark}',
+      },
+      containerIcon: centred,
+      toasHidden: { display: 'none' },
+    },
   },
 };

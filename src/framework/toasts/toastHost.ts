@@ -4,7 +4,7 @@ import type { ToastOptions } from './types';
 
 interface ToastState {
   shown: ToastOptions | undefined;
-  /** The mounted host views; the last one draws. */
+  /** The host views that are on the screen; the last one draws. */
   views: string[];
 }
 
@@ -12,6 +12,7 @@ interface ToastState {
 export const useToastState = create<ToastState>(() => ({ shown: undefined, views: [] }));
 
 let timer: ReturnType<typeof setTimeout> | undefined;
+const freeListeners: (() => void)[] = [];
 
 /** Takes the shown toast away, puts the next one there, and only then tells the first that it is gone. */
 function replace(next: ToastOptions | undefined): void {
@@ -19,13 +20,20 @@ function replace(next: ToastOptions | undefined): void {
   clearTimeout(timer);
   useToastState.setState({ shown: next });
   if (next && next.autoHide !== false) {
-    timer = setTimeout(() => replace(undefined), next.visibilityTime ?? 3000);
+    timer = setTimeout(toastHost.hide, next.visibilityTime ?? 3000);
   }
-  shown?.onHide?.();
+  try {
+    shown?.onHide?.();
+  } catch (error) {
+    console.error('What follows a toast failed', error);
+  }
+  if (!useToastState.getState().shown) for (const listener of freeListeners) listener();
 }
 
 /** One toast at a time, wherever it comes from: a later one takes the place of the one that is there. */
 export const toastHost = {
   show: (options: ToastOptions) => replace({ ...options }),
   hide: () => replace(undefined),
+  /** Calls the listener whenever a toast has gone and none has taken its place. */
+  onFree: (listener: () => void) => void freeListeners.push(listener),
 };

@@ -2,7 +2,7 @@ import { Modal, StyleSheet, Text, View } from 'react-native';
 
 import { useDeepLinkHandler } from '@/framework/links/useDeepLinkHandler';
 import { Logo } from '@/store/components/common/Icons/Logo';
-import { LoadingWithLogo } from '@/store/components/common/LoadingWithLogo/LoadingWithLogo';
+import { LoadingWithLogo } from '@/store/components/common/Loading/LoadingWithLogo';
 
 import { useFirebaseDeepLink } from '../PushMessages/useFirebaseDeepLink';
 

@@ -8,7 +8,7 @@ import { onForegroundMessage, type PushMessage } from '@/device/pushMessages';
 import { settings } from '@/device/settings';
 import { useStyles } from '@/framework/styles/useStyles';
 import { icons } from '@/store/components/common/Icons/icons';
-import { LoadingWithLogo } from '@/store/components/common/LoadingWithLogo/LoadingWithLogo';
+import { LoadingWithLogo } from '@/store/components/common/Loading/LoadingWithLogo';
 
 import { checkPermission } from '../Permissions/checkPermission';
 import { useFirebaseDeepLink } from './useFirebaseDeepLink';

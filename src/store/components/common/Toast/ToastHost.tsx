@@ -1,10 +1,24 @@
-import { type ComponentType, useId, useLayoutEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { NavigationContext } from '@react-navigation/native';
+import {
+  type ReactNode,
+  useCallback,
+  useContext,
+  useEffect,
+  useId,
+  useLayoutEffect,
+  useState,
+  useSyncExternalStore,
+} from 'react';
+import { AccessibilityInfo, Pressable, StyleSheet, View } from 'react-native';
 
+import { systemName } from '@/device/platform';
 import { useToastState } from '@/framework/toasts/toastHost';
 import type { ToastOptions, ToastType } from '@/framework/toasts/types';
 
-export type ToastRenderer = ComponentType<Pick<ToastOptions, 'text1' | 'text2' | 'props'>>;
+import { SlidingIn } from './SlidingIn';
+
+/** Draws the card of a toast. Not a component: it is called, and can't have hooks. */
+export type ToastRenderer = (toast: ToastOptions) => ReactNode;
 export type ToastRenderers = Record<ToastType, ToastRenderer>;
 
 interface ToastHostProps {
@@ -15,28 +29,82 @@ interface ToastHostProps {
 
 /** Draws the app's toasts, unless a host that was mounted later does. */
 export function ToastHost({ config, topOffset = 40 }: ToastHostProps) {
-  const id = useId();
-  const shown = useToastState((state) => (state.views.at(-1) === id ? state.shown : undefined));
+  const shown = useShownHere();
+  // Stays while it slides out.
+  const [toast, setToast] = useState<ToastOptions>();
+  const [count, setCount] = useState(0);
+  if (shown && shown !== toast) {
+    setToast(shown);
+    setCount(count + 1);
+  }
+  useEffect(() => speak(shown), [shown]);
 
-  useLayoutEffect(() => {
-    useToastState.setState(({ views }) => ({ views: [...views, id] }));
-    return () =>
-      useToastState.setState(({ views }) => ({ views: views.filter((view) => view !== id) }));
-  }, [id]);
-
-  if (!shown) return null;
-  const Renderer = config[shown.type ?? 'success'];
-  const place =
-    shown.position === 'bottom'
-      ? { bottom: shown.bottomOffset ?? 40 }
-      : { top: shown.topOffset ?? topOffset };
+  const edge = toast?.position === 'bottom' ? 'bottom' : 'top';
+  const offset = edge === 'bottom' ? (toast?.bottomOffset ?? 40) : (toast?.topOffset ?? topOffset);
   return (
-    <View style={[styles.slot, place]}>
-      <Renderer text1={shown.text1} text2={shown.text2} props={shown.props} />
+    <View
+      style={[styles.slot, { [edge]: offset }]}
+      // Stands before its words come, or a screen reader misses them. Android drops views that only hold others.
+      aria-live={toast?.type === 'error' ? 'assertive' : 'polite'}
+      collapsable={false}
+    >
+      {toast && (
+        <SlidingIn key={edge} edge={edge} isLeaving={!shown} onGone={() => setToast(undefined)}>
+          {/* A new card for each, so that the same words are read again. */}
+          <Tappable key={count} onPress={toast.onPress}>
+            {config[toast.type ?? 'success'](toast)}
+          </Tappable>
+        </SlidingIn>
+      )}
     </View>
   );
 }
 
+/** What this host has to draw. A screen beneath others keeps its host, but nobody would see its toasts. */
+function useShownHere(): ToastOptions | undefined {
+  const id = useId();
+  const isOnScreen = useIsOnScreen();
+  useLayoutEffect(() => {
+    if (!isOnScreen) return;
+    useToastState.setState(({ views }) => ({ views: [...views, id] }));
+    return () =>
+      useToastState.setState(({ views }) => ({ views: views.filter((view) => view !== id) }));
+  }, [id, isOnScreen]);
+  return useToastState(({ views, shown }) => (views.at(-1) === id ? shown : undefined));
+}
+
+/** The app-wide host stands outside every screen. */
+function useIsOnScreen(): boolean {
+  const screen = useContext(NavigationContext);
+  const follow = useCallback(
+    (listener: () => void) => {
+      const ends = [screen?.addListener('focus', listener), screen?.addListener('blur', listener)];
+      return () => ends.forEach((end) => end?.());
+    },
+    [screen],
+  );
+  return useSyncExternalStore(follow, () => screen?.isFocused() ?? true);
+}
+
+/** An iPhone has no live regions. */
+function speak(toast: ToastOptions | undefined): void {
+  if (systemName !== 'ios' || !toast || toast.type === 'hiden') return;
+  const { type, text1, text2 } = toast;
+  const words = type === 'error' ? text1 : type === 'info' ? [text1, text2].join(' ') : text2;
+  if (words) AccessibilityInfo.announceForAccessibility(words.trim());
+}
+
+const Tappable = ({ onPress, children }: { onPress?: () => void; children: ReactNode }) =>
+  onPress ? (
+    // A link may hold a button, such as the one that closes the card.
+    <Pressable style={styles.passing} accessibilityRole="link" onPress={onPress}>
+      {children}
+    </Pressable>
+  ) : (
+    children
+  );
+
 const styles = StyleSheet.create({
-  slot: { position: 'absolute', left: 0, right: 0, alignItems: 'center' },
+  slot: { position: 'absolute', left: 0, right: 0, pointerEvents: 'box-none' },
+  passing: { pointerEvents: 'box-none' },
 });

@@ -1,48 +1,90 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import type { Sheet } from '@/framework/documents';
+import { showToastSuccess } from '@/framework/toasts/showToastSuccess';
 import { toastHost } from '@/framework/toasts/toastHost';
-import type { ToastOptions } from '@/framework/toasts/types';
+import theme from '@/theme';
 
+import { icons } from '../Icons/icons';
+import { Text } from '../primitives';
+
+import { hangingCard } from './hangingCard';
+import { RedSquare } from './RedSquare';
+import { ToastClose } from './ToastClose';
 import type { ToastRenderers } from './ToastHost';
 
-const line = (colour: string) =>
-  function ToastLine({ text1, text2 }: { text1?: string; text2?: string }) {
-    return (
-      <View style={[styles.toast, { borderLeftColor: colour }]} accessibilityRole="alert">
-        <Text style={styles.text}>{text1 ?? text2}</Text>
-      </View>
-    );
-  };
+/**
+ * The toasts of a screen. One that mounts a host of its own brings a sheet for `toastConfig`. No state is kept,
+ * so that code outside components can call it too.
+ */
+export const useToast = ({ style }: { style?: Sheet } = {}) => ({
+  toastConfig: drawWith(style?.success ?? {}),
+  showToastSuccess,
+  hideToast: toastHost.hide,
+});
 
-/** How each type of toast is drawn. "hiden" draws nothing: it serves as a timer through `onHide`. */
-export const TOAST_TYPE_CONFIG: ToastRenderers = {
-  success: line('#27C15B'),
-  error: line('#FF3333'),
-  add: line('#27C15B'),
-  info: line('#005CA9'),
-  infoDelete: line('#595959'),
-  hiden: () => <View />,
-};
+function drawWith(sheet: Sheet): ToastRenderers {
+  const close = <ToastClose style={sheet.containerIcon} onPress={toastHost.hide} />;
+  const message = (text?: string) => (
+    <Text style={sheet.text2} numberOfLines={3}>
+      {text}
+    </Text>
+  );
+  const card = (icon: React.ReactNode, text?: string) => (
+    <View style={sheet.mainContainer}>
+      <View style={sheet.containerIconError}>{icon}</View>
+      <View style={sheet.containerText}>{message(text)}</View>
+      {close}
+    </View>
+  );
 
-export function useToast() {
   return {
-    showToast: (options: ToastOptions) => toastHost.show(options),
-    hideToast: () => toastHost.hide(),
-    TOAST_TYPE_CONFIG,
+    success: ({ text2 }) => (
+      <View style={sheet.mainContainer}>
+        <View style={sheet.containerIconError}>
+          <icons.IconError />
+        </View>
+        {/* Without room of its own a long text would push the button off the card. */}
+        <View style={styles.rest}>{message(` ${text2 ?? ''} `)}</View>
+        {close}
+      </View>
+    ),
+    error: ({ text1 }) => (
+      <View style={[sheet.mainContainer, styles.error]}>
+        <RedSquare />
+        <View style={sheet.containerText}>
+          <Text numberOfLines={3}>{text1}</Text>
+        </View>
+        {close}
+      </View>
+    ),
+    add: ({ text2 }) => card(<icons.IconAdd />, text2),
+    info: ({ text2 }) => (
+      <View style={hangingCard}>
+        <RedSquare>
+          <Text style={styles.mark}>!</Text>
+        </RedSquare>
+        <Text style={styles.info} numberOfLines={3}>
+          {text2}
+        </Text>
+        <ToastClose onPress={toastHost.hide} />
+      </View>
+    ),
+    infoDelete: ({ text2 }) => card(<icons.InfoDeleteIcon />, text2),
+    hiden: () => <View style={sheet.toasHidden} />,
   };
 }
 
+const { fontSize, fonts } = theme;
+
 const styles = StyleSheet.create({
-  toast: {
-    width: '92%',
-    minHeight: 48,
-    justifyContent: 'center',
-    paddingHorizontal: 16,
-    paddingVertical: 12,
-    borderRadius: 8,
-    borderLeftWidth: 4,
-    backgroundColor: '#fff',
-    boxShadow: '0 4px 16px rgba(0, 0, 0, 0.16)',
+  rest: { flex: 1 },
+  error: { paddingHorizontal: 18, height: 'auto', minHeight: 68 },
+  mark: { fontFamily: fonts.primary.bold, fontSize: fontSize[11], lineHeight: 36, color: '#fff' },
+  info: {
+    width: '70%',
+    fontFamily: fonts.primary.medium,
+    fontSize: fontSize[2],
+    color: '#000',
   },
-  text: { fontFamily: 'Montserrat-Medium', fontSize: 14, color: '#1D1D1B' },
 });

@@ -1,0 +1,4 @@
+export { prefersLessMotion } from './prefersLessMotion';
+
+/** With it a browser would run a loop only once. */
+export const useNativeDriver = false;
