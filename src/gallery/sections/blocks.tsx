@@ -5,8 +5,8 @@ import type { BlockNode } from '@/framework/documents';
 import { ImageComponent } from '@/store/components/common/Banners/ImageComponent';
 import { WhatsappChat } from '@/store/components/common/Banners/WhatsappChat';
 import { GridCustom } from '@/store/components/common/Layout/GridCustom';
-import { Text } from '@/store/components/common/primitives';
-import { colours, texts } from '@/theme/looks';
+import { Link } from '@/store/components/common/primitives';
+import { colours, texts, touchSize } from '@/theme/looks';
 
 import type { Section } from '../Section';
 
@@ -43,6 +43,8 @@ const behind: BlockNode = {
     },
   ],
 };
+
+const linkText = { ...texts.body, color: colours.choice, padding: 12, minHeight: touchSize };
 
 export const blocks: Section = {
   title: 'Bloques',
@@ -106,9 +108,7 @@ export const blocks: Section = {
     'GridCustom, hacia el lado': () => (
       <GridCustom mode="scroll-view" horizontal>
         {['Frutas', 'Verduras', 'Carnes', 'Lácteos', 'Panadería', 'Bebidas'].map((name) => (
-          <Text key={name} style={[texts.sectionTitle, { padding: 12 }]}>
-            {name}
-          </Text>
+          <Link key={name} href="/categories" text={name} style={{ text: linkText }} />
         ))}
       </GridCustom>
     ),
