@@ -64,4 +64,10 @@ const drawContent = (content: string | string[]) =>
     ? `<ul>${content.map((point) => `<li>${escape(point)}</li>`).join('')}</ul>`
     : `<p>${escape(content)}</p>`;
 
-const escape = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
+const escape = (text: string) =>
+  text
+    .replaceAll('&', '&amp;')
+    .replaceAll('<', '&lt;')
+    // An hour stays in one line, and so does the number of a house.
+    .replace(/ (?=[ap]\. m\.)|(?<=[ap]\.) (?=m\.)|(?<=#) /g, '\u00a0')
+    .replace(/(?<=\d)-(?=\d)/g, '\u2011');

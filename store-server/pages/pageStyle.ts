@@ -18,7 +18,10 @@ li { margin: 4px 0; }
 li::marker { color: #005ca9; }
 details { border-bottom: 1px solid #e5e5e5; }
 details > :not(summary) { padding-bottom: 16px; }
-summary { padding: 14px 0; font-weight: 700; cursor: pointer; }
+summary { display: flex; justify-content: space-between; gap: 16px; padding: 14px 0; font-weight: 700; cursor: pointer; }
+summary::-webkit-details-marker { display: none; }
+summary::after { content: "+" / ""; color: #005ca9; font-size: 22px; line-height: 1; }
+[open] summary::after { content: "–" / ""; }
 a { color: #005ca9; }
 .brand { padding: 12px 16px; }
 .brand a { font-size: 22px; font-weight: 800; color: #e30613; text-decoration: none; }

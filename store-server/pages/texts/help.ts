@@ -7,30 +7,24 @@ export const help: Pages = {
     extras: { 'vtex-store-components-3-x-imageElement--static': 'Siempre hay una cerca' },
     sections: {
       'Antes de venir':
-        'Todas las tiendas reciben devoluciones, entregan pedidos de la aplicación y tienen parqueadero para bicicletas. Los festivos abren a las 9:00 a. m.',
+        'Abrimos todos los días; los festivos, desde las 9:00 a. m. En todas las tiendas puedes recoger pedidos de la aplicación, hacer devoluciones y dejar tu bicicleta. Si vienes por un pedido, trae el número y tu documento.',
       Bogotá: [
-        'Norvanta Calle Real: carrera 7 # 41-18. Lunes a domingo, 7:00 a. m. a 9:00 p. m.',
-        'Norvanta El Nogal: calle 78 # 9-52. Lunes a domingo, 7:00 a. m. a 10:00 p. m.',
-        'Norvanta Suba Sur: avenida Suba # 115-30. Lunes a domingo, 7:00 a. m. a 9:00 p. m.',
-        'Norvanta Kennedy: carrera 78K # 36-71 sur. Lunes a domingo, 6:30 a. m. a 9:00 p. m.',
+        'Calle Real: carrera 7 # 41-18, de 7:00 a. m. a 9:00 p. m.',
+        'El Nogal: calle 78 # 9-52, de 7:00 a. m. a 10:00 p. m.',
+        'Suba Sur: avenida Suba # 115-30, de 7:00 a. m. a 9:00 p. m.',
+        'Kennedy: carrera 78K # 36-71 sur, de 6:30 a. m. a 9:00 p. m.',
       ],
       Medellín: [
-        'Norvanta La Ceiba: carrera 43A # 14-95. Lunes a domingo, 7:00 a. m. a 9:00 p. m.',
-        'Norvanta Laureles: circular 4 # 71-22. Lunes a domingo, 8:00 a. m. a 9:00 p. m.',
+        'La Ceiba: carrera 43A # 14-95, de 7:00 a. m. a 9:00 p. m.',
+        'Laureles: circular 4 # 71-22, de 8:00 a. m. a 9:00 p. m.',
       ],
       Cali: [
-        'Norvanta Río Claro: avenida 6 norte # 23-40. Lunes a domingo, 7:00 a. m. a 9:00 p. m.',
-        'Norvanta El Samán: calle 5 # 66-15. Lunes a domingo, 7:30 a. m. a 8:30 p. m.',
+        'Río Claro: avenida 6 norte # 23-40, de 7:00 a. m. a 9:00 p. m.',
+        'El Samán: calle 5 # 66-15, de 7:30 a. m. a 8:30 p. m.',
       ],
-      Barranquilla: [
-        'Norvanta Las Brisas: carrera 53 # 82-104. Lunes a domingo, 8:00 a. m. a 9:00 p. m.',
-      ],
-      Bucaramanga: [
-        'Norvanta Cañaveral Alto: calle 30 # 25-71. Lunes a domingo, 8:00 a. m. a 8:30 p. m.',
-      ],
-      Armenia: [
-        'Norvanta Los Guaduales: avenida Bolívar # 12 norte-08. Lunes a domingo, 8:00 a. m. a 8:00 p. m.',
-      ],
+      Barranquilla: ['Las Brisas: carrera 53 # 82-104, de 8:00 a. m. a 9:00 p. m.'],
+      Bucaramanga: ['Cañaveral Alto: calle 30 # 25-71, de 8:00 a. m. a 8:30 p. m.'],
+      Armenia: ['Los Guaduales: avenida Bolívar # 12 norte-08, de 8:00 a. m. a 8:00 p. m.'],
     },
   },
   '/preguntas-frecuentes': {

@@ -19,17 +19,21 @@ const tidy = () => page().onMessage!('done');
 const loaded = () => page().onLoaded!();
 
 test.each([
-  ['80 ms after its script is done', ['header'], [loaded, tidy], 80],
-  ['at the latest 4 s after it has loaded', ['header'], [loaded], 4000],
-  ['once it has loaded when nothing is to be hidden', undefined, [loaded], 0],
-])('a page is shown %s', (_, selector, events, wait) => {
-  render(<StorePage uri={uri} selector={selector} />);
-  if (wait) {
-    events.forEach((event) => act(event));
-    pass(wait - 1);
-    expect(isLoading()).toBe(true);
-    pass(1);
-  } else events.forEach((event) => act(event));
+  ['80 ms after its script is done', [loaded, tidy], 80],
+  ['4 s after it has loaded when its script stays silent', [loaded], 4000],
+])('a page is shown %s', (_, events, wait) => {
+  render(<StorePage uri={uri} selector={['header']} />);
+  for (const event of events) act(event);
+  pass(wait - 1);
+  expect(isLoading()).toBe(true);
+  pass(1);
+  expect(isLoading()).toBe(false);
+});
+
+test('a page of which nothing is to be hidden is shown once it has loaded', () => {
+  render(<StorePage uri={uri} />);
+  expect(isLoading()).toBe(true);
+  act(loaded);
   expect(isLoading()).toBe(false);
 });
 

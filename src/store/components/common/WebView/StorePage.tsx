@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { settings } from '@/device/settings';
 import { WebPage } from '@/device/webPage';
 import { useStyles } from '@/framework/styles/useStyles';
 
@@ -16,10 +15,6 @@ export type StorePageProps = {
   selector?: string[];
   style?: string;
 };
-
-const suppliersPage = `${settings.NORVANTA_WEB_STORE}/comunicacion-a-proveedores`;
-/** On the page for suppliers the first of these holds the text. */
-const legalLinks = '.vtex-flex-layout-0-x-flexCol--conoce-mas-informacion-legal';
 
 /** A page of the web store. It stays behind a loader until it looks like a part of the app. */
 export function StorePage(props: StorePageProps & { stopsLaterLinks?: boolean }) {
@@ -40,14 +35,7 @@ export function StorePage(props: StorePageProps & { stopsLaterLinks?: boolean })
         <WebPage
           uri={uri}
           title="Página de Norvanta"
-          script={
-            selector &&
-            pageScript({
-              selectors: selector,
-              secondOf: uri === suppliersPage ? legalLinks : undefined,
-              stopsLaterLinks,
-            })
-          }
+          script={selector && pageScript({ uri, selector, stopsLaterLinks })}
           onMessage={(text) => text === 'done' && onTidy()}
           onLoaded={onLoaded}
           onFailed={onFailed}

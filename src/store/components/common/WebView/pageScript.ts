@@ -1,15 +1,23 @@
+import { settings } from '@/device/settings';
+
 export interface PageScriptOptions {
+  /** The address of the page. */
+  uri: string;
   /** What is hidden, now and whenever the page adds it. One that can't be read costs no more than itself. */
-  selectors: string[];
-  /** Of what this one finds, the second is hidden as well. */
-  secondOf?: string;
+  selector: string[];
   /** Whether links that the page adds later can't be followed either. */
   stopsLaterLinks?: boolean;
 }
 
+const suppliersPage = `${settings.NORVANTA_WEB_STORE}/comunicacion-a-proveedores`;
+/** There the first of these holds the text, and the second is hidden. */
+const legalColumn = '.vtex-flex-layout-0-x-flexCol--conoce-mas-informacion-legal';
+
 /** The script that leaves a page its text alone. It posts "done" after each change of the page. */
-export const pageScript = (options: PageScriptOptions) =>
-  `(${tidyPage})(${literal(options)});true;`;
+export function pageScript({ uri, selector, stopsLaterLinks }: PageScriptOptions): string {
+  const secondOf = uri === suppliersPage ? legalColumn : undefined;
+  return `(${tidyPage})(${literal({ selector, secondOf, stopsLaterLinks })});true;`;
+}
 
 /** A value as code, whatever its texts hold. */
 const literal = (value: unknown) =>
@@ -19,17 +27,17 @@ const literal = (value: unknown) =>
   );
 
 // A text, since the app's own functions are bytecode in a release.
-const tidyPage = `({ selectors, secondOf, stopsLaterLinks }) => {
-  const readable = selectors.filter((selector) => {
+const tidyPage = `({ selector, secondOf, stopsLaterLinks }) => {
+  const readable = selector.filter((one) => {
     try {
-      document.querySelector(selector);
+      document.querySelector(one);
       return true;
     } catch (error) {
       console.error('Error in injected script:', error);
       return false;
     }
   });
-  const all = (selector) => Array.from(document.querySelectorAll(selector));
+  const all = (one) => Array.from(document.querySelectorAll(one));
   const hide = (element) => element.style.setProperty('display', 'none', 'important');
 
   const hideSurroundings = () => {
