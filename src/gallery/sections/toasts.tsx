@@ -75,7 +75,9 @@ export const toasts: Section = {
       return (
         <>
           <Showing show={showToast} />
-          <Press text="hideToast" onPress={hideToast} />
+          <View style={looks.row}>
+            <Press text="hideToast" onPress={hideToast} />
+          </View>
         </>
       );
     },
