@@ -36,12 +36,14 @@ const pale = new Set([
   'EyeCancelled',
   'IconArrowRightWhite',
   'IconNorvantaUncovered',
+  'Logo',
   'Menu',
   'SearchIcon',
 ]);
 
-/** What the callers of icons without a colour of their own give them. */
+/** As screens draw them: the faces with room around them, and in colour what has none of its own. */
 const given: Record<string, IconProps> = {
+  ...Object.fromEntries(Object.keys(faces).map((name) => [name, { width: 54, height: 54 }])),
   Decrement: { fill: colours.choice },
   Heart: { color: colours.action },
   Increment: { fill: colours.choice },
@@ -122,8 +124,8 @@ export const icons: Section = {
         <Tile name="CloseIcon, negro">
           <all.CloseIcon fill="#000" />
         </Tile>
-        <Tile name="GoodIcon, 54 × 54">
-          <all.GoodIcon width={54} height={54} />
+        <Tile name="IconNorvantaUncovered">
+          <all.IconNorvantaUncovered />
         </Tile>
       </View>
     ),

@@ -13,7 +13,13 @@ export function Logo({ width = 24, height = 24, color }: IconProps) {
 }
 
 /** Its shapes, 48 by 48, for drawings that hold it. */
-export const Sign = ({ color = '#fff' }: { color?: ColorValue }) => (
+export const Sign = ({
+  color = '#fff',
+  leaf = '#FFD54A',
+}: {
+  color?: ColorValue;
+  leaf?: ColorValue;
+}) => (
   <>
     <Path
       d="M11 39V23a13 13 0 0 1 26 0v16"
@@ -22,6 +28,6 @@ export const Sign = ({ color = '#fff' }: { color?: ColorValue }) => (
       strokeWidth={8}
       strokeLinecap="round"
     />
-    <Path d="M20 37c0-5 3-8 8-8 0 5-3 8-8 8Z" fill="#FFD54A" stroke="none" />
+    <Path d="M20 37c0-5 3-8 8-8 0 5-3 8-8 8Z" fill={leaf} stroke="none" />
   </>
 );

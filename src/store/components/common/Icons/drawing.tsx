@@ -6,11 +6,12 @@ import type { IconProps } from '@/framework/documents';
 /**
  * An icon drawn from shapes that lie in points of its own size. Whatever its caller passes takes the place of
  * the root's attributes; without a `viewBox` another size shows more or less of the drawing, not a larger one.
+ * Screen readers pass over it: what it means, the control around it says.
  */
 export const drawn = (root: IconProps, shapes: (props: IconProps) => ReactNode) =>
   function Icon(props: IconProps) {
     return (
-      <Svg fill="none" {...root} {...given(props)}>
+      <Svg aria-hidden fill="none" {...root} {...given(props)}>
         {shapes(props)}
       </Svg>
     );

@@ -10,7 +10,7 @@ const down = (colour: string) =>
   drawn({ width: 14.5, height: 8.136, stroke: colour }, () => (
     <Path
       d={chevron}
-      transform="translate(1.16 1.02) scale(0.87)"
+      transform="translate(1.1 0.975) scale(0.85)"
       fill={colour}
       strokeWidth={0.4}
     />
@@ -20,7 +20,7 @@ const right = (colour: string) =>
   drawn({ width: 8.136, height: 14.5, stroke: colour }, () => (
     <Path
       d={chevron}
-      transform="translate(1.02 13.34) rotate(-90) scale(0.87)"
+      transform="translate(0.975 13) rotate(-90) scale(0.85)"
       fill={colour}
       strokeWidth={0.4}
     />
@@ -28,7 +28,7 @@ const right = (colour: string) =>
 
 export const arrows = {
   ArrowDown: drawn({ width: 11, height: 8 }, ({ color = '#fff' }) => (
-    <Path d={chevron} transform="translate(1.3 1.9) scale(0.6)" fill={color} />
+    <Path d={chevron} transform="translate(1.3 1.9) scale(0.6)" fill={color} stroke={color} />
   )),
   ArrowSendIcon: drawn({ width: 24, height: 24 }, ({ color = blue }) => (
     <Path
@@ -40,7 +40,7 @@ export const arrows = {
   ChevronDownProfileDisabled: down(grey),
   ChevronRightProfile: right(blue),
   ChevronRightProfileDisabled: right(grey),
-  ChevronUpProfile: drawn({ width: 14, height: 14, stroke: '#005CA9' }, () => (
+  ChevronUpProfile: drawn({ width: 14, height: 14, color: '#005CA9', stroke: '#005CA9' }, () => (
     <Path
       d={chevron}
       transform="translate(13 9.8) rotate(180) scale(0.857)"
@@ -52,6 +52,6 @@ export const arrows = {
     <Glyph d="M4 12h16M13.5 5.5 20 12l-6.5 6.5" size={18} x={0.5} />
   )),
   RefreshIcon: drawn({ width: 18, height: 20, stroke: '#1A1919' }, () => (
-    <Glyph d="M19.5 12a7.5 7.5 0 1 1-2.2-5.3L19.5 8.9M19.5 4v4.9h-4.9" size={20} x={-1} />
+    <Glyph d="M19.25 14.25a7.5 7.5 0 1 1-1.9-7.55L19.75 9M19.75 4.25V9H15" size={20} x={-1} />
   )),
 };

@@ -6,13 +6,15 @@ const grey = '#e7e7e7';
 const openEyes =
   'M17 17a2.4 3.4 0 1 1 0 6.8 2.4 3.4 0 0 1 0-6.8ZM32 17a2.4 3.4 0 1 1 0 6.8 2.4 3.4 0 0 1 0-6.8Z';
 
+const laugh = 'M15.25 28.25h18.5c0 5.25-3.75 8.5-9.25 8.5s-9.25-3.25-9.25-8.5Z';
+
 /** Five steps from very bad to very good: the size of each, and what is filled and what is drawn of its features. */
 const steps = {
   veryBad: {
     width: 49,
     height: 49.187,
     filled: openEyes,
-    lines: 'M12.5 13l6 2.75M36.5 13l-6 2.75M16.5 35.5c1.5-3.9 4.4-6 8-6s6.5 2.1 8 6',
+    lines: 'M12.5 11.5l6 2.75M36.5 11.5l-6 2.75M16.5 35.5c1.5-3.9 4.4-6 8-6s6.5 2.1 8 6',
   },
   bad: {
     width: 48.826,
@@ -30,8 +32,8 @@ const steps = {
   veryGood: {
     width: 48.875,
     height: 49.471,
-    filled: 'M14 27h21c0 6.5-4.3 10.75-10.5 10.75S14 33.5 14 27Z',
-    lines: 'M13 21c.9-2.6 2.2-3.8 4-3.8s3.1 1.2 4 3.8M28 21c.9-2.6 2.2-3.8 4-3.8s3.1 1.2 4 3.8',
+    filled: laugh,
+    lines: `M13 21c.9-2.6 2.2-3.8 4-3.8s3.1 1.2 4 3.8M28 21c.9-2.6 2.2-3.8 4-3.8s3.1 1.2 4 3.8${laugh}`,
   },
 };
 

@@ -1,6 +1,6 @@
 import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Svg, { Circle, Defs, G, LinearGradient, Path, Rect, Stop } from 'react-native-svg';
+import { Circle, Defs, G, LinearGradient, Path, Rect, Stop } from 'react-native-svg';
 
 import type { IconProps } from '@/framework/documents';
 
@@ -29,16 +29,17 @@ function Slope({ from, to }: { from: string; to: string }) {
 
 const whiteTruck = <Path d={truck} transform="translate(5.1 4.9)" fill="#fff" stroke="none" />;
 
-/** It stands on the foot of its box, since the space under that would lift it out of the row of tabs. */
-function OrdersIcon({ width = 19.179, height = 22, color = '#939393' }: IconProps) {
-  return (
-    <View style={styles.aboveTheLabel}>
-      <Svg width={width} height={height} viewBox="0 0 19.179 23" fill="none">
-        <Glyph d={receipt} size={22.5} x={-1.66} y={2.4} stroke={color} />
-      </Svg>
-    </View>
-  );
-}
+/** It lies low in its box, since the space under that lifts it in the row of tabs. */
+const Receipt = drawn(
+  { width: 19.179, height: 22, viewBox: '0 0 19.179 23' },
+  ({ color = '#939393' }) => <Glyph d={receipt} size={22.5} x={-1.66} y={3.2} stroke={color} />,
+);
+
+const OrdersIcon = ({ width, height, color }: IconProps) => (
+  <View style={styles.aboveTheLabel}>
+    <Receipt width={width} height={height} color={color} />
+  </View>
+);
 
 const styles = StyleSheet.create({ aboveTheLabel: { marginBottom: 8 } });
 
@@ -58,10 +59,11 @@ export const orders = {
     <>
       <Rect {...ground} fill="#089ad0" />
       <G transform="translate(5 5)">
-        <Path
-          d="M6.5 3h11A1.5 1.5 0 0 1 19 4.5V21l-2.33-1.5L14.33 21 12 19.5 9.67 21 7.33 19.5 5 21V4.5A1.5 1.5 0 0 1 6.5 3Z"
+        <Line
+          d="M6.75 3.5h10.5a1.25 1.25 0 0 1 1.25 1.25V20.5L15.25 18.25 12 20.5 8.75 18.25 5.5 20.5V4.75A1.25 1.25 0 0 1 6.75 3.5Z"
           fill="#fff"
-          stroke="none"
+          stroke="#fff"
+          strokeWidth={1}
         />
         <Line d="M8.6 11.25 11 13.65l4.5-4.8" stroke="#089ad0" strokeWidth={2} />
       </G>

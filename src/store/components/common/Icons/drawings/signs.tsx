@@ -1,7 +1,5 @@
 import type { ReactNode } from 'react';
-import Svg, { Circle, Path, Rect } from 'react-native-svg';
-
-import type { IconProps } from '@/framework/documents';
+import { Circle, G, Path, Rect } from 'react-native-svg';
 
 import { drawn, Glyph, Line } from '../drawing';
 import { cross, trash } from '../glyphs';
@@ -17,31 +15,28 @@ const toastBadge = (colour: string, rim: string, sign: ReactNode) => (
 
 const toastSize = { width: 43, height: 43 };
 
-/** Takes no props: its toast always looks the same. */
-const IconAdd = () => (
-  <Svg {...toastSize} fill="none">
-    {toastBadge(
-      '#6eb717',
-      'rgba(110,183,23,0.1)',
-      <Line d="M21.5 13v17M13 21.5h17" stroke="#fff" strokeWidth={2.75} />,
-    )}
-  </Svg>
+const AddBadge = drawn(toastSize, () =>
+  toastBadge(
+    '#6eb717',
+    'rgba(110,183,23,0.1)',
+    <Line d="M21.5 13v17M13 21.5h17" stroke="#fff" strokeWidth={2.75} />,
+  ),
 );
 
 const bar = 'M3 7.1h10a.9.9 0 0 1 0 1.8H3a.9.9 0 0 1 0-1.8Z';
 const plus =
   'M8 2.1a.9.9 0 0 1 .9.9v4.1H13a.9.9 0 0 1 0 1.8H8.9V13a.9.9 0 0 1-1.8 0V8.9H3a.9.9 0 0 1 0-1.8h4.1V3a.9.9 0 0 1 .9-.9Z';
 
-/** So thin that its outline makes most of it. */
-const smallCross =
-  'M1.5 2.2a.5.5 0 0 1 .7-.7l3.3 3.3 3.3-3.3a.5.5 0 0 1 .7.7L6.2 5.5l3.3 3.3a.5.5 0 0 1-.7.7L5.5 6.2 2.2 9.5a.5.5 0 0 1-.7-.7l3.3-3.3Z';
+/** Twice as large as it is drawn, so that the outline of its callers makes it bolder, not a blot. */
+const filledCross =
+  'M1.8 3.4a1.13 1.13 0 0 1 1.6-1.6L11 9.4l7.6-7.6a1.13 1.13 0 0 1 1.6 1.6L12.6 11l7.6 7.6a1.13 1.13 0 0 1-1.6 1.6L11 12.6l-7.6 7.6a1.13 1.13 0 0 1-1.6-1.6L9.4 11Z';
 
 export const signs = {
   CloseIcon: drawn({ width: 11, height: 11, fill: '#bfbfbf', stroke: '#bfbfbf' }, () => (
-    <>
-      <Path d={smallCross} fill="none" />
-      <Path d={smallCross} stroke="none" />
-    </>
+    <G transform="scale(0.5)">
+      <Path d={filledCross} fill="none" />
+      <Path d={filledCross} stroke="none" />
+    </G>
   )),
   CloseModal: drawn({ width: 18, height: 18, stroke: '#9E9E9E' }, () => (
     <Glyph d={cross} size={20} x={-1} y={-1} />
@@ -53,7 +48,8 @@ export const signs = {
       <Line d="M18 11v9.5M18 26.5v.01" stroke="#fff" strokeWidth={3} />
     </>
   )),
-  IconAdd,
+  /** Takes no props: its toast always looks the same. */
+  IconAdd: () => <AddBadge />,
   Increment: drawn({ width: 16, height: 16 }, ({ fill }) => <Path d={plus} fill={fill} />),
   InfoDeleteIcon: drawn(toastSize, () =>
     toastBadge(

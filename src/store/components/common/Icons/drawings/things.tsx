@@ -1,5 +1,4 @@
 import { Path } from 'react-native-svg';
-import Svg from 'react-native-svg';
 
 import type { IconProps } from '@/framework/documents';
 
@@ -10,15 +9,12 @@ const heart =
 
 const ink = '#1D2734';
 
-/** Reads only its colour: whoever lists offers decides about nothing else. */
-const Offers = ({ color }: IconProps) => (
-  <Svg width={24} height={24} fill="none">
-    <Line
-      d="M13.1 3.75h5.9a1.25 1.25 0 0 1 1.25 1.25v5.9a1.75 1.75 0 0 1-.5 1.25l-7.6 7.6a1.75 1.75 0 0 1-2.5 0l-5.4-5.4a1.75 1.75 0 0 1 0-2.5l7.6-7.6a1.75 1.75 0 0 1 1.25-.5ZM16 8v.01"
-      stroke={color}
-    />
-  </Svg>
-);
+const Tag = drawn({ width: 24, height: 24 }, ({ color }) => (
+  <Line
+    d="M13.1 3.75h5.9a1.25 1.25 0 0 1 1.25 1.25v5.9a1.75 1.75 0 0 1-.5 1.25l-7.6 7.6a1.75 1.75 0 0 1-2.5 0l-5.4-5.4a1.75 1.75 0 0 1 0-2.5l7.6-7.6a1.75 1.75 0 0 1 1.25-.5ZM16 8v.01"
+    stroke={color}
+  />
+));
 
 export const things = {
   BrokenHeartIcon: drawn({ width: 40, height: 40, stroke: '#000' }, () => (
@@ -40,12 +36,12 @@ export const things = {
     <Line d="M1.5 7.5C3.5 3.7 6.9 1.5 11 1.5s7.5 2.2 9.5 6c-2 3.8-5.4 6-9.5 6s-7.5-2.2-9.5-6ZM4 14 18 1" />
   )),
   Flag: drawn({ width: 32, height: 32, stroke: '#EC1D30' }, () => (
-    <Line d="M11.5 20.5l9-9M12 12.5v.01M20 19.5v.01" strokeWidth={2} />
+    <Line d="M26.35 20.29A5 5 0 0 1 20.29 26.35 5 5 0 0 1 11.71 26.35 5 5 0 0 1 5.65 20.29 5 5 0 0 1 5.65 11.71 5 5 0 0 1 11.71 5.65 5 5 0 0 1 20.29 5.65 5 5 0 0 1 26.35 11.71 5 5 0 0 1 26.35 20.29ZM12.75 19.25l6.5-6.5M12.75 13v.01M19.25 19v.01" />
   )),
   Heart: drawn({ width: 22, height: 20 }, ({ color }) => <Path d={heart} fill={color} />),
   ListIcon: drawn({ width: 25, height: 25 }, ({ color = '#939393' }) => (
     <Glyph
-      d="M9.25 6.5h10.75M9.25 12h10.75M9.25 17.5h10.75M4.5 6.5h.01M4.5 12h.01M4.5 17.5h.01"
+      d="M9.25 6.5h10.75M9.25 12h10.75M9.25 17.5h10.75M4.15 6.5h.7M4.5 6.15v.7M4.15 12h.7M4.5 11.65v.7M4.15 17.5h.7M4.5 17.15v.7"
       size={25}
       stroke={color}
     />
@@ -53,7 +49,8 @@ export const things = {
   LockIcon: drawn({ width: 20, height: 18, stroke: ink }, () => (
     <Line d="M5.5 7.75h9a1.75 1.75 0 0 1 1.75 1.75v5.75a1.75 1.75 0 0 1-1.75 1.75h-9a1.75 1.75 0 0 1-1.75-1.75V9.5A1.75 1.75 0 0 1 5.5 7.75ZM6.5 7.5V4.5a3.5 3.5 0 0 1 7 0v3M10 11.5v1.75" />
   )),
-  Offers,
+  /** Reads nothing but its colour. */
+  Offers: ({ color }: IconProps) => <Tag color={color} />,
   ShareIcon: drawn({ width: 20, height: 20, stroke: '#000' }, () => (
     <Glyph
       d="M17.5 8a2.75 2.75 0 1 0 0-5.5 2.75 2.75 0 0 0 0 5.5ZM6 14.75a2.75 2.75 0 1 0 0-5.5 2.75 2.75 0 0 0 0 5.5ZM17.5 21.5a2.75 2.75 0 1 0 0-5.5 2.75 2.75 0 0 0 0 5.5ZM8.5 10.6l6.5-3.9M8.5 13.4l6.5 3.9"
