@@ -91,7 +91,16 @@ export const icons: Section = {
     Pagos: grid(payments),
     Caras: grid(faces),
     Marca: grid({ ...norvanta, ...brand }),
-    'Lugares vacíos': grid(emptyPlaces),
+    'Lugares vacíos': () => (
+      <View style={looks.grid}>
+        {Object.entries(emptyPlaces).map(([name, Picture]) => (
+          <View key={name} style={looks.scene}>
+            <Picture />
+            <Text style={looks.name}>{name}</Text>
+          </View>
+        ))}
+      </View>
+    ),
     'con otro tamaño': () => (
       <View style={looks.grid}>
         <Tile name="ArrowDownCategory">
@@ -127,6 +136,14 @@ export const icons: Section = {
         <Tile name="IconNorvantaUncovered">
           <all.IconNorvantaUncovered />
         </Tile>
+        <Tile name="QuestionIcon, puntos" isDark>
+          <signs.QuestionIcon
+            width={20}
+            height={20}
+            borderColor="#FFFFFF"
+            questionSignColor="#E30613"
+          />
+        </Tile>
       </View>
     ),
   },
@@ -143,5 +160,6 @@ const looks = StyleSheet.create({
     borderRadius: corners.card,
   },
   dark: { backgroundColor: colours.action },
+  scene: { width: 150, alignItems: 'center', justifyContent: 'flex-end', gap: 4 },
   name: { ...texts.secondary, fontSize: 10, textAlign: 'center' },
 });

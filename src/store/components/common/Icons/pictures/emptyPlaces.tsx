@@ -15,7 +15,7 @@ const scene = (things: (ink: ColorValue) => ReactNode) =>
     (ink) => (
       <>
         <Circle cx={60} cy={60} r={56} fill={tints.pale} stroke="none" />
-        <Ellipse cx={60} cy={101} rx={38} ry={3.5} fill={tints.soft} stroke="none" />
+        <Ellipse cx={60} cy={101} rx={30} ry={3} fill={tints.soft} stroke="none" />
         {things(ink)}
       </>
     ),

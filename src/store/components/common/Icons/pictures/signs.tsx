@@ -31,7 +31,7 @@ function QuestionIcon({
   ...surface
 }: QuestionProps) {
   return (
-    <Svg width={24} height={24} viewBox="0 0 24 24" {...surface}>
+    <Svg aria-hidden width={24} height={24} viewBox="0 0 24 24" {...surface}>
       <Circle cx={12} cy={12} r={11} fill={borderColor} stroke="none" />
       <Line
         d="M8.75 9.4a3.25 3.25 0 1 1 4.9 2.8c-1 .6-1.65 1.15-1.65 2.2"
