@@ -26,7 +26,12 @@ export const supportOverlay = (emailIdentification = ''): ContentNode => ({
 
 export const whatsappChat: ContentNode = {
   componentName: 'whatsapp-chat',
-  props: { phone: settings.NORVANTA_WHATSAPP ?? '', style: 'whatsapp-chat', active: true },
+  props: {
+    phone: settings.NORVANTA_WHATSAPP ?? '',
+    style: 'whatsapp-chat',
+    // Without a number the button would lead nowhere.
+    active: settings.NORVANTA_WHATSAPP !== undefined,
+  },
 };
 
 export const nuaChat: ContentNode = {

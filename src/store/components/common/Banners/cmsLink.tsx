@@ -7,7 +7,6 @@ import { listLink } from '@/framework/links/listLink';
 import { openAddress } from '@/framework/links/openAddress';
 import { useStyles } from '@/framework/styles/useStyles';
 import { validateActive } from '@/state/store/validateActive';
-import { colours } from '@/theme/looks';
 
 import { InView } from '../InView/InView';
 import { Image, Text } from '../primitives';
@@ -68,7 +67,6 @@ function CmsLink({ props = {} }: CmsLinkNode) {
             src={imageUrl}
             height={props.height || 100}
             resizeMode="stretch"
-            style={styles.picture}
             onImageError={() => setHasFailed(true)}
           />
         </TouchableOpacity>
@@ -79,8 +77,6 @@ function CmsLink({ props = {} }: CmsLinkNode) {
 
 const styles = {
   title: { marginBottom: 8 },
-  // The picture covers it when it comes.
-  picture: { backgroundColor: colours.grouped },
 };
 
 export { CmsLink as cmsLink };

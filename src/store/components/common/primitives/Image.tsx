@@ -1,10 +1,8 @@
-import {
-  Image as PlainImage,
-  type DimensionValue,
-  type ImageResizeMode,
-  type ImageStyle,
-  type StyleProp,
-} from 'react-native';
+import { Image as CachedImage, type ImageContentFit } from 'expo-image';
+import { useState } from 'react';
+import type { DimensionValue, ImageResizeMode, ImageStyle, StyleProp } from 'react-native';
+
+import { colours } from '@/theme/looks';
 
 export interface ImageProps {
   src?: string;
@@ -17,17 +15,30 @@ export interface ImageProps {
   label?: string;
 }
 
-/** A picture from the network. */
+const fits: Partial<Record<ImageResizeMode, ImageContentFit>> = {
+  cover: 'cover',
+  stretch: 'fill',
+  center: 'scale-down',
+};
+
+/** A picture from the network, which the phone keeps. Its place is grey until it is there. */
 export function Image(props: ImageProps) {
-  const { src, width = '100%', height = '100%', resizeMode = 'contain', style, label } = props;
+  const { src, width = '100%', height = '100%', resizeMode = 'contain', style, label = '' } = props;
+  const [settled, setSettled] = useState<string>();
   return (
-    <PlainImage
-      source={{ uri: src }}
-      resizeMode={resizeMode}
-      style={[{ width, height }, style]}
-      onError={props.onImageError}
-      accessible={Boolean(label)}
-      accessibilityLabel={label}
+    <CachedImage
+      source={src}
+      contentFit={fits[resizeMode] ?? 'contain'}
+      style={[{ width, height }, src && settled !== src && styles.loading, style]}
+      onLoad={() => setSettled(src)}
+      onError={() => {
+        setSettled(src);
+        props.onImageError?.();
+      }}
+      alt={label}
+      accessible={label !== ''}
     />
   );
 }
+
+const styles = { loading: { backgroundColor: colours.grouped } };
