@@ -41,7 +41,7 @@ export const things = {
   Heart: drawn({ width: 22, height: 20 }, ({ color }) => <Path d={heart} fill={color} />),
   ListIcon: drawn({ width: 25, height: 25 }, ({ color = '#939393' }) => (
     <Glyph
-      d="M9.25 6.5h10.75M9.25 12h10.75M9.25 17.5h10.75M4.15 6.5h.7M4.5 6.15v.7M4.15 12h.7M4.5 11.65v.7M4.15 17.5h.7M4.5 17.15v.7"
+      d="M9.25 6.5h10.75M9.25 12h10.75M9.25 17.5h10.75M4.85 6.5a.35.35 0 1 1-.7 0 .35.35 0 0 1 .7 0ZM4.5 6.5h.01M4.85 12a.35.35 0 1 1-.7 0 .35.35 0 0 1 .7 0ZM4.5 12h.01M4.85 17.5a.35.35 0 1 1-.7 0 .35.35 0 0 1 .7 0ZM4.5 17.5h.01"
       size={25}
       stroke={color}
     />
