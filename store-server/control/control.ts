@@ -2,10 +2,13 @@ import type { IncomingHttpHeaders } from 'node:http';
 
 import { emailOf } from '../customers/emailOf';
 import { placeOrder } from '../customers/placeOrder';
+import { createTokenPair } from '../customers/tokenPairs';
+import type { Customer } from '../customers/types';
 import { isLoopback } from '../http/isLoopback';
 import { json } from '../http/json';
 import { Refusal } from '../http/Refusal';
 import type { Routes } from '../http/types';
+import type { Store } from '../openStore';
 import { findCart } from '../platform/carts';
 import { presentOrder } from '../platform/presentOrder';
 import { presentProfile } from '../platform/presentProfile';
@@ -31,10 +34,16 @@ export const control: Routes = {
   'GET /_store/mails': ({ store }) => json(store.mails),
   'POST /_store/customers': ({ store, body }) =>
     json(presentProfile(makeCustomer(store, asRecord(body)))),
+  'POST /_store/tokens': ({ store, body }) => {
+    const { email, expiresInDays = 90 } = asRecord(body);
+    if (typeof expiresInDays !== 'number') {
+      throw new Refusal(400, 'A token pair is for {"email", "expiresInDays": n}');
+    }
+    return json(createTokenPair(findCustomer(store, email).email, expiresInDays));
+  },
   'POST /_store/orders': (call) => {
     const { orderFormId, email } = asRecord(call.body);
-    const customer = call.store.customers.get(emailOf(email));
-    if (!customer) throw new Refusal(404, `There is no customer "${email}"`);
+    const customer = findCustomer(call.store, email);
     const cart = findCart(call, String(orderFormId));
     return json(presentOrder(placeOrder(call.store, cart, customer), call));
   },
@@ -55,6 +64,12 @@ export const control: Routes = {
     return json({});
   },
 };
+
+function findCustomer({ customers }: Store, email: unknown): Customer {
+  const customer = customers.get(emailOf(email));
+  if (!customer) throw new Refusal(404, `There is no customer "${email}"`);
+  return customer;
+}
 
 function asRecord(body: unknown): Record<string, unknown> {
   if (typeof body === 'object' && body && !Array.isArray(body))

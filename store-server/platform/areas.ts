@@ -11,6 +11,7 @@ import { orders } from './orders';
 import { search } from './search';
 import { sessions } from './sessions';
 import { settings } from './settings';
+import { tokens } from './tokens';
 
 export const areas: Area[] = [
   catalog,
@@ -25,4 +26,5 @@ export const areas: Area[] = [
   search,
   sessions,
   settings,
+  tokens,
 ];
