@@ -30,6 +30,12 @@ import {
   useUserDataSignUp,
   useValidateOTP,
 } from './signUp';
+import {
+  useAppSettings,
+  useExChangenTokenVtexAuthCero,
+  useRefreshTokenAuthTwo,
+  useValidateCredentialVtex,
+} from './tokens';
 
 const hooks = [
   useAddOffering,
@@ -61,6 +67,10 @@ const hooks = [
   useLogout,
   useTyC,
   useSearch,
+  useValidateCredentialVtex,
+  useRefreshTokenAuthTwo,
+  useExChangenTokenVtexAuthCero,
+  useAppSettings,
 ];
 
 /** A hook that screens may import. */
