@@ -17,6 +17,9 @@ export const accountCookie = (name: string, value: string, expires: string): Coo
 export const sessionCookie = (name: string, value: string): CookieRecord =>
   accountCookie(name, value, '2090-09-18T12:30:00.00-05:00');
 
+/** With "_" and the account's name behind it the platform has a second one. */
+export const signInCookieName = 'VtexIdclientAutCookie';
+
 /** Proves to the platform who the customer is. The platform decides for how long it holds. */
 export const signInCookie = (name: string, value: string): CookieRecord => ({
   ...shared,

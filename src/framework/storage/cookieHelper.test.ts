@@ -135,6 +135,18 @@ describe('session and segment cookies', () => {
   });
 });
 
+test('the cookie of a sign-in lets no earlier token pair live on, wherever it lies', async () => {
+  await protectedStorage.setItem('accessToken', 'a1');
+  await storage.setItem('refreshToken', 'r1');
+  await cookieHelper.setCookie(domain, segment);
+  expect(await protectedStorage.getItem('accessToken')).toBe('a1');
+  const cookie = { name: 'VtexIdclientAutCookie_norvanta', value: 'v2' };
+  await cookieHelper.setCookie(domain, cookie);
+  expect(await cookieHelper.getCookie(domain)).toMatchObject({ [cookie.name]: cookie });
+  expect(await protectedStorage.getItem('accessToken')).toBeNull();
+  expect(await storage.getItem('refreshToken')).toBeNull();
+});
+
 test("the jar's failures come back as values, and the records go all the same", async () => {
   await cookieHelper.setCookie(domain, session);
   const failure = { success: false, error: new Error('disk full') };

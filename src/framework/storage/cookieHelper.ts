@@ -1,6 +1,7 @@
 import { cookieJar, type CookieMap, type CookieRecord } from '@/device/cookies';
 
-import { forgetCustomer, writeCookie } from './sessionCookies';
+import { signInCookieName } from './accountCookies';
+import { forgetCustomer, writeCookie, writeSignInCookie } from './sessionCookies';
 import { statusOf, valueOrStatus, type StorageStatus } from './status';
 
 /** The cookie jar for hook templates. No operation rejects: a failure comes back as a status. */
@@ -10,7 +11,9 @@ export const cookieHelper = {
   },
 
   setCookie(url: string, cookie: CookieRecord): Promise<StorageStatus> {
-    return statusOf(() => writeCookie(url, cookie));
+    // The templates that sign a customer in have no token pair for them.
+    const set = cookie.name.startsWith(signInCookieName) ? writeSignInCookie : writeCookie;
+    return statusOf(() => set(url, cookie));
   },
 
   delete(url: string, name: string): Promise<StorageStatus> {

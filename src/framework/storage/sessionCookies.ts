@@ -23,7 +23,7 @@ const places = new Map([
   ['vtex_segment', segment],
 ]);
 
-/** Where a sign-in with a token pair keeps it. */
+/** Where a sign-in with a token pair keeps it; earlier versions of the app did so in plain storage. */
 const tokens = ['accessToken', 'refreshToken'];
 
 /** Remembered because every request asks for it and the encrypted storage is slow. */
@@ -76,6 +76,19 @@ async function write(url: string, cookie: CookieRecord): Promise<void> {
   }
 }
 
+const removeTokens = () =>
+  Promise.all(tokens.flatMap((key) => [protectedStorage.removeItem(key), storage.removeItem(key)]));
+
+/**
+ * Sets the cookie of a sign-in that brings no token pair. One that is still here is an earlier customer's
+ * and would renew this one's cookie.
+ */
+export const writeSignInCookie = (url: string, cookie: CookieRecord): Promise<void> =>
+  inTurn(async () => {
+    await removeTokens();
+    await write(url, cookie);
+  });
+
 /** Leaves nothing that speaks for the customer: neither cookies, nor their records, nor tokens. */
 export function forgetCustomer(): Promise<void> {
   signOuts++;
@@ -85,7 +98,7 @@ export function forgetCustomer(): Promise<void> {
       await Promise.all([
         cookieJar.removeAll(),
         ...[...places.values()].map(({ store, key }) => store.removeItem(key)),
-        ...tokens.map((key) => protectedStorage.removeItem(key)),
+        removeTokens(),
       ]);
     } finally {
       sessionValue = undefined;

@@ -1,4 +1,14 @@
-/** To be written by whoever builds the check: this is its shape. */
+import { useCommons } from '@/framework/commerce/useCommons';
+import { useExtension } from '@/framework/screens/ExtensionProvider';
+
+import { validateOAuthToken } from './validateOAuthToken';
+
+/** The check of the sign-in, for screens that come to the front while a customer is signed in. */
 export function useTokenManagement(): { validateOAuthToken(): Promise<null | undefined> } {
-  return { validateOAuthToken: async () => undefined };
+  const { hooks } = useExtension();
+  const { StateMachine, Navigation } = useCommons();
+  return {
+    validateOAuthToken: () =>
+      validateOAuthToken({ hooks, StateMachine, linkTo: Navigation.linkTo }),
+  };
 }

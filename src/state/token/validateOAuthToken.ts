@@ -1,0 +1,98 @@
+import type { StateMachineAccess } from '@/framework/commerce/types';
+import type { CompiledHooks } from '@/framework/documents';
+import { watchForSignOut } from '@/framework/storage/sessionCookies';
+
+import { checkOrderFormId } from './checkOrderFormId';
+import { loadCookies } from './loadCookies';
+import { type Ask, renewCookie } from './renewCookie';
+import { type SessionInput, validateSessionFetch } from './validateSessionFetch';
+
+/** What a check needs of the screen that starts it. */
+export interface CheckingScreen {
+  hooks: CompiledHooks;
+  StateMachine: Pick<StateMachineAccess, 'getData'>;
+  linkTo(path: string): void;
+}
+
+/** Null after a sign-out. */
+type Outcome = null | undefined;
+
+/** A request that hangs mustn't keep later checks from being made. */
+const longestCheck = 60_000;
+
+let running: { outcome: Promise<Outcome>; since: number } | undefined;
+
+/**
+ * Checks whether the platform still takes the customer for signed in, and renews the sign-in where that is
+ * possible. Only a refusal signs them out: without an answer all stays as it is. Several screens ask for
+ * it at the same time, and share one check.
+ */
+export function validateOAuthToken(screen: CheckingScreen): Promise<Outcome> {
+  if (running && Date.now() - running.since < longestCheck) return running.outcome;
+  const started = { outcome: check(screen), since: Date.now() };
+  running = started;
+  const end = () => {
+    if (running === started) running = undefined;
+  };
+  started.outcome.then(end, end);
+  return started.outcome;
+}
+
+async function check({ hooks, StateMachine, linkTo }: CheckingScreen): Promise<Outcome> {
+  const session = readSession(StateMachine);
+  const hasSignedOut = watchForSignOut();
+  console.log('Inicia Validacion🟡');
+  const { VtexIdclientAutCookie: cookie, cookiesResponse } = await loadCookies();
+
+  const ask: Ask = async (hook, input) => (await hooks[hook]?.(input))?.[hook];
+  const isSameCustomer = async () => {
+    const { VtexIdclientAutCookie } = await loadCookies();
+    return VtexIdclientAutCookie === cookie && !hasSignedOut();
+  };
+  const checkCart = () => checkOrderFormId(StateMachine, cookiesResponse, readUser(StateMachine));
+  const signOut = async () => {
+    await hooks.useLogout?.();
+    linkTo('/walkthrough');
+    return null;
+  };
+
+  if (!cookie) {
+    if (hasSignedOut()) return undefined;
+    console.error('No se pudo obtener el token de la cookie');
+    return signOut();
+  }
+
+  const credential = await ask('useValidateCredentialVtex', { token: cookie });
+  if (!credential?.authStatus || !(await isSameCustomer())) return undefined;
+  if (credential.authStatus === 'Success') {
+    console.log('Token VTEX válido🔴');
+    await checkCart();
+    return undefined;
+  }
+
+  const renewal = await renewCookie(ask, isSameCustomer);
+  if (renewal === 'refused') return signOut();
+  if (renewal === 'undecided') return undefined;
+
+  await hooks.useCustomer?.({ hooks });
+  if (hasSignedOut()) return undefined;
+  await validateSessionFetch(session);
+  if (hasSignedOut()) return undefined;
+  await checkCart();
+  return undefined;
+}
+
+const readUser = (StateMachine: CheckingScreen['StateMachine']) =>
+  StateMachine.getData('authentication')?.context.user;
+
+function readSession(StateMachine: CheckingScreen['StateMachine']): SessionInput {
+  const address = StateMachine.getData('geoManager')?.context.addAddressForm;
+  const express = StateMachine.getData('settingsStore')?.context.settings?.[1];
+  return {
+    email: readUser(StateMachine)?.email,
+    postalCode: address?.postalCode,
+    // An empty list until an address is set.
+    geoCoordinates: String(address?.geoCoordinates ?? ''),
+    sc: express?.active ? 5 : 1,
+  };
+}
