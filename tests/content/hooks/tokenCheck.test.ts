@@ -1,0 +1,198 @@
+import { cookieJar } from '@/device/cookies';
+import { commerceConfig } from '@/framework/config/commerceConfig';
+import { setCookie } from '@/state/token/setCookie';
+import { tokenStore } from '@/state/token/tokenStore';
+import { validateOAuthToken } from '@/state/token/validateOAuthToken';
+
+import { openApp, type TestedApp } from './openApp';
+import { ana, openShop } from './openShop';
+
+const shop = openShop();
+
+const signIn = (app: TestedApp, { email, password } = ana) =>
+  app.run('useSignInWithEmailAndPasswordAuthentication', { email, password });
+
+async function keepPair(expiresInDays: number) {
+  const pair = await shop.control('POST', 'tokens', { email: ana.email, expiresInDays });
+  await tokenStore.write(pair);
+  return pair;
+}
+
+/** The app of a customer whose cookie the platform no longer takes. */
+async function openRefused(daysOfPair?: number) {
+  const app = await openApp(shop.url);
+  await signIn(app);
+  await setCookie('VtexIdclientAutCookie_norvanta', 'old');
+  await setCookie('VtexIdclientAutCookie', 'old');
+  if (daysOfPair !== undefined) await keepPair(daysOfPair);
+  return app;
+}
+
+function check(app: TestedApp) {
+  const names = [
+    'useValidateCredentialVtex',
+    'useRefreshTokenAuthTwo',
+    'useExChangenTokenVtexAuthCero',
+    'useCustomer',
+    'useLogout',
+  ];
+  const hooks = names.map((name) => [name, (input?: object) => app.run(name, input)]);
+  return validateOAuthToken({
+    hooks: Object.fromEntries(hooks),
+    StateMachine: { getData: app.state },
+    linkTo: (path) => void app.seen.push(['open', path]),
+  });
+}
+
+const steps = { validate: 'credential/validate', refresh: 'refresh-token', exchange: '/exchange' };
+
+/** Which steps the check took, by what the store was asked. */
+const asked = async () => {
+  const log: { path: string; field?: string }[] = await shop.control('GET', 'log');
+  const names = Object.entries({ ...steps, profile: 'profile', session: 'sessions?items=*' });
+  return log
+    .map((entry) => names.find(([, part]) => `${entry.path} ${entry.field}`.includes(part))?.[0])
+    .filter(Boolean)
+    .join(', ');
+};
+
+const cookie = async () =>
+  (await cookieJar.get(commerceConfig.variables.domain)).VtexIdclientAutCookie?.value;
+const isSignedIn = (app: TestedApp) => app.state('authentication').value === 'authorized';
+
+test('a cookie that holds is left alone', async () => {
+  const app = await openApp(shop.url);
+  await signIn(app);
+  await keepPair(1);
+  const before = await cookie();
+  expect(await check(app)).toBeUndefined();
+  expect(await asked()).toBe('validate');
+  expect(await cookie()).toBe(before);
+});
+
+test('a sign-in by code, which sets one cookie alone, holds too', async () => {
+  const app = await openApp(shop.url);
+  await app.run('useStartSigninWithOtp', { input: ana.email });
+  await app.run('useValidateCodeSigninWithOtp', { accesskey: await shop.readCode() });
+  expect(await check(app)).toBeUndefined();
+  expect(await asked()).toBe('validate');
+  expect(isSignedIn(app)).toBe(true);
+});
+
+test.each([
+  ['the access token', 90, 'validate, exchange, profile, session'],
+  [
+    'a new pair, when the old one is about to expire',
+    20,
+    'validate, refresh, exchange, profile, session',
+  ],
+])('a refused cookie is renewed by %s', async (_, days, requests) => {
+  const app = await openRefused(days);
+  const before = await tokenStore.read('refreshToken');
+  expect(await check(app)).toBeUndefined();
+  expect(await asked()).toBe(requests);
+  expect(isSignedIn(app)).toBe(true);
+  expect((await tokenStore.read('refreshToken')) !== before).toBe(requests.includes('refresh'));
+  const session = await app.run('useValidateSession');
+  expect(session?.useValidateSession.namespaces.authentication.storeUserEmail.value).toBe(
+    ana.email,
+  );
+});
+
+test.each<[string, () => Promise<TestedApp>, string]>([
+  ['whose token is refused', () => openRefused(-1), 'validate, refresh'],
+  ['who has no token', () => openRefused(), 'validate, refresh'],
+  [
+    'who has no cookie',
+    async () => {
+      const app = await openRefused(90);
+      await cookieJar.removeAll();
+      return app;
+    },
+    '',
+  ],
+])('a customer %s is signed out', async (_, open, requests) => {
+  const app = await open();
+  expect(await check(app)).toBeNull();
+  expect(await asked()).toBe(requests);
+  expect(isSignedIn(app)).toBe(false);
+  expect(app.opened().at(-1)).toBe('/walkthrough');
+  expect(await tokenStore.read('refreshToken')).toBeNull();
+});
+
+describe.each(['drop', 'error', 'timeout'])('without an answer (%s)', (kind) => {
+  test.each(Object.entries(steps))('to %s a customer stays signed in', async (step, match) => {
+    for (const days of step === 'exchange' ? [20] : [20, undefined]) {
+      const app = await openRefused(days);
+      const pair = await tokenStore.read('refreshToken');
+      await shop.control('POST', 'faults', { match, kind });
+      await check(app).catch((error) =>
+        expect([step, error.message]).toEqual([
+          'exchange',
+          'No se pudo obtener el auth token de VTEX',
+        ]),
+      );
+      expect(isSignedIn(app)).toBe(true);
+      expect(await cookie()).toBe('old');
+      if (step !== 'exchange') expect(await tokenStore.read('refreshToken')).toBe(pair);
+
+      await shop.control('DELETE', 'faults');
+      expect(await check(app)).toBe(days ? undefined : null);
+      expect(isSignedIn(app)).toBe(days !== undefined);
+    }
+  });
+});
+
+describe.each(Object.entries(steps))('an answer to %s that comes too late', (_, match) => {
+  const eva = { email: 'eva@example.co', password: 'Papaya-43' };
+
+  async function checkDuring(change: (app: TestedApp) => Promise<unknown>) {
+    const app = await openRefused(20);
+    await shop.control('POST', 'customers', eva);
+    await shop.control('POST', 'faults', { match, kind: 'delay', ms: 300, times: 1 });
+    const checking = check(app);
+    while (!app.seen.some(([what]) => String(what).includes(match)))
+      await new Promise((resolve) => setTimeout(resolve, 5));
+    await change(app);
+    expect(await checking).toBeUndefined();
+    return app;
+  }
+
+  test('brings nobody back who has signed out', async () => {
+    const app = await checkDuring((app) => app.run('useLogout'));
+    expect(isSignedIn(app)).toBe(false);
+    expect(await cookie()).toBeUndefined();
+    expect(await tokenStore.read('accessToken')).toBeNull();
+  });
+
+  test('leaves the next customer alone', async () => {
+    let evas: string | undefined;
+    const app = await checkDuring(async (app) => {
+      await signIn(app, { ...ana, ...eva });
+      evas = await cookie();
+    });
+    expect(evas).not.toBe('old');
+    expect(await cookie()).toBe(evas);
+    expect(isSignedIn(app)).toBe(true);
+    expect(await tokenStore.read('accessToken')).toBeNull();
+  });
+});
+
+test('screens that ask at the same time share one check', async () => {
+  const app = await openRefused(90);
+  await Promise.all([check(app), check(app)]);
+  expect(await asked()).toBe('validate, exchange, profile, session');
+  await check(app);
+  expect(await asked()).toBe('validate, exchange, profile, session, validate');
+});
+
+test('no token reaches the log', async () => {
+  const spies = (['log', 'warn', 'error'] as const).map((method) => jest.mocked(console[method]));
+  const app = await openRefused();
+  const { accessToken, refreshToken } = await keepPair(20);
+  await check(app);
+  const secrets = [accessToken, refreshToken, await cookie(), await tokenStore.read('accessToken')];
+  const logged = JSON.stringify(spies.map((spy) => spy.mock.calls));
+  expect(logged).toContain('cookie seteada');
+  for (const secret of secrets) expect(logged).not.toContain(secret);
+});
