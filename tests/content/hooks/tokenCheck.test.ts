@@ -1,5 +1,6 @@
 import { cookieJar } from '@/device/cookies';
 import { commerceConfig } from '@/framework/config/commerceConfig';
+import type { HookInput } from '@/framework/documents';
 import { setCookie } from '@/state/token/setCookie';
 import { tokenStore } from '@/state/token/tokenStore';
 import { validateOAuthToken } from '@/state/token/validateOAuthToken';
@@ -36,7 +37,7 @@ function check(app: TestedApp) {
     'useCustomer',
     'useLogout',
   ];
-  const hooks = names.map((name) => [name, (input?: object) => app.run(name, input)]);
+  const hooks = names.map((name) => [name, (input?: HookInput) => app.run(name, input)]);
   return validateOAuthToken({
     hooks: Object.fromEntries(hooks),
     StateMachine: { getData: app.state },
