@@ -3,7 +3,7 @@ import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { test } from 'node:test';
 
-import { assertAccessible } from './audit';
+import { findBarriers } from './audit';
 import { openShop } from './shop';
 
 const shop = openShop({ appFolder: join('build', 'developers') });
@@ -19,13 +19,13 @@ test('every piece of the kit fits its phone and is open to everybody; pictures l
   const titles = await contents.getByRole('link').allTextContents();
   assert.ok(titles.length > 5);
 
+  const barriers: string[] = [];
   for (const title of titles) {
     await contents.getByRole('link', { name: title, exact: true }).click();
     await contents.getByRole('heading', { name: title, exact: true }).waitFor();
     const page = await shop.open(new URL(contents.url()).pathname);
     await page.getByRole('heading', { name: title, exact: true }).waitFor();
     await page.waitForLoadState('networkidle');
-    await assertAccessible(page, title);
     for (const phone of phones) {
       await page.setViewportSize(phone);
       const hidden = await page.evaluate(measureScrolling);
@@ -33,9 +33,11 @@ test('every piece of the kit fits its phone and is open to everybody; pictures l
       await page.setViewportSize({ ...phone, height: phone.height + hidden.below });
       await page.screenshot({ path: join(pictures, `${title}-${phone.width}.png`) });
     }
+    for (const barrier of await findBarriers(page)) barriers.push(`${title}: ${barrier}`);
     await page.close();
     await contents.goBack();
   }
+  assert.deepEqual(barriers, []);
 });
 
 /** How much of the page's own scrolling body lies out of sight. */

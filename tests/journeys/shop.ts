@@ -21,7 +21,13 @@ export function openShop({ appFolder = 'dist' } = {}) {
   beforeEach(async () => {
     await context?.close();
     await control('POST', 'reset');
-    context = await browser.newContext({ viewport: phone, locale: 'es-CO', hasTouch: true });
+    context = await browser.newContext({
+      viewport: phone,
+      locale: 'es-CO',
+      hasTouch: true,
+      // What moves would look different in each picture.
+      reducedMotion: 'reduce',
+    });
   });
   after(async () => {
     await context?.close();

@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import { assertAccessible } from './audit';
+import { findBarriers } from './audit';
 import { openShop } from './shop';
-import { shippedScreens } from './shippedScreens';
+import { importContent } from './importContent';
 
 const shop = openShop();
 
@@ -13,7 +13,6 @@ const parts = { styles: {}, hooks: {}, routes: {}, theme: {}, machine: {} };
 test('a guest comes by the welcome to the home; a product opens, and a reload stays there', async () => {
   const page = await shop.open();
   await page.getByRole('heading', { name: 'Norvanta' }).waitFor();
-  await assertAccessible(page, 'the welcome');
   await page.getByRole('link', { name: 'Iniciar sesión más tarde' }).click();
   const products = page.getByRole('button').filter({ hasText: '$' });
   await products.first().waitFor();
@@ -85,14 +84,17 @@ test('served by the platform, the shipped screens look as they do from the app',
     await page.close();
     return picture;
   };
-  const paths = ['/home', '/vrumo', '/home/lists', '/pqr', '/order-placed/1'];
+  const paths = ['/home', '/vrumo', '/home/lists', '/info_legal', '/order-placed/1'];
   const shipped = [];
   for (const path of paths) shipped.push(await look(path));
 
   const remoteOnly = { componentName: 'placeholder', props: { title: 'Desde la plataforma' } };
   await shop.control('PUT', 'framework', {
     ...parts,
-    content: { ...(await shippedScreens(shop.url())), 'store.tyc': { children: [remoteOnly] } },
+    content: {
+      ...(await importContent('blocks', shop.url())).default,
+      'store.tyc': { children: [remoteOnly] },
+    },
   });
   for (const [index, path] of paths.entries()) {
     assert.ok((await look(path)).equals(shipped[index]!), `${path} looks different`);

@@ -111,7 +111,12 @@ function ProductCard({ product, open }: { product: FoundProduct; open: () => voi
       accessibilityRole="button"
       onPress={open}
     >
-      <Image source={sku?.images[0]?.imageUrl} style={styles.picture} contentFit="contain" alt="" />
+      <Image
+        source={sku?.images[0]?.imageUrl}
+        style={styles.picture}
+        contentFit="contain"
+        accessibilityLabel=""
+      />
       <Text style={styles.name} numberOfLines={3}>
         {product.productName}
       </Text>

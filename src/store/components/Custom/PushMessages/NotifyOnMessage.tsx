@@ -62,7 +62,7 @@ export function NotifyOnMessage() {
             onPress={() => getRouteFirebaseDeepLink(message)}
           >
             <View style={styles.containerImage}>
-              <Image source={picture} style={styles.toastImage} alt="" />
+              <Image source={picture} style={styles.toastImage} accessibilityLabel="" />
             </View>
             <View style={styles.containerText}>
               <View style={styles.containerToastTitle}>

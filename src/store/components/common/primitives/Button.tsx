@@ -22,8 +22,8 @@ export function Button({ isLoading = false, disabled, children, ...props }: Butt
 
 export function ButtonLoading() {
   return (
-    <View style={styles.loading} accessibilityLabel="Cargando">
-      <ActivityIndicator color="#fff" />
+    <View style={styles.loading}>
+      <ActivityIndicator color="#fff" accessibilityLabel="Cargando" />
     </View>
   );
 }

@@ -35,7 +35,7 @@ export function Image(props: ImageProps) {
         setSettled(src);
         props.onImageError?.();
       }}
-      alt={label}
+      accessibilityLabel={label}
       accessible={label !== ''}
     />
   );

@@ -3,13 +3,11 @@ import { pathToFileURL } from 'node:url';
 
 import { build } from 'esbuild';
 
-import type { Blocks } from '@/framework/documents';
-
-/** The app's own screens as plain data, as they are in a browser that has the app from `store`. */
-export async function shippedScreens(store: string): Promise<Blocks> {
-  const outfile = join('build', 'test', 'blocks.mjs');
+/** A document of the app as plain data, as it is in a browser that has the app from `store`. */
+export async function importContent(folder: 'blocks' | 'routes', store: string): Promise<any> {
+  const outfile = join('build', 'test', `${folder}.mjs`);
   await build({
-    entryPoints: ['src/content/blocks/index.ts'],
+    entryPoints: [`src/content/${folder}/index.ts`],
     outfile,
     bundle: true,
     format: 'esm',
@@ -28,5 +26,5 @@ export async function shippedScreens(store: string): Promise<Blocks> {
       },
     ],
   });
-  return (await import(pathToFileURL(resolve(outfile)).href)).default;
+  return import(pathToFileURL(resolve(outfile)).href);
 }

@@ -1,0 +1,37 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { Blocks } from '@/framework/documents';
+
+import { entriesOf } from '../content/entriesOf';
+
+import { findBarriers } from './audit';
+import { importContent } from './importContent';
+import { openShop } from './shop';
+
+const shop = openShop();
+
+test('no screen keeps anybody out', async () => {
+  const { routes } = await importContent('routes', shop.url());
+  const blocks: Blocks = (await importContent('blocks', shop.url())).default;
+  const isToCome = (name: string) =>
+    blocks[`store.${name}`]?.children[0]?.componentName === 'placeholder';
+  const screens = entriesOf(routes).filter(({ entry }) => !entry.screens);
+  const links = screens
+    .filter(({ names }) => !isToCome(names.at(-1)!))
+    // Those that are still to come look alike.
+    .concat(screens.find(({ names }) => isToCome(names.at(-1)!)) ?? [])
+    .map(({ link }) => link);
+
+  const barriers: string[] = [];
+  const look = async () => {
+    for (let link = links.pop(); link !== undefined; link = links.pop()) {
+      const page = await shop.open(link);
+      await page.waitForLoadState('networkidle');
+      for (const barrier of await findBarriers(page)) barriers.push(`${link}: ${barrier}`);
+      await page.close();
+    }
+  };
+  await Promise.all(Array.from({ length: 8 }, look));
+  assert.deepEqual(barriers, []);
+});
