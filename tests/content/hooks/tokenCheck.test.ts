@@ -187,6 +187,19 @@ test('screens that ask at the same time share one check', async () => {
   expect(await asked()).toBe('validate, exchange, profile, session, validate');
 });
 
+test('a check that hangs keeps no later one from being made', async () => {
+  const app = await openApp(shop.url);
+  await signIn(app);
+  await shop.control('POST', 'faults', { match: steps.validate, kind: 'delay', ms: 300, times: 1 });
+  const hanging = check(app);
+  const now = Date.now();
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(now + 60_000);
+  const next = check(app);
+  clock.mockRestore();
+  expect(next).not.toBe(hanging);
+  await Promise.all([hanging, next]);
+});
+
 test('no token reaches the log', async () => {
   const spies = (['log', 'warn', 'error'] as const).map((method) => jest.mocked(console[method]));
   const app = await openRefused();
