@@ -58,6 +58,7 @@ const journeys = (chromium) =>
         'tsx',
         '--test',
         '--test-reporter=tap',
+        '--test-timeout=120000',
         ...files.map((name) => join(folder, name)),
       ],
       { env: { ...process.env, CHROMIUM: chromium } },

@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { test } from 'node:test';
 
 import { findBarriers } from './audit';
-import { openShop } from './shop';
+import { openShop, settledPicture } from './shop';
 
 const shop = openShop({ appFolder: join('build', 'developers') });
 const pictures = join('build', 'test', 'gallery');
@@ -25,7 +25,7 @@ test('every piece of the kit fits its phone and is open to everybody; pictures l
     await contents.getByRole('heading', { name: title, exact: true }).waitFor();
     const page = await shop.open(new URL(contents.url()).pathname);
     await page.getByRole('heading', { name: title, exact: true }).waitFor();
-    await page.waitForLoadState('networkidle');
+    await settledPicture(page);
     for (const phone of phones) {
       await page.setViewportSize(phone);
       const hidden = await page.evaluate(measureScrolling);

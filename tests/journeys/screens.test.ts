@@ -7,7 +7,7 @@ import { entriesOf } from '../content/entriesOf';
 
 import { findBarriers } from './audit';
 import { importContent } from './importContent';
-import { openShop } from './shop';
+import { openShop, settledPicture } from './shop';
 
 const shop = openShop();
 
@@ -27,7 +27,7 @@ test('no screen keeps anybody out', async () => {
   const look = async () => {
     for (let link = links.pop(); link !== undefined; link = links.pop()) {
       const page = await shop.open(link);
-      await page.waitForLoadState('networkidle');
+      await settledPicture(page);
       for (const barrier of await findBarriers(page)) barriers.push(`${link}: ${barrier}`);
       await page.close();
     }

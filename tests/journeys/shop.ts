@@ -8,6 +8,20 @@ type StoreServer = Awaited<ReturnType<typeof createStoreServer>>;
 
 const phone = { width: 360, height: 640 };
 
+/** The page's picture once the app has started and nothing changes any more, but for what turns for ever. */
+export async function settledPicture(page: Page): Promise<Buffer> {
+  await page.getByRole('progressbar', { name: 'Cargando la tienda' }).waitFor({ state: 'hidden' });
+  const look = () => page.screenshot({ animations: 'disabled' });
+  let picture = await look();
+  for (let still = 0, looks = 0; still < 3 && looks < 30; looks++) {
+    await page.waitForTimeout(200);
+    const next = await look();
+    still = next.equals(picture) ? still + 1 : 0;
+    picture = next;
+  }
+  return picture;
+}
+
 /** A fresh shop for each test of a file: its server, and a phone-sized browser without a past. */
 export function openShop({ appFolder = 'dist' } = {}) {
   let server: StoreServer;

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
 import { findBarriers } from './audit';
-import { openShop } from './shop';
+import { openShop, settledPicture } from './shop';
 import { importContent } from './importContent';
 
 const shop = openShop();
@@ -79,8 +79,7 @@ test('a remote document draws the home, and what it gets wrong costs no more tha
 test('served by the platform, the shipped screens look as they do from the app', async () => {
   const look = async (path: string) => {
     const page = await shop.open(path);
-    await page.waitForLoadState('networkidle');
-    const picture = await page.screenshot();
+    const picture = await settledPicture(page);
     await page.close();
     return picture;
   };
