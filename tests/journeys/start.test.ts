@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import { findBarriers } from './audit';
 import { openShop, settledPicture } from './shop';
 import { importContent } from './importContent';
 
