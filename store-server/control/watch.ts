@@ -3,10 +3,16 @@ import { json } from '../http/json';
 import type { Answer, Call, Handler } from '../http/types';
 import type { LogEntry } from '../openStore';
 import { topField } from '../platform/graphql';
-import { meetFaults } from './faults';
+import { type Fault, meetFaults } from './faults';
 import { pathToShow, variablesToShow } from './hideSecrets';
 
 const broken = (status: number) => json({ error: 'A fault that was asked for' }, status);
+
+/** Answers in place of the work. */
+const early: Partial<Record<Fault['kind'], Handler>> = {
+  error: () => broken(500),
+  refuse: () => broken(403),
+};
 
 /**
  * Has a call answered, with the faults that are asked for, and writes it into the log. Nothing comes
@@ -29,8 +35,8 @@ export async function watch(
 
   const fault = await meetFaults(store.faults, [method, entry.path, entry.field].join(' '));
   if (fault === 'drop') return undefined;
-  let answer =
-    fault === 'error' ? broken(500) : await Promise.resolve(call).then(handler).catch(answerTo);
+  const answerer = (fault && early[fault]) ?? handler;
+  let answer = await Promise.resolve(call).then(answerer).catch(answerTo);
   if (fault === 'timeout') answer = broken(504);
   if (fault === 'lose-answer' || hasLeft()) return undefined;
   entry.status = answer.status ?? 200;
