@@ -3,7 +3,8 @@ import type { HttpAnswer } from '@/device/http';
 /**
  * An answer's content: the `data` of a GraphQL answer, else the body; null when it is empty. A refusal,
  * GraphQL errors without data too, comes back as the service wrote it with `refused` beside: nobody
- * after this sees the status, and each service words its refusals differently.
+ * after this sees the status, and each service words its refusals differently. `unavailable` beside that
+ * tells that the service is in trouble: it has decided nothing, and may do later what it was asked.
  *
  * Throws when the body isn't JSON: such a page comes from whatever stood in for the service.
  */
@@ -17,10 +18,16 @@ export async function handleFetchResponse(
   let content = data || body;
   if (!answer.ok || (isGraphql && !data)) {
     // `Object` lets a refusal without fields carry the mark too.
-    content = Object.assign(Object(content), { refused: true });
+    content = Object.assign(Object(content), {
+      refused: true,
+      ...(isInTrouble(answer.status) && { unavailable: true }),
+    });
   }
   if (answer.setCookie.length > 0 && typeof content === 'object' && content !== null) {
     content.cookies = answer.setCookie.join(', ');
   }
   return content;
 }
+
+/** Besides its own errors it may have waited too long for the request, or have too many. */
+const isInTrouble = (status: number) => status >= 500 || status === 408 || status === 429;
