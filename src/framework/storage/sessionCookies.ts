@@ -76,8 +76,10 @@ async function write(url: string, cookie: CookieRecord): Promise<void> {
   }
 }
 
-const removeTokens = () =>
-  Promise.all(tokens.flatMap((key) => [protectedStorage.removeItem(key), storage.removeItem(key)]));
+export async function removeTokens(): Promise<void> {
+  const stores = [protectedStorage, storage];
+  await Promise.all(stores.flatMap((store) => tokens.map((key) => store.removeItem(key))));
+}
 
 /**
  * Sets the cookie of a sign-in that brings no token pair. One that is still here is an earlier customer's

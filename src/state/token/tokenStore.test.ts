@@ -28,3 +28,10 @@ test('a token that the protected storage refuses stays where it is', async () =>
   await expect(tokenStore.read('accessToken')).rejects.toThrow('locked');
   expect(await tokenStore.read('accessToken')).toBe('open');
 });
+
+test('a sign-in without a pair leaves none behind, wherever it lies', async () => {
+  await storage.setItem('accessToken', 'open');
+  await tokenStore.clear();
+  expect(await tokenStore.read('accessToken')).toBeNull();
+  expect(await tokenStore.read('refreshToken')).toBeNull();
+});

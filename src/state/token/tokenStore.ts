@@ -1,6 +1,6 @@
 import { protectedStorage } from '@/device/protectedStorage';
 import { storage } from '@/device/storage';
-import { watchForSignOut } from '@/framework/storage/sessionCookies';
+import { removeTokens, watchForSignOut } from '@/framework/storage/sessionCookies';
 
 export interface TokenPair {
   /** Is exchanged for the cookie of a sign-in. */
@@ -30,4 +30,7 @@ export const tokenStore = {
       protectedStorage.setItem('accessToken', accessToken),
     ]);
   },
+
+  /** For a sign-in without a pair, before `setCookie`: one from before would renew another's cookie. */
+  clear: removeTokens,
 };
