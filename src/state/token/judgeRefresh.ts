@@ -1,5 +1,6 @@
 import type { JsonRecord } from '@/framework/documents';
 
+import { hasDecided } from './hasDecided';
 import type { TokenPair } from './tokenStore';
 
 /** A refused refresh token ends the sign-in; an undecided one is tried again at the next check. */
@@ -13,10 +14,10 @@ const refusals = [
 
 /** What the answer to a refresh means; nothing stands for no answer. */
 export function judgeRefresh(answer: JsonRecord | null | undefined): RefreshOutcome {
-  const { error, refused, message, accessToken, refreshToken } = answer ?? {};
-  if (refusals.includes(String(error))) return 'refused';
-  // An error status in other words can come from a service that is down.
-  if (!answer || refused) return 'undecided';
+  // The service says some of these as if it were in trouble.
+  if (refusals.includes(String(answer?.error))) return 'refused';
+  if (!hasDecided(answer)) return 'undecided';
+  const { message, accessToken, refreshToken } = answer;
   if (message !== 'Token refrescado exitosamente.') {
     console.error('Refresh exitoso pero no se recibió access_token');
     return 'refused';

@@ -1,6 +1,7 @@
 import type { HookInput, JsonRecord } from '@/framework/documents';
 
 import { checkExpirationCookie } from './checkExpirationCookie';
+import { hasDecided } from './hasDecided';
 import { judgeRefresh } from './judgeRefresh';
 import { setCookie } from './setCookie';
 import { tokenStore } from './tokenStore';
@@ -10,15 +11,18 @@ export type Ask = (hook: string, input: HookInput) => Promise<JsonRecord | null 
 
 /**
  * Gets the customer a new cookie for their access token, and before that a new pair when the old one is
- * about to expire. Writes nothing once the customer has gone. Rejects when the token gives no cookie.
+ * about to expire or has been refused. Writes nothing once the customer has gone. Rejects when the token
+ * gives no cookie.
  */
 export async function renewCookie(
   ask: Ask,
   isSameCustomer: () => Promise<boolean>,
+  mustRefresh = false,
 ): Promise<'renewed' | 'refused' | 'undecided'> {
   console.log('Inicia refresh🟡');
   const refreshToken = await tokenStore.read('refreshToken');
-  if (checkExpirationCookie(refreshToken)) {
+  const isRefreshed = mustRefresh || checkExpirationCookie(refreshToken);
+  if (isRefreshed) {
     const env = refreshToken ? { refreshToken } : {};
     const outcome = judgeRefresh(await ask('useRefreshTokenAuthTwo', { env }));
     if (!(await isSameCustomer())) return 'undecided';
@@ -36,6 +40,8 @@ export async function renewCookie(
   if (!(await isSameCustomer())) return 'undecided';
   const authToken = exchanged?.authToken;
   if (typeof authToken !== 'string' || !authToken) {
+    // An access token can end long before the refresh token that came with it.
+    if (hasDecided(exchanged) && !isRefreshed) return renewCookie(ask, isSameCustomer, true);
     throw new Error('No se pudo obtener el auth token de VTEX');
   }
   // Both begin at once, so that a sign-out from now on removes both.

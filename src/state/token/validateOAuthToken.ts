@@ -3,6 +3,7 @@ import type { CompiledHooks } from '@/framework/documents';
 import { watchForSignOut } from '@/framework/storage/sessionCookies';
 
 import { checkOrderFormId } from './checkOrderFormId';
+import { hasDecided } from './hasDecided';
 import { loadCookies } from './loadCookies';
 import { type Ask, renewCookie } from './renewCookie';
 import { type SessionInput, validateSessionFetch } from './validateSessionFetch';
@@ -63,7 +64,7 @@ async function check({ hooks, StateMachine, linkTo }: CheckingScreen): Promise<O
   }
 
   const credential = await ask('useValidateCredentialVtex', { token: cookie });
-  if (!credential?.authStatus || !(await isSameCustomer())) return undefined;
+  if (!hasDecided(credential) || !(await isSameCustomer())) return undefined;
   if (credential.authStatus === 'Success') {
     console.log('Token VTEX válido🔴');
     await checkCart();

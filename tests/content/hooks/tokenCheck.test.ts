@@ -1,8 +1,9 @@
 import { cookieJar } from '@/device/cookies';
+import { protectedStorage } from '@/device/protectedStorage';
 import { commerceConfig } from '@/framework/config/commerceConfig';
 import type { HookInput } from '@/framework/documents';
 import { setCookie } from '@/state/token/setCookie';
-import { tokenStore } from '@/state/token/tokenStore';
+import { tokenStore, type TokenPair } from '@/state/token/tokenStore';
 import { validateOAuthToken } from '@/state/token/validateOAuthToken';
 
 import { openApp, type TestedApp } from './openApp';
@@ -13,8 +14,11 @@ const shop = openShop();
 const signIn = (app: TestedApp, { email, password } = ana) =>
   app.run('useSignInWithEmailAndPasswordAuthentication', { email, password });
 
+const givePair = (expiresInDays: number): Promise<TokenPair> =>
+  shop.control('POST', 'tokens', { email: ana.email, expiresInDays });
+
 async function keepPair(expiresInDays: number) {
-  const pair = await shop.control('POST', 'tokens', { email: ana.email, expiresInDays });
+  const pair = await givePair(expiresInDays);
   await tokenStore.write(pair);
   return pair;
 }
@@ -26,6 +30,14 @@ async function openRefused(daysOfPair?: number) {
   await setCookie('VtexIdclientAutCookie_norvanta', 'old');
   await setCookie('VtexIdclientAutCookie', 'old');
   if (daysOfPair !== undefined) await keepPair(daysOfPair);
+  return app;
+}
+
+/** The same, with an access token that has ended long before its refresh token. */
+async function openWithEndedAccess() {
+  const app = await openRefused(90);
+  const { accessToken } = await givePair(-1);
+  await protectedStorage.setItem('accessToken', accessToken);
   return app;
 }
 
@@ -81,14 +93,19 @@ test('a sign-in by code, which sets one cookie alone, holds too', async () => {
 });
 
 test.each([
-  ['the access token', 90, 'validate, exchange, profile, session'],
+  ['the access token', () => openRefused(90), 'validate, exchange, profile, session'],
   [
     'a new pair, when the old one is about to expire',
-    20,
+    () => openRefused(20),
     'validate, refresh, exchange, profile, session',
   ],
-])('a refused cookie is renewed by %s', async (_, days, requests) => {
-  const app = await openRefused(days);
+  [
+    'a new pair, when the access token has ended',
+    openWithEndedAccess,
+    'validate, exchange, refresh, exchange, profile, session',
+  ],
+])('a refused cookie is renewed by %s', async (_, open, requests) => {
+  const app = await open();
   const before = await tokenStore.read('refreshToken');
   expect(await check(app)).toBeUndefined();
   expect(await asked()).toBe(requests);
@@ -103,6 +120,16 @@ test.each([
 test.each<[string, () => Promise<TestedApp>, string]>([
   ['whose token is refused', () => openRefused(-1), 'validate, refresh'],
   ['who has no token', () => openRefused(), 'validate, refresh'],
+  [
+    'whose two tokens are refused',
+    async () => {
+      const app = await openWithEndedAccess();
+      const { refreshToken } = await givePair(90);
+      await protectedStorage.setItem('refreshToken', `${refreshToken}0000`);
+      return app;
+    },
+    'validate, exchange, refresh',
+  ],
   [
     'who has no cookie',
     async () => {
@@ -123,7 +150,7 @@ test.each<[string, () => Promise<TestedApp>, string]>([
 
 describe.each(['drop', 'error', 'timeout'])('without an answer (%s)', (kind) => {
   test.each(Object.entries(steps))('to %s a customer stays signed in', async (step, match) => {
-    for (const days of step === 'exchange' ? [20] : [20, undefined]) {
+    for (const days of step === 'exchange' ? [90] : [20, undefined]) {
       const app = await openRefused(days);
       const pair = await tokenStore.read('refreshToken');
       await shop.control('POST', 'faults', { match, kind });
@@ -135,13 +162,30 @@ describe.each(['drop', 'error', 'timeout'])('without an answer (%s)', (kind) => 
       );
       expect(isSignedIn(app)).toBe(true);
       expect(await cookie()).toBe('old');
-      if (step !== 'exchange') expect(await tokenStore.read('refreshToken')).toBe(pair);
+      expect(await tokenStore.read('refreshToken')).toBe(pair);
 
       await shop.control('DELETE', 'faults');
       expect(await check(app)).toBe(days ? undefined : null);
       expect(isSignedIn(app)).toBe(days !== undefined);
     }
   });
+});
+
+test.each([
+  ['validate', 'is renewed', 'validate, refresh, exchange, profile, session'],
+  ['refresh', 'ends', 'validate, refresh'],
+  // The service that gives the tokens still knows the customer.
+  ['exchange', 'stays as it is', 'validate, refresh, exchange'],
+] as const)('when the service refuses to %s, the sign-in %s', async (step, outcome, requests) => {
+  const app = await openRefused(20);
+  await shop.control('POST', 'faults', { match: steps[step], kind: 'refuse' });
+  const checking = check(app);
+  if (step === 'exchange') {
+    await expect(checking).rejects.toThrow('No se pudo obtener el auth token de VTEX');
+  } else await checking;
+  expect(await asked()).toBe(requests);
+  expect(isSignedIn(app)).toBe(outcome !== 'ends');
+  expect((await cookie()) !== 'old').toBe(outcome !== 'stays as it is');
 });
 
 describe.each(Object.entries(steps))('an answer to %s that comes too late', (_, match) => {
