@@ -1,6 +1,21 @@
 import { requestTrackingPermissionsAsync } from 'expo-tracking-transparency';
 
+import { currentAppState, onAppStateChange } from '../appState';
+
 /** Asks an iPhone's owner, once in the life of the app, whether ads may know them. */
-export const requestTracking = async (): Promise<void> => {
+export async function requestTracking(): Promise<void> {
+  await appIsActive();
   await requestTrackingPermissionsAsync();
-};
+}
+
+/** Right after another of the phone's questions the app isn't yet, and this one would not be shown. */
+async function appIsActive(): Promise<void> {
+  if (currentAppState() === 'active') return;
+  await new Promise<void>((resolve) => {
+    const end = onAppStateChange((state) => {
+      if (state !== 'active') return;
+      end();
+      resolve();
+    });
+  });
+}
