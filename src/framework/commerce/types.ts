@@ -2,6 +2,7 @@ import type { RefObject } from 'react';
 
 import type { CommerceVariables } from '../config/commerceConfig';
 import type { HookTemplate, JsonRecord, OmniHook } from '../documents';
+import type { LinkTo } from '../navigation/linkTo';
 import type { ModalOperations } from '../screens/UIProvider';
 
 export interface FetchRequestOptions {
@@ -59,8 +60,7 @@ export interface StateMachineAccess {
 }
 
 export interface NavigationAccess {
-  /** Opens the screen whose link path matches; a path that no route takes is logged and changes nothing. */
-  linkTo(path: string): void;
+  linkTo: LinkTo;
   /** The route of the screen that the caller stands on; nothing outside a screen. */
   route(): { name: string; params?: any } | undefined;
 }

@@ -2,6 +2,7 @@ import {
   createNavigationContainerRef,
   getActionFromState,
   type ParamListBase,
+  StackActions,
 } from '@react-navigation/native';
 
 import type { Linking } from './createLinking';
@@ -11,32 +12,41 @@ export const navigation = createNavigationContainerRef<ParamListBase>();
 
 let linking: Linking | undefined;
 let isStaying = () => false;
-let waiting: string | undefined;
+let waiting: Parameters<LinkTo> | undefined;
 
-/** Opens the screen that an app path names. A path that no route takes is logged and changes nothing. */
-export function linkTo(path: string): void {
+/**
+ * Opens the screen that an app path names. A path that no route takes is logged and changes nothing. With
+ * `replace` the way back doesn't lead to the screen that is left.
+ */
+export type LinkTo = (path: string, options?: { replace?: boolean }) => void;
+
+export const linkTo: LinkTo = (path, options) => {
   // A screen may link on while it is being mounted, before its navigator listens, or right after signing
   // in or out, when the next container is still to come.
   if (!linking || !navigation.isReady() || !isStaying()) {
-    waiting = path;
+    waiting = [path, options];
     return;
   }
   try {
     const state = linking.getStateFromPath(path);
-    const action = state && getActionFromState(state, linking.config);
+    const found = state && getActionFromState(state, linking.config);
+    const action =
+      found?.type === 'NAVIGATE' && options?.replace
+        ? StackActions.replace(found.payload.name, found.payload.params)
+        : found;
     if (action) navigation.dispatch({ ...action, target: navigation.getRootState()?.key });
     else if (__DEV__) console.warn(`No route takes the path ${path}`);
   } catch (error) {
     if (__DEV__) console.warn(`The path ${path} can't be opened`, error);
   }
-}
+};
 
 /** `stays` tells at any later moment whether the container isn't about to be replaced. */
 export function onNavigationReady(current: Linking, stays: () => boolean): void {
   linking = current;
   isStaying = stays;
   if (waiting === undefined) return;
-  const path = waiting;
+  const link = waiting;
   waiting = undefined;
-  linkTo(path);
+  linkTo(...link);
 }

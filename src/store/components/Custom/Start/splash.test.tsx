@@ -39,7 +39,7 @@ test.each([
   await act(() => jest.advanceTimersByTimeAsync(99));
   expect(linkTo).not.toHaveBeenCalled();
   await act(() => jest.advanceTimersByTimeAsync(1));
-  expect(linkTo.mock.calls).toEqual([[path]]);
+  expect(linkTo.mock.calls).toEqual([[path, { replace: true }]]);
   expect(mockValidate).toHaveBeenCalledTimes(checks);
   expect(mockCommons.StateMachine.send.mock.calls).toEqual([
     ['settingsStore', 'ADD_SETTINGS', { appSettings }],

@@ -27,7 +27,7 @@ function Splash() {
     useCallback(() => {
       loadAppSettings(hooks, StateMachine);
       const timer = setTimeout(
-        () => Navigation.linkTo(isCustomer ? '/home' : '/walkthrough'),
+        () => Navigation.linkTo(isCustomer ? '/home' : '/walkthrough', { replace: true }),
         stay,
       );
       return () => clearTimeout(timer);
