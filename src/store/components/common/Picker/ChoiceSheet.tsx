@@ -5,7 +5,10 @@ import { colours, corners, shadow, texts, touchSize } from '@/theme/looks';
 
 import { Button, Icons, Text } from '../primitives';
 
-import type { PickerItem } from './Picker';
+export interface PickerItem {
+  value: string;
+  label: string;
+}
 
 interface ChoiceSheetProps {
   isOpen: boolean;

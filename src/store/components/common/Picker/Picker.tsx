@@ -6,12 +6,7 @@ import { touchSize } from '@/theme/looks';
 
 import { Text } from '../primitives';
 
-import { ChoiceSheet } from './ChoiceSheet';
-
-export interface PickerItem {
-  value: string;
-  label: string;
-}
+import { ChoiceSheet, type PickerItem } from './ChoiceSheet';
 
 interface PickerProps {
   items: PickerItem[];
