@@ -149,6 +149,14 @@ test('values that pass are mapped and reach the hook once, while the button wait
   expect(navigation.goBack).not.toHaveBeenCalled();
 });
 
+test('after a failed submission a field is validated while it is typed', async () => {
+  open({ schemaValidation, parseInput, context: 'useLogin' }, { useLogin: async () => null });
+  await press();
+  screen.getByText('Falta el correo');
+  await act(async () => fireEvent.changeText(screen.getByLabelText('email'), 'a'));
+  expect(screen.queryByText('Falta el correo')).toBeNull();
+});
+
 test('a sign-up counts as one', async () => {
   open({ parseInput, context: 'useLogin' }, { useLogin: async () => null }, 'SignUpScreen');
   await press();

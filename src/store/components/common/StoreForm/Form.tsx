@@ -60,7 +60,7 @@ export function Form(node: BlockNode) {
 }
 
 /** The form state. Its first values and its rules are those of the first draw. */
-function useFormFor({ mode, reValidateMode, ...props }: FormProps) {
+function useFormFor({ mode = 'onSubmit', reValidateMode = 'onChange', ...props }: FormProps) {
   const { StateMachine } = useCommons();
   const [fixed] = useState(() => ({
     defaultValues: getDefaultValues(
