@@ -26,7 +26,13 @@ test.each<[string, ValidationRule[], passing: unknown[], failing: unknown[]]>([
   ['number', [rule('min', 2, 'no'), rule('max', '9', 'no')], ['', 2, '9'], [1, '10']],
   ['boolean', [rule('oneOf', [true], 'no')], [true], [false, undefined]],
   ['boolean', [rule('required', 'no')], [true, false], [undefined]],
-  ['date', [rule('max', '2008-01-31', 'no')], [undefined, new Date(0)], [today]],
+  // The day as written, whose midnight is an earlier moment here.
+  [
+    'date',
+    [rule('max', '2008-01-31T00:00+14:00', 'no')],
+    [undefined, new Date(2008, 0, 31)],
+    [today],
+  ],
   ['date', [rule('required', 'no')], [today], [undefined]],
   ['array', [rule('min', 1, 'no')], [['a']], [[], undefined]],
   ['array', [rule('required', 'no')], [['a']], [[], undefined]],

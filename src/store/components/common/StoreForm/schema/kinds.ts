@@ -1,5 +1,7 @@
 import { isRecord } from '@/framework/utilities/isRecord';
 
+import { readDay } from '../fields/days';
+
 /** A kind of value that a field can hold, and what documents can ask of it. */
 export interface Kind<Value = any> {
   /** The value as the rules take it; undefined when the field holds none of this kind. */
@@ -68,11 +70,6 @@ function readNumber(held: unknown): number | undefined {
   return Number.isNaN(number) ? undefined : number;
 }
 
-function readDate(held: unknown): Date | undefined {
-  const date = new Date(isAnswered(held) ? (held as string) : NaN);
-  return Number.isNaN(date.getTime()) ? undefined : date;
-}
-
 /** A box that nobody has touched isn't ticked. */
 function readFlag(held: unknown): boolean | undefined {
   if (!isAnswered(held)) return false;
@@ -125,12 +122,12 @@ export const kinds: Record<string, Kind> = {
     rules: { required, oneOf: oneOf(readFlag) },
   },
   date: {
-    read: readDate,
+    read: readDay,
     mismatch: 'Elige una fecha',
     rules: {
       required,
       ...limits(
-        readDate,
+        readDay,
         () => 'Elige una fecha posterior',
         () => 'Elige una fecha anterior',
       ),
