@@ -80,4 +80,13 @@ export function CodeBoxes({ code, setCode, maximumLength, styles, ...props }: Co
   );
 }
 
-const hidden = { position: 'absolute', inset: 0, opacity: 0, zIndex: -1 } as const;
+// Not quite transparent: the screen readers of phones pass over what is.
+const hidden = {
+  position: 'absolute',
+  inset: 0,
+  zIndex: -1,
+  opacity: 0.02,
+  color: 'transparent',
+  outlineStyle: 'solid',
+  outlineWidth: 0,
+} as const;
