@@ -43,6 +43,7 @@ export function DefaultTextInput(props: DefaultTextInputProps) {
         ? palette.primary.main
         : undefined;
   const leadingIcon = leadingIcons.get(props.iconName ?? '');
+  const isVerbatim = isPassword || keyboardType === 'email-address';
   const EyeIcon = isMasked ? icons.EyeCancelled : icons.Eye;
 
   return (
@@ -75,8 +76,9 @@ export function DefaultTextInput(props: DefaultTextInputProps) {
           placeholder={props.backText}
           placeholderTextColor={props.placeholderTextColor ?? '#000'}
           keyboardType={keyboardType}
-          // A shown password is a plain text to the keyboard, which would begin it with a capital.
-          autoCapitalize={isPassword || keyboardType === 'email-address' ? 'none' : undefined}
+          // A shown password is a plain text to the keyboard, which would mend and remember it.
+          autoCapitalize={isVerbatim ? 'none' : undefined}
+          autoCorrect={!isVerbatim}
           autoComplete={props.autoComplete}
         />
         {isPassword && (
