@@ -78,6 +78,10 @@ export const fields: Section = {
     }),
     select: inForm(FormSelect, { placeholder: 'Género', style: 'form-select' }),
     picker: inForm(FormPicker, documentType),
+    'picker, con un texto largo': inForm(FormPicker, {
+      ...documentType,
+      defaultValue: 'Permiso especial por protección temporal (PPT)',
+    }),
     'picker, con error': inForm(FormPicker, documentType, { error: 'Elige un documento' }),
     'datepicker, vacío': inForm(FormDatePicker, birthDate),
     'datepicker, lleno': inForm(FormDatePicker, birthDate, { value: '1990-05-12T00:00:00Z' }),

@@ -63,5 +63,6 @@ export function Picker({
 }
 
 const styles = StyleSheet.create({
-  closed: { flex: 1, minHeight: touchSize, justifyContent: 'center' },
+  // The end is free for the arrow that a field draws over it.
+  closed: { flex: 1, minHeight: touchSize, justifyContent: 'center', paddingRight: 32 },
 });
