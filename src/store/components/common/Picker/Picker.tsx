@@ -19,6 +19,8 @@ interface PickerProps {
   style?: StyleProp<TextStyle>;
   /** Of the check at the chosen item. */
   markColor?: ColorValue;
+  /** For a screen reader; the eye sees it around the field. */
+  isInvalid?: boolean;
   /** Lets a form move the focus here. */
   componentRef?: RefCallback<{ focus(): void }>;
 }
@@ -31,6 +33,7 @@ export function Picker({
   label,
   style,
   markColor,
+  isInvalid,
   componentRef,
 }: PickerProps) {
   const [isOpen, setOpen] = useState(false);
@@ -43,6 +46,7 @@ export function Picker({
         accessibilityRole="button"
         accessibilityLabel={[label, chosen].filter(Boolean).join(': ')}
         accessibilityState={{ expanded: isOpen }}
+        accessibilityHint={isInvalid ? 'Tiene un error' : undefined}
         onPress={() => setOpen(true)}
       >
         <Text style={style} numberOfLines={1}>

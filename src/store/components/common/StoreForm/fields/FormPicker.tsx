@@ -51,6 +51,7 @@ export function FormPicker({ props }: FormPickerNode) {
           items={options.map((option) => ({ value: option, label: option }))}
           value={choice}
           markColor={palette.primary.button}
+          isInvalid={fieldState.invalid}
           onPick={({ value }) => setChoice(value)}
         />
       </View>
