@@ -66,6 +66,13 @@ describe('a banner', () => {
     expect(mockLinkTo).not.toHaveBeenCalled();
   });
 
+  test('can be pressed whatever its document holds', () => {
+    const odd = { redirectionUrl: null, name: 5, analyticsTag: 7 } as unknown as typeof props;
+    render(<CmsLink props={odd} />);
+    fireEvent.press(screen.getByRole('link'));
+    expect(mockLinkTo.mock.calls).toEqual([['/']]);
+  });
+
   test('reports that it was seen and pressed, and nothing without a tag', async () => {
     const banner = { ...props, redirectionUrl: collection };
     render(<CmsLink props={{ ...banner, analyticsTag: undefined }} />);
@@ -101,6 +108,11 @@ test('the title of a section opens all of it', () => {
   fireEvent.press(screen.getByRole('link', { name: 'Ver todas, Ofertas' }));
   expect(mockLinkTo.mock.calls).toEqual([[`/${link}&name=Ofertas`]]);
   expect(events()).toEqual([['af_Ver_Mas_click_v3', { af_value: link, af_type: 'collection' }]]);
+
+  const odd = { ...props, link: null } as unknown as typeof props;
+  rerender(<SliderInfo props={odd} />);
+  fireEvent.press(screen.getByRole('link'));
+  expect(mockLinkTo).toHaveBeenLastCalledWith('/');
 
   rerender(<SliderInfo props={{ ...props, title: undefined }} />);
   expect(screen.toJSON()).toBeNull();

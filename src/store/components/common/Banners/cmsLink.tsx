@@ -29,7 +29,9 @@ interface CmsLinkNode extends BlockNode {
 
 /** A picture over the whole width that opens a list or an outside page. Without its picture it goes. */
 function CmsLink({ props = {} }: CmsLinkNode) {
-  const { text, variantUrl, redirectionUrl = '', imageUrl = '', name, analyticsTag } = props;
+  const { text, variantUrl, imageUrl = '', name, analyticsTag } = props;
+  // A document may hold null or a number here, and a press that fails ends the app of a phone.
+  const redirectionUrl = String(props.redirectionUrl ?? '');
   const sheet = useStyles(props.style);
   const { StateMachine, Navigation } = useCommons();
   const [hasFailed, setHasFailed] = useState(false);

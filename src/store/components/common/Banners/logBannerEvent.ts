@@ -22,8 +22,8 @@ export function logBannerEvent(
   values: Values,
   notes: Notes,
 ): void {
-  if (tag) logNotedEvent(`af_${tag.replaceAll(' ', '_')}_${kind}_v3`, values, notes);
+  if (tag) logNotedEvent(`af_${String(tag).replaceAll(' ', '_')}_${kind}_v3`, values, notes);
 }
 
 /** What a click tells of the list that it opens. */
-export const clickOn = (link = '') => ({ af_value: link, af_type: determineCategory(link) });
+export const clickOn = (link: string) => ({ af_value: link, af_type: determineCategory(link) });
