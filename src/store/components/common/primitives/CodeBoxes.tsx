@@ -1,5 +1,6 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import {
+  Keyboard,
   Pressable,
   type StyleProp,
   type TextInput,
@@ -55,6 +56,8 @@ export function CodeBoxes({ code, setCode, maximumLength, styles, ...props }: Co
         tabIndex={-1}
         onPress={() => {
           setActive(true);
+          // Android's back button closes the keyboard and leaves the focus, which then can't be given again.
+          if (!Keyboard.isVisible()) input.current?.blur();
           input.current?.focus();
         }}
       >
