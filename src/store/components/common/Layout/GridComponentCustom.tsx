@@ -15,7 +15,7 @@ export function GridComponentCustom(node: GridCustomNode) {
   const styles = useStyles(style);
   const children = useChildren(node);
   return (
-    <GridCustom {...layout} form={false} styles={styles}>
+    <GridCustom {...layout} form={false} showsHorizontalScrollIndicator={false} styles={styles}>
       {children}
     </GridCustom>
   );

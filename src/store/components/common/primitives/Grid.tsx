@@ -63,6 +63,8 @@ export function Grid(allProps: GridProps & GridParts) {
       style={styles?.scrollViewStyles}
       contentContainerStyle={styles?.scrollContentContainerStyle}
       horizontal={props.horizontal}
+      // A press on a form's button is one even while the keyboard is open.
+      keyboardShouldPersistTaps={form ? 'handled' : undefined}
       showsVerticalScrollIndicator={props.showsVerticalScrollIndicator ?? false}
       showsHorizontalScrollIndicator={props.showsHorizontalScrollIndicator ?? false}
     >
