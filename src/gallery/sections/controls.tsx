@@ -35,7 +35,6 @@ const options = [
   { title: 'En la tienda', description: 'Lo recoges', value: 'shop' },
 ];
 const optionStyles = {
-  listStyle: { minHeight: 130 },
   placeholderStyle: texts.sectionTitle,
   itemContainer: { gap: 12, paddingVertical: 6 },
   itemTitle: texts.body,

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import type { Sheet } from '@/framework/documents';
+import { texts } from '@/theme/looks';
 
 import { CodeBoxes, type CodeProps } from './CodeBoxes';
 
@@ -35,5 +36,5 @@ const own = StyleSheet.create({
   OTPInputContainer: { flexDirection: 'row', justifyContent: 'space-evenly' },
   SplitBoxes: box,
   SplitBoxesFocused: { ...box, borderColor: '#390052' },
-  SplitBoxText: { fontSize: 20, textAlign: 'center', color: '#390052' },
+  SplitBoxText: { ...texts.body, fontSize: 20, textAlign: 'center', color: '#390052' },
 });

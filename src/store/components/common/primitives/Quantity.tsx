@@ -1,6 +1,8 @@
+import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { touchSize } from '@/theme/looks';
+import type { IconProps } from '@/framework/documents';
+import { texts, touchSize } from '@/theme/looks';
 
 import { Icons } from '../Icons/kitIcons';
 
@@ -19,36 +21,40 @@ interface QuantityProps {
 
 /** A count between its buttons. What a press does to the count is the caller's. */
 export function Quantity({ value, increase, decrease, handleRemove, max = 6 }: QuantityProps) {
+  const cannotIncrease = value < 1 || value >= max;
   return (
     <View style={styles.column}>
-      <Button style={styles.button} accessibilityLabel="Quitar" onPress={handleRemove}>
-        <Icons.Cross width={20} height={20} />
-      </Button>
+      <IconButton label="Quitar" Icon={Icons.Cross} size={20} onPress={handleRemove} />
       <Input
         styles={styles.count}
         accessibilityLabel="Cantidad"
         value={String(value)}
         editable={false}
       />
-      <Button
-        style={styles.button}
-        accessibilityLabel="Una menos"
-        disabled={value <= 1}
-        onPress={decrease}
-      >
-        <Icons.Minus width={18} height={18} />
-      </Button>
-      <Button
-        style={styles.button}
-        accessibilityLabel="Una más"
-        disabled={value < 1 || value >= max}
-        onPress={increase}
-      >
-        <Icons.Plus width={18} height={18} />
-      </Button>
+      <IconButton label="Una menos" Icon={Icons.Minus} isOff={value <= 1} onPress={decrease} />
+      <IconButton label="Una más" Icon={Icons.Plus} isOff={cannotIncrease} onPress={increase} />
     </View>
   );
 }
+
+interface IconButtonProps {
+  label: string;
+  Icon: ComponentType<IconProps>;
+  size?: number;
+  isOff?: boolean;
+  onPress: () => void;
+}
+
+const IconButton = ({ label, Icon, size = 18, isOff = false, onPress }: IconButtonProps) => (
+  <Button
+    style={[styles.button, isOff && styles.off]}
+    accessibilityLabel={label}
+    disabled={isOff}
+    onPress={onPress}
+  >
+    <Icon width={size} height={size} />
+  </Button>
+);
 
 const styles = StyleSheet.create({
   column: { flex: 1 },
@@ -58,5 +64,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  count: { color: '#000', textAlign: 'center', width: touchSize },
+  off: { opacity: 0.3 },
+  count: { ...texts.body, color: '#000', textAlign: 'center', width: touchSize },
 });
