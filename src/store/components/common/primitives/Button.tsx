@@ -7,13 +7,12 @@ interface ButtonProps extends TouchableOpacityProps {
 }
 
 export function Button({ isLoading = false, disabled, children, ...props }: ButtonProps) {
-  const isOff = isLoading || disabled === true;
   return (
     <TouchableOpacity
       accessibilityRole="button"
       {...props}
-      accessibilityState={{ ...props.accessibilityState, disabled: isOff, busy: isLoading }}
-      disabled={isOff}
+      aria-busy={isLoading}
+      disabled={isLoading || disabled}
     >
       {isLoading ? <ButtonLoading /> : children}
     </TouchableOpacity>
