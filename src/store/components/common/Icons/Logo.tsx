@@ -1,16 +1,10 @@
 import type { ColorValue } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
+import { Path } from 'react-native-svg';
 
-import type { IconProps } from '@/framework/documents';
+import { scaled } from './drawing';
 
 /** The store's sign: an arch like an n, with a leaf in its door. */
-export function Logo({ width = 24, height = 24, color }: IconProps) {
-  return (
-    <Svg width={width} height={height} viewBox="0 0 48 48" accessibilityLabel="Norvanta">
-      <Sign color={color} />
-    </Svg>
-  );
-}
+export const Logo = scaled(({ color }) => <Sign color={color} />, { viewBox: '0 0 48 48' });
 
 /** Its shapes, 48 by 48, for drawings that hold it. */
 export const Sign = ({
