@@ -32,5 +32,15 @@ export const corners = { card: 8, sheet: 16, button: 24 };
 /** The least height and width of what can be pressed. */
 export const touchSize = 44;
 
+/** The one main action of a screen. */
+export const mainButton = {
+  alignItems: 'center',
+  justifyContent: 'center',
+  minHeight: touchSize,
+  paddingHorizontal: 24,
+  borderRadius: corners.button,
+  backgroundColor: colours.action,
+} as const;
+
 /** Under what floats; what lies has none. */
 export const shadow = '0 4px 16px rgba(0, 0, 0, 0.16)';

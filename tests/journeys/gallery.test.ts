@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { mkdirSync } from 'node:fs';
+import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { test } from 'node:test';
 
@@ -31,7 +31,8 @@ test('every piece of the kit fits its phone and is open to everybody; pictures l
       const hidden = await page.evaluate(measureScrolling);
       assert.equal(hidden.sideways, 0, `${title} is wider than ${phone.width}`);
       await page.setViewportSize({ ...phone, height: phone.height + hidden.below });
-      await page.screenshot({ path: join(pictures, `${title}-${phone.width}.png`) });
+      const picture = await settledPicture(page);
+      writeFileSync(join(pictures, `${title}-${phone.width}.png`), picture);
     }
     for (const barrier of await findBarriers(page)) barriers.push(`${title}: ${barrier}`);
     await page.close();

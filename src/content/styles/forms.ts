@@ -1,19 +1,11 @@
-import { colours, corners, texts, touchSize } from '@/theme/looks';
-
-import { centred } from './shared';
+import { mainButton, texts, touchSize } from '@/theme/looks';
 
 /** Forms of the account: their fields one under the other, and the button that sends them. */
 export const forms = {
   'styles.store-form': { container: { gap: 8 } },
   'styles.store-form-submit': {
     wrapper: { marginTop: 8 },
-    button: {
-      ...centred,
-      minHeight: touchSize + 4,
-      paddingHorizontal: 24,
-      borderRadius: corners.button,
-      backgroundColor: colours.action,
-    },
+    button: { ...mainButton, minHeight: touchSize + 4 },
     buttonText: { ...texts.sectionTitle, color: '#fff' },
   },
 };

@@ -1,12 +1,20 @@
 import { logAttributionEvent } from '@/device/attribution';
 
-/** Reports an event to the attribution service. What goes wrong is only written to the console. */
+/** What the console says about an event. */
+interface Notes {
+  sent?: string;
+  failed?: string;
+}
+
+/** Reports an event to the attribution service. What comes of it is only written to the console. */
 export const logMarketingEvent = (
   name: string,
   values: Record<string, unknown> = {},
-  whenItFails = 'Error enviando evento:',
+  { sent, failed = 'Error enviando evento:' }: Notes = {},
 ): Promise<void> =>
   logAttributionEvent(name, values).then(
-    () => {},
-    (error) => console.warn(whenItFails, error),
+    (answer) => {
+      if (sent) console.log(sent, name, answer, values);
+    },
+    (error) => console.warn(failed, error),
   );

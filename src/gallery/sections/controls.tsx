@@ -9,17 +9,10 @@ import {
   Quantity,
   Text,
 } from '@/store/components/common/primitives';
-import { colours, corners, texts, touchSize } from '@/theme/looks';
+import { colours, corners, mainButton, texts, touchSize } from '@/theme/looks';
 
 import type { Section } from '../Section';
 
-const button = {
-  minHeight: touchSize,
-  borderRadius: corners.button,
-  backgroundColor: colours.action,
-  alignItems: 'center',
-  justifyContent: 'center',
-} as const;
 const label = { ...texts.body, color: '#fff' };
 const line = {
   ...texts.body,
@@ -46,11 +39,11 @@ export const controls: Section = {
   title: 'Controles',
   pieces: {
     Button: () => (
-      <Button style={button}>
+      <Button style={mainButton}>
         <Text style={label}>Agregar</Text>
       </Button>
     ),
-    'Button, cargando': () => <Button style={button} isLoading />,
+    'Button, cargando': () => <Button style={mainButton} isLoading />,
     Input: function Typed() {
       const [value, setValue] = useState('');
       return (

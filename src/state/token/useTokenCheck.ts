@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
+import { useCallback } from 'react';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 
@@ -10,14 +10,13 @@ export function useTokenCheck(): void {
   const { StateMachine } = useCommons();
   const isAuthorized = StateMachine.getData('authentication')?.value === 'authorized';
   const { validateOAuthToken } = useTokenManagement();
-  const check = useRef(validateOAuthToken);
-  // eslint-disable-next-line react-hooks/refs -- it is read in effects alone
-  check.current = validateOAuthToken;
 
   useFocusEffect(
     useCallback(() => {
       if (!isAuthorized) return;
-      check.current().catch((error) => console.warn('The sign-in could not be checked', error));
-    }, [isAuthorized]),
+      validateOAuthToken().catch((error) =>
+        console.warn('The sign-in could not be checked', error),
+      );
+    }, [isAuthorized, validateOAuthToken]),
   );
 }

@@ -1,3 +1,5 @@
+import { useCallback } from 'react';
+
 import { useCommons } from '@/framework/commerce/useCommons';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 
@@ -8,7 +10,9 @@ export function useTokenManagement(): { validateOAuthToken(): Promise<null | und
   const { hooks } = useExtension();
   const { StateMachine, Navigation } = useCommons();
   return {
-    validateOAuthToken: () =>
-      validateOAuthToken({ hooks, StateMachine, linkTo: Navigation.linkTo }),
+    validateOAuthToken: useCallback(
+      () => validateOAuthToken({ hooks, StateMachine, linkTo: Navigation.linkTo }),
+      [hooks, StateMachine, Navigation],
+    ),
   };
 }

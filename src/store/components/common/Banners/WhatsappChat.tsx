@@ -7,9 +7,9 @@ import { settings } from '@/device/settings';
 import type { BlockNode } from '@/framework/documents';
 import { openAddress } from '@/framework/links/openAddress';
 import { useStyles } from '@/framework/styles/useStyles';
+import { logMarketingEvent } from '@/framework/telemetry/logMarketingEvent';
 
 import { Image } from '../primitives';
-import { logNotedEvent } from './logBannerEvent';
 
 interface WhatsappChatNode extends BlockNode {
   /** The number of customer service: country code first, digits alone. */
@@ -42,7 +42,7 @@ export function WhatsappChat({ props = {} }: WhatsappChatNode) {
 }
 
 const logEvent = (name: string, values = {}) =>
-  void logNotedEvent(name, values, { sent: 'Evento enviado:', failed: 'Error enviando evento:' });
+  void logMarketingEvent(name, values, { sent: 'Evento enviado:' });
 
 async function openChat(phone?: string): Promise<void> {
   if (!phone) return showAlert('Please insert mobile no');

@@ -1,28 +1,14 @@
-import { logAttributionEvent } from '@/device/attribution';
+import { logMarketingEvent } from '@/framework/telemetry/logMarketingEvent';
 import { determineCategory } from '@/framework/utilities/determineCategory';
-
-type Values = Record<string, unknown>;
-
-/** What the console says about an event. */
-interface Notes {
-  sent?: string;
-  failed: string;
-}
-
-export const logNotedEvent = (name: string, values: Values, { sent, failed }: Notes) =>
-  logAttributionEvent(name, values).then(
-    (answer) => sent && console.log(sent, name, answer, values),
-    (error) => console.warn(failed, error),
-  );
 
 /** A block without a tag has no name to report under, and reports nothing. */
 export function logBannerEvent(
   tag: string | undefined,
   kind: 'view' | 'click',
-  values: Values,
-  notes: Notes,
+  values: Record<string, unknown>,
+  notes: Parameters<typeof logMarketingEvent>[2],
 ): void {
-  if (tag) logNotedEvent(`af_${String(tag).replaceAll(' ', '_')}_${kind}_v3`, values, notes);
+  if (tag) logMarketingEvent(`af_${String(tag).replaceAll(' ', '_')}_${kind}_v3`, values, notes);
 }
 
 /** What a click tells of the list that it opens. */

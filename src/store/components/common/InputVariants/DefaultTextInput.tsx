@@ -60,12 +60,8 @@ export function DefaultTextInput(props: DefaultTextInputProps) {
           <View style={[sheet.InputIconContainer, { backgroundColor: 'red' }]}>{leadingIcon}</View>
         )}
         <VariantInput
-          componentRef={props.componentRef}
+          field={props}
           styles={[styles.input, sheet.withPasswordInput]}
-          label={placeholder}
-          isInvalid={isInvalid}
-          value={value}
-          onChangeText={props.onChangeText}
           onFocus={() => setFocused(true)}
           onBlur={() => {
             setFocused(false);

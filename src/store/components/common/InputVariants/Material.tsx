@@ -7,19 +7,11 @@ import { VariantInput } from './VariantInput';
 
 /** A text with its label in the same box. */
 export function Material(props: InputVariantProps) {
-  const { placeholder, styles, isInvalid, value, onChangeText, onBlur, componentRef } = props;
+  const { placeholder, styles } = props;
   return (
     <View style={styles.inputContainer}>
       <Text style={styles.placeholder}>{placeholder}</Text>
-      <VariantInput
-        componentRef={componentRef}
-        styles={styles.input}
-        label={placeholder}
-        isInvalid={isInvalid}
-        value={value}
-        onChangeText={onChangeText}
-        onBlur={onBlur}
-      />
+      <VariantInput field={props} styles={styles.input} />
     </View>
   );
 }

@@ -9,7 +9,7 @@ import { VariantInput } from './VariantInput';
 
 /** A Colombian phone number. The country's code is only shown: the value is what is typed. */
 export function PhoneNumber(props: InputVariantProps) {
-  const { placeholder, styles, isInvalid, value, onChangeText, onBlur, componentRef } = props;
+  const { placeholder, styles, isInvalid, value } = props;
   const { palette } = useStyleguide().theme;
   const borderColor = isInvalid ? palette.error.main : value ? palette.success.main : undefined;
   return (
@@ -19,15 +19,7 @@ export function PhoneNumber(props: InputVariantProps) {
         <Text style={styles.flag}>🇨🇴</Text>
         <Text style={styles.code}>+57</Text>
         <Icons.ArrowDown />
-        <VariantInput
-          componentRef={componentRef}
-          styles={styles.input}
-          label={placeholder}
-          isInvalid={isInvalid}
-          value={value}
-          onChangeText={onChangeText}
-          onBlur={onBlur}
-        />
+        <VariantInput field={props} styles={styles.input} />
       </View>
     </View>
   );

@@ -1,19 +1,23 @@
 import { Input } from '../primitives';
 import type { InputProps } from '../primitives/Input';
 
+import type { InputVariantProps } from './InputVariantProps';
+
 interface VariantInputProps extends Omit<InputProps, 'value' | 'isInvalid'> {
-  value: unknown;
-  /** The label that stands beside the input. */
-  label?: string;
-  isInvalid?: boolean;
+  /** What the variant was given. */
+  field: InputVariantProps;
 }
 
 /** The input inside a variant: it says its label and whether it is wrong, which the eye sees around it. */
-export function VariantInput({ value, label, isInvalid = false, ...props }: VariantInputProps) {
+export function VariantInput({ field, ...props }: VariantInputProps) {
+  const { placeholder, isInvalid = false, value, onChangeText, onBlur, componentRef } = field;
   return (
     <Input
+      componentRef={componentRef}
+      onChangeText={onChangeText}
+      onBlur={onBlur}
       {...props}
-      accessibilityLabel={label}
+      accessibilityLabel={placeholder}
       aria-invalid={isInvalid}
       // Phones know no invalid inputs.
       accessibilityHint={isInvalid ? 'Tiene un error' : undefined}

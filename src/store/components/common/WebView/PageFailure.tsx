@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { colours, corners, texts, touchSize } from '@/theme/looks';
+import { colours, mainButton, texts } from '@/theme/looks';
 
 import { Button, Text } from '../primitives';
 
@@ -12,7 +12,7 @@ export function PageFailure({ retry }: { retry: () => void }) {
         <Text style={styles.title}>No pudimos abrir esta página</Text>
         <Text style={styles.text}>Revisa tu conexión e inténtalo otra vez.</Text>
       </View>
-      <Button style={styles.button} onPress={retry}>
+      <Button style={mainButton} onPress={retry}>
         <Text style={styles.label}>Volver a intentar</Text>
       </Button>
     </View>
@@ -31,12 +31,5 @@ const styles = StyleSheet.create({
   words: { gap: 8 },
   title: { ...texts.sectionTitle, textAlign: 'center' },
   text: { ...texts.body, color: colours.quiet, textAlign: 'center' },
-  button: {
-    minHeight: touchSize,
-    justifyContent: 'center',
-    paddingHorizontal: 24,
-    borderRadius: corners.button,
-    backgroundColor: colours.action,
-  },
   label: { ...texts.body, color: colours.ground },
 });
