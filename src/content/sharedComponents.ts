@@ -41,6 +41,7 @@ import { Header } from '@/store/components/Custom/Header/Header';
 import { HeaderCustom } from '@/store/components/Custom/HeaderCustom/HeaderCustom';
 import { IfVrumo } from '@/store/components/Custom/IfVrumo/IfVrumo';
 import NormalizeOrders from '@/store/components/Custom/OrderList/NormalizeOrders';
+import { ProductSearch } from '@/store/components/Custom/ProductSearch';
 import { ProductShowcase } from '@/store/components/Custom/ProductShowcase/ProductShowcase';
 import { NotifyOnMessage } from '@/store/components/Custom/PushMessages/NotifyOnMessage';
 import { splash } from '@/store/components/Custom/Start/splash';
@@ -101,6 +102,7 @@ export const sharedComponents = {
     CookieManager: cookieHelper,
     Conditions: { If: IfConditionalHandler },
     Commons: { RandomPassword: randomPassword, MakeId: makeid },
+    ProductSearch,
     CategorySearch: { NormalizeCategories },
     UserData: { NormalizeUser: normalizeUser },
     OrderSearch: { NormalizeOrders },

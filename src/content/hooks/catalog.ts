@@ -1,5 +1,7 @@
+import type { ProductSearch } from '@/store/components/Custom/ProductSearch';
+
 import { graphql } from './requests';
-import { send, using } from './steps';
+import { call, send, using } from './steps';
 import { template } from './template';
 
 export const useCategorySearch = template({
@@ -36,11 +38,55 @@ export const useTopSearches = template({
   ],
 });
 
-/** A first version, for the products of the home. */
+/** Hands a part of the answer over to a helper that reads products. */
+const products = (pathValue: string, helper: keyof typeof ProductSearch) => ({
+  pathValue,
+  parseFunction: 'ProductSearch',
+  function: helper,
+  sync: true,
+});
+
+/** `input` says what the list is narrowed down by. Its answer's `products` is a list of one page. */
 export const useSearch = template({
   name: 'useSearch',
   ...graphql('productSearch'),
   requires: ['productSearch'],
-  parseResponse: { to: { products: 'productSearch.products' } },
-  exec: [{ name: 'useSearch', params: ['{input}'] }],
+  parseResponse: { to: { products: products('productSearch', 'NormalizeProduct') } },
+  exec: [
+    call('ProductSearch', 'SearchQuery', '{input}'),
+    ...using('ProductSearch', { name: 'useSearch', params: ['{query}'] }),
+  ],
+});
+
+export const useProductSuggestions = template({
+  name: 'useProductSuggestions',
+  ...graphql('productSuggestions'),
+  requires: ['productSuggestions'],
+  parseResponse: {
+    to: { suggestions: products('productSuggestions', 'NormalizeSearchSuggestions') },
+  },
+  exec: [{ name: 'useProductSuggestions' }],
+});
+
+/** Finds products by ids of their own or of their SKUs. */
+const byIdentifier = <const Name extends string>(name: Name) =>
+  template({
+    name,
+    ...graphql('getProductsByIdentifier'),
+    requires: ['bySku'],
+    parseResponse: {
+      to: { productsByIdentifier: products('/', 'NormalizeProductByIdentifier') },
+    },
+    exec: [{ name, params: ['{input}'] }],
+  });
+
+export const useProductsByIdentifier = byIdentifier('useProductsByIdentifier');
+export const useProductPersonalizeById = byIdentifier('useProductPersonalizeById');
+
+/** Which SKUs a store sells, that of the sales channel `sc`. */
+export const useProductsByIdentifierSC = template({
+  name: 'useProductsByIdentifierSC',
+  ...graphql('getProductsByIdentifierSC'),
+  requires: ['productsByIdentifier'],
+  exec: [{ name: 'useProductsByIdentifierSC', params: ['{input}'] }],
 });

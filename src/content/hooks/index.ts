@@ -1,8 +1,21 @@
 import type { RawHooks } from '@/framework/documents';
 
 import type { openHooks } from '../openNames';
+import {
+  useCategoryOrSearchAuction,
+  useSendAuctionEventsClicks,
+  useSendAuctionEventsImpressions,
+} from './auctions';
 import { useAddOffering, useRemoveOffering } from './cart';
-import { useCategorySearch, useSearch, useTopSearches } from './catalog';
+import {
+  useCategorySearch,
+  useProductPersonalizeById,
+  useProductsByIdentifier,
+  useProductsByIdentifierSC,
+  useProductSuggestions,
+  useSearch,
+  useTopSearches,
+} from './catalog';
 import {
   useSendCodeSigninWithOtp,
   useStartSigninWithOtp,
@@ -21,6 +34,7 @@ import {
   useStartValidateCodeOTP,
   useValidateCodeOTP,
 } from './recovery';
+import { useAlsoViewedRecommender, useGetMostPopular, useGetUserID } from './recommendations';
 import { useCreateSession, useLogout, useValidateSession } from './session';
 import {
   useEditUserProfileSignup,
@@ -67,6 +81,16 @@ const hooks = [
   useLogout,
   useTyC,
   useSearch,
+  useProductSuggestions,
+  useProductsByIdentifier,
+  useProductPersonalizeById,
+  useProductsByIdentifierSC,
+  useGetUserID,
+  useGetMostPopular,
+  useAlsoViewedRecommender,
+  useCategoryOrSearchAuction,
+  useSendAuctionEventsImpressions,
+  useSendAuctionEventsClicks,
   useValidateCredentialVtex,
   useRefreshTokenAuthTwo,
   useExChangenTokenVtexAuthCero,

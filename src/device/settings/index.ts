@@ -21,6 +21,11 @@ const buildSettings = z.object({
   NORVANTA_WEB_STORE: address.default(localStoreUrl),
   /** The web store's second domain, where it has the page on harmful products. */
   NORVANTA_SECOND_WEB_STORE: address.optional(),
+  /** Origin of the account's portal, in case that links to products name it. */
+  NORVANTA_PORTAL: address.optional(),
+  /** Base URL of the service that auctions the first places of product lists, and the key to it. */
+  NORVANTA_AUCTION_HOST: address.default(`${localStoreUrl}/v1/api/auctionservice`),
+  NORVANTA_AUCTION_KEY: text.optional(),
   /** Where the pictures of campaigns and menus lie. */
   NORVANTA_IMAGE_HOST: address.default(localPictures),
   /** Where the pictures lie that belong to features: the assistant, the loyalty programme. */
@@ -35,6 +40,8 @@ const buildSettings = z.object({
   NORVANTA_WHATSAPP: text.regex(/^\d+$/).optional(),
   /** The e-mail address of the one customer account for which the home shows support information. */
   NORVANTA_SUPPORT_EMAIL: z.email().optional(),
+  /** The stories service's token for the strip of stories that blocks place without one of their own. */
+  NORVANTA_STORIES_TOKEN: text.optional(),
   /** Whether the remote framework document supplies the screens. */
   NORVANTA_CMS: flag.default(true),
   /** Asks for one version of the framework document instead of the current one. */

@@ -5,6 +5,8 @@ export interface CommerceVariables {
   domain: string;
   'X-VTEX-API-AppKey'?: string;
   'X-VTEX-API-AppToken'?: string;
+  /** The key to the auctions of sponsored products. */
+  auctionKey?: string;
   locale?: string;
 }
 
@@ -17,5 +19,6 @@ export const commerceConfig: CommerceConfig = {
     domain: settings.NORVANTA_DOMAIN,
     'X-VTEX-API-AppKey': settings.NORVANTA_API_APP_KEY,
     'X-VTEX-API-AppToken': settings.NORVANTA_API_APP_TOKEN,
+    auctionKey: settings.NORVANTA_AUCTION_KEY,
   },
 };

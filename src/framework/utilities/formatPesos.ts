@@ -1,5 +1,4 @@
-/** Pesos without cents, in groups of three: phones differ in how they write them. */
-export const formatPesos = (amount: number): string =>
-  `$ ${Math.round(amount)
-    .toString()
-    .replace(/\B(?=(\d{3})+$)/g, '.')}`;
+import { formatNumber } from './formatNumber';
+
+/** Pesos without cents. The sign and the amount stay on one line. */
+export const formatPesos = (amount: number): string => `$\u00a0${formatNumber(amount, 0)}`;

@@ -293,11 +293,11 @@ describe('warranties', () => {
 test('the total counts what the platform asks, and until then the price of the shelf', async () => {
   const { cart } = await openCart();
   await cart().addItem(product('Pan', { quantity: 2 }));
-  expect(cart().getTotalPrice()).toBe('$ 2.000');
+  expect(cart().getTotalPrice()).toBe('$\u00a02.000');
   await pass(2000);
-  expect(cart().getTotalPrice()).toBe('$ 1.800');
+  expect(cart().getTotalPrice()).toBe('$\u00a01.800');
   await cart().incrementQuantity(cart().items[0]!.uniqueId);
-  expect(cart().getTotalPrice()).toBe('$ 2.700');
+  expect(cart().getTotalPrice()).toBe('$\u00a02.700');
 });
 
 test('a line answers to the name that it had before the platform gave one', async () => {

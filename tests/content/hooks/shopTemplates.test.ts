@@ -120,7 +120,7 @@ testTemplates(shop, {
         ),
       ],
     ],
-    answers: { orders: [{ salesChannel: '1', totalValue: '$ 2.400' }] },
+    answers: { orders: [{ salesChannel: '1', totalValue: '$\u00a02.400' }] },
   },
   useOrderDetail: {
     input: async (app) => ({ env: { orderId: (await buyRice(app)).orderId } }),

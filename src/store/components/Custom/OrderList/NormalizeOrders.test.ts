@@ -15,14 +15,14 @@ test('sums an order up', () => {
     origin: 'Marketplace',
   };
   expect(NormalizeOrders([found])).toEqual([
-    { ...same, id: '1050-01', creationDate: '5/3/2024', totalValue: '$ 12.345' },
+    { ...same, id: '1050-01', creationDate: '5/3/2024', totalValue: '$\u00a012.345' },
   ]);
   expect(NormalizeOrders()).toEqual([]);
 });
 
 test.each([
-  [999.99, '$ 999'],
-  [1234567, '$ 1.234.567'],
+  [999.99, '$\u00a0999'],
+  [1234567, '$\u00a01.234.567'],
 ])('%d pesos are written %s', (amount, text) => {
   expect(formatPrice(amount)).toBe(text);
 });

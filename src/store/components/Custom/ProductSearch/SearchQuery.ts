@@ -1,0 +1,31 @@
+import type { CatalogSearchParams } from './types';
+
+/** The platform's names of what a list is narrowed down by, in the order in which it wants them. */
+const facets = [
+  ['category-1', 'department'],
+  ['category-2', 'category'],
+  ['category-3', 'subCategory'],
+  ['brand', 'brand'],
+  ['productClusterIds', 'collection'],
+  ['priceRange', 'priceRange'],
+  ['region-id', 'regionId'],
+] as const;
+
+/** The variables of the catalogue's search. */
+export function SearchQuery(params: CatalogSearchParams) {
+  const { priceRange, term = '', from, to, orderBy, salesChannel } = params;
+  const values = { ...params, priceRange: priceRange && `${priceRange.from} TO ${priceRange.to}` };
+  return {
+    query: {
+      selectedFacets: facets
+        .map(([key, name]) => ({ key, value: values[name] }))
+        .filter(({ value }) => value),
+      fullText: term,
+      from,
+      to,
+      orderBy,
+      productOriginVtex: true,
+      salesChannel,
+    },
+  };
+}
