@@ -17,3 +17,6 @@ jest.mock('@preeternal/react-native-cookie-manager', () => ({
   default: { set: async () => true, clearByName: async () => true, clearAll: async () => true },
 }));
 jest.mock('react-native-webview', () => ({ WebView: require('react-native').View }));
+jest.mock('@legendapp/list/react-native', () => ({
+  LegendList: require('react-native').FlatList,
+}));

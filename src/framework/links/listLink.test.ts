@@ -1,16 +1,19 @@
-import { listLink } from './listLink';
+import { listLink, titledLink } from './listLink';
 
 const despensa = 'plp-search/supermercado/despensa';
 const collection = 'plp-search/?collection=13361';
 
 test.each([
-  [despensa, 'Despensa', false, `/${despensa}`],
-  [despensa, 'Despensa', true, `/vrumo/${despensa}`],
-  [collection, 'Super ofertas', false, `/${collection}&name=Super%20ofertas`],
-  [collection, 'H&M al 50 %', true, `/vrumo/${collection}&name=H%26M%20al%2050%20%25`],
-  [collection, undefined, false, `/${collection}`],
-])('%s, named %s', (link, name, isExpress, path) => {
-  expect(listLink(link, name, isExpress)).toBe(path);
+  [listLink, despensa, 'Despensa', false, `/${despensa}`],
+  [listLink, despensa, 'Despensa', true, `/vrumo/${despensa}`],
+  [listLink, collection, 'Super ofertas', false, `/${collection}&name=Super%20ofertas`],
+  [listLink, collection, 'H&M al 50 %', true, `/vrumo/${collection}&name=H%26M%20al%2050%20%25`],
+  [listLink, collection, undefined, false, `/${collection}`],
+  [titledLink, despensa, 'Para tu olla', false, `/${despensa}?name=Para%20tu%20olla`],
+  [titledLink, collection, 'Super ofertas', true, `/vrumo/${collection}&name=Super%20ofertas`],
+  [titledLink, despensa, '', false, `/${despensa}`],
+])('%p of %s, named %s', (write, link, name, isExpress, path) => {
+  expect(write(link, name, isExpress)).toBe(path);
   if (path.includes('name='))
     expect(new URLSearchParams(path.split('?')[1]).get('name')).toBe(name);
 });

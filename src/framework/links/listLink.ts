@@ -1,8 +1,12 @@
 /**
  * The app path of a link that content gives, as in "plp-search/supermercado" or "plp-search/?collection=13361".
- * A collection has no name of its own, so its link brings the title along.
+ * The list bears the title whatever its own name is.
  */
-export function listLink(link: string, name?: string, isExpress = false): string {
-  const title = name && link.includes('collection') ? `&name=${encodeURIComponent(name)}` : '';
-  return `${isExpress ? '/vrumo/' : '/'}${link}${title}`;
+export function titledLink(link: string, title?: string, isExpress = false): string {
+  const name = title ? `${link.includes('?') ? '&' : '?'}name=${encodeURIComponent(title)}` : '';
+  return `${isExpress ? '/vrumo/' : '/'}${link}${name}`;
 }
+
+/** The same for links whose title counts only where the list has no name of its own: a collection's. */
+export const listLink = (link: string, title?: string, isExpress = false): string =>
+  titledLink(link, link.includes('collection') ? title : undefined, isExpress);

@@ -5,7 +5,7 @@ import { takeLaunchLink } from './launchLink';
 jest.mock('../links/pendingUrls', () => ({ enqueueEvent: jest.fn() }));
 jest.mock('./launchLink', () => ({ takeLaunchLink: jest.fn() }));
 
-const { getInitialURL } = createLinking({
+const { getInitialURL, getPathFromState, config } = createLinking({
   rootType: 'Stack',
   initialRouteName: 'product',
   prefixes: ['https://tienda.example', 'norvanta://'],
@@ -31,4 +31,10 @@ test.each([
   jest.mocked(enqueueEvent).mockClear();
   expect(getInitialURL()).toBe(url);
   expect(jest.mocked(enqueueEvent).mock.calls).toEqual(left ? [[url]] : []);
+});
+
+test('an address names what it can, and leaves out the records that a screen hands over', () => {
+  const params = { slug: 'panela', sku: 'x', productInfo: { id: '1' }, from: 'norvanta' };
+  const state = { routes: [{ name: 'product', params }] };
+  expect(getPathFromState(state, config)).toBe('/product/panela/p/x/?from=norvanta');
 });

@@ -1,5 +1,6 @@
 import {
   findFocusedRoute,
+  getPathFromState,
   getStateFromPath,
   type LinkingOptions,
   type ParamListBase,
@@ -39,6 +40,7 @@ export function createLinking(routes: RouteTree) {
     prefixes,
     config,
     getStateFromPath: stateOf,
+    getPathFromState: (state, options) => getPathFromState(withoutRecords(state), options),
     getInitialURL() {
       const url = takeLaunchLink();
       // Links of other forms are for the screens that read them.
@@ -46,6 +48,20 @@ export function createLinking(routes: RouteTree) {
       return url;
     },
   } satisfies LinkingOptions<ParamListBase>;
+}
+
+/** What a screen hands to the next one as a record can't stand in an address. */
+function withoutRecords<Given extends Parameters<typeof getPathFromState>[0]>(state: Given): Given {
+  const routes = state.routes.map(({ params, state: inner, ...route }) => ({
+    ...route,
+    ...(params && {
+      params: Object.fromEntries(
+        Object.entries(params).filter(([, value]) => typeof value !== 'object'),
+      ),
+    }),
+    ...(inner && { state: withoutRecords(inner) }),
+  }));
+  return { ...state, routes } as Given;
 }
 
 /**

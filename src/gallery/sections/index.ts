@@ -5,6 +5,7 @@ import { controls } from './controls';
 import { fields } from './fields';
 import { forms } from './forms';
 import { icons } from './icons';
+import { lists } from './lists';
 import { toasts } from './toasts';
 import { webPages } from './webPages';
 
@@ -15,6 +16,7 @@ export const sections: Record<string, Section> = {
   fields,
   forms,
   icons,
+  lists,
   toasts,
   webPages,
 };

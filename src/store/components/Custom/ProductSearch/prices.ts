@@ -166,7 +166,9 @@ export function getFirstAvailablePriceAndListPrice(
 }
 
 /** On product pages: of the first SKU that anybody sells, or of the one that the customer chose. */
-export function getDetailPrice(product: { items?: CatalogSku[] }): ProductPrice<string> | undefined {
+export function getDetailPrice(product: {
+  items?: CatalogSku[];
+}): ProductPrice<string> | undefined {
   const choice = firstOffered(product);
   if (!choice) return undefined;
   const price = priceOf(choice);

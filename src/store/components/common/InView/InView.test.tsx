@@ -1,12 +1,13 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ContextType } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, Text } from 'react-native';
 
 import { InView } from './InView';
 import { InViewScroll } from './InViewScroll';
 import { isInView } from './isInView';
 import { type Box, measure } from './measure';
+import { WhenNear } from './WhenNear';
 
 jest.mock('./measure', () => ({ measure: jest.fn() }));
 jest.useFakeTimers();
@@ -49,6 +50,23 @@ test('tells once, however often it comes and goes', async () => {
   expect(onView).not.toHaveBeenCalled();
   for (const y of [300, 900, 300]) await scrollTo(y);
   expect(onView).toHaveBeenCalledTimes(1);
+});
+
+test('a shelf is mounted shortly before it comes into view, and stays', async () => {
+  standAt(1100);
+  render(
+    <InViewScroll>
+      <WhenNear placeholder={<Text>gris</Text>}>
+        <Text>arroz</Text>
+      </WhenNear>
+    </InViewScroll>,
+  );
+  await wait();
+  expect(screen.getByText('gris')).toBeVisible();
+  await scrollTo(900);
+  expect(screen.getByText('arroz')).toBeVisible();
+  await scrollTo(3000);
+  expect(screen.getByText('arroz')).toBeVisible();
 });
 
 test('waits while another screen covers its own', async () => {

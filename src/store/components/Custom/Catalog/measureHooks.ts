@@ -1,0 +1,34 @@
+import type { CompiledHooks } from '@/framework/documents';
+import { traceApiCall } from '@/framework/telemetry/traceApiCall';
+import type { AuthenticationUser } from '@/state/machines/authentication/definition';
+
+/** Milliseconds after which a call counts as slow. */
+const slow = 4000;
+
+/**
+ * The same hooks, of which some are measured under the names of services. One that gets no answer is
+ * reported, and gives null as before.
+ */
+export function measureHooks(
+  hooks: CompiledHooks,
+  services: Partial<Record<string, string>>,
+  component: string,
+  user?: AuthenticationUser | null,
+): CompiledHooks {
+  const measured = Object.entries(services).flatMap(([name, service]) => {
+    const hook = hooks[name];
+    if (!hook || !service) return [];
+    const call: typeof hook = async (input) => {
+      const ask = async () => {
+        const answer = await hook(input);
+        if (!answer?.[name]) throw new Error('No answer');
+        return answer;
+      };
+      return traceApiCall(service, ask, slow, 'LOW', user?.email, user?.id, component).catch(
+        () => null,
+      );
+    };
+    return [[name, call]];
+  });
+  return { ...hooks, ...Object.fromEntries(measured) };
+}

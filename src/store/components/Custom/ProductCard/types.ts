@@ -1,0 +1,51 @@
+import type { ToastOptions } from '@/framework/toasts/types';
+import type { CartItem } from '@/state/cart/types';
+import type { FlagsByPosition } from '@/state/machines/cmsManager/types';
+
+import type { NormalizedProduct } from '../ProductSearch/types';
+import type { Winner } from '../SponsoredProducts/auction';
+import type { ParsedPath } from '../SponsoredProducts/parsePath';
+
+/** What a card takes besides its product. Names that end in "analytics" and the like go on to the cart's buttons. */
+export interface CardSettings {
+  /** The sheet that the card and all within it draw with. */
+  style?: string;
+  /** An unknown one, such as the "simple" of some lists, means the default layout. */
+  variant?: string;
+  /** After how many characters a name is cut. */
+  maxCharts?: number;
+  flagsFiltered?: FlagsByPosition;
+  /** Lets signed-in customers save the product to a list. */
+  buttonLists?: boolean;
+  showToastSuccess?: (options: ToastOptions) => void;
+
+  /** A cart line that can't be delivered to the customer's address. */
+  unavailable?: boolean;
+  /** Shared by the lines of a cart: one of them is being changed. */
+  loading?: boolean;
+  setLoading?: (isLoading: boolean) => void;
+
+  // What events tell of the list that shows the card.
+  analyticsTagAdd?: string;
+  isActiveShowAnalytics?: boolean;
+  isMostPopular?: boolean;
+  isLastCraving?: boolean;
+  collection?: string;
+  /** The sponsored products of the list, and its place in the auctions. */
+  resolvedBidId?: Winner[];
+  parsedPathState?: ParsedPath | null;
+}
+
+export interface ProductCardProps extends CardSettings {
+  /** In the variant "cart" a line of the cart. */
+  product: NormalizedProduct | CartItem;
+  imgProps: { width: number; height: number };
+  /** Closes the offer at the checkout that shows the card. */
+  setModalLastCraving?: (isShown: boolean) => void;
+}
+
+/** What a layout draws. */
+export interface CardModeProps extends CardSettings {
+  image: { src?: string; width: number; height: number };
+  product: NormalizedProduct;
+}

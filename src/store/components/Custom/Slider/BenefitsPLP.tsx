@@ -1,0 +1,2 @@
+/** The banners of the express store's benefits. */
+export const BenefitsPLP = () => null;

@@ -1,0 +1,23 @@
+import { type ReactNode, useState } from 'react';
+
+import { InView } from './InView';
+
+interface WhenNearProps {
+  /** Keeps the place until then, and is best as high as what will come. */
+  placeholder: ReactNode;
+  children: ReactNode;
+}
+
+/** About what a thumb scrolls while a shelf is loaded. */
+const ahead = 400;
+
+/** Mounts what loads data of its own when it is about to come into view, and keeps it from then on. */
+export function WhenNear({ placeholder, children }: WhenNearProps) {
+  const [isNear, setIsNear] = useState(false);
+  if (isNear) return children;
+  return (
+    <InView ahead={ahead} onView={() => setIsNear(true)}>
+      {placeholder}
+    </InView>
+  );
+}
