@@ -50,6 +50,12 @@ it.each(['10591', '13361', '19279', '19280', '24251', '28831', '29238', '169'])(
   },
 );
 
+it('has a list of a thousand products, and puts none of them before the groceries', () => {
+  expect(count(inCategory('libros'))).toBeGreaterThanOrEqual(1000);
+  const bestsellers = searchProducts(products, {}).slice(0, 400);
+  expect(bestsellers.filter(({ categories }) => categories[0]!.slug === 'libros')).toEqual([]);
+});
+
 it('has the laptop whose page the home links to', () => {
   const slug =
     'computador-portatil-hp-14-pulgadas-intel-celeron-n4500-256gb-ssd--8gb-ram-hp-240-g9-1002297905';

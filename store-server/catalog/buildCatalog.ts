@@ -34,6 +34,8 @@ export const buildCatalog = (seed: number): Catalog => ({
 
 const isSearched = (slug: string) => topSearches.some((term) => slug.startsWith(slugOf(term)));
 
+const isBook = ({ categories }: Good) => categories[0]?.name === 'Libros';
+
 function offerGood(good: Good, chance: () => number): Product {
   const { name, slug, brand, description, categories, variants } = good;
   const offers = makeOffers(
@@ -52,8 +54,8 @@ function offerGood(good: Good, chance: () => number): Product {
     services: servicesFor(good),
     // The choice of the express store doesn't hang on the seed.
     express: offers[0]!.listPrice < 100_000 && chances(slug)() < 0.6,
-    // What people search most also sells best.
-    rank: Math.floor(chance() * 1000) + (isSearched(slug) ? 500 : 0),
+    // What people search most also sells best. Nobody comes for the books.
+    rank: Math.floor(chance() * 1000) + (isSearched(slug) ? 500 : isBook(good) ? -1000 : 0),
     releaseDate: new Date(Date.UTC(2024, 0, 1 + chance() * 700)).toISOString().slice(0, 10),
     skus: variants.map(({ choices, size, picture }, index) => {
       const id = idOf(`SKU ${picture.name}`);

@@ -3,6 +3,7 @@ import { goods } from './goods/goods';
 import type { PictureOrder } from './goods/readGoods';
 import { banners } from './pictures/banners';
 import { drawBanner } from './pictures/drawBanner';
+import { drawCover } from './pictures/drawCover';
 import { drawIcon } from './pictures/drawIcon';
 import { drawLabel, writeText } from './pictures/drawLabel';
 import { drawSign } from './pictures/drawSign';
@@ -85,9 +86,10 @@ function arrange(order: PictureOrder) {
   );
 }
 
-function draw({ motif, brand, size, colour }: PictureOrder) {
-  const [thing = '', icon] = motif.split(' ');
+function draw({ motif, title, brand, size, colour }: PictureOrder) {
+  const [thing = '', icon = ''] = motif.split(' ');
   const [name = '', ownColour] = thing.split('#');
+  if (name === 'book') return drawCover(`#${ownColour}`, { title, author: brand, icon });
   const shape = shapes[name];
   if (!shape) {
     return drawIcon(colour ? name + colour : thing, wholeGround);

@@ -1,3 +1,4 @@
+import { books } from './books';
 import { drinks } from './drinks';
 import { fresh } from './fresh';
 import { homeAndLeisure } from './homeAndLeisure';
@@ -9,5 +10,5 @@ import { technology } from './technology';
 
 /** All that the chain sells, in the order of its shelves. */
 export const { departments, goods } = readGoods(
-  [pantry, fresh, drinks, household, pharmacy, technology, homeAndLeisure].join('\n'),
+  [pantry, fresh, drinks, household, pharmacy, technology, homeAndLeisure, books].join('\n'),
 );

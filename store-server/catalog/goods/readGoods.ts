@@ -32,6 +32,8 @@ export interface PictureOrder {
   name: string;
   /** A shape, a drawing or both, each with its own colour if need be: "bag beans#8a7a45". */
   motif: string;
+  /** The name of its family, as a book bears it. */
+  title: string;
   brand: string;
   size: string;
   bigger: number;
@@ -99,16 +101,26 @@ function readFamily(line: string, categories: Category[], remark: string): Good[
       slug,
       description: `${name}. ${remark}`,
       categories,
-      variants: skus.map((sku) => ({ ...sku, picture: orderPicture(slug, brand, motif, sku) })),
+      variants: skus.map((sku) => ({
+        ...sku,
+        picture: orderPicture(slug, family, brand, motif, sku),
+      })),
     };
   });
 }
 
-function orderPicture(slug: string, brand: string, motif: string, sku: Price): PictureOrder {
+function orderPicture(
+  slug: string,
+  title: string,
+  brand: string,
+  motif: string,
+  sku: Price,
+): PictureOrder {
   const values = sku.choices.map((choice) => choice.value);
   return {
     name: [slug, ...values.map(slugOf)].join('-'),
     motif,
+    title,
     brand,
     size: sku.size in colours ? '' : sku.size,
     bigger: sku.bigger,
