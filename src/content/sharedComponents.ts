@@ -39,11 +39,13 @@ import NormalizeCategories from '@/store/components/Custom/CategoryList/Normaliz
 import { TabBarMyListsCustom } from '@/store/components/Custom/CustomList/TabBarMyListsCustom';
 import { Header } from '@/store/components/Custom/Header/Header';
 import { HeaderCustom } from '@/store/components/Custom/HeaderCustom/HeaderCustom';
+import { TabBarCart } from '@/store/components/Custom/HeaderCustom/TabBarCart';
 import { IfVrumo } from '@/store/components/Custom/IfVrumo/IfVrumo';
 import NormalizeOrders from '@/store/components/Custom/OrderList/NormalizeOrders';
 import { ProductSearch } from '@/store/components/Custom/ProductSearch';
 import { ProductShowcase } from '@/store/components/Custom/ProductShowcase/ProductShowcase';
 import { NotifyOnMessage } from '@/store/components/Custom/PushMessages/NotifyOnMessage';
+import { SearchInputComponent } from '@/store/components/Custom/SearchInput/SearchInputComponent';
 import { splash } from '@/store/components/Custom/Start/splash';
 import { WalkthroughView } from '@/store/components/Custom/Start/WalkthroughView';
 
@@ -59,6 +61,7 @@ const ui = {
   'walkthrough-view': WalkthroughView,
   header: Header,
   'header-custom': HeaderCustom,
+  'tab-bar-cart': TabBarCart,
   'custom-tab-my-lists': TabBarMyListsCustom,
   'notify-on-message': NotifyOnMessage,
   grid: GridComponent,
@@ -78,6 +81,7 @@ const ui = {
   'web-view-faq': WebViewComponentFAQ,
   'if-vrumo': IfVrumo,
   'product-showcase': ProductShowcase,
+  'search-input': SearchInputComponent,
   'store-form': Form,
   'store-form.submit': SubmitButton,
   placeholder: Placeholder,

@@ -3,14 +3,17 @@ import type { SheetMap } from '@/framework/documents';
 import { categories } from './categories';
 import { fields } from './fields';
 import { forms } from './forms';
+import { headers } from './headers';
 import { homeBlocks } from './homeBlocks';
 import { homeCards } from './homeCards';
 import { homeHeader } from './homeHeader';
 import { notices } from './notices';
 import { popUps } from './popUps';
+import { productCards } from './productCards';
 import { productDetail } from './productDetail';
 import { productShowcase } from './productShowcase';
 import { searchBars } from './searchBars';
+import { searchFields } from './searchFields';
 import { start } from './start';
 import { waiting } from './waiting';
 import { walkthrough } from './walkthrough';
@@ -24,11 +27,14 @@ export const styles = {
   ...waiting,
   ...walkthrough,
   ...homeHeader,
+  ...headers,
   ...homeBlocks,
   ...homeCards,
   ...productShowcase,
+  ...productCards,
   ...categories,
   ...searchBars,
+  ...searchFields,
   ...productDetail,
   ...forms,
   ...webView,

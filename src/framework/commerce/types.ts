@@ -61,8 +61,8 @@ export interface StateMachineAccess {
 
 export interface NavigationAccess {
   linkTo: LinkTo;
-  /** The route of the screen that the caller stands on; nothing outside a screen. */
-  route(): { name: string; params?: any } | undefined;
+  /** The route of the screen that the caller stands on; nothing outside a screen. A link that opened it is its path. */
+  route(): { name: string; params?: any; path?: string } | undefined;
 }
 
 /** What a handler's fetcher gets for one call. */

@@ -1,58 +1,118 @@
-import { useNavigation } from '@react-navigation/native';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { BlockNode } from '@/framework/documents';
-import { icons } from '@/store/components/common/Icons/icons';
+import { useStyles } from '@/framework/styles/useStyles';
+import { truncate } from '@/framework/utilities/truncate';
+import { useCartStore } from '@/state/cart/useCartStore';
+import { useIsExpress } from '@/state/store/useIsExpress';
+import { StoreIcons } from '@/store/components/common/Icons/StoreIcons';
+import { Button, Text } from '@/store/components/common/primitives';
+import { colours, texts, touchSize } from '@/theme/looks';
+
+import { HeaderPicture } from './HeaderPicture';
+import type { HeaderProps } from './HeaderProps';
+import { HeaderRight } from './HeaderRight';
+import { titleList } from './headerTitle';
+import { useBack } from './useBack';
 
 interface HeaderNode extends BlockNode {
-  props: { headerTitle: string; subTitle?: string };
+  props?: HeaderProps & BlockNode['props'];
 }
 
-/** The bar of a screen that isn't a home: where the customer is, and the way back. */
-export function HeaderCustom({ props: { headerTitle, subTitle } }: HeaderNode) {
-  const navigation = useNavigation();
-  const { Navigation } = useCommons();
-  const { BackIcon } = icons;
+/** The bar of a screen that isn't a home: where the customer is, the way back, and the cart. */
+export function HeaderCustom({ props = {} }: HeaderNode) {
+  const { subTitle, iconNameLeft, iconLeftLogicGoBack, colorIcon = '#fff' } = props;
+  const { backgroundColorHeader: backgroundColor, justifyContentHeader: justifyContent } = props;
+  const sheet = useStyles(props.style);
+  const isExpress = useIsExpress();
+  const handleBack = useBack(props);
+  const path = usePath(props.pathNewPDP);
+  const { title, isShort } = useTitle(props.headerTitle, path);
+
+  const isProduct = !!path?.includes('product');
+  const hasPicture =
+    !!props.imageBackground || (!!sheet.containerHeader?.backgroundColor && !isProduct);
+  const ground = hasPicture
+    ? [
+        isExpress ? sheet.containerHeaderVrumo : sheet.containerHeader,
+        props.heightHeader ? { height: props.heightHeader } : undefined,
+      ]
+    : [
+        sheet.containerHeader,
+        backgroundColor && justifyContent ? { backgroundColor, justifyContent } : undefined,
+      ];
   return (
-    <View style={styles.bar}>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel="Volver"
-        style={({ pressed }) => [styles.back, pressed && styles.pressed]}
-        // Whoever came by a link has nothing behind them.
-        onPress={() => (navigation.canGoBack() ? navigation.goBack() : Navigation.linkTo('/home'))}
+    <View style={[styles.bar, ground]}>
+      {hasPicture && (
+        <HeaderPicture src={props.imageBackground} style={sheet.borderBackgroundImage} />
+      )}
+      {iconNameLeft ? (
+        <Button
+          accessibilityLabel="Volver"
+          style={[styles.back, sheet.containerBackButtom]}
+          onPress={handleBack}
+        >
+          <StoreIcons props={{ name: iconNameLeft, color: colorIcon }} />
+        </Button>
+      ) : null}
+      <View
+        style={[
+          styles.titles,
+          sheet.containerTitles,
+          { width: isShort ? '30%' : '50%', marginLeft: iconLeftLogicGoBack ? 0 : 24 },
+        ]}
       >
-        <BackIcon color="#1D1D1B" />
-      </Pressable>
-      <View style={styles.texts}>
-        <Text style={styles.title} numberOfLines={1} accessibilityRole="header">
-          {headerTitle}
+        <Text
+          accessibilityRole="header"
+          numberOfLines={subTitle ? 1 : 2}
+          maxFontSizeMultiplier={1.2}
+          style={[styles.title, sheet.textHeader]}
+        >
+          {title}
         </Text>
-        {subTitle && (
-          <Text style={styles.subTitle} numberOfLines={1}>
+        {subTitle ? (
+          <Text
+            numberOfLines={1}
+            maxFontSizeMultiplier={1.2}
+            style={[styles.subTitle, sheet.textSubTitle]}
+          >
             {subTitle}
           </Text>
-        )}
+        ) : null}
       </View>
+      <HeaderRight {...props} sheet={sheet} hasPicture={hasPicture} />
     </View>
   );
 }
 
+/** The address by which the screen was opened, when it was opened by one. */
+function usePath(pathNewPDP?: string): string | undefined {
+  const { Navigation, StateMachine } = useCommons();
+  const { configPDP } = StateMachine.getData('cmsManager')?.context ?? {};
+  return (configPDP?.useNewPDP && pathNewPDP) || Navigation.route()?.path;
+}
+
+/** Beside a cart of six and more, the title of a product gets less room. */
+function useTitle(headerTitle: string | undefined, path: string | undefined) {
+  const route = useCommons().Navigation.route();
+  const isFull = useCartStore((cart) => cart.getTotalQuantity() >= 6);
+  const isShort = isFull && route?.name === 'product';
+  const title = headerTitle ?? titleList(route?.params, path);
+  return { title: truncate(title, isShort ? 16 : 24), isShort };
+}
+
 const styles = StyleSheet.create({
   bar: {
-    minHeight: 56,
+    height: 60,
     flexDirection: 'row',
     alignItems: 'center',
-    paddingLeft: 4,
-    paddingRight: 16,
-    borderBottomWidth: 1,
-    borderBottomColor: '#E5E5E5',
-    backgroundColor: '#fff',
+    paddingHorizontal: 4,
+    backgroundColor: colours.ground,
   },
-  back: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  pressed: { opacity: 0.6 },
-  texts: { flex: 1 },
-  title: { fontFamily: 'Montserrat-Bold', fontSize: 18, color: '#1D1D1B' },
-  subTitle: { fontFamily: 'Montserrat-Medium', fontSize: 12, color: '#595959' },
+  back: { width: touchSize, height: touchSize, alignItems: 'center', justifyContent: 'center' },
+  // What nothing else needs is the titles' too.
+  titles: { flexGrow: 1, flexShrink: 1 },
+  title: texts.screenTitle,
+  subTitle: texts.secondary,
 });

@@ -1,0 +1,68 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useCommons } from '@/framework/commerce/useCommons';
+import type { Sheet } from '@/framework/documents';
+import { useIsExpress } from '@/state/store/useIsExpress';
+import { StoreIcons } from '@/store/components/common/Icons/StoreIcons';
+import { Button } from '@/store/components/common/primitives';
+import { touchSize } from '@/theme/looks';
+
+import { CartBadge } from './CartBadge';
+import type { HeaderProps } from './HeaderProps';
+import { SubTotalInCart } from './SubTotalInCart';
+
+interface HeaderRightProps extends HeaderProps {
+  sheet: Sheet;
+  hasPicture: boolean;
+}
+
+/** The cart, or else a button of the screen's own. */
+export function HeaderRight(props: HeaderRightProps) {
+  if (props.iconCart) return <CartGroup {...props} />;
+  return props.iconRight && !props.iconDelete ? <OwnButton {...props} /> : null;
+}
+
+function CartGroup({ sheet, style, hasPicture }: HeaderRightProps) {
+  const { StateMachine } = useCommons();
+  const isExpress = useIsExpress();
+  const { configHeaderSubtotal } = StateMachine.getData('cmsManager')?.context ?? {};
+  const showsSubtotal = isExpress
+    ? configHeaderSubtotal?.showSubTotalVrumo
+    : configHeaderSubtotal?.showSubTotalNorvanta;
+  return (
+    <View style={[styles.group, sheet.containerRightButtom]}>
+      {showsSubtotal && <SubTotalInCart isPDP={!hasPicture} isHome={false} />}
+      <CartBadge style={style} />
+    </View>
+  );
+}
+
+/** What a screen reader says for an icon. */
+const names: Record<string, string> = { Delete: 'Vaciar carrito' };
+
+function OwnButton(props: HeaderRightProps) {
+  const { sheet, iconRight = '', colorIcon, subTitle, hasPicture, logicIconRight } = props;
+  const isExpress = useIsExpress() && hasPicture;
+  // In the express store the button stays when there is nothing to empty.
+  const isDisabled = isExpress && subTitle === 'Aún no tienes productos';
+  const container = isDisabled
+    ? sheet.containerIconRightVrumo
+    : isExpress && subTitle?.includes('item')
+      ? sheet.containerIconRightVrumoAvailable
+      : sheet.containerIconRight;
+  return (
+    <Button
+      accessibilityLabel={names[iconRight] ?? iconRight}
+      disabled={isDisabled}
+      style={[styles.button, container]}
+      onPress={logicIconRight}
+    >
+      <StoreIcons props={{ name: iconRight, color: isDisabled ? '#001F50' : colorIcon }} />
+    </Button>
+  );
+}
+
+const styles = StyleSheet.create({
+  group: { flexDirection: 'row', alignItems: 'center' },
+  button: { width: touchSize, height: touchSize, alignItems: 'center', justifyContent: 'center' },
+});
