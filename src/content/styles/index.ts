@@ -1,6 +1,7 @@
 import type { SheetMap } from '@/framework/documents';
 
 import { categories } from './categories';
+import { categoryMenu } from './categoryMenu';
 import { fields } from './fields';
 import { forms } from './forms';
 import { headers } from './headers';
@@ -11,7 +12,9 @@ import { notices } from './notices';
 import { popUps } from './popUps';
 import { productCards } from './productCards';
 import { productDetail } from './productDetail';
+import { productLists } from './productLists';
 import { productShowcase } from './productShowcase';
+import { recommendations } from './recommendations';
 import { searchBars } from './searchBars';
 import { searchFields } from './searchFields';
 import { start } from './start';
@@ -31,8 +34,11 @@ export const styles = {
   ...homeBlocks,
   ...homeCards,
   ...productShowcase,
+  ...recommendations,
   ...productCards,
+  ...productLists,
   ...categories,
+  ...categoryMenu,
   ...searchBars,
   ...searchFields,
   ...productDetail,

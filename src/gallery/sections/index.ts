@@ -6,6 +6,8 @@ import { fields } from './fields';
 import { forms } from './forms';
 import { icons } from './icons';
 import { lists } from './lists';
+import { productCards } from './productCards';
+import { scanner } from './scanner';
 import { toasts } from './toasts';
 import { webPages } from './webPages';
 
@@ -17,6 +19,8 @@ export const sections: Record<string, Section> = {
   forms,
   icons,
   lists,
+  productCards,
+  scanner,
   toasts,
   webPages,
 };

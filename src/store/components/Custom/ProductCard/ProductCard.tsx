@@ -1,28 +1,62 @@
-import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { memo } from 'react';
+import { View } from 'react-native';
 
 import { useCommons } from '@/framework/commerce/useCommons';
+import { useExtension } from '@/framework/screens/ExtensionProvider';
+import { useStyles } from '@/framework/styles/useStyles';
+import { isEqual } from '@/framework/utilities/isEqual';
+import type { CartItem } from '@/state/cart/types';
 
-import { formatPrice } from '../ProductSearch/prices';
+import type { NormalizedProduct } from '../ProductSearch/types';
+import { reportClick } from '../SponsoredProducts/auction';
+import { CartMode } from './CartMode';
+import { ToastInstallationMessage } from './comingParts';
+import { DefaultMode } from './DefaultMode';
+import { logLastCravingClick, logProductClick } from './logProductClick';
+import { RelatedMode } from './RelatedMode';
 import type { ProductCardProps } from './types';
+import { hasNewPage, useOpenProduct } from './useOpenProduct';
 
-/** A first version: picture, name and price. */
-export function ProductCard({ product, imgProps }: ProductCardProps) {
-  const { Navigation } = useCommons();
-  const { price } = product;
-  return (
-    <Pressable
-      style={styles.card}
-      accessibilityRole="button"
-      onPress={() => Navigation.linkTo(`/product${product.path}`)}
-    >
-      <Image source={product.images?.[0]?.url} style={imgProps} contentFit="contain" />
-      <Text numberOfLines={2}>{product.name}</Text>
-      <View>
-        <Text>{price ? formatPrice(price.value) : 'Agotado'}</Text>
+/** A product in a list or on a shelf, or a line of the cart. Lists draw many: it is drawn again only for another content. */
+export const ProductCard = memo(function ProductCard(props: ProductCardProps) {
+  const { imgProps, setModalLastCraving, ...card } = props;
+  const sheet = useStyles(card.style);
+  const { hooks } = useExtension();
+  const { StateMachine } = useCommons();
+  const openProduct = useOpenProduct();
+
+  if (card.variant === 'cart') {
+    const line = card.product as CartItem;
+    return (
+      <View style={sheet.productContainer}>
+        <CartMode {...card} product={line} />
+        {line.offerings?.length ? (
+          <ToastInstallationMessage product={line} style={card.style} />
+        ) : null}
       </View>
-    </Pressable>
-  );
-}
+    );
+  }
 
-const styles = StyleSheet.create({ card: { width: 160, height: 260, padding: 8 } });
+  const product = card.product as NormalizedProduct;
+  const open = () => {
+    if (setModalLastCraving && hasNewPage()) {
+      setModalLastCraving(false);
+      logLastCravingClick(product);
+    }
+    openProduct(product);
+    const userId = StateMachine.getData('authentication')?.context.user?.id;
+    reportClick(hooks, product.id, card.resolvedBidId, card.parsedPathState, userId);
+    logProductClick(product, card);
+  };
+  const Layout = card.variant === 'related' ? RelatedMode : DefaultMode;
+  return (
+    <View style={sheet.productContainer}>
+      <Layout
+        {...card}
+        product={product}
+        image={{ src: product.images?.[0]?.url, ...imgProps }}
+        onOpen={open}
+      />
+    </View>
+  );
+}, isEqual);

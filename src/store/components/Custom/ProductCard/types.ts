@@ -45,7 +45,8 @@ export interface ProductCardProps extends CardSettings {
 }
 
 /** What a layout draws. */
-export interface CardModeProps extends CardSettings {
+export interface CardModeProps<Product = NormalizedProduct> extends CardSettings {
   image: { src?: string; width: number; height: number };
-  product: NormalizedProduct;
+  product: Product;
+  onOpen: () => void;
 }

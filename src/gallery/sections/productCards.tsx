@@ -1,0 +1,122 @@
+import { StyleSheet, View } from 'react-native';
+
+import { testPicture } from '@/content/pictures';
+import { normalizeFlagsFiltered } from '@/state/machines/cmsManager/normalizeFlagsFiltered';
+import { List } from '@/store/components/common/List/List';
+import { ProductCard } from '@/store/components/Custom/ProductCard/ProductCard';
+import { shelfCardHeight } from '@/store/components/Custom/ProductCard/shelfCardHeight';
+import type { CardSettings } from '@/store/components/Custom/ProductCard/types';
+import type {
+  NormalizedProduct,
+  ProductPrice,
+} from '@/store/components/Custom/ProductSearch/types';
+
+import type { Section } from '../Section';
+
+const imgProps = { width: 130, height: 130 };
+
+const price = (value: number, fields: Partial<ProductPrice> = {}): ProductPrice => ({
+  itemId: '9001',
+  value,
+  listPrice: value,
+  sellerName: 'Norvanta',
+  sellerId: '1',
+  AvailableQuantity: 7,
+  discountPercentage: 0,
+  tcDiscount: { id: 'tcnPrice', value },
+  ...fields,
+});
+
+const rice: NormalizedProduct = {
+  id: '9001',
+  brand: 'Granavera',
+  name: 'Arroz blanco premium Granavera x 1 kg',
+  slug: '/arroz-blanco-premium-granavera-x-1-kg/p',
+  images: [{ url: testPicture('arroz-blanco-premium-granavera-x-1-kg') }],
+  price: price(5450),
+  unitMeasurement: 'gr',
+  pum: 5.45,
+  variants: [],
+  availableQuantityInfo: 7,
+  categories: ['/Supermercado/Despensa/Arroz/'],
+};
+const stove: NormalizedProduct = {
+  ...rice,
+  id: '9002',
+  brand: 'Electrodomésticos Hogarix',
+  name: 'Sanduchera antiadherente Hogarix con parrilla intercambiable, 4 puestos',
+  images: [{ url: testPicture('sanduchera-antiadherente-hogarix') }],
+  price: price(3899900, { listPrice: 4599900, discountPercentage: 15 }),
+  unitMeasurement: undefined,
+};
+const egg: NormalizedProduct = {
+  ...rice,
+  id: '9003',
+  brand: 'Gallinita Azul',
+  name: 'Huevo rojo AA Gallinita Azul x 30 un',
+  images: [{ url: testPicture('huevo-rojo-aa-gallinita-azul-x-30-un') }],
+  price: price(17910, {
+    listPrice: 19900,
+    discountPercentage: 20,
+    tcDiscount: { id: 'tcnPrice', value: 15920 },
+  }),
+  payXGetYFlagItem: { buyOneGetOne: { name: 'Paga 2 - Lleva 3', payX: '2', getY: '3' } },
+};
+const soldOut = { ...rice, price: price(5450, { AvailableQuantity: 0 }) };
+const sponsored = { ...rice, isSponsored: true };
+const plain = { ...rice, images: undefined, brand: undefined, name: 'Panela', pum: undefined };
+
+const flag = (position: string) => ({
+  id: '9001',
+  type: 'skus',
+  imgUrl: testPicture('tarjeta-norvanta'),
+  position,
+  dateStart: '2020-01-01',
+  dateEnd: '2999-01-01',
+  status: true,
+});
+const flagsFiltered = normalizeFlagsFiltered(
+  ['top-left', 'top-rigth', 'bottom-left', 'bottom-rigth'].map(flag),
+);
+
+const inColumns =
+  (products: NormalizedProduct[], settings: CardSettings = {}) =>
+  () => (
+    <View style={styles.columns}>
+      {products.map((product, index) => (
+        <View key={index} style={styles.column}>
+          <ProductCard
+            product={product}
+            imgProps={imgProps}
+            style="plp-product-list"
+            {...settings}
+          />
+        </View>
+      ))}
+    </View>
+  );
+const OnShelf = ({ item }: { item: NormalizedProduct }) => (
+  <ProductCard product={item} imgProps={imgProps} style="home-product-list-slider" />
+);
+
+export const productCards: Section = {
+  title: 'Tarjetas de producto',
+  pieces: {
+    'En un estante': () => (
+      <View style={{ height: shelfCardHeight }}>
+        <List data={[rice, egg, stove, plain, soldOut]} horizontal renderItem={OnShelf} />
+      </View>
+    ),
+    'En dos columnas': inColumns([rice, stove, egg, sponsored, soldOut, plain]),
+    'Con marcas': inColumns([sponsored, egg], { flagsFiltered }),
+    'Nombre cortado': inColumns([stove], { maxCharts: 30 }),
+    Relacionados: inColumns([stove, { ...egg, price: { ...egg.price!, AvailableQuantity: 0 } }], {
+      variant: 'related',
+    }),
+  },
+};
+
+const styles = StyleSheet.create({
+  columns: { flexDirection: 'row', flexWrap: 'wrap' },
+  column: { width: '50%' },
+});

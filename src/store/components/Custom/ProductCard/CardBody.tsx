@@ -1,0 +1,106 @@
+import { type ReactNode, useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { useStyles } from '@/framework/styles/useStyles';
+import { truncate } from '@/framework/utilities/truncate';
+import { colours, texts } from '@/theme/looks';
+
+import { formatPrice } from '../ProductSearch/prices';
+import { CardPrices, OneLine } from './CardPrices';
+import { ButtonPLPVrumo, SaveToList, useValidateVrumoByTime } from './comingParts';
+import { describeProduct } from './describeProduct';
+import { FlagsContainer } from './FlagsContainer';
+import { formatPricePum } from './formatPricePum';
+import { ProductPicture } from './ProductPicture';
+import { SellerLine } from './SellerLine';
+import { maxFontSizeMultiplier } from './shelfCardHeight';
+import { isReduced } from './shownPrices';
+import type { CardModeProps } from './types';
+
+interface CardBodyProps extends CardModeProps {
+  isRelated?: boolean;
+  /** The buttons at its foot. */
+  children: ReactNode;
+}
+
+/**
+ * What a product looks like wherever it isn't a line of the cart. For screen readers all that it tells is one
+ * button, beside which the others stand.
+ */
+export function CardBody({ isRelated = false, children, ...card }: CardBodyProps) {
+  const { product, image, flagsFiltered, maxCharts, variant } = card;
+  const { brand, name, unitMeasurement, pum, isVrumo } = product;
+  const sheet = useStyles(card.style);
+  const [isExpressOpen] = useState(useValidateVrumoByTime());
+
+  return (
+    <View style={styles.card}>
+      <View style={sheet.containerProduct}>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={describeProduct(product)}
+          onPress={card.onOpen}
+          style={({ pressed }) => pressed && styles.pressed}
+        >
+          <View style={sheet.imageProductContainer}>
+            <ProductPicture {...image} style={sheet.imageProduct} />
+            {product.isSponsored && !isRelated ? (
+              <View style={[styles.sponsored, card.isLastCraving && styles.sponsoredAtCheckout]}>
+                <OneLine style={styles.sponsoredText}>Patrocinado</OneLine>
+              </View>
+            ) : null}
+            <FlagsContainer product={product} style={sheet} isPLP flagsFiltered={flagsFiltered} />
+          </View>
+
+          <View style={[sheet.containerTexts, isVrumo && sheet.containerTextsVrumo]}>
+            <OneLine style={sheet.productBrand}>{brand}</OneLine>
+            <View style={sheet.wrapProductNamePrice}>
+              <Text
+                style={sheet.textDescription}
+                numberOfLines={2}
+                maxFontSizeMultiplier={maxFontSizeMultiplier}
+              >
+                {truncate(name, maxCharts)}
+              </Text>
+            </View>
+            {unitMeasurement && pum && pum > 0 ? (
+              <OneLine style={sheet.textPum}>
+                {unitMeasurement} a {formatPricePum(pum)}
+              </OneLine>
+            ) : null}
+          </View>
+          {!isRelated && <SellerLine product={product} sheet={sheet} />}
+
+          <CardPrices product={product} sheet={sheet} />
+          {isRelated && isReduced(product) ? (
+            <OneLine style={sheet.productPrice}>{formatPrice(product.price!.listPrice)}</OneLine>
+          ) : null}
+        </Pressable>
+
+        {isVrumo && isExpressOpen ? (
+          <ButtonPLPVrumo Style={sheet} variant={variant} product={product} />
+        ) : null}
+        {children}
+      </View>
+      {card.buttonLists ? <SaveToList style={sheet} itemId={product.price?.itemId} /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { width: '100%', maxWidth: 160, alignSelf: 'center' },
+  pressed: { opacity: 0.7 },
+  sponsored: {
+    position: 'absolute',
+    bottom: -2,
+    left: -14,
+    zIndex: 1,
+    paddingLeft: 14,
+    paddingRight: 8,
+    backgroundColor: colours.ground,
+    borderTopRightRadius: 8,
+    borderBottomRightRadius: 8,
+  },
+  sponsoredAtCheckout: { left: -10, paddingLeft: 10 },
+  sponsoredText: { ...texts.secondary, fontFamily: texts.sectionTitle.fontFamily },
+});

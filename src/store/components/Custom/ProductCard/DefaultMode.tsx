@@ -1,0 +1,26 @@
+import { useWarrantyOffer } from '../Warranty/useWarrantyOffer';
+import { CardBody } from './CardBody';
+import { AddToCartOrSelector } from './comingParts';
+import type { CardModeProps } from './types';
+
+/** On shelves and in product lists. */
+export function DefaultMode(card: CardModeProps) {
+  const offer = useWarrantyOffer(card.product);
+  return (
+    <CardBody {...card}>
+      <AddToCartOrSelector
+        product={card.product}
+        style={card.style}
+        analyticsTagAdd={card.analyticsTagAdd}
+        collection={card.collection}
+        resolvedBidId={card.resolvedBidId}
+        parsedPathState={card.parsedPathState}
+        isMostPopular={card.isMostPopular}
+        isActiveShowAnalytics={card.isActiveShowAnalytics}
+        isLastCraving={card.isLastCraving}
+        warrantyPlu={offer?.warrantyPlu}
+        productWarranty={offer?.productWarranty}
+      />
+    </CardBody>
+  );
+}

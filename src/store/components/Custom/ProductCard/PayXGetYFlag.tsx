@@ -1,0 +1,57 @@
+import { Text, View } from 'react-native';
+
+import type { Sheet } from '@/framework/documents';
+import { icons } from '@/store/components/common/Icons/icons';
+
+import type { PayXGetYOffer, ShownProduct } from '../ProductSearch/types';
+import { maxFontSizeMultiplier } from './shelfCardHeight';
+
+interface PayXGetYFlagProps {
+  product: Pick<ShownProduct, 'payXGetYFlagItem'>;
+  style: Sheet;
+  /** In lists: one small badge, whatever number of offers there is. */
+  isPLP?: boolean;
+}
+
+/** "Pague 2, lleve 3" on cards; on product pages each offer with its name's whole text. */
+export function PayXGetYFlag({ product, style, isPLP }: PayXGetYFlagProps) {
+  const { buyOneGetOne, moreForLess } = product.payXGetYFlagItem ?? {};
+  if (!buyOneGetOne?.name && !moreForLess?.name) return null;
+
+  if (isPLP) {
+    const text = { numberOfLines: 1, maxFontSizeMultiplier };
+    return (
+      <View style={style.badgePayXGetYSearh}>
+        <Text {...text} style={style.textPayX}>
+          Pague {buyOneGetOne?.payX || moreForLess?.payX}
+        </Text>
+        <Text {...text} style={style.textGetY}>
+          Lleve {buyOneGetOne?.getY || moreForLess?.getY}
+        </Text>
+      </View>
+    );
+  }
+  return (
+    <>
+      {buyOneGetOne?.name ? (
+        <View style={style.badgePayXGetYSearh}>
+          <icons.Flag />
+          <Text style={style.textBadgePayXGetY}>{inWords(buyOneGetOne)}</Text>
+        </View>
+      ) : null}
+      {moreForLess?.name ? (
+        <View style={style.badgePayXGetYSearh}>
+          <icons.Flag />
+          <Text style={style.textBadgePayXGetY}>
+            {inWords(moreForLess)}
+            {'\n'}
+            {moreForLess.getPerc?.trimStart()}
+          </Text>
+        </View>
+      ) : null}
+    </>
+  );
+}
+
+/** Several numbers are written as "2,3", as lists become texts. */
+const inWords = ({ payX, getY }: PayXGetYOffer) => `Paga ${payX} lleva ${getY}`;

@@ -1,0 +1,10 @@
+import { CardBody } from './CardBody';
+import { AddToCartOrSelector } from './comingParts';
+import type { CardModeProps } from './types';
+
+/** Beside another product: without its seller and without offers to add. */
+export const RelatedMode = (card: CardModeProps) => (
+  <CardBody {...card} isRelated>
+    <AddToCartOrSelector product={card.product} style={card.style} />
+  </CardBody>
+);

@@ -1,0 +1,14 @@
+import type { CustomFlag } from '@/state/machines/cmsManager/types';
+
+import type { ShownProduct } from '../ProductSearch/types';
+
+const matchers: Record<string, (product: ShownProduct, id: string) => boolean | undefined> = {
+  skus: ({ price }, ids) => ids.split(',').some((id) => id.trim() === price?.itemId),
+  product: (product, id) => product.id === id,
+  category: ({ categoryId }, id) => categoryId === id,
+  collection: ({ productClusters }, id) => productClusters?.some((cluster) => cluster.id === id),
+};
+
+/** Whether the content team has put this flag on the product. */
+export const flagMatches = ({ type, id }: CustomFlag, product: ShownProduct): boolean =>
+  !!matchers[type]?.(product, id);

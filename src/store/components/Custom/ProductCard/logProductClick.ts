@@ -1,0 +1,31 @@
+import { logMarketingEvent } from '@/framework/telemetry/logMarketingEvent';
+
+import type { ShownProduct } from '../ProductSearch/types';
+import type { CardSettings } from './types';
+
+const notes = { failed: 'Error registrando evento:' };
+
+/** What events tell of a product: the first two categories of its first path, and its name. */
+export function productValues({ categories, name }: Pick<ShownProduct, 'categories' | 'name'>) {
+  const [section, category] = (categories?.[0] ?? '').split('/').filter(Boolean);
+  return {
+    section: section ?? 'Sin sección',
+    product_name: name || 'Sin nombre',
+    product_category: category ?? 'Sin categoría',
+  };
+}
+
+type ListSettings = Pick<
+  CardSettings,
+  'analyticsTagAdd' | 'isMostPopular' | 'isActiveShowAnalytics'
+>;
+
+/** Only some lists ask for it. */
+export function logProductClick(product: ShownProduct, list: ListSettings): void {
+  if (!list.isMostPopular && !list.isActiveShowAnalytics) return;
+  const tag = (list.analyticsTagAdd || 'Generic_Product').replaceAll(' ', '_');
+  logMarketingEvent(`af_${tag}_product_click_v3`, productValues(product), notes);
+}
+
+export const logLastCravingClick = (product: ShownProduct): void =>
+  void logMarketingEvent('af_last_craving_product_click', productValues(product), notes);

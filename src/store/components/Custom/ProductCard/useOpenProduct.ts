@@ -1,0 +1,59 @@
+import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
+import { linkTo, navigation } from '@/framework/navigation/linkTo';
+
+import type { NormalizedProduct, ShownProduct } from '../ProductSearch/types';
+import { generateQueryString } from './generateQueryString';
+
+/** What a product page that is opened by its route's name gets. */
+export interface ProductRouteParams {
+  slug: string;
+  /** The SKU to begin with. */
+  query?: string;
+  /** What the page shows until it has read the whole product. */
+  productInfo?: ShownProduct;
+  isVrumoProduct?: boolean;
+  /** Of a cart line, the deepest one first. */
+  productCategories?: string[];
+}
+
+export const openProductRoute = (params: ProductRouteParams) =>
+  navigation.navigate('product', params);
+
+/** Whether product pages open with what their card knows, and not by a link. */
+export const hasNewPage = (): boolean =>
+  useCmsConfigStore.getState().context?.configPDP?.useNewPDP === true;
+
+/** Both are the product's own unless they are given. */
+interface Options {
+  slug?: string;
+  isExpress?: boolean;
+}
+
+export function openProduct(
+  product: ShownProduct & Pick<NormalizedProduct, 'isVrumo'>,
+  { slug = product.slug ?? '', isExpress = product.isVrumo }: Options = {},
+): void {
+  const query = generateQueryString(product);
+  if (hasNewPage()) {
+    openProductRoute({ slug, query, productInfo: product, isVrumoProduct: isExpress });
+  } else {
+    linkTo(productLink(slug, query, isExpress));
+  }
+}
+
+export const useOpenProduct = () => openProduct;
+
+/** "/product/arroz/p/<SKU>", and "/vrumo" behind it for one of the express store. */
+function productLink(slug: string, query: string, isExpress = false): string {
+  // A part in the middle of a path can't be empty, and this one chooses nothing.
+  const sku = encodeURIComponent(query || (isExpress ? 'quantity:0' : ''));
+  return `${productPath(slug)}/${sku}${isExpress ? '/vrumo' : ''}`;
+}
+
+const percentEscape = /%[\dA-F]{2}/i;
+
+/** Slugs come as "arroz" and as "/arroz/p", some of them encoded. */
+export function productPath(slug: string): string {
+  const encoded = percentEscape.test(slug) ? slug : encodeURI(slug);
+  return `/product/${encoded.replace(/^\/+|\/p$/g, '')}/p`;
+}
