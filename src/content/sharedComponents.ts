@@ -35,6 +35,8 @@ import { Form } from '@/store/components/common/StoreForm/Form';
 import { SubmitButton } from '@/store/components/common/StoreForm/SubmitButton';
 import { WebViewComponent } from '@/store/components/common/WebView/WebViewComponent';
 import { WebViewComponentFAQ } from '@/store/components/common/WebView/WebViewComponentFAQ';
+import { CategoryList } from '@/store/components/Custom/CategoryList/CategoryList';
+import { CategoryListSlider } from '@/store/components/Custom/CategoryList/CategoryListSlider';
 import NormalizeCategories from '@/store/components/Custom/CategoryList/NormalizeCategories';
 import { TabBarMyListsCustom } from '@/store/components/Custom/CustomList/TabBarMyListsCustom';
 import { Header } from '@/store/components/Custom/Header/Header';
@@ -42,7 +44,11 @@ import { HeaderCustom } from '@/store/components/Custom/HeaderCustom/HeaderCusto
 import { TabBarCart } from '@/store/components/Custom/HeaderCustom/TabBarCart';
 import { IfVrumo } from '@/store/components/Custom/IfVrumo/IfVrumo';
 import NormalizeOrders from '@/store/components/Custom/OrderList/NormalizeOrders';
+import { AgeRestrictionBanner } from '@/store/components/Custom/ProductList/AgeRestrictionBanner';
+import { ProductList } from '@/store/components/Custom/ProductList/ProductList';
+import { ProductListRefactor } from '@/store/components/Custom/ProductList/ProductListRefactor';
 import { ProductSearch } from '@/store/components/Custom/ProductSearch';
+import { ProductPersonalizeRecommender } from '@/store/components/Custom/ProductShowcase/ProductPersonalizeRecommender';
 import { ProductShowcase } from '@/store/components/Custom/ProductShowcase/ProductShowcase';
 import { NotifyOnMessage } from '@/store/components/Custom/PushMessages/NotifyOnMessage';
 import { SearchInputComponent } from '@/store/components/Custom/SearchInput/SearchInputComponent';
@@ -80,7 +86,13 @@ const ui = {
   'web-view': WebViewComponent,
   'web-view-faq': WebViewComponentFAQ,
   'if-vrumo': IfVrumo,
+  'category-list': CategoryList,
+  'category-list-slider': CategoryListSlider,
   'product-showcase': ProductShowcase,
+  'product-recommender-for-you': ProductPersonalizeRecommender,
+  'product-list': ProductList,
+  'product-list-refactor': ProductListRefactor,
+  'age-restriction-banner': AgeRestrictionBanner,
   'search-input': SearchInputComponent,
   'store-form': Form,
   'store-form.submit': SubmitButton,

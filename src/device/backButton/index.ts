@@ -1,0 +1,10 @@
+import { BackHandler } from 'react-native';
+
+/** Takes over the phone's way back, button or gesture, until the function that it gives back is called. */
+export function onBackPress(goBack: () => void): () => void {
+  const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+    goBack();
+    return true;
+  });
+  return () => subscription.remove();
+}

@@ -1,0 +1,78 @@
+import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import { useCommons } from '@/framework/commerce/useCommons';
+import type { BlockNode } from '@/framework/documents';
+import { useStyles } from '@/framework/styles/useStyles';
+import { addVarToString } from '@/framework/utilities/addVarToString';
+import { Text } from '@/store/components/common/primitives';
+import { colours, texts, touchSize } from '@/theme/looks';
+
+import { NormalizeSubcategories, plainName } from './NormalizeSubcategories';
+import { useGetData } from './useGetData';
+
+interface CategoryListSliderNode extends BlockNode {
+  props: {
+    style?: string;
+    /** The hook that answers with the tree of categories. */
+    context?: string;
+    /** The list that a chip opens, such as "/plp-search/{term}". */
+    redirectToSubcategory: string;
+  };
+}
+
+/** On a list of products, the categories that it can be narrowed down to. */
+export function CategoryListSlider({ props }: CategoryListSliderNode) {
+  const sheet = useStyles(props.style);
+  const { Navigation } = useCommons();
+  const tree = useGetData(props)?.CategorySearch;
+  const place = Navigation.route()?.params;
+  const { data = [], path = '' } =
+    place && Array.isArray(tree) ? NormalizeSubcategories(tree, place) : {};
+  const [department, category, subCategory] = path.split('/');
+
+  const open = (name: string) => {
+    const places = [department, category, name].filter((part) => part !== undefined);
+    const term = places.map(encodeURIComponent).join('/');
+    Navigation.linkTo(addVarToString(props.redirectToSubcategory, { term }));
+  };
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={data.length > 0 ? sheet.containerScroll : sheet.containerNull}
+    >
+      <View style={sheet.container}>
+        {data.map(({ id, name }) => {
+          const isCurrent = !!subCategory && plainName(name) === plainName(subCategory);
+          return (
+            <View key={id} style={sheet.containerSlider}>
+              <TouchableOpacity
+                style={[styles.chip, sheet.containerItem]}
+                accessibilityRole="link"
+                aria-current={isCurrent}
+                onPress={() => open(name)}
+              >
+                <Text
+                  style={[
+                    styles.name,
+                    sheet.categoryName,
+                    sheet.textSubcategorySlider,
+                    isCurrent && styles.current,
+                  ]}
+                >
+                  {name}
+                </Text>
+              </TouchableOpacity>
+            </View>
+          );
+        })}
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: { minHeight: touchSize, justifyContent: 'center' },
+  name: { ...texts.secondary, color: colours.choice },
+  current: { color: '#ffffff', backgroundColor: colours.choice },
+});

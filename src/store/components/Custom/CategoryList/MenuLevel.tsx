@@ -1,0 +1,80 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { Sheet } from '@/framework/documents';
+import type { MegaMenuEntry } from '@/state/machines/cmsManager/types';
+import { InViewScroll } from '@/store/components/common/InView/InViewScroll';
+
+import { SearchInputComponent } from '../SearchInput/SearchInputComponent';
+import { BenefitsPLP } from '../Slider/BenefitsPLP';
+import { CardCategories } from './CardCategories';
+import { EmptyLevel } from './EmptyLevel';
+import type { MenuPage } from './menuPages';
+import { Shelves } from './Shelves';
+import { ShelfChips } from './ShelfChips';
+
+interface MenuLevelProps {
+  page: MenuPage;
+  isExpress: boolean;
+  sheet: Sheet;
+  onToggle: (entry: MegaMenuEntry) => void;
+  /** Back to the departments. */
+  onLeave: () => void;
+}
+
+/** Cards of the categories on a level, or the shelves on the last one. */
+export function MenuLevel({ page, isExpress, sheet, onToggle, onLeave }: MenuLevelProps) {
+  const { section, values } = page;
+  const hasShelves = section === 'SubCategorias';
+  return (
+    <InViewScroll
+      style={sheet.containerCategories}
+      contentContainerStyle={styles.content}
+      showsVerticalScrollIndicator={false}
+    >
+      {hasShelves && <ShelfChips entries={values} sheet={sheet} />}
+      {hasShelves && isExpress && (
+        <View style={styles.benefits}>
+          <BenefitsPLP />
+        </View>
+      )}
+      <SearchInputComponent props={searchBars[isExpress ? 'express' : 'main']} />
+      {values.length === 0 ? (
+        <EmptyLevel onLeave={section === 'departments' ? undefined : onLeave} />
+      ) : hasShelves ? (
+        <Shelves page={page} />
+      ) : (
+        <View style={styles.cards}>
+          {values.map((entry, place) => (
+            <View key={place} style={styles.cell}>
+              <CardCategories item={entry} onToggle={onToggle} style={sheet} />
+            </View>
+          ))}
+        </View>
+      )}
+    </InViewScroll>
+  );
+}
+
+const text = 'Busca por producto, subcategoría…';
+const searchBars = {
+  main: {
+    context: 'useTopSearches',
+    redirectTo: '/plp-search/?term={term}',
+    style: 'categories-search',
+    text,
+    isMenuPage: true,
+  },
+  express: {
+    redirectTo: '/vrumo/plp-search/?term={term}',
+    style: 'categories-search-vrumo',
+    text,
+    isMenuPage: true,
+  },
+};
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, paddingBottom: 24 },
+  benefits: { marginVertical: 15 },
+  cards: { flexDirection: 'row', flexWrap: 'wrap', padding: 12 },
+  cell: { width: '50%', padding: 4 },
+});

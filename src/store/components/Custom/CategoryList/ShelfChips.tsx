@@ -1,0 +1,39 @@
+import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
+
+import { useCommons } from '@/framework/commerce/useCommons';
+import type { Sheet } from '@/framework/documents';
+import { titledLink } from '@/framework/links/listLink';
+import type { MegaMenuEntry } from '@/state/machines/cmsManager/types';
+import { Text } from '@/store/components/common/primitives';
+import { colours, texts, touchSize } from '@/theme/looks';
+
+/** Leads past the shelves to their whole lists. */
+export function ShelfChips({ entries, sheet }: { entries: MegaMenuEntry[]; sheet: Sheet }) {
+  const { Navigation } = useCommons();
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={sheet.containerMinSliderSubCategories}
+    >
+      {entries.map(
+        ({ name, path }, place) =>
+          path && (
+            <TouchableOpacity
+              key={place}
+              style={styles.link}
+              accessibilityRole="link"
+              onPress={() => Navigation.linkTo(titledLink(path, name))}
+            >
+              <Text style={[styles.name, sheet.itemMinSliderSubCategories]}>{name}</Text>
+            </TouchableOpacity>
+          ),
+      )}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  link: { minHeight: touchSize, justifyContent: 'center' },
+  name: { ...texts.secondary, color: colours.choice },
+});

@@ -1,0 +1,57 @@
+import type { MegaMenu, MegaMenuEntry } from '@/state/machines/cmsManager/types';
+
+import {
+  normalizeCategoryName,
+  normalizeDepartmentName,
+  normalizeSubCategoryName,
+} from './categoryNames';
+
+/** A level of the menu. */
+export interface MenuPage {
+  section: 'departments' | 'Categorías' | 'SubCategorias';
+  values: MegaMenuEntry[];
+  /** Of the entry that opened it; empty at the top. */
+  name: string;
+  /** Of the level from which it was opened. */
+  lastName: string;
+}
+
+/** Whatever lies under a hidden entry can't be reached either. */
+const shown = (entries?: MegaMenuEntry[]) => entries?.filter(({ status }) => status === true) ?? [];
+
+export const topPage = (menu?: MegaMenu): MenuPage => ({
+  section: 'departments',
+  values: shown(menu?.departments),
+  name: '',
+  lastName: '',
+});
+
+/** The level that an entry of another one opens. */
+export function nextPage(menu: MegaMenu | undefined, from: MenuPage, entry: MegaMenuEntry) {
+  const departments = shown(menu?.departments);
+  const isDepartment = from.section === 'departments';
+  const opened = isDepartment
+    ? departments.find(({ name }) => name === entry.name)
+    : departments
+        .flatMap(({ children }) => shown(children))
+        .find(({ name, index }) => name === entry.name && index === entry.index);
+  const hasCategories =
+    isDepartment && entry.levelType !== 'listshowcase' && entry.typeAdd !== 'subcategories';
+  return {
+    section: hasCategories ? 'Categorías' : 'SubCategorias',
+    values: shown(opened?.children),
+    name: entry.name,
+    lastName: from.name,
+  } satisfies MenuPage;
+}
+
+/** By what the shelf of recommendations above a column of shelves is chosen. */
+export function recommenderFilter({ values: [first], lastName }: MenuPage) {
+  const isUnderCategory = lastName !== '';
+  return {
+    filterLevel: isUnderCategory ? ('L3' as const) : ('L2' as const),
+    department: normalizeDepartmentName(first?.department),
+    category: normalizeCategoryName(first?.category),
+    subCategory: normalizeSubCategoryName(isUnderCategory ? first?.subCategory : ''),
+  };
+}

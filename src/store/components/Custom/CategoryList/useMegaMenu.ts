@@ -1,0 +1,51 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+
+import { onBackPress } from '@/device/backButton';
+import { useCommons } from '@/framework/commerce/useCommons';
+import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
+import { titledLink } from '@/framework/links/listLink';
+import type { MegaMenu, MegaMenuEntry } from '@/state/machines/cmsManager/types';
+import { useIsExpress } from '@/state/store/useIsExpress';
+
+import { logEntryPressed, logLevelShown, logMenuOpened } from './menuEvents';
+import { type MenuPage, nextPage, topPage } from './menuPages';
+
+/** The levels that are open, the departments first. Each time that the screen comes to the front it begins anew. */
+export function useMegaMenu() {
+  const { Navigation } = useCommons();
+  const isExpress = useIsExpress();
+  const menu: MegaMenu | undefined = useCmsConfigStore(
+    ({ context }) => context?.[isExpress ? 'megaMenuVrumo' : 'megaMenu'],
+  );
+  /** Those below the departments; nothing until the screen has been seen. */
+  const [opened, setOpened] = useState<MenuPage[]>();
+  const backToTop = useCallback(() => setOpened([]), []);
+  const back = useCallback(() => setOpened((pages) => pages?.slice(0, -1)), []);
+
+  useFocusEffect(
+    useCallback(() => {
+      backToTop();
+      logMenuOpened();
+    }, [backToTop]),
+  );
+  const isBelowTop = !!opened?.length;
+  useFocusEffect(
+    useCallback(() => (isBelowTop ? onBackPress(back) : undefined), [isBelowTop, back]),
+  );
+
+  const pages = opened && [topPage(menu), ...opened];
+  const page = pages?.at(-1);
+  const section = page?.section;
+  useEffect(() => {
+    if (section) logLevelShown(section);
+  }, [section]);
+
+  function open(entry: MegaMenuEntry) {
+    logEntryPressed(entry);
+    const { levelType, path, name } = entry;
+    if (levelType === 'directaccess' && path?.trim()) Navigation.linkTo(titledLink(path, name));
+    else if (page) setOpened([...(opened ?? []), nextPage(menu, page, entry)]);
+  }
+  return { pages, isExpress, open, back, backToTop };
+}
