@@ -30,6 +30,8 @@ export interface Store {
   framework?: Record<string, unknown>;
   faults: Fault[];
   log: LogEntry[];
+  /** Looks and taps that advertisers pay for. */
+  adEvents: object[];
   /** What the app told outside services while it ran in a browser. */
   events: unknown[];
 }
@@ -60,6 +62,7 @@ export function openStore(seed: number): Store {
     mails: [],
     faults: [],
     log: [],
+    adEvents: [],
     events: [],
   };
 }

@@ -26,6 +26,7 @@ export const control: Routes = {
     return json({});
   },
   'GET /_store/log': ({ store }) => json(store.log),
+  'GET /_store/ads': ({ store }) => json(store.adEvents),
   'GET /_store/events': ({ store }) => json(store.events),
   'POST /_store/events': ({ store, body }) => {
     store.events.push(asRecord(body));

@@ -1,4 +1,5 @@
 import type { Area } from './area';
+import { auctions } from './auctions';
 import { catalog } from './catalog';
 import { checkout } from './checkout';
 import { customers } from './customers';
@@ -8,12 +9,14 @@ import { notOffered } from './notOffered';
 import { offerings } from './offerings';
 import { orderDetails } from './orderDetails';
 import { orders } from './orders';
+import { recommendations } from './recommendations';
 import { search } from './search';
 import { sessions } from './sessions';
 import { settings } from './settings';
 import { tokens } from './tokens';
 
 export const areas: Area[] = [
+  auctions,
   catalog,
   checkout,
   customers,
@@ -23,6 +26,7 @@ export const areas: Area[] = [
   offerings,
   orderDetails,
   orders,
+  recommendations,
   search,
   sessions,
   settings,

@@ -76,6 +76,8 @@ test.each([
   ['a collection by its argument', { collection: '13361' }, [rice]],
   ['prices', facet('priceRange', '2400 TO 12900'), [coffee, rice]],
   ['words without accents, as far as they are typed', { fullText: 'cafe mol' }, [coffee]],
+  ['words among signs', { fullText: 'arroz & 500 %' }, [rice]],
+  ['nothing by signs alone', { fullText: '%' }, []],
   ['a barcode', { fullText: '7700000009001' }, [rice]],
   ['the express store', { salesChannel: '5' }, [coffee, rice]],
   ['the cheapest first', { orderBy: 'OrderByPriceASC' }, [rice, coffee, shirt]],

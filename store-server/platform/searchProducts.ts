@@ -20,6 +20,10 @@ export interface ProductSearch {
   orderBy?: string;
 }
 
+/** Categories by their names or slugs, from the department down. */
+export const categoryPath = (names: string[]): Facet[] =>
+  names.map((value, depth) => ({ key: `category-${depth + 1}`, value }));
+
 /** All products that match, in the order that was asked for. */
 export function searchProducts(products: Product[], search: ProductSearch): Product[] {
   const wanted = facetsOf(search).map(({ key, value }) => {
@@ -71,9 +75,8 @@ const facets: Record<string, (product: Product, value: string) => boolean> = {
   ft: ({ name, brand, categories, skus }, value) => {
     const names = [name, brand.name, ...categories.map((category) => category.name)];
     const text = ` ${plain([...names, ...skus.map((sku) => sku.ean)].join(' '))}`;
-    return plain(value)
-      .split(' ')
-      .every((word) => text.includes(` ${word}`));
+    const words = plain(value).split(' ');
+    return words[0] !== '' && words.every((word) => text.includes(` ${word}`));
   },
 };
 

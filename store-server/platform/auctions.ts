@@ -1,0 +1,64 @@
+import { hash } from '../catalog/hash';
+import type { Product } from '../catalog/types';
+import { json } from '../http/json';
+import { Refusal } from '../http/Refusal';
+import type { Area } from './area';
+import { skusToChoose } from './presentProduct';
+import { categoryPath, type ProductSearch, searchProducts } from './searchProducts';
+
+interface Auction {
+  slots: number;
+  searchQuery?: string;
+  category?: { id: string };
+}
+
+/** Advertisers bid for the first places of product lists, and pay for looks and taps. */
+export const auctions: Area = {
+  routes: {
+    'POST /v1/api/auctionservice/auctions': ({ store, body }) => {
+      if (!Array.isArray(body?.auctions)) throw new Refusal(400, 'The body has no auctions');
+      const results = body.auctions.map((auction: Auction) => ({
+        winners: findWinners(store.catalog.products, auction),
+      }));
+      return json({ results });
+    },
+
+    'POST /v1/api/auctionservice/events': ({ store, body }) => {
+      const { impressions = [], clicks = [] } = body ?? {};
+      const told = [...label('impression', impressions), ...label('click', clicks)];
+      if (!told.length || !told.every(isComplete)) {
+        throw new Refusal(400, 'An event has an id, a time, a placement and a bid');
+      }
+      store.adEvents.push(...told);
+      return json({});
+    },
+  },
+};
+
+/** Advertisers don't look at the stock, so a winner may be sold out. */
+function findWinners(products: Product[], { slots, ...place }: Auction) {
+  const search = searchAt(place);
+  if (!search) return [];
+  return searchProducts(products, search)
+    .filter(isAdvertised)
+    .slice(0, slots)
+    .map((product) => {
+      const { id } = skusToChoose(product)[0]!;
+      return { id, resolvedBidId: `bid-${id}` };
+    });
+}
+
+/** Every third product has somebody who pays for it. */
+const isAdvertised = ({ id }: Product) => hash(`advertised ${id}`) % 3 === 0;
+
+function searchAt({ category, searchQuery }: Omit<Auction, 'slots'>): ProductSearch | undefined {
+  if (category) return { selectedFacets: categoryPath(category.id.split('/').filter(Boolean)) };
+  if (!searchQuery) return undefined;
+  // Words find products, and a number is a collection's.
+  return /^\d+$/.test(searchQuery) ? { collection: searchQuery } : { fullText: searchQuery };
+}
+
+const label = (type: string, events: object[]) => events.map((event) => ({ type, ...event }));
+
+const isComplete = (event: Record<string, any>) =>
+  [event.id, event.occurredAt, event.placement?.path, event.resolvedBidId].every(Boolean);
