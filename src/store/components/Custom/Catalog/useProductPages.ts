@@ -95,9 +95,8 @@ export function useProductPages({ size, load, findExpress }: Options) {
       return run('first', 0);
     },
     /** Gets the next part, unless there is none, the last one failed, or something is on its way. */
-    loadMore() {
-      if (hasMore && !failed && !newest.current.isLoading) run('more', next);
-    },
+    loadMore: () =>
+      hasMore && !failed && !newest.current.isLoading ? run('more', next) : undefined,
     /** Loads again what failed. */
     retry: () => run(failed ?? 'first', failed === 'more' ? next : 0),
     /** Empties the list until the next load. */

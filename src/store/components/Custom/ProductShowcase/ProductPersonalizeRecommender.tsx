@@ -1,20 +1,86 @@
-import type { BlockNode } from '@/framework/documents';
+import { StyleSheet, View } from 'react-native';
 
-export interface RecommenderNode extends BlockNode {
-  props?: {
-    style?: string;
-    department?: string;
-    category?: string;
-    subCategory?: string;
-    filterLevel?: 'L1' | 'L2' | 'L3';
-    subTitleCopy?: string;
-    uriImage?: string;
-    analyticsTag?: string;
-    isActiveShowAnalytics?: boolean;
-    isActiveShowCaseCms?: boolean;
-    isActiveHeaderSubTitleCms?: boolean;
-  };
+import { useAuth } from '@/framework/navigation/useAuth';
+import { useStyles } from '@/framework/styles/useStyles';
+import { logBannerEvent } from '@/store/components/common/Banners/logBannerEvent';
+import { InView } from '@/store/components/common/InView/InView';
+import { WhenNear } from '@/store/components/common/InView/WhenNear';
+import { ImageBackgroundComponent, Text } from '@/store/components/common/primitives';
+
+import { ShelfCards } from './ShelfCards';
+import { ShelfPlaceholder } from './ShelfPlaceholder';
+import type { RecommenderProps } from './types';
+import { useRecommendations } from './useRecommendations';
+
+/** A shelf of products that suit the customer. Only who is signed in has one. */
+export function ProductPersonalizeRecommender({ props = {} }: { props?: RecommenderProps }) {
+  const isSignedIn = useAuth({ machineName: 'authentication', pointer: 'authorized' });
+  if (!isSignedIn || !props.isActiveShowCaseCms) return null;
+  return (
+    <WhenNear placeholder={<Waiting />}>
+      <Recommendations {...props} />
+    </WhenNear>
+  );
 }
 
-/** A shelf of products that suit the customer. */
-export const ProductPersonalizeRecommender = (_: RecommenderNode) => null;
+function Recommendations(props: RecommenderProps) {
+  const { subTitleCopy, analyticsTag, isActiveShowAnalytics, isActiveHeaderSubTitleCms } = props;
+  const sheet = useStyles(props.style ?? 'product-recommender-for-you');
+  const shelf = useRecommendations(props);
+  if (!shelf) return <Waiting />;
+  if (shelf.products.length === 0) return null;
+
+  const reportView = () => {
+    if (!isActiveShowAnalytics) return;
+    logBannerEvent(
+      analyticsTag,
+      'view',
+      {},
+      { failed: 'Error registrando evento de VIEW BANNER:' },
+    );
+  };
+  return (
+    <InView onView={reportView}>
+      <ImageBackgroundComponent
+        source={{ uri: props.uriImage }}
+        resizeMode="cover"
+        style={styles.shelf}
+      >
+        <View
+          style={[
+            styles.titles,
+            sheet.containerTitleSubTitleProductoRecommender,
+            !isActiveHeaderSubTitleCms && styles.withoutSubtitle,
+          ]}
+        >
+          <Text style={sheet.textTitleProductoRecommender} accessibilityRole="header">
+            {shelf.title}
+          </Text>
+          {isActiveHeaderSubTitleCms && (
+            <Text style={sheet.textSubTitleProductoRecommender}>{subTitleCopy}</Text>
+          )}
+        </View>
+        <ShelfCards
+          products={shelf.products}
+          style="home-product-list-slider"
+          isActiveShowAnalytics={isActiveShowAnalytics}
+          analyticsTagAdd={analyticsTag}
+        />
+      </ImageBackgroundComponent>
+    </InView>
+  );
+}
+
+const Waiting = () => (
+  <View style={styles.shelf}>
+    <View style={styles.titles} />
+    <ShelfPlaceholder />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  shelf: { width: '100%', paddingVertical: 10 },
+  /** A title of one line and a subtitle. */
+  titles: { minHeight: 60 },
+  withoutSubtitle: { marginBottom: 10 },
+});

@@ -1,0 +1,15 @@
+import { colours, texts } from '@/theme/looks';
+
+export const recommendations = {
+  'styles.product-recommender-for-you': {
+    containerTitleSubTitleProductoRecommender: {
+      justifyContent: 'center',
+      paddingVertical: 8,
+      paddingHorizontal: 16,
+      // Any picture may lie behind it.
+      backgroundColor: '#FFFFFFD9',
+    },
+    textTitleProductoRecommender: { ...texts.sectionTitle, color: colours.choice },
+    textSubTitleProductoRecommender: texts.secondary,
+  },
+};

@@ -1,0 +1,40 @@
+import { ShelfCards } from './ShelfCards';
+import { MoreFailed, ShelfNotice } from './ShelfNotice';
+import { CardPlaceholder, ShelfPlaceholder } from './ShelfPlaceholder';
+import type { ShelfWish } from './types';
+import { useShelf } from './useShelf';
+
+interface ProductListShowCaseProps extends ShelfWish {
+  /** The sheet of the cards. */
+  style?: string;
+  setIsEmptyProducts: (isEmpty: boolean) => void;
+}
+
+/** Fills a shelf with products, more of them the further it is scrolled. */
+export function ProductListShowCase(props: ProductListShowCaseProps) {
+  const { style, setIsEmptyProducts, ...wish } = props;
+  const { products, isTrying, loading, failed, loadMore, retry } = useShelf(wish, () =>
+    setIsEmptyProducts(true),
+  );
+
+  if (products.length === 0) {
+    if (isTrying) return <ShelfPlaceholder />;
+    if (!failed) return <ShelfNotice text="Aún no hay productos aquí." />;
+    return <ShelfNotice text="No pudimos cargar estos productos." retry={retry} />;
+  }
+  const isGrowing = isTrying && (loading === 'more' || failed === 'more');
+  return (
+    <ShelfCards
+      products={products}
+      style={style}
+      buttonLists
+      collection={wish.collection}
+      isMostPopular={wish.isMostPopular}
+      analyticsTagAdd={wish.analyticsTag}
+      onEndReached={loadMore}
+      ListFooterComponent={
+        isGrowing ? <CardPlaceholder /> : failed && !isTrying ? <MoreFailed retry={retry} /> : null
+      }
+    />
+  );
+}

@@ -1,0 +1,45 @@
+import { useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
+import { normalizeFlagsFiltered } from '@/state/machines/cmsManager/normalizeFlagsFiltered';
+import { List, type ListProps } from '@/store/components/common/List/List';
+
+import { ProductCard } from '../ProductCard/ProductCard';
+import { shelfCardHeight } from '../ProductCard/shelfCardHeight';
+import type { CardSettings } from '../ProductCard/types';
+import type { NormalizedProduct } from '../ProductSearch/types';
+
+interface ShelfCardsProps
+  extends CardSettings, Pick<ListProps<NormalizedProduct>, 'onEndReached' | 'ListFooterComponent'> {
+  products: NormalizedProduct[];
+}
+
+const common = { variant: 'default', maxCharts: 30, imgProps: { width: 130, height: 130 } };
+
+/** Products side by side. */
+export function ShelfCards(props: ShelfCardsProps) {
+  const { products, onEndReached, ListFooterComponent, ...settings } = props;
+  const customFlags = useCmsConfigStore(({ context }) => context?.customFlags);
+  const flagsFiltered = useMemo(() => normalizeFlagsFiltered(customFlags), [customFlags]);
+
+  return (
+    <View style={styles.shelf}>
+      <List
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        data={products}
+        keyExtractor={({ id }) => id}
+        estimatedItemSize={154}
+        onEndReached={onEndReached}
+        onEndReachedThreshold={0.3}
+        ListFooterComponent={ListFooterComponent}
+        renderItem={({ item }) => (
+          <ProductCard {...common} {...settings} product={item} flagsFiltered={flagsFiltered} />
+        )}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ shelf: { height: shelfCardHeight } });

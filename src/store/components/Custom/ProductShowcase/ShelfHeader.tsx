@@ -1,0 +1,64 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import { useCommons } from '@/framework/commerce/useCommons';
+import type { Sheet } from '@/framework/documents';
+import { titledLink } from '@/framework/links/listLink';
+import { validateActive } from '@/state/store/validateActive';
+import { clickOn, logBannerEvent } from '@/store/components/common/Banners/logBannerEvent';
+import { Text } from '@/store/components/common/primitives';
+import { touchSize } from '@/theme/looks';
+
+import type { ShowcaseProps } from './types';
+
+interface PartProps {
+  sheet: Sheet;
+  props: ShowcaseProps;
+}
+
+export const ShelfTitles = ({ sheet, props: { text, description, isMostPopular } }: PartProps) => (
+  <View style={styles.titles}>
+    {text ? (
+      <Text
+        style={sheet.text}
+        accessibilityRole="header"
+        numberOfLines={isMostPopular ? 1 : undefined}
+      >
+        {text}
+      </Text>
+    ) : null}
+    {description ? <Text style={sheet.textDescription}>{description}</Text> : null}
+  </View>
+);
+
+/** Opens the list that the shelf begins. */
+export function SeeAll({ sheet, props }: PartProps) {
+  const { text = '', textLink, analyticsTag } = props;
+  // A document may hold null or a number here, and a press that fails ends the app of a phone.
+  const redirecTo = String(props.redirecTo ?? '');
+  const { StateMachine, Navigation } = useCommons();
+  if (!textLink) return null;
+
+  const open = () => {
+    const isExpress = validateActive(StateMachine.getData('settingsStore')?.context.settings);
+    Navigation.linkTo(titledLink(redirecTo, text, isExpress));
+    const target = redirecTo.includes('collection') ? `${redirecTo},${text}` : redirecTo;
+    logBannerEvent(analyticsTag, 'click', clickOn(target), {
+      failed: 'Error registrando evento de CLICK Ver mas:',
+    });
+  };
+  return (
+    <TouchableOpacity
+      style={styles.link}
+      accessibilityRole="link"
+      accessibilityLabel={text ? `${textLink}, ${text}` : textLink}
+      onPress={open}
+    >
+      <Text style={sheet.link?.text}>{textLink}</Text>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  titles: { flexShrink: 1 },
+  link: { minHeight: touchSize, justifyContent: 'center', paddingLeft: 12 },
+});

@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Button, Text } from '@/store/components/common/primitives';
+import { colours, corners, texts, touchSize } from '@/theme/looks';
+
+import { shelfCardHeight } from '../ProductCard/shelfCardHeight';
+
+/** Says in the place of products why there are none. */
+export const ShelfNotice = ({ text, retry }: { text: string; retry?: () => void }) => (
+  <View style={styles.notice}>
+    <Text style={styles.text} accessibilityLiveRegion="polite">
+      {text}
+    </Text>
+    {retry && <RetryButton retry={retry} />}
+  </View>
+);
+
+/** Stands behind the last card when the next ones couldn't be had. */
+export const MoreFailed = ({ retry }: { retry: () => void }) => (
+  <View style={styles.end}>
+    <RetryButton retry={retry} />
+  </View>
+);
+
+const RetryButton = ({ retry }: { retry: () => void }) => (
+  <Button style={styles.button} onPress={retry}>
+    <Text style={styles.buttonText}>Volver a intentar</Text>
+  </Button>
+);
+
+const centred = { alignItems: 'center', justifyContent: 'center' } as const;
+
+const styles = StyleSheet.create({
+  notice: { ...centred, height: shelfCardHeight, gap: 16, paddingHorizontal: 32 },
+  end: { ...centred, height: shelfCardHeight, paddingHorizontal: 16 },
+  text: { ...texts.body, color: colours.quiet, textAlign: 'center' },
+  button: {
+    ...centred,
+    minHeight: touchSize,
+    paddingHorizontal: 24,
+    borderWidth: 1.5,
+    borderColor: colours.choice,
+    borderRadius: corners.button,
+  },
+  buttonText: { ...texts.body, fontFamily: texts.sectionTitle.fontFamily, color: colours.choice },
+});

@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+
+import { colours, corners } from '@/theme/looks';
+
+import { shelfCardHeight } from '../ProductCard/shelfCardHeight';
+
+/** Stands where a card will. */
+export const CardPlaceholder = () => <View style={styles.card} />;
+
+/** As high as the shelf that takes its place. */
+export const ShelfPlaceholder = () => (
+  <View
+    style={styles.shelf}
+    accessible
+    accessibilityRole="progressbar"
+    accessibilityLabel="Cargando"
+  >
+    <CardPlaceholder />
+    <CardPlaceholder />
+    <CardPlaceholder />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  shelf: { flexDirection: 'row', height: shelfCardHeight, overflow: 'hidden' },
+  card: {
+    width: 130,
+    height: shelfCardHeight,
+    marginHorizontal: 12,
+    borderRadius: corners.card,
+    backgroundColor: colours.grouped,
+  },
+});

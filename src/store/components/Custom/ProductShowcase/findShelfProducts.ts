@@ -1,0 +1,44 @@
+import type { CompiledHooks } from '@/framework/documents';
+import { validateSC } from '@/state/store/validateSC';
+
+import { searchCatalog } from '../Catalog/catalogRequests';
+import { collectionId, type ListPlace } from '../Catalog/readPlace';
+import type { LoadedPage } from '../Catalog/useProductPages';
+import { findMostPopular } from './findMostPopular';
+import type { Shopper } from './readShopper';
+import type { ShelfWish } from './types';
+
+interface Range {
+  from: number;
+  to: number;
+}
+
+/**
+ * A part of a shelf; fails when it can't be had. Where the shelf itself doesn't say what it shows, the
+ * place of its screen counts.
+ */
+export async function findShelfProducts(
+  hooks: CompiledHooks,
+  wish: ShelfWish,
+  place: ListPlace,
+  shopper: Shopper,
+  range: Range,
+): Promise<LoadedPage> {
+  const { isExpress } = shopper;
+  if (wish.isMostPopular && !isExpress) {
+    const products = await findMostPopular(hooks, wish, shopper);
+    if (products.length > 0) return { products, total: products.length };
+  }
+  const page = await searchCatalog(hooks, {
+    ...place,
+    department: wish.department || place.department,
+    category: wish.category || place.category,
+    subCategory: wish.subCategory || place.subCategory,
+    collection: collectionId(wish.collection) || place.collection,
+    ...range,
+    ...(isExpress && { salesChannel: '5', regionId: (await validateSC()).regionId }),
+  });
+  if (!page) throw new Error('Fallo en carga de productos');
+  const { products = [], recordsFiltered = products.length } = page;
+  return { products, total: wish.isMostPopular ? products.length : recordsFiltered };
+}

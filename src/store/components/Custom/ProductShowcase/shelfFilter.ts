@@ -1,0 +1,11 @@
+import type { ShelfContent, ShelfFilter } from './types';
+
+export function shelfFilter(content: ShelfContent): ShelfFilter {
+  const { type, value, redirecTo, department, category, subCategory, collection } = content;
+  if (!type || !value) return { department, category, subCategory, collection };
+  return { [redirecTo?.includes('collection') ? 'collection' : type]: value };
+}
+
+/** A tab that doesn't say what its value means names a department. */
+export const tabFilter = (tab: ShelfContent): ShelfFilter =>
+  shelfFilter({ ...tab, type: tab.type || 'department' });

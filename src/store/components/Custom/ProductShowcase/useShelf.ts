@@ -1,0 +1,128 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { useCommons } from '@/framework/commerce/useCommons';
+import { useExtension } from '@/framework/screens/ExtensionProvider';
+import { messageOf } from '@/framework/telemetry/messageOf';
+import { traceScreenMount } from '@/framework/telemetry/traceScreenMount';
+
+import { findSkusSoldIn } from '../Catalog/catalogRequests';
+import { measureHooks } from '../Catalog/measureHooks';
+import { readPlace } from '../Catalog/readPlace';
+import { useProductPages } from '../Catalog/useProductPages';
+import { isLiquors } from './findMostPopular';
+import { findShelfProducts } from './findShelfProducts';
+import { readShopper } from './readShopper';
+import { reportShelf } from './shelfReports';
+import type { ShelfWish } from './types';
+
+const pageSize = 9;
+/** Fewer products than this look like a mistake of the catalogue. */
+const fewest = 3;
+const attempts = 4;
+const pause = 1000;
+/** By then a new address has reached the platform, and with it what is sold there. */
+const homeDelay = 4000;
+
+const component = 'ProductListShowCase';
+
+/** The products of a shelf, and what it takes to get them. `onEmpty` hears that there are none. */
+export function useShelf(wish: ShelfWish, onEmpty: () => void) {
+  const { StateMachine, Navigation } = useCommons();
+  const { hooks } = useExtension();
+  const postalCode = StateMachine.getData('geoManager')?.context.addAddressForm?.postalCode;
+  /** Until there is an answer that counts, or no attempt is left. */
+  const [isTrying, setIsTrying] = useState(true);
+  const nextAttempt = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const measured = () => {
+    const popular = 'ProductListShowcase_getMostPopularProducts';
+    const services = {
+      useSearch: 'ProductListShowcase_useSearch',
+      useProductsByIdentifierSC: 'ProductListShowcase_useProductsByIdentifierSC',
+      useGetMostPopular: isLiquors(wish) ? `${popular}_Liquors` : popular,
+      useProductsByIdentifier: 'ProductListShowcase_useProductsByIdentifier_MostPopular',
+    };
+    return measureHooks(hooks, services, component, readShopper(StateMachine).user);
+  };
+
+  const pages = useProductPages({
+    size: pageSize,
+    async load({ from, to }) {
+      const place = readPlace(Navigation.route()?.params);
+      const shopper = readShopper(StateMachine);
+      try {
+        return await findShelfProducts(measured(), wish, place, shopper, { from, to });
+      } catch (error) {
+        reportShelf('DATA_FETCH_ERROR', shopper.user, { description: messageOf(error) });
+        return undefined;
+      }
+    },
+    async findExpress(products) {
+      const { isExpress, expressChannel } = readShopper(StateMachine);
+      if (wish.isMostPopular || isExpress || !expressChannel) return undefined;
+      return findSkusSoldIn(measured(), expressChannel, products);
+    },
+  });
+
+  async function load(kind: 'first' | 'more', attempt = 1): Promise<void> {
+    const answer =
+      kind === 'first'
+        ? pages.reload({ keep: true })
+        : pages.failed
+          ? pages.retry()
+          : pages.loadMore();
+    if (!answer) return;
+    clearTimeout(nextAttempt.current);
+    setIsTrying(true);
+    const page = await answer;
+    if (page === 'dropped') return;
+
+    const { user } = readShopper(StateMachine);
+    const isFirst = kind === 'first';
+    if (page === 'failed') {
+      console.warn(`Error loading shelf ${attempt}, retrying...`);
+    } else if (isFirst && page.products.length === 0 && !wish.isMostPopular) {
+      reportShelf('NO_PRODUCTS_FOUND', user);
+      return onEmpty();
+    } else if (isFirst && page.products.length < fewest) {
+      reportShelf('LOW_PRODUCT_COUNT', user);
+    } else {
+      return setIsTrying(false);
+    }
+    if (attempt === attempts) return setIsTrying(false);
+    nextAttempt.current = setTimeout(() => load(kind, attempt + 1), pause);
+  }
+
+  const start = useEffectEvent(() => {
+    const { user } = readShopper(StateMachine);
+    const begin = () => load('first');
+    traceScreenMount('ProductListShowcase', begin, 4000, 'LOW', user?.email, user?.id, component);
+  });
+
+  useEffect(() => {
+    start();
+    return () => clearTimeout(nextAttempt.current);
+  }, []);
+
+  const isHome = Navigation.route()?.name === 'home';
+  const [firstPostalCode] = useState(postalCode);
+  const refresh = useEffectEvent(() => {
+    // Who has scrolled on already would lose the place.
+    const hasGrown = pages.products.length > pageSize;
+    if (!hasGrown || postalCode !== firstPostalCode) start();
+  });
+  useEffect(() => {
+    if (!isHome || !postalCode) return;
+    const timer = setTimeout(() => refresh(), homeDelay);
+    return () => clearTimeout(timer);
+  }, [isHome, postalCode]);
+
+  return {
+    ...pages,
+    isTrying,
+    loadMore() {
+      if (!pages.failed) load('more');
+    },
+    retry: () => load(pages.failed ?? 'first'),
+  };
+}
