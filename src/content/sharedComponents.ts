@@ -52,6 +52,7 @@ import { ProductPersonalizeRecommender } from '@/store/components/Custom/Product
 import { ProductShowcase } from '@/store/components/Custom/ProductShowcase/ProductShowcase';
 import { NotifyOnMessage } from '@/store/components/Custom/PushMessages/NotifyOnMessage';
 import { SearchInputComponent } from '@/store/components/Custom/SearchInput/SearchInputComponent';
+import { Slider } from '@/store/components/Custom/Slider/Slider';
 import { splash } from '@/store/components/Custom/Start/splash';
 import { WalkthroughView } from '@/store/components/Custom/Start/WalkthroughView';
 
@@ -68,6 +69,7 @@ const ui = {
   header: Header,
   'header-custom': HeaderCustom,
   'tab-bar-cart': TabBarCart,
+  slider: Slider,
   'custom-tab-my-lists': TabBarMyListsCustom,
   'notify-on-message': NotifyOnMessage,
   grid: GridComponent,

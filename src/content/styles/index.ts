@@ -17,6 +17,7 @@ import { productShowcase } from './productShowcase';
 import { recommendations } from './recommendations';
 import { searchBars } from './searchBars';
 import { searchFields } from './searchFields';
+import { sliders } from './sliders';
 import { start } from './start';
 import { waiting } from './waiting';
 import { walkthrough } from './walkthrough';
@@ -32,6 +33,7 @@ export const styles = {
   ...homeHeader,
   ...headers,
   ...homeBlocks,
+  ...sliders,
   ...homeCards,
   ...productShowcase,
   ...recommendations,

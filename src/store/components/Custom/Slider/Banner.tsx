@@ -1,0 +1,68 @@
+import { memo } from 'react';
+import { TouchableOpacity } from 'react-native';
+
+import { useCommons } from '@/framework/commerce/useCommons';
+import type { Sheet } from '@/framework/documents';
+import { listLink } from '@/framework/links/listLink';
+import { openAddress } from '@/framework/links/openAddress';
+import { validateActive } from '@/state/store/validateActive';
+import { clickOn, logBannerEvent } from '@/store/components/common/Banners/logBannerEvent';
+import { Image } from '@/store/components/common/primitives';
+
+import type { BannerItem } from './BannerItem';
+
+interface BannerProps {
+  banner: BannerItem;
+  width: number;
+  height: number;
+  /** Its picture waits until the strip comes near. */
+  isNear: boolean;
+  opens: boolean;
+  hasMargin: boolean;
+  sheet: Sheet;
+}
+
+export const Banner = memo(function Banner(props: BannerProps) {
+  const { banner, width, height, isNear, opens, hasMargin, sheet } = props;
+  const open = useOpen(banner);
+  return (
+    <TouchableOpacity
+      accessibilityRole={opens ? 'link' : 'image'}
+      accessibilityLabel={banner.name}
+      activeOpacity={opens ? 0.8 : 1}
+      style={[sheet.containerFlat, hasMargin && sheet.containerFlatMargin, { width, height }]}
+      onPress={opens ? open : undefined}
+    >
+      {isNear && (
+        <Image
+          src={banner.imageUrl ?? banner.image ?? ''}
+          resizeMode="stretch"
+          style={sheet.imageSlider}
+        />
+      )}
+    </TouchableOpacity>
+  );
+});
+
+function useOpen({ href, name, image, analyticsTag }: BannerItem) {
+  const { Navigation, StateMachine } = useCommons();
+  // A document may hold null or a number here, and a press that fails ends the app of a phone.
+  const target = String(href ?? '');
+  return () => {
+    if (target.includes('http')) {
+      openAddress(target).catch((error) => console.warn('Error al abrir la URL: ', error));
+    } else {
+      const isExpress = validateActive(StateMachine.getData('settingsStore')?.context.settings);
+      Navigation.linkTo(listLink(target, name, isExpress));
+    }
+    logBannerEvent(
+      analyticsTag || 'slider',
+      'click',
+      { ...clickOn(target), af_image_url: image },
+      {
+        sent: 'Evento de CLICK BANNER registrado:',
+        failed: 'Error registrando evento de CLICK BANNER:',
+      },
+    );
+  };
+}

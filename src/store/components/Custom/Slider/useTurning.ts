@@ -1,0 +1,62 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
+
+import { prefersLessMotion } from '@/device/motion';
+
+import { firstInView, nextPosition } from './positions';
+
+interface Turning {
+  count: number;
+  width: number;
+  bannerWidth: number;
+  autoplay: boolean;
+  interval: number;
+  step?: number;
+}
+
+/** A strip that follows the finger, and that turns by itself while it is left alone. */
+export function useTurning({ count, width, bannerWidth, autoplay, interval, step }: Turning) {
+  const strip = useRef<ScrollView>(null);
+  const isHeld = useRef(false);
+  const lastSeen = useRef(0);
+  const [position, setPosition] = useState(0);
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!autoplay || count < 2) return;
+      const timer = setInterval(() => {
+        if (isHeld.current || prefersLessMotion()) return;
+        const next = nextPosition(position, count, step);
+        strip.current?.scrollTo({ x: next * bannerWidth, animated: next !== 0 });
+        setPosition(next);
+      }, interval);
+      return () => clearInterval(timer);
+    }, [autoplay, count, interval, position, step, bannerWidth]),
+  );
+
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const offset = nativeEvent.contentOffset.x;
+    const first = firstInView({ offset, width, bannerWidth, count });
+    // On the way to its next place the strip still shows the banner that it leaves.
+    if (first === undefined || first === lastSeen.current) return;
+    lastSeen.current = first;
+    setPosition(first);
+  };
+  const hold = () => void (isHeld.current = true);
+  const release = () => void (isHeld.current = false);
+
+  return {
+    position,
+    scrolling: {
+      ref: strip,
+      onScroll: follow,
+      onMomentumScrollEnd: follow,
+      onTouchStart: hold,
+      onTouchEnd: release,
+      onTouchCancel: release,
+      onScrollBeginDrag: hold,
+      onScrollEndDrag: release,
+    },
+  };
+}
