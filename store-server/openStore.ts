@@ -1,6 +1,7 @@
 import { buildCatalog } from './catalog/buildCatalog';
 import { fillShelf } from './catalog/fillShelf';
-import type { Catalog, Shelf } from './catalog/types';
+import { sellWarranties } from './catalog/sellWarranties';
+import type { Catalog, Shelf, Warranty } from './catalog/types';
 import type { Cart } from './cart/types';
 import type { Fault } from './control/faults';
 import type { Customer, Document, Mail, Order, Transaction, WrongTries } from './customers/types';
@@ -9,6 +10,7 @@ import type { Customer, Document, Mail, Order, Transaction, WrongTries } from '.
 export interface Store {
   catalog: Catalog;
   shelf: Shelf;
+  warranties: Warranty[];
   /** By their ids. */
   carts: Map<string, Cart>;
   /** What customers said of themselves, such as their postal code, by the tokens of their sessions. */
@@ -48,9 +50,11 @@ export interface LogEntry {
 
 export function openStore(seed: number): Store {
   const catalog = buildCatalog(seed);
+  const warranties = sellWarranties(catalog);
   return {
     catalog,
-    shelf: fillShelf(catalog.products),
+    shelf: fillShelf([...catalog.products, ...warranties.products]),
+    warranties: warranties.table,
     carts: new Map(),
     sessions: new Map(),
     customers: new Map(),

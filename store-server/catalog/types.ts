@@ -66,6 +66,16 @@ export interface Product {
   skus: Sku[];
 }
 
+/** An extended warranty for a SKU, as long as its price lies in the range. */
+export interface Warranty {
+  sku: string;
+  /** What the customer buys. */
+  warranty: Sku;
+  lowerRange: number;
+  upperRange: number;
+  months: number;
+}
+
 export interface Catalog {
   departments: Category[];
   collections: Collection[];

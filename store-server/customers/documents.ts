@@ -23,10 +23,35 @@ export function findDocuments(
   acronym: string,
   where: string,
 ): Record<string, unknown>[] {
+  const documents = ownDocuments(store, customer, acronym);
+  return thatFulfil(
+    where,
+    documents.map(({ id, fields }) => ({ ...fields, id })),
+  );
+}
+
+/** The kind of the table of extended warranties, which anybody may read. */
+export const warrantyTable = 'GE';
+
+export const findWarranties = ({ warranties }: Store, where: string): Record<string, unknown>[] =>
+  thatFulfil(
+    where,
+    warranties.map(({ sku, warranty, lowerRange, upperRange, months }) => ({
+      id: `${warrantyTable}-${sku}`,
+      plu: sku,
+      warrantyPlu: warranty.id,
+      upperRange,
+      lowerRange,
+      warrantyPrice: warranty.offer.price,
+      warrantyMonths: months,
+    })),
+  );
+
+function thatFulfil(where: string, records: Record<string, unknown>[]) {
   const conditions = readConditions(where);
-  return ownDocuments(store, customer, acronym)
-    .map(({ id, fields }): Record<string, unknown> => ({ ...fields, id }))
-    .filter((fields) => conditions.every(([name, value]) => isSame(fields[name], value)));
+  return records.filter((fields) =>
+    conditions.every(([name, value]) => isSame(fields[name], value)),
+  );
 }
 
 const isSame = (value: unknown, text: string) => String(value).toLowerCase() === text.toLowerCase();

@@ -1,12 +1,15 @@
 import { drawPicture } from '../catalog/drawPicture';
 import { isSoldIn } from '../catalog/isSoldIn';
-import type { Product } from '../catalog/types';
+import type { Product, ShelfItem } from '../catalog/types';
+import { genericError } from '../http/genericError';
+import { json } from '../http/json';
 import { Refusal } from '../http/Refusal';
 import type { Answer, Call } from '../http/types';
 import type { Store } from '../openStore';
 import type { Area } from './area';
+import { pictureAddress } from './pictureAddress';
 import { presentCategory } from './presentCategory';
-import { presentProduct } from './presentProduct';
+import { fullName, presentProduct } from './presentProduct';
 import { searchProducts } from './searchProducts';
 
 const schema = /* GraphQL */ `
@@ -283,11 +286,28 @@ export const catalog: Area = {
   },
 
   routes: {
+    'GET /api/catalog_system/pvt/sku/stockkeepingunitbyid/:id': ({ store, url, params }) => {
+      const item = store.shelf.get(params.id!);
+      return item ? json(presentRecord(item, url.origin)) : genericError(404, 'SKU not found');
+    },
+
     'GET /_pictures/:name.svg': sendPicture,
     // The web store's own uploads, which the app knows by these addresses.
     'GET /_pictures/arquivos/:name.png': sendPicture,
   },
 };
+
+/** One SKU as the platform's own people see it. Its price isn't theirs to tell. */
+const presentRecord = ({ product, sku }: ShelfItem, origin: string) => ({
+  Id: Number(sku.id),
+  ProductId: Number(product.id),
+  NameComplete: fullName(product, sku),
+  BrandName: product.brand.name,
+  DetailUrl: `/${product.slug}/p`,
+  CategoriesFullPath: presentProduct(product, origin).categories,
+  AvailableQuantity: sku.offer.stock,
+  Images: sku.pictures.map((picture) => ({ ImageUrl: pictureAddress(picture, origin) })),
+});
 
 function sendPicture({ params }: Call): Answer {
   const picture = drawPicture(params.name!);

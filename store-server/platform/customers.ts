@@ -1,6 +1,12 @@
 import { deleteAddress, saveAddress, updateAddress } from '../customers/addresses';
 import { changeProfile } from '../customers/changeProfile';
-import { createDocument, findDocuments, updateDocument } from '../customers/documents';
+import {
+  createDocument,
+  findDocuments,
+  findWarranties,
+  updateDocument,
+  warrantyTable,
+} from '../customers/documents';
 import { emailOf } from '../customers/emailOf';
 import { locate } from '../customers/locate';
 import { hashPassword, isPassword } from '../customers/passwords';
@@ -26,12 +32,14 @@ const schema = /* GraphQL */ `
   extend type Query {
     "The signed-in customer; custom fields by their names, with commas between them."
     profile(customFields: String): Profile
-    "The customer's own documents."
+    "The customer's own documents, or those of the table of extended warranties."
     documents(
       acronym: String
       fields: [String]
       where: String = ""
+      page: Int = 1
       pageSize: Int = 15
+      schema: String
     ): [Document]
     "Where an address lies; nothing when the city is unknown."
     address(city: String!, street: String!): Location
@@ -159,9 +167,12 @@ export const customers: Area = {
     },
     address: ({ city, street }) => locate(city, street),
 
-    documents({ acronym, fields: wanted, where, pageSize }, call) {
-      const found = findDocuments(call.store, mustBeSignedIn(call), acronym, where);
-      return found.slice(0, pageSize).map((fields) => ({
+    documents({ acronym, fields: wanted, where, page, pageSize }, call) {
+      const found =
+        acronym === warrantyTable
+          ? findWarranties(call.store, where)
+          : findDocuments(call.store, mustBeSignedIn(call), acronym, where);
+      return found.slice((page - 1) * pageSize, page * pageSize).map((fields) => ({
         id: fields.id,
         fields: Object.entries(fields)
           .filter(([key]) => !wanted || wanted.includes(key))

@@ -12,7 +12,9 @@ const frame = /* GraphQL */ `
   scalar Json
 
   "Names the app of the platform that answers. Here one answers for all of them."
-  directive @context(provider: String) on FIELD | QUERY | MUTATION
+  directive @context(provider: String, sender: String) on FIELD | QUERY | MUTATION
+  "Names a document that the platform knows by heart. This server reads the document instead."
+  directive @runtimeMeta(hash: String) on FIELD | QUERY | MUTATION
 `;
 
 export const schema = buildSchema([frame, ...areas.map((area) => area.schema)].join('\n'));

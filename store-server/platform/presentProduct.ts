@@ -40,7 +40,7 @@ export function presentProduct(product: Product, origin: string) {
     },
     selectedProperties: [],
     items: ({ filter }: { filter?: string }) =>
-      (filter ? skusToChoose(product) : skus).map((sku) => presentSku(sku, name, origin)),
+      (filter ? skusToChoose(product) : skus).map((sku) => presentSku(sku, product, origin)),
     itemMetadata: { items: [] },
   };
 }
@@ -70,10 +70,14 @@ function presentVariations(skus: Sku[]) {
   }));
 }
 
-const presentSku = (sku: Sku, productName: string, origin: string) => ({
+/** What tells a SKU from its siblings stands behind the product's name, where there is something. */
+export const fullName = ({ name }: Product, sku: Sku) =>
+  sku.variations.length ? `${name} ${sku.name}` : name;
+
+const presentSku = (sku: Sku, product: Product, origin: string) => ({
   itemId: sku.id,
   name: sku.name,
-  nameComplete: `${productName} ${sku.name}`,
+  nameComplete: fullName(product, sku),
   ean: sku.ean,
   referenceId: [{ Key: 'RefId', Value: sku.id }],
   measurementUnit: sku.measurementUnit,
@@ -83,7 +87,7 @@ const presentSku = (sku: Sku, productName: string, origin: string) => ({
   images: sku.pictures.map((picture) => ({
     cacheId: picture,
     imageId: picture,
-    imageText: productName,
+    imageText: product.name,
     imageUrl: pictureAddress(picture, origin),
   })),
   sellers: [

@@ -31,7 +31,7 @@ function recommend(products: Product[], request: Record<string, string | undefin
   const depth = Number(filter_level?.slice(1)) || 1;
   const path = [category_l1, category_l2, category_l3]
     .slice(0, depth)
-    .filter((name) => name !== undefined && name !== 'Not Available');
+    .flatMap((name) => (!name || name === 'Not Available' ? [] : name));
   const idsIn = (names: string[]) =>
     searchProducts(products, {
       selectedFacets: categoryPath(names),

@@ -48,6 +48,13 @@ const signs: Record<string, () => string> = {
         [112, 208].map((x) => `<circle cx="${x}" cy="202" r="17" ${ring}/>`).join(''),
     ),
 
+  'garantia-extendida': () =>
+    seal(
+      blue,
+      glyph('M160 78l74 26v54c0 46-32 76-74 92-42-16-74-46-74-92v-54z') +
+        `<path fill="none" stroke="${blue}" stroke-width="18" d="M126 162l26 26 46-52"/>`,
+    ),
+
   'fondo-listas': () => backdrop(red, 0.08),
   'fondo-recomendados': () => backdrop('#e8f1f8', 0.6),
   nua: () =>
