@@ -10,8 +10,8 @@ const flags = {
   flagsContainer: { ...absolute, top: 0, right: 0, bottom: 0, left: 0 },
   flagTopLeft: { ...absolute, top: 0, left: 0, gap: 4 },
   flagTopRigth: { ...absolute, top: 0, right: 0, gap: 4, alignItems: 'flex-end' },
-  flagBottomLeft: { ...absolute, bottom: 0, left: 0, gap: 4 },
-  flagBottomRigth: { ...absolute, bottom: 0, right: 0, gap: 4, alignItems: 'flex-end' },
+  flagBottomLeft: { ...absolute, bottom: 16, left: 0, gap: 4 },
+  flagBottomRigth: { ...absolute, bottom: 16, right: 0, gap: 4, alignItems: 'flex-end' },
   discountWrapper: row,
   discountContainer: {
     ...row,
@@ -53,7 +53,6 @@ const card = {
     ...small,
     lineHeight: 16,
     fontFamily: '{fonts.primary.bold}',
-    textTransform: 'uppercase',
   },
   textDescription: { ...texts.body, fontSize: '{fontSize[2]}', lineHeight: 16 },
   textPum: small,
@@ -61,7 +60,7 @@ const card = {
   sellerInfoLabel: small,
   sellerLabel: { ...small, fontFamily: '{fonts.primary.bold}' },
 
-  containerPrices: { minHeight: 60 },
+  containerPrices: { minHeight: 60, marginTop: 4 },
   productPrice: { ...texts.secondary, lineHeight: 16, minHeight: 16 },
   productPricePrevious: price,
   productTcPriceContainer: { ...row, alignItems: 'center', gap: 6 },
@@ -70,11 +69,57 @@ const card = {
   textProductPricePrevious: { ...small, lineHeight: 11 },
 };
 
+/** In lists of two columns, whose cards may stand side by side without a gap. */
+const listCard = {
+  ...card,
+  containerProduct: { ...card.containerProduct, paddingHorizontal: 8 },
+};
+
+const cartLine = {
+  productContainer: { borderBottomWidth: 1, borderBottomColor: colours.line },
+  containerCard: { paddingVertical: 12, paddingHorizontal: 16 },
+  /** Around a line that can't be delivered. */
+  containerCardMain: {
+    padding: 12,
+    borderRadius: corners.card,
+    backgroundColor: colours.grouped,
+  },
+  containerCardMainZoom: { padding: 8 },
+  card: { ...row, alignItems: 'flex-start', gap: 12 },
+  containerImage: { width: 100 },
+  containerDescription: { flex: 1, gap: 4 },
+  containerPrice: { gap: 2 },
+  containerPrices: { ...row, flexWrap: 'wrap', alignItems: 'baseline', columnGap: 8 },
+  productPriceUnit: texts.secondary,
+  productPricePrevious: { ...texts.secondary, textDecorationLine: 'line-through' },
+  producPrice: texts.sectionTitle,
+  titleProduct: texts.body,
+  titleProductZoom: { fontSize: '{fontSize[2]}' },
+  textPum: texts.secondary,
+  containerSku: row,
+  textBrandProduct: texts.secondary,
+  textBrandProductZoom: { fontSize: '{fontSize[1]}' },
+  alertUnavailableProduct: { ...texts.secondary, marginTop: 12, color: colours.text },
+  alertUnavailableProductZoom: { marginTop: 8 },
+  containerMaximumQuantity: {
+    ...row,
+    alignItems: 'center',
+    gap: 12,
+    marginTop: 12,
+    padding: 12,
+    borderRadius: corners.card,
+    backgroundColor: '#FFF4DC',
+  },
+  containerTextMaximumQuantity: { flex: 1 },
+  textMaximumQuantity: { ...texts.secondary, color: colours.text },
+};
+
 export const productCards = {
   'styles.home-product-list-slider': {
     ...card,
     productContainer: { width: 154, paddingHorizontal: 12 },
   },
-  'styles.plp-product-list': card,
-  'styles.plp-product-list-vrumo': card,
+  'styles.plp-product-list': listCard,
+  'styles.plp-product-list-vrumo': listCard,
+  'styles.product-list-cart': cartLine,
 };

@@ -1,6 +1,10 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { testPicture } from '@/content/pictures';
+import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
+import type { CartItem } from '@/state/cart/types';
+import { shippedContent } from '@/state/machines/cmsManager/content/shippedContent';
 import { normalizeFlagsFiltered } from '@/state/machines/cmsManager/normalizeFlagsFiltered';
 import { List } from '@/store/components/common/List/List';
 import { ProductCard } from '@/store/components/Custom/ProductCard/ProductCard';
@@ -48,6 +52,8 @@ const stove: NormalizedProduct = {
   images: [{ url: testPicture('sanduchera-antiadherente-hogarix') }],
   price: price(3899900, { listPrice: 4599900, discountPercentage: 15 }),
   unitMeasurement: undefined,
+  vendor: 'Hogarix Colombia S.A.S.',
+  categories: ['/Electrodomésticos y Tecnología/Electrohogar/'],
 };
 const egg: NormalizedProduct = {
   ...rice,
@@ -63,6 +69,7 @@ const egg: NormalizedProduct = {
   payXGetYFlagItem: { buyOneGetOne: { name: 'Paga 2 - Lleva 3', payX: '2', getY: '3' } },
 };
 const soldOut = { ...rice, price: price(5450, { AvailableQuantity: 0 }) };
+const eggSoldOut = { ...egg, price: { ...egg.price!, AvailableQuantity: 0 } };
 const sponsored = { ...rice, isSponsored: true };
 const plain = { ...rice, images: undefined, brand: undefined, name: 'Panela', pum: undefined };
 
@@ -79,40 +86,74 @@ const flagsFiltered = normalizeFlagsFiltered(
   ['top-left', 'top-rigth', 'bottom-left', 'bottom-rigth'].map(flag),
 );
 
-const inColumns =
-  (products: NormalizedProduct[], settings: CardSettings = {}) =>
-  () => (
-    <View style={styles.columns}>
-      {products.map((product, index) => (
-        <View key={index} style={styles.column}>
-          <ProductCard
-            product={product}
-            imgProps={imgProps}
-            style="plp-product-list"
-            {...settings}
-          />
-        </View>
-      ))}
-    </View>
-  );
+interface PairProps extends CardSettings {
+  products: NormalizedProduct[];
+}
+const Pairs = ({ products, ...settings }: PairProps) => (
+  <View style={styles.columns}>
+    {products.map((product, index) => (
+      <View key={index} style={styles.column}>
+        <ProductCard product={product} imgProps={imgProps} style="plp-product-list" {...settings} />
+      </View>
+    ))}
+  </View>
+);
 const OnShelf = ({ item }: { item: NormalizedProduct }) => (
   <ProductCard product={item} imgProps={imgProps} style="home-product-list-slider" />
 );
 
+const line: CartItem = {
+  id: '9001',
+  uniqueId: 'A1',
+  quantity: 2,
+  name: 'Sanduchera antiadherente Hogarix con parrilla',
+  path: '/sanduchera-antiadherente-hogarix/p',
+  images: [{ url: testPicture('sanduchera-antiadherente-hogarix') }],
+  price: { value: 7799800, listPrice: 4599900, discountPercentage: 15 },
+  unitPrice: 389990000,
+  selectedSku: [
+    { displayName: 'Color', value: 'Rojo' },
+    { displayName: 'Talla', value: 'M' },
+  ],
+};
+const gift = { ...line, unitPrice: 0, isFree: true, price: { value: 0 }, selectedSku: [] };
+
+const Line = ({ product, unavailable }: { product: CartItem; unavailable?: boolean }) => (
+  <ProductCard
+    product={product}
+    imgProps={imgProps}
+    variant="cart"
+    style="product-list-cart"
+    unavailable={unavailable}
+  />
+);
+
+/** The logos of the cards are the content team's. */
+const Shelf = () => {
+  useEffect(() => useCmsConfigStore.getState().setContext({ ...shippedContent }), []);
+  return (
+    <View style={{ height: shelfCardHeight }}>
+      <List data={[rice, egg, stove, plain, soldOut]} horizontal renderItem={OnShelf} />
+    </View>
+  );
+};
+
 export const productCards: Section = {
   title: 'Tarjetas de producto',
   pieces: {
-    'En un estante': () => (
-      <View style={{ height: shelfCardHeight }}>
-        <List data={[rice, egg, stove, plain, soldOut]} horizontal renderItem={OnShelf} />
-      </View>
+    'En un estante': Shelf,
+    'En dos columnas': () => <Pairs products={[rice, stove, egg, sponsored, soldOut, plain]} />,
+    'Con marcas': () => <Pairs products={[sponsored, egg]} flagsFiltered={flagsFiltered} />,
+    'Nombre cortado': () => <Pairs products={[stove]} maxCharts={30} />,
+    Relacionados: () => <Pairs products={[stove, eggSoldOut]} variant="related" />,
+    'En el carrito': () => (
+      <>
+        <Line product={line} />
+        <Line product={gift} />
+        <Line product={{ ...line, quantityCartSimulation: 1 }} />
+        <Line product={line} unavailable />
+      </>
     ),
-    'En dos columnas': inColumns([rice, stove, egg, sponsored, soldOut, plain]),
-    'Con marcas': inColumns([sponsored, egg], { flagsFiltered }),
-    'Nombre cortado': inColumns([stove], { maxCharts: 30 }),
-    Relacionados: inColumns([stove, { ...egg, price: { ...egg.price!, AvailableQuantity: 0 } }], {
-      variant: 'related',
-    }),
   },
 };
 

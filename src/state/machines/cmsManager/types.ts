@@ -42,6 +42,8 @@ export interface CmsManagerContext {
     isActiveShowAnalytics: boolean;
   };
   configBarcode: { showBarcode: boolean };
+  /** Whether appliances are offered with a warranty; off unless a document brings it. */
+  configExtendedWarranty?: { isActive: boolean };
 }
 
 /** Links to the logos of the chain's own credit card and of its partner's. */

@@ -5,7 +5,6 @@ import { useStyles } from '@/framework/styles/useStyles';
 import { truncate } from '@/framework/utilities/truncate';
 import { colours, texts } from '@/theme/looks';
 
-import { formatPrice } from '../ProductSearch/prices';
 import { CardPrices, OneLine } from './CardPrices';
 import { ButtonPLPVrumo, SaveToList, useValidateVrumoByTime } from './comingParts';
 import { describeProduct } from './describeProduct';
@@ -14,7 +13,6 @@ import { formatPricePum } from './formatPricePum';
 import { ProductPicture } from './ProductPicture';
 import { SellerLine } from './SellerLine';
 import { maxFontSizeMultiplier } from './shelfCardHeight';
-import { isReduced } from './shownPrices';
 import type { CardModeProps } from './types';
 
 interface CardBodyProps extends CardModeProps {
@@ -68,13 +66,10 @@ export function CardBody({ isRelated = false, children, ...card }: CardBodyProps
                 {unitMeasurement} a {formatPricePum(pum)}
               </OneLine>
             ) : null}
+            {!isRelated && <SellerLine product={product} sheet={sheet} />}
           </View>
-          {!isRelated && <SellerLine product={product} sheet={sheet} />}
 
-          <CardPrices product={product} sheet={sheet} />
-          {isRelated && isReduced(product) ? (
-            <OneLine style={sheet.productPrice}>{formatPrice(product.price!.listPrice)}</OneLine>
-          ) : null}
+          <CardPrices product={product} sheet={sheet} isRelated={isRelated} />
         </Pressable>
 
         {isVrumo && isExpressOpen ? (
@@ -95,12 +90,12 @@ const styles = StyleSheet.create({
     bottom: -2,
     left: -14,
     zIndex: 1,
-    paddingLeft: 14,
+    paddingLeft: 12,
     paddingRight: 8,
     backgroundColor: colours.ground,
     borderTopRightRadius: 8,
     borderBottomRightRadius: 8,
   },
-  sponsoredAtCheckout: { left: -10, paddingLeft: 10 },
+  sponsoredAtCheckout: { left: -10, paddingLeft: 8 },
   sponsoredText: { ...texts.secondary, fontFamily: texts.sectionTitle.fontFamily },
 });

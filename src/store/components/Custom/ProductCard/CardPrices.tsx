@@ -1,12 +1,13 @@
-import { Text, type TextProps, View } from 'react-native';
+import { StyleSheet, Text, type TextProps, View } from 'react-native';
 
 import { settings } from '@/device/settings';
 import type { Sheet } from '@/framework/documents';
 import { Image } from '@/store/components/common/primitives';
+import { colours } from '@/theme/looks';
 
 import { formatPrice } from '../ProductSearch/prices';
 import type { NormalizedProduct } from '../ProductSearch/types';
-import { shownPrices } from './shownPrices';
+import { isReduced, shownPrices } from './shownPrices';
 import { maxFontSizeMultiplier } from './shelfCardHeight';
 
 const cardLogos = {
@@ -17,16 +18,18 @@ const cardLogos = {
 interface CardPricesProps {
   product: NormalizedProduct;
   sheet: Sheet;
+  /** Says the list price once more at the end, also when the product is sold out. */
+  isRelated: boolean;
 }
 
-export function CardPrices({ product, sheet }: CardPricesProps) {
+export function CardPrices({ product, sheet, isRelated }: CardPricesProps) {
   const { before, card, price } = shownPrices(product);
   return (
     <View style={[sheet.containerPrices, product.isVrumo && sheet.containerPricesVrumo]}>
       <OneLine style={sheet.productPrice}>
         {before !== undefined && (
           <>
-            Antes: <Text style={struck}>{formatPrice(before)}</Text>
+            Antes: <Text style={styles.struck}>{formatPrice(before)}</Text>
           </>
         )}
       </OneLine>
@@ -52,10 +55,15 @@ export function CardPrices({ product, sheet }: CardPricesProps) {
           </Text>
         </View>
       ) : (
-        <OneLine style={sheet.productPricePrevious}>
+        <OneLine style={[sheet.productPricePrevious, price === undefined && styles.soldOut]}>
           {price === undefined ? 'Agotado' : formatPrice(price)}
         </OneLine>
       )}
+      {isRelated && isReduced(product) ? (
+        <OneLine style={[sheet.productPrice, styles.struck]}>
+          {formatPrice(product.price!.listPrice)}
+        </OneLine>
+      ) : null}
     </View>
   );
 }
@@ -69,4 +77,7 @@ export const OneLine = (props: TextProps) => (
   />
 );
 
-const struck = { textDecorationLine: 'line-through' } as const;
+const styles = StyleSheet.create({
+  struck: { textDecorationLine: 'line-through' },
+  soldOut: { color: colours.quiet },
+});

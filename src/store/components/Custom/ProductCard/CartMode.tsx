@@ -1,7 +1,98 @@
+import { PixelRatio, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+
+import { useStyles } from '@/framework/styles/useStyles';
+import { truncate } from '@/framework/utilities/truncate';
 import type { CartItem } from '@/state/cart/types';
+import { Image, Text } from '@/store/components/common/primitives';
 
+import type { ShownProduct } from '../ProductSearch/types';
+import { CartLinePrices } from './CartLinePrices';
+import { QuantitySelector, RemoveButton } from './comingParts';
+import { LimitNotice } from './LimitNotice';
+import { PayXGetYFlag } from './PayXGetYFlag';
 import type { CardModeProps } from './types';
+import { openProductRoute, slugOf } from './useOpenProduct';
 
-export function CartMode(_: Omit<CardModeProps<CartItem>, 'image' | 'onOpen'>) {
-  return null;
+type OfferedLine = Pick<ShownProduct, 'payXGetYFlagItem'>;
+type CartModeProps = Omit<CardModeProps<CartItem>, 'image' | 'onOpen'>;
+
+/** This SKU is sold without a page of its own. */
+const withoutPage = '2322141';
+
+/** A line of the cart. A tap beside its buttons opens the product. */
+export function CartMode(card: CartModeProps) {
+  const { product: line, unavailable, loading, setLoading } = card;
+  const sheet = useStyles(card.style);
+  const isNarrow = useWindowDimensions().width <= 365;
+  const isDense = isNarrow && PixelRatio.get() >= 2.2;
+  const changes = { style: card.style, product: line, loading, setLoading };
+  const open =
+    line.isWarranty || line.id === withoutPage ? undefined : () => openLine(line.path, line);
+
+  return (
+    // Screen readers find the product's name as the button, and the others beside it.
+    <TouchableOpacity
+      style={sheet.containerCard}
+      activeOpacity={0.7}
+      accessible={false}
+      disabled={!open}
+      onPress={open}
+    >
+      <View
+        style={unavailable && [sheet.containerCardMain, isNarrow && sheet.containerCardMainZoom]}
+      >
+        <View style={sheet.card}>
+          <View style={sheet.containerImage}>
+            <Image src={pictureOf(line)} width={100} height={80} />
+          </View>
+          <View style={sheet.containerDescription}>
+            <CartLinePrices line={line} sheet={sheet} />
+            <Text style={[sheet.titleProduct, isDense && sheet.titleProductZoom]} onPress={open}>
+              {truncate(line.name, 30)}
+            </Text>
+            {line.pum ? <Text style={sheet.textPum}>{line.pum}</Text> : null}
+            {line.selectedSku?.length ? (
+              <View style={sheet.containerSku}>
+                <Text style={[sheet.textBrandProduct, isDense && sheet.textBrandProductZoom]}>
+                  {line.selectedSku
+                    .map(({ displayName, value }) => `${displayName}: ${value}`)
+                    .join(' - ')}
+                </Text>
+              </View>
+            ) : null}
+            <PayXGetYFlag product={line as OfferedLine} style={sheet} />
+            <QuantitySelector
+              {...changes}
+              variant="cart"
+              showToastSuccess={card.showToastSuccess}
+            />
+          </View>
+          <RemoveButton {...changes} />
+        </View>
+        {unavailable ? (
+          <Text
+            style={[sheet.alertUnavailableProduct, isNarrow && sheet.alertUnavailableProductZoom]}
+          >
+            ⚠️ Este producto no se puede entregar a su dirección.
+          </Text>
+        ) : null}
+        <LimitNotice line={line} sheet={sheet} />
+      </View>
+    </TouchableOpacity>
+  );
+}
+
+/** Lines that come from the catalogue name their pictures as it does. */
+function pictureOf({ images }: CartItem): string | undefined {
+  const [picture]: { url?: string; imageUrl?: string }[] = images ?? [];
+  return picture?.imageUrl ?? picture?.url;
+}
+
+const depth = (path: string) => path.split('/').filter(Boolean).length;
+
+function openLine(path = '', { categories = [] }: CartItem): void {
+  const slug = slugOf(path);
+  if (!slug) return console.warn('No se pudo extraer el slug del path:', path);
+  const productCategories = categories.toSorted((one, other) => depth(other) - depth(one));
+  openProductRoute({ slug, productCategories });
 }

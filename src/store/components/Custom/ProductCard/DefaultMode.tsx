@@ -1,4 +1,4 @@
-import { useWarrantyOffer } from '../Warranty/useWarrantyOffer';
+import { useWarrantyOffer } from './useWarrantyOffer';
 import { CardBody } from './CardBody';
 import { AddToCartOrSelector } from './comingParts';
 import type { CardModeProps } from './types';

@@ -57,12 +57,6 @@ export const RemoveButton = (_: LineChangeProps) => null;
 
 interface QuantitySelectorProps extends LineChangeProps, Pick<CardSettings, 'showToastSuccess'> {
   variant: 'cart';
-  /** In cents. */
-  unitPrice?: number;
-  setPriceTotal: (cents: number) => void;
-  /** In pesos, of one unit. */
-  discountTotal?: number;
-  setDiscountTotal: (pesos: number) => void;
 }
 export const QuantitySelector = (_: QuantitySelectorProps) => null;
 

@@ -3,10 +3,11 @@ import { PixelRatio } from 'react-native';
 /** Texts on cards grow with the customer's settings up to here: shelves must know how high a card is. */
 export const maxFontSizeMultiplier = 1.2;
 
-const picture = 146;
-const texts = 138;
+const pictureAndGaps = 158;
+/** Brand, name, unit price, seller and prices, at the line heights of the cards' sheets. */
+const texts = 16 + 32 + 14 + 14 + 60;
 
-/** Of the cards on sideways shelves, whatever they show. */
+/** What a sideways shelf keeps free for its cards, whatever they show. */
 export const shelfCardHeight = Math.ceil(
-  picture + texts * Math.min(PixelRatio.getFontScale(), maxFontSizeMultiplier),
+  pictureAndGaps + texts * Math.min(PixelRatio.getFontScale(), maxFontSizeMultiplier),
 );

@@ -47,13 +47,13 @@ export const useOpenProduct = () => openProduct;
 function productLink(slug: string, query: string, isExpress = false): string {
   // A part in the middle of a path can't be empty, and this one chooses nothing.
   const sku = encodeURIComponent(query || (isExpress ? 'quantity:0' : ''));
-  return `${productPath(slug)}/${sku}${isExpress ? '/vrumo' : ''}`;
+  return `/product/${slugOf(slug)}/p/${sku}${isExpress ? '/vrumo' : ''}`;
 }
 
 const percentEscape = /%[\dA-F]{2}/i;
 
-/** Slugs come as "arroz" and as "/arroz/p", some of them encoded. */
-export function productPath(slug: string): string {
-  const encoded = percentEscape.test(slug) ? slug : encodeURI(slug);
-  return `/product/${encoded.replace(/^\/+|\/p$/g, '')}/p`;
+/** Of paths such as "/arroz/p" and "arroz", some of them encoded: what stands in the links of their pages. */
+export function slugOf(path: string): string {
+  const encoded = percentEscape.test(path) ? path : encodeURI(path);
+  return encoded.replace(/^\/+|\/p$/g, '');
 }

@@ -2,6 +2,7 @@ import type { CartProduct } from '@/state/cart/types';
 
 /** What the platform's table of warranties knows for a product; every value is a text. */
 export interface ExtendedWarrantyRecord {
+  /** The SKU of the product. */
   plu?: string;
   /** The SKU that the warranty is sold as. */
   warrantyPlu?: string;
@@ -13,7 +14,7 @@ export interface ExtendedWarrantyRecord {
   warrantyMonths?: string;
 }
 
-/** A SKU as the platform's catalogue keeps it, or as a list knows it. */
+/** A SKU as the platform's catalogue keeps it, with capitals, or as the app knows products. */
 export interface WarrantySku {
   Id?: number | string;
   NameComplete?: string;
@@ -30,9 +31,18 @@ export interface WarrantySku {
   availableQuantity?: number;
   categories?: string[];
   path?: string;
-  maximum_units_to_sell?: number;
+  maximum_units_to_sell?: number | string;
   selectedSkuImage?: string;
 }
 
 /** The warranty as a line of the cart, below the product that it covers. */
-export type WarrantyCartItem = CartProduct;
+export interface WarrantyCartItem extends CartProduct {
+  images: { url: string; imageUrl: string }[];
+}
+
+export interface WarrantyOffer {
+  warrantyPlu: string;
+  productWarranty: WarrantyCartItem;
+  productWarrantyMonths?: string;
+  productWarrantyPrice?: string;
+}

@@ -1,0 +1,36 @@
+import { Text, View } from 'react-native';
+
+import type { Sheet } from '@/framework/documents';
+import { formatNumber } from '@/framework/utilities/formatNumber';
+import type { CartItem } from '@/state/cart/types';
+
+import { formatPrice } from '../ProductSearch/prices';
+
+/** What one unit of a line costs, and all of them. */
+export function CartLinePrices({ line, sheet }: { line: CartItem; sheet: Sheet }) {
+  const { price, quantity, isFree } = line;
+  const value = price?.value ?? 0;
+  // Until the platform has the line, it has the price of one unit, in pesos.
+  const unitPrice = line.unitPrice ?? value * 100;
+  const total = unitPrice * quantity;
+  const listTotal = (price?.listPrice ?? 0) * quantity;
+  const isReduced = (price?.discountPercentage ?? 0) > 0 && listTotal > Math.trunc(total / 100);
+
+  return (
+    <View style={sheet.containerPrice}>
+      {!isFree && value > 0 ? (
+        <Text style={sheet.productPriceUnit}>{formatCents(unitPrice)} por 1 un.</Text>
+      ) : null}
+      <View style={sheet.containerPrices}>
+        {isReduced ? (
+          <Text style={sheet.productPricePrevious}>{formatPrice(listTotal)}</Text>
+        ) : null}
+        <Text style={sheet.producPrice}>
+          {value > 0 ? formatCents(total) : isFree ? 'Gratis' : 'Agotados'}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const formatCents = (cents: number) => `$\u00a0${formatNumber(cents / 100, 2)}`;

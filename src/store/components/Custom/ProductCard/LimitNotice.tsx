@@ -1,0 +1,31 @@
+import { useState } from 'react';
+import { Text, TouchableOpacity, View } from 'react-native';
+
+import type { Sheet } from '@/framework/documents';
+import { truncate } from '@/framework/utilities/truncate';
+import type { CartItem } from '@/state/cart/types';
+import { icons } from '@/store/components/common/Icons/icons';
+
+/** Says that the platform sells fewer units than the cart holds, until the customer has closed it. */
+export function LimitNotice({ line, sheet }: { line: CartItem; sheet: Sheet }) {
+  const [isClosed, setIsClosed] = useState(false);
+  const limit = Number(line.quantityCartSimulation);
+  if (isClosed || !(limit < line.quantity)) return null;
+  return (
+    <View style={sheet.containerMaximumQuantity}>
+      <View style={sheet.containerTextMaximumQuantity}>
+        <Text style={sheet.textMaximumQuantity}>
+          {`La compra esta limitada a ${limit} unidades del producto \n${truncate(line.name, 18)} en tu carrito de compra.`}
+        </Text>
+      </View>
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel="Cerrar aviso"
+        hitSlop={15}
+        onPress={() => setIsClosed(true)}
+      >
+        <icons.ExitIconAddress width={14} height={14} />
+      </TouchableOpacity>
+    </View>
+  );
+}

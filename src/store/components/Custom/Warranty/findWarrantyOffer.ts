@@ -1,0 +1,74 @@
+import { fetchElectrowarranty } from './fetchElectrowarranty';
+import { getProductWarrantyInfo } from './getProductWarrantyInfo';
+import type { ExtendedWarrantyRecord, WarrantyCartItem, WarrantyOffer, WarrantySku } from './types';
+
+/** One department, as lists and as product pages write the paths of categories. */
+const department = ['/Electrodomésticos y Tecnología/', '/electrodomesticos-y-tecnologia/'];
+
+/** Only appliances and technology are sold with a warranty. */
+export const canHaveWarranty = (categories: string[] = []): boolean =>
+  categories.some((path) => department.some((start) => path.startsWith(start)));
+
+interface CoveredProduct {
+  /** The SKU. */
+  plu: string;
+  /** In pesos. */
+  price?: number;
+  /** The line of the cart that the warranty will belong to. */
+  parentItemId: string;
+}
+
+/** The warranty that the product can be bought with. None when its SKU can't be read. Never rejects. */
+export async function findWarrantyOffer(
+  product: CoveredProduct,
+): Promise<WarrantyOffer | undefined> {
+  const { data } = await fetchElectrowarranty({ plu: product.plu });
+  const fields = data?.documents?.[0]?.fields ?? [];
+  const record: ExtendedWarrantyRecord = Object.fromEntries(
+    fields.map(({ key, value }) => [key, value]),
+  );
+  if (!record.warrantyPlu || !covers(record, product.price)) return undefined;
+
+  const sku = await getProductWarrantyInfo(record.warrantyPlu);
+  if (!sku) return undefined;
+  return {
+    warrantyPlu: record.warrantyPlu,
+    productWarranty: asCartLine(sku, record, product.parentItemId),
+    productWarrantyMonths: record.warrantyMonths,
+    productWarrantyPrice: record.warrantyPrice,
+  };
+}
+
+/** A bound of 0, or one that is no number, rules every price out. */
+function covers({ lowerRange, upperRange }: ExtendedWarrantyRecord, price = 0): boolean {
+  const [lower, upper] = [Number(lowerRange), Number(upperRange)];
+  return lower !== 0 && upper !== 0 && lower <= price && price <= upper;
+}
+
+function asCartLine(
+  sku: WarrantySku,
+  { warrantyPlu, warrantyPrice }: ExtendedWarrantyRecord,
+  parentItemId: string,
+): WarrantyCartItem {
+  const id = String(sku.id ?? sku.Id ?? warrantyPlu);
+  const picture = sku.images?.[0]?.imageUrl ?? sku.Images?.[0]?.ImageUrl;
+  // The catalogue's record knows no price.
+  const price = Number(warrantyPrice) || 0;
+  return {
+    id,
+    name: sku.name ?? sku.NameComplete,
+    brand: sku.brand ?? sku.BrandName,
+    price: { value: price, listPrice: price, itemId: id },
+    images: picture ? [{ url: picture, imageUrl: picture }] : [],
+    availableQuantity: sku.availableQuantity ?? sku.AvailableQuantity ?? 0,
+    path: sku.DetailUrl ?? sku.path,
+    categories: sku.categories ?? sku.CategoriesFullPath,
+    maximum_units_to_sell: String(sku.maximum_units_to_sell ?? 1),
+    quantity: 1,
+    selectedSku: [],
+    selectedSkuImage: sku.selectedSkuImage ?? picture,
+    isFractional: false,
+    isWarranty: true,
+    parentItemId,
+  };
+}
