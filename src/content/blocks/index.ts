@@ -7,6 +7,7 @@ import { home } from './home';
 import { homeVrumo } from './homeVrumo';
 import { listDetail, lists } from './lists';
 import { knowMoreQp } from './loyalty';
+import { plpSearch, plpSearchVrumo } from './productLists';
 import { splash, walkthrough } from './start';
 import type { ContentBlock } from './types';
 import { webPages } from './webPages';
@@ -25,6 +26,8 @@ const blocks = {
   'store.home': home,
   'store.home_vrumo': homeVrumo,
   'store.categories': categories,
+  'store.plp-search': plpSearch,
+  'store.plp-search-vrumo': plpSearchVrumo,
   'store.lists': lists,
   'store.list-detail': listDetail,
   'store.checkout': checkout,

@@ -1,0 +1,86 @@
+import type { JsonRecord } from '@/framework/documents';
+
+import type { HookName } from '../hooks';
+import type { ComponentName } from '../sharedComponents';
+import { notifyOnMessage } from './furniture';
+import type { ContentBlock } from './types';
+
+const hooks: HookName[] = [
+  'useSearch',
+  'useCategoryOrSearchAuction',
+  'useSendAuctionEventsImpressions',
+  'useSendAuctionEventsClicks',
+  'useProductsByIdentifier',
+  'useProductsByIdentifierSC',
+  'useCategorySearch',
+  'useTopSearches',
+  'useProductSuggestions',
+];
+
+const orderBy = {
+  options: [
+    { name: 'Relevancia', value: 'OrderByScoreDESC' },
+    { name: 'Más vendidos', value: 'OrderByTopSaleDESC' },
+    { name: 'Menor precio', value: 'OrderByPriceASC' },
+    { name: 'Mayor precio', value: 'OrderByPriceDESC' },
+    { name: 'Mejor descuento', value: 'OrderByBestDiscountDESC' },
+    { name: 'De la A a la Z', value: 'OrderByNameASC' },
+    { name: 'Lo más nuevo', value: 'OrderByReleaseDateDESC' },
+  ],
+};
+
+const notice = (message: string) => ({ message, showRestriction: true });
+
+const restrictedMessages = {
+  liquor: notice(
+    'El exceso de alcohol es perjudicial para la salud. Prohíbase el expendio de bebidas embriagantes a menores de edad.',
+  ),
+  cigarettes: notice(
+    'Fumar es perjudicial para la salud. Prohíbase la venta de cigarrillos, tabaco y vapeadores a menores de edad.',
+  ),
+  energyDrinks: notice(
+    'Contenido elevado en cafeína. No recomendado para menores de 14 años, mujeres embarazadas ni personas sensibles a la cafeína.',
+  ),
+};
+
+/** The list at the screen's address, under its name and the categories beside it. */
+const listScreen = (componentName: ComponentName, props?: JsonRecord): ContentBlock => ({
+  importContext: hooks,
+  children: [
+    {
+      componentName: 'header-custom',
+      props: { style: 'header-plp', iconNameLeft: 'BackIcon', iconCart: true },
+    },
+    {
+      componentName: 'category-list-slider',
+      props: {
+        context: 'useCategorySearch',
+        style: 'plp-categories-list-slider',
+        redirectToSubcategory: '/plp-search/{term}',
+      },
+    },
+    {
+      componentName,
+      props: {
+        style: 'plp-product-list',
+        // Whole rows of two.
+        quantityPerPage: 12,
+        imgProps: { width: 140, height: 140 },
+        buttonLists: true,
+        orderBy,
+        restrictedMessages,
+        ...props,
+      },
+    },
+    notifyOnMessage,
+  ],
+});
+
+export const plpSearch = listScreen('product-list-refactor');
+
+export const plpSearchVrumo = listScreen('product-list', {
+  style: 'plp-product-list-vrumo',
+  numColumns: 2,
+  plp: true,
+  searchPlp: true,
+});

@@ -1,0 +1,58 @@
+import { colours, corners, mainButton, shadow, texts, touchSize } from '@/theme/looks';
+
+import { centred, row } from './shared';
+import { searchFields } from './searchFields';
+
+export const productLists = {
+  'styles.plp-search-vrumo': searchFields['styles.input-search-plp'],
+
+  'styles.stop-and-compare': {
+    mainContainer: { ...row, alignItems: 'center', minHeight: touchSize },
+    button: { ...centred, paddingHorizontal: 12 },
+    buttonOpen: {
+      height: 32,
+      borderWidth: 1,
+      borderColor: colours.choice,
+      borderRadius: corners.button,
+    },
+    textOpen: { ...texts.secondary, color: colours.choice },
+    modalOverlay: { flex: 1, backgroundColor: 'rgba(0,0,0,0.5)' },
+    centeredView: { ...centred, padding: 24 },
+    modalView: {
+      width: '100%',
+      maxWidth: 400,
+      gap: 12,
+      padding: 20,
+      borderRadius: corners.sheet,
+      backgroundColor: colours.ground,
+      boxShadow: shadow,
+    },
+    closeButtonContainer: {
+      ...centred,
+      position: 'absolute',
+      top: 4,
+      right: 4,
+      zIndex: 1,
+      width: touchSize,
+      height: touchSize,
+    },
+    closeButtonIcon: {},
+    modalTitle: { ...texts.sectionTitle, paddingRight: 32 },
+    modalText: texts.body,
+    buttonClose: { ...mainButton, marginTop: 8 },
+    textStyle: { ...texts.body, color: colours.ground },
+  },
+
+  'styles.ageRestrictionBannerPLP': {
+    container: {
+      ...row,
+      overflow: 'hidden',
+      marginHorizontal: 16,
+      marginVertical: 8,
+      borderRadius: corners.card,
+      backgroundColor: '#FFF6E0',
+    },
+    iconContainer: { ...centred, width: 40, backgroundColor: '#FFB01C' },
+    restrictedMessage: { ...texts.secondary, flex: 1, padding: 10, color: colours.text },
+  },
+};

@@ -1,0 +1,57 @@
+import type { ReactElement } from 'react';
+import { View } from 'react-native';
+
+import { useStyles } from '@/framework/styles/useStyles';
+
+import { ListHeader } from './ListHeader';
+import { ListFailure, MoreLetters, NothingFound } from './notes';
+import { ProductGrid } from './ProductGrid';
+import type { ProductListNode } from './types';
+import type { ProductListData } from './useProductList';
+
+interface ListPageProps {
+  settings: ProductListNode['props'];
+  list: ProductListData;
+  columns: number;
+  hasSearch: boolean;
+  /** Stands in for products that are on their way. */
+  waiting: ReactElement;
+  waitingForMore: ReactElement;
+}
+
+/** The header and the products, in one list that moves as a whole. */
+export function ListPage({ settings, list, columns, hasSearch, ...page }: ListPageProps) {
+  const sheet = useStyles(settings.style);
+  const header = <ListHeader settings={settings} list={list} hasSearch={hasSearch} />;
+
+  let empty = page.waiting;
+  if (list.needsLetters) empty = <MoreLetters />;
+  else if (list.failed) empty = <ListFailure retry={list.retry} />;
+  else if (list.total === 0) empty = <NothingFound />;
+
+  let footer = <View style={sheet.limitPage} />;
+  if (list.failed === 'more') footer = <ListFailure retry={list.retry} />;
+  else if (list.hasMore)
+    footer = <View style={sheet.seeMoreButtonContainer}>{page.waitingForMore}</View>;
+
+  const grid = (
+    <ProductGrid
+      products={list.products}
+      settings={settings}
+      auction={list.auction}
+      columns={columns}
+      header={settings.horizontal ? undefined : header}
+      empty={empty}
+      footer={footer}
+      onEnd={list.loadMore}
+    />
+  );
+  return settings.horizontal ? (
+    <>
+      {header}
+      {grid}
+    </>
+  ) : (
+    grid
+  );
+}

@@ -1,0 +1,78 @@
+import { useMemo } from 'react';
+
+import { useCommons } from '@/framework/commerce/useCommons';
+import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
+import { useExtension } from '@/framework/screens/ExtensionProvider';
+import { traceScreenMount } from '@/framework/telemetry/traceScreenMount';
+
+import { measureHooks } from '../Catalog/measureHooks';
+import type { ProductPage } from '../ProductSearch/types';
+import { findSponsored, mobilePath, noSponsored } from '../SponsoredProducts/auction';
+import type { ParsedPath } from '../SponsoredProducts/parsePath';
+import { ListPage } from './ListPage';
+import { columnsFor } from './ProductGrid';
+import { PageSkeleton, ProductSkeletons } from './Skeleton';
+import type { ProductListRefactorNode } from './types';
+import { useProductList } from './useProductList';
+
+const component = 'ProductListRefactor';
+
+const services = {
+  useSearch: 'ProductList_getSearches',
+  useCategoryOrSearchAuction: 'ProductList_getSponsoredProducts',
+  useProductsByIdentifier: 'ProductList_useProductsById',
+  useProductsByIdentifierSC: 'ProductList_useProductsByIdentifier',
+};
+
+/** The page of a list with grey shapes while it loads. Its requests are measured. */
+export function ProductListRefactor({ props }: ProductListRefactorNode) {
+  const extension = useExtension();
+  const { StateMachine, Navigation } = useCommons();
+  const user = StateMachine.getData('authentication')?.context.user;
+  const isAvailable = StateMachine.getData('settingsStore')?.context.availableVrumo;
+  const hasAds = useCmsConfigStore(({ context }) => context?.topSortActive?.isActive);
+  const isCollection = !!(props.collection || Navigation.route()?.params?.collection);
+  const hooks = useMemo(
+    () => measureHooks(extension.hooks, services, component, user),
+    [extension.hooks, user],
+  );
+
+  /** The auction is told which products the sponsored ones will stand among. */
+  async function find(place: ParsedPath, search: Promise<ProductPage | undefined>) {
+    const products = (await search)?.products;
+    if (!products?.length) return noSponsored;
+    return findSponsored(hooks, {
+      ...place,
+      opaqueUserId: user?.id,
+      products: { ids: products.map(({ id }) => id) },
+      page: { type: 'other', pageId: 'mobile' },
+    });
+  }
+
+  const list = useProductList(props, {
+    hooks,
+    keepsSort: true,
+    marked: isAvailable ? 'all' : 'none',
+    sendsRegion: true,
+    ads: hasAds && !isCollection ? { find, pathOf: mobilePath } : undefined,
+    measure(load) {
+      const mount = async () => {
+        if ((await load()) === 'failed') throw new Error('The list could not be loaded');
+      };
+      traceScreenMount('ProductList', mount, 4000, 'LOW', user?.email, user?.id, component);
+    },
+  });
+
+  const columns = columnsFor();
+  if (list.isWaiting) return <PageSkeleton columns={columns} />;
+  return (
+    <ListPage
+      settings={props}
+      list={list}
+      columns={columns}
+      hasSearch
+      waiting={<ProductSkeletons count={6} columns={columns} />}
+      waitingForMore={<ProductSkeletons count={2} columns={columns} />}
+    />
+  );
+}

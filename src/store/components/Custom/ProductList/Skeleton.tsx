@@ -1,0 +1,66 @@
+import { Animated, StyleSheet, View } from 'react-native';
+
+import { prefersLessMotion } from '@/device/motion';
+import { useTurns } from '@/store/components/common/Loading/useTurns';
+
+/** Grey shapes where products will stand. */
+export const ProductSkeletons = ({ count, columns }: { count: number; columns: number }) => (
+  <Pulse>
+    <Products count={count} columns={columns} />
+  </Pulse>
+);
+
+/** The same for a whole page, with its search bar and the row under it. */
+export const PageSkeleton = ({ columns }: { columns: number }) => (
+  <Pulse>
+    <View style={styles.head}>
+      <View style={[styles.bar, { height: 40 }]} />
+      <View style={[styles.bar, { height: 50 }]} />
+    </View>
+    <Products count={6} columns={columns} />
+  </Pulse>
+);
+
+function Pulse({ children }: { children: React.ReactNode }) {
+  const opacity = useTurns(1600).interpolate({
+    inputRange: [0, 0.5, 1],
+    outputRange: prefersLessMotion() ? [0.7, 0.7, 0.7] : [0.3, 0.7, 0.3],
+  });
+  return (
+    <Animated.View
+      style={{ opacity }}
+      accessible
+      accessibilityRole="progressbar"
+      accessibilityLabel="Cargando"
+    >
+      {children}
+    </Animated.View>
+  );
+}
+
+const Products = ({ count, columns }: { count: number; columns: number }) => (
+  <View style={styles.grid}>
+    {Array.from({ length: count }, (_, place) => (
+      <View key={place} style={{ width: `${100 / columns}%`, alignItems: 'center' }}>
+        <View style={styles.product}>
+          <View style={[styles.shape, { height: 150, borderRadius: 8 }]} />
+          <View style={[styles.shape, { height: 16 }]} />
+          <View style={[styles.shape, { height: 14, width: '70%' }]} />
+          <View style={[styles.shape, { height: 16, width: '50%' }]} />
+          <View style={[styles.shape, styles.button]} />
+        </View>
+      </View>
+    ))}
+  </View>
+);
+
+const grey = { backgroundColor: '#E1E9EE' };
+
+const styles = StyleSheet.create({
+  head: { gap: 16, paddingHorizontal: 10, paddingVertical: 16 },
+  bar: { ...grey, borderRadius: 8 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap' },
+  product: { width: 160, height: 320, marginVertical: 8, gap: 8 },
+  shape: { ...grey, borderRadius: 4 },
+  button: { width: 130, height: 30, marginTop: 'auto', borderRadius: 6, alignSelf: 'center' },
+});

@@ -1,0 +1,18 @@
+import { logAnalyticsEvent } from '@/device/analytics';
+
+import type { NormalizedProduct } from '../ProductSearch/types';
+
+/** Tells what a list page shows. Lists that no link opened aren't counted. */
+export function logItemList(products: NormalizedProduct[], path?: string): void {
+  if (products.length === 0 || !path?.split('/').includes('plp-search')) return;
+  logAnalyticsEvent('view_item_list', {
+    item_list_name: 'Product List Page',
+    items: products.map(({ id, name, brand, price }) => ({
+      item_id: id || '0',
+      item_name: name,
+      item_brand: brand,
+      price: (price?.value || 0) / 1_000_000,
+      quantity: price?.AvailableQuantity,
+    })),
+  });
+}

@@ -1,0 +1,191 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+
+import { useCommons } from '@/framework/commerce/useCommons';
+import type { CompiledHooks } from '@/framework/documents';
+import type { SettingsStoreContext } from '@/state/store/types';
+import { useIsExpress } from '@/state/store/useIsExpress';
+import { validateSC } from '@/state/store/validateSC';
+
+import { findSkusSoldIn, searchCatalog } from '../Catalog/catalogRequests';
+import { collectionId, type ListPlace, readPlace } from '../Catalog/readPlace';
+import { type LoadedPage, type PageRequest, useProductPages } from '../Catalog/useProductPages';
+import type { CatalogSearchParams, NormalizedProduct, ProductPage } from '../ProductSearch/types';
+import {
+  noSponsored,
+  putFirst,
+  reportImpressions,
+  type Sponsored,
+  type Winner,
+  withoutWinners,
+} from '../SponsoredProducts/auction';
+import { type ParsedPath, parsePath } from '../SponsoredProducts/parsePath';
+import { logItemList } from './logItemList';
+import type { ListSettings } from './types';
+
+/** The least letters that a search of the page's own needs. */
+const shortestTerm = 3;
+
+/** What the two layouts do differently with one and the same list. */
+export interface ListRules {
+  hooks: CompiledHooks;
+  /** What is searched for in place of what the address names. */
+  term?: string;
+  /** Whether the chosen order also holds for the next list on this screen. */
+  keepsSort?: boolean;
+  /** Whether a new delivery address loads the list again. */
+  followsAddress?: boolean;
+  /** Which products are looked up in the express store, whose marks cards show. */
+  marked: 'all' | 'sponsored' | 'none';
+  /** Which part of the express store's session a search carries besides its channel. */
+  sendsRegion?: boolean;
+  /** Where the first places are auctioned. It may wait for the products that the list will begin with. */
+  ads?: {
+    find(place: ParsedPath, search: Promise<ProductPage | undefined>): Promise<Sponsored>;
+    pathOf(place: ParsedPath): string;
+  };
+  /** Measures each load from the start of the list. */
+  measure?(load: () => Promise<LoadedPage | 'failed' | 'dropped'>): unknown;
+}
+
+interface Choice {
+  index: number;
+  opening: object;
+}
+
+/** The products of the place that the screen's address names, as the customer sorts them. */
+export function useProductList(settings: ListSettings, rules: ListRules) {
+  const { StateMachine, Navigation } = useCommons();
+  const route = Navigation.route();
+  const isExpress = useIsExpress();
+  const express = (StateMachine.getData('settingsStore')?.context as SettingsStoreContext | null)
+    ?.settings?.[1];
+  const user = StateMachine.getData('authentication')?.context.user;
+  const isNewAddress = !!StateMachine.getData('geoManager')?.context.addAddressForm?.reload;
+
+  const { hooks, ads } = rules;
+  const term = rules.term?.trim();
+  const needsLetters = !!term && term.length < shortestTerm;
+  const tab = settings.selectedTab?.value;
+  // A link makes a new record of parameters each time, also when it names the list that is open.
+  const opening = useMemo(() => ({ params: route?.params, term, tab }), [route?.params, term, tab]);
+
+  const [choice, setChoice] = useState<Choice>();
+  const isChosen = choice && (rules.keepsSort || choice.opening === opening);
+  const sortIndex = isChosen ? choice.index : undefined;
+  const sort = settings.orderBy?.options?.[sortIndex ?? -1];
+
+  const [auction, setAuction] = useState<{ place?: ParsedPath; winners: Winner[] }>(noSponsored);
+
+  async function load({ from, to, isCurrent }: PageRequest): Promise<LoadedPage | undefined> {
+    const input: CatalogSearchParams = {
+      ...(term
+        ? { term, priceRange: { from: 0, to: 10_000_000 } }
+        : placeOf(settings, route?.params)),
+      ...(isExpress && (await expressSession(rules.sendsRegion))),
+      orderBy: sort?.value,
+      from,
+      to,
+    };
+    const search = searchTwice(hooks, input);
+    if (from > 0) {
+      const page = toPage(await search);
+      return page && { ...page, products: withoutWinners(page.products, auction.winners) };
+    }
+
+    const place = ads && !isExpress && !term ? parsePath(route?.path, true) : undefined;
+    const [answer, sponsored] = await Promise.all([
+      search,
+      place ? ads!.find(place, search) : noSponsored,
+    ]);
+    const page = toPage(answer);
+    if (!page?.products.length || !isCurrent()) return page;
+    setAuction({ place: place ?? undefined, winners: sponsored.winners });
+    if (place && sponsored.products.length > 0) {
+      reportImpressions(hooks, sponsored.winners, ads!.pathOf(place), user?.id);
+    }
+    return { ...page, products: putFirst(sponsored, page.products) };
+  }
+
+  async function findExpress(products: NormalizedProduct[]) {
+    if (isExpress || rules.marked === 'none') return undefined;
+    const asked =
+      rules.marked === 'all' ? products : products.filter(({ isSponsored }) => isSponsored);
+    return asked.length > 0 ? findSkusSoldIn(hooks, express?.sc, asked) : undefined;
+  }
+
+  const pages = useProductPages({ size: settings.quantityPerPage ?? 9, load, findExpress });
+  const { products } = pages;
+
+  const isCleared = useRef(false);
+  const start = useEffectEvent(() => {
+    isCleared.current = false;
+    if (needsLetters) return pages.clear();
+    if (rules.followsAddress && isNewAddress) {
+      StateMachine.send('geoManager', 'UPDATE-FIRST-GEO', { value: false });
+    }
+    if (rules.measure) rules.measure(() => pages.reload());
+    else pages.reload();
+  });
+  useEffect(() => start(), [opening, sort?.value]);
+
+  const screen = use(NavigationContext);
+  const comeBack = useEffectEvent(() => {
+    const isOutdated = rules.followsAddress && isNewAddress && pages.total !== undefined;
+    if (isOutdated || isCleared.current) start();
+  });
+  useEffect(() => screen?.addListener('focus', () => comeBack()), [screen]);
+
+  // Marks of the express store change the records, but not what is listed.
+  const shown = products.map(({ id }) => id).join();
+  const logShown = useEffectEvent(() => logItemList(products, route?.path));
+  useEffect(() => logShown(), [shown]);
+
+  return {
+    ...pages,
+    needsLetters,
+    isWaiting: pages.total === undefined && !pages.failed && !needsLetters,
+    sortIndex,
+    chooseSort: (index: number) => setChoice({ index, opening }),
+    /** Empties the list before a search opens the next one. */
+    clear() {
+      isCleared.current = true;
+      pages.clear();
+    },
+    /** What cards tell the auction service when they are tapped. */
+    auction: useMemo(
+      () => ({ resolvedBidId: auction.winners, parsedPathState: auction.place }),
+      [auction],
+    ),
+  };
+}
+
+export type ProductListData = ReturnType<typeof useProductList>;
+
+function placeOf(settings: ListSettings, params?: Record<string, any>): ListPlace {
+  const place = readPlace(params);
+  return {
+    ...place,
+    department: settings.selectedTab?.value || settings.department || place.department,
+    category: settings.category || place.category,
+    subCategory: settings.subCategory || place.subCategory,
+    collection: collectionId(settings.collection) || place.collection,
+  };
+}
+
+/** On a weak signal the second attempt often succeeds, and nobody has to hear of the first. */
+const searchTwice = async (hooks: CompiledHooks, input: CatalogSearchParams) =>
+  (await searchCatalog(hooks, input)) ?? (await searchCatalog(hooks, input));
+
+const toPage = (answer?: ProductPage): LoadedPage | undefined =>
+  answer && { products: answer.products ?? [], total: answer.recordsFiltered ?? 0 };
+
+async function expressSession(withRegion?: boolean): Promise<CatalogSearchParams> {
+  try {
+    const { regionId } = await validateSC();
+    return { salesChannel: '5', ...(withRegion && { regionId }) };
+  } catch {
+    // The platform hasn't said yet where the customer is.
+    return {};
+  }
+}
