@@ -1,4 +1,4 @@
-import { type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 
 import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
@@ -7,10 +7,10 @@ import { useStyles } from '@/framework/styles/useStyles';
 import type { CardLogos, FlagsByPosition } from '@/state/machines/cmsManager/types';
 import { Image } from '@/store/components/common/primitives';
 
-import type { ShownProduct } from '../ProductSearch/types';
+import type { ProductPrice, ShownProduct } from '../ProductSearch/types';
 import { flagMatches } from './flagMatches';
 import { hasCardPrice } from './hasCardPrice';
-import { PayXGetYFlag } from './PayXGetYFlag';
+import { hasOffer, PayXGetYFlag } from './PayXGetYFlag';
 import { maxFontSizeMultiplier } from './shelfCardHeight';
 
 interface FlagsContainerProps {
@@ -24,76 +24,76 @@ interface FlagsContainerProps {
   height?: number;
 }
 
-/** What lies over the corners of a product's picture. */
+const corners = [
+  ['top-left', 'flagTopLeft'],
+  ['top-rigth', 'flagTopRigth'],
+  ['bottom-left', 'flagBottomLeft'],
+  ['bottom-rigth', 'flagBottomRigth'],
+] as const;
+
+/** What lies over the corners of a product's picture: mostly nothing. */
 export function FlagsContainer(props: FlagsContainerProps) {
-  const { product, style, isPLP, flagsFiltered, width = 35, height = 35 } = props;
+  const { product, style, isPLP = false, flagsFiltered, width = 35, height = 35 } = props;
   const pageSheet = useStyles('default-product-detail');
-  const corners = isPLP ? style : pageSheet;
+  const { price } = product;
 
-  const customFlags = (corner: keyof FlagsByPosition): ReactNode[] =>
-    (flagsFiltered?.[corner] ?? [])
-      .filter((flag) => flagMatches(flag, product))
-      .map(({ imgUrl }, index) => (
-        <Image
-          key={index}
-          src={imgUrl}
-          width={width}
-          height={height}
-          style={style.productCustomFlag}
-        />
-      ));
-
-  const flags = (
-    <>
-      <View style={corners.flagTopLeft}>
-        <DiscountFlag product={product} style={style} isPLP={isPLP} />
-        {customFlags('top-left')}
+  const own: Partial<Record<keyof FlagsByPosition, ReactNode>> = {
+    'top-left': price && saysDiscount(price, isPLP) && (
+      <DiscountFlag key="discount" price={price} style={style} />
+    ),
+    'top-rigth': isPLP && hasOffer(product) && (
+      <PayXGetYFlag key="offer" product={product} style={style} isPLP />
+    ),
+  };
+  const drawn = corners.flatMap(([corner, key]) => {
+    const custom = flagsFiltered?.[corner].filter((flag) => flagMatches(flag, product)) ?? [];
+    if (!own[corner] && custom.length === 0) return [];
+    return (
+      <View key={corner} style={(isPLP ? style : pageSheet)[key]}>
+        {own[corner]}
+        {custom.map(({ imgUrl }, index) => (
+          <Image
+            key={index}
+            src={imgUrl}
+            width={width}
+            height={height}
+            style={style.productCustomFlag}
+          />
+        ))}
       </View>
-      <View style={corners.flagTopRigth}>
-        {isPLP && <PayXGetYFlag product={product} style={style} isPLP />}
-        {customFlags('top-rigth')}
-      </View>
-      <View style={corners.flagBottomLeft}>{customFlags('bottom-left')}</View>
-      <View style={corners.flagBottomRigth}>{customFlags('bottom-rigth')}</View>
-    </>
-  );
-  return isPLP ? <View style={style.flagsContainer}>{flags}</View> : flags;
+    );
+  });
+  if (drawn.length === 0) return null;
+  return isPLP ? <View style={style.flagsContainer}>{drawn}</View> : drawn;
 }
 
-function DiscountFlag({ product, style, isPLP }: FlagsContainerProps) {
+/** A product page says a discount without a card beside the price. */
+const saysDiscount = (price: ProductPrice, isPLP: boolean) =>
+  price.discountPercentage > 0 && (isPLP || hasCardPrice(price));
+
+function DiscountFlag({ price, style }: { price: ProductPrice; style: Sheet }) {
   const logos: CardLogos | undefined = useCmsConfigStore(
     ({ context }) => context?.tCardPromotionFlags,
   );
-  const { price } = product;
-  const discount = Number(price?.discountPercentage);
-  if (!price || !(discount > 0)) return null;
-
-  const text = (
-    <Text style={style.discount} maxFontSizeMultiplier={maxFontSizeMultiplier}>
-      -{discount}%
-    </Text>
-  );
-  if (hasCardPrice(price)) {
-    const isOwnCard = price.tcDiscount.id === 'tcnPrice';
-    return (
-      <View style={style.discountWrapper}>
-        <View style={[style.discountContainer, style.tcDiscountContainer]}>
-          {text}
-          <View style={style.separatorTcDiscount} />
-          <Image
-            src={isOwnCard ? logos?.tabladepreciostcn : logos?.tabladeprecioscodensa}
-            width={23}
-            height={18}
-          />
-        </View>
-      </View>
-    );
-  }
-  // A product page says it beside the price.
-  if (!isPLP) return null;
+  const hasLogo = hasCardPrice(price);
+  const { id } = price.tcDiscount;
   return (
     <View style={style.discountWrapper}>
-      <View style={style.discountContainer}>{text}</View>
+      <View style={[style.discountContainer, hasLogo && style.tcDiscountContainer]}>
+        <Text style={style.discount} maxFontSizeMultiplier={maxFontSizeMultiplier}>
+          -{price.discountPercentage}%
+        </Text>
+        {hasLogo ? (
+          <>
+            <View style={style.separatorTcDiscount} />
+            <Image
+              src={id === 'tcnPrice' ? logos?.tabladepreciostcn : logos?.tabladeprecioscodensa}
+              width={23}
+              height={18}
+            />
+          </>
+        ) : null}
+      </View>
     </View>
   );
 }

@@ -6,17 +6,22 @@ import { icons } from '@/store/components/common/Icons/icons';
 import type { PayXGetYOffer, ShownProduct } from '../ProductSearch/types';
 import { maxFontSizeMultiplier } from './shelfCardHeight';
 
+type Offered = Pick<ShownProduct, 'payXGetYFlagItem'>;
+
 interface PayXGetYFlagProps {
-  product: Pick<ShownProduct, 'payXGetYFlagItem'>;
+  product: Offered;
   style: Sheet;
   /** In lists: one small badge, whatever number of offers there is. */
   isPLP?: boolean;
 }
 
+export const hasOffer = ({ payXGetYFlagItem: offers }: Offered): boolean =>
+  !!(offers?.buyOneGetOne?.name || offers?.moreForLess?.name);
+
 /** "Pague 2, lleve 3" on cards; on product pages each offer with its name's whole text. */
 export function PayXGetYFlag({ product, style, isPLP }: PayXGetYFlagProps) {
-  const { buyOneGetOne, moreForLess } = product.payXGetYFlagItem ?? {};
-  if (!buyOneGetOne?.name && !moreForLess?.name) return null;
+  if (!hasOffer(product)) return null;
+  const { buyOneGetOne, moreForLess } = product.payXGetYFlagItem!;
 
   if (isPLP) {
     const text = { numberOfLines: 1, maxFontSizeMultiplier };
