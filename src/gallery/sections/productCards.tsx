@@ -7,42 +7,22 @@ import type { CartItem } from '@/state/cart/types';
 import { shippedContent } from '@/state/machines/cmsManager/content/shippedContent';
 import { normalizeFlagsFiltered } from '@/state/machines/cmsManager/normalizeFlagsFiltered';
 import { List } from '@/store/components/common/List/List';
+import {
+  priceOf,
+  rice as withoutPicture,
+} from '@/store/components/Custom/ProductCard/cardFixtures';
 import { ProductCard } from '@/store/components/Custom/ProductCard/ProductCard';
 import { shelfCardHeight } from '@/store/components/Custom/ProductCard/shelfCardHeight';
 import type { CardSettings } from '@/store/components/Custom/ProductCard/types';
-import type {
-  NormalizedProduct,
-  ProductPrice,
-} from '@/store/components/Custom/ProductSearch/types';
+import type { NormalizedProduct } from '@/store/components/Custom/ProductSearch/types';
 
 import type { Section } from '../Section';
 
 const imgProps = { width: 130, height: 130 };
 
-const price = (value: number, fields: Partial<ProductPrice> = {}): ProductPrice => ({
-  itemId: '9001',
-  value,
-  listPrice: value,
-  sellerName: 'Norvanta',
-  sellerId: '1',
-  AvailableQuantity: 7,
-  discountPercentage: 0,
-  tcDiscount: { id: 'tcnPrice', value },
-  ...fields,
-});
-
-const rice: NormalizedProduct = {
-  id: '9001',
-  brand: 'Granavera',
-  name: 'Arroz blanco premium Granavera x 1 kg',
-  slug: '/arroz-blanco-premium-granavera-x-1-kg/p',
+const rice = {
+  ...withoutPicture,
   images: [{ url: testPicture('arroz-blanco-premium-granavera-x-1-kg') }],
-  price: price(5450),
-  unitMeasurement: 'gr',
-  pum: 5.45,
-  variants: [],
-  availableQuantityInfo: 7,
-  categories: ['/Supermercado/Despensa/Arroz/'],
 };
 const stove: NormalizedProduct = {
   ...rice,
@@ -50,7 +30,7 @@ const stove: NormalizedProduct = {
   brand: 'Electrodomésticos Hogarix',
   name: 'Sanduchera antiadherente Hogarix con parrilla intercambiable, 4 puestos',
   images: [{ url: testPicture('sanduchera-antiadherente-hogarix') }],
-  price: price(3899900, { listPrice: 4599900, discountPercentage: 15 }),
+  price: priceOf(3899900, { listPrice: 4599900, discountPercentage: 15 }),
   unitMeasurement: undefined,
   vendor: 'Hogarix Colombia S.A.S.',
   categories: ['/Electrodomésticos y Tecnología/Electrohogar/'],
@@ -61,17 +41,17 @@ const egg: NormalizedProduct = {
   brand: 'Gallinita Azul',
   name: 'Huevo rojo AA Gallinita Azul x 30 un',
   images: [{ url: testPicture('huevo-rojo-aa-gallinita-azul-x-30-un') }],
-  price: price(17910, {
+  price: priceOf(17910, {
     listPrice: 19900,
     discountPercentage: 20,
     tcDiscount: { id: 'tcnPrice', value: 15920 },
   }),
   payXGetYFlagItem: { buyOneGetOne: { name: 'Paga 2 - Lleva 3', payX: '2', getY: '3' } },
 };
-const soldOut = { ...rice, price: price(5450, { AvailableQuantity: 0 }) };
+const soldOut = { ...rice, price: priceOf(5450, { AvailableQuantity: 0 }) };
 const eggSoldOut = { ...egg, price: { ...egg.price!, AvailableQuantity: 0 } };
 const sponsored = { ...rice, isSponsored: true };
-const plain = { ...rice, images: undefined, brand: undefined, name: 'Panela', pum: undefined };
+const plain = { ...withoutPicture, brand: undefined, name: 'Panela', pum: undefined };
 
 const flag = (position: string) => ({
   id: '9001',

@@ -28,10 +28,10 @@ export function PayXGetYFlag({ product, style, isPLP }: PayXGetYFlagProps) {
     return (
       <View style={style.badgePayXGetYSearh}>
         <Text {...text} style={style.textPayX}>
-          Pague {buyOneGetOne?.payX || moreForLess?.payX}
+          {`Pague ${buyOneGetOne?.payX || moreForLess?.payX}`}
         </Text>
         <Text {...text} style={style.textGetY}>
-          Lleve {buyOneGetOne?.getY || moreForLess?.getY}
+          {`Lleve ${buyOneGetOne?.getY || moreForLess?.getY}`}
         </Text>
       </View>
     );

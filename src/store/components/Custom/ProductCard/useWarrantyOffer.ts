@@ -17,9 +17,10 @@ export function useWarrantyOffer(product: NormalizedProduct): WarrantyOffer | un
     const { id, price } = product;
     return findWarrantyOffer({ plu: id, price: price?.value, parentItemId: price?.itemId || id });
   });
-  const isCandidate = canHaveWarranty(product.categories);
+  const canHaveOne = canHaveWarranty(product.categories);
   useEffect(() => {
-    if (!isSwitchedOn || !isCandidate) {
+    if (!canHaveOne) return;
+    if (!isSwitchedOn) {
       console.debug('no es un producto de electro ni tech, o la garantía está desactivada en CMS');
       return;
     }
@@ -31,7 +32,7 @@ export function useWarrantyOffer(product: NormalizedProduct): WarrantyOffer | un
     return () => {
       isShown = false;
     };
-  }, [isSwitchedOn, isCandidate]);
+  }, [isSwitchedOn, canHaveOne]);
 
   return offer;
 }

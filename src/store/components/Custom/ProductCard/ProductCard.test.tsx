@@ -1,0 +1,234 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+
+import { logAttributionEvent } from '@/device/attribution';
+import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
+import { createLinking } from '@/framework/navigation/createLinking';
+import { linkTo, navigation } from '@/framework/navigation/linkTo';
+import type { CartItem } from '@/state/cart/types';
+
+import type { NormalizedProduct, ProductPrice } from '../ProductSearch/types';
+import { priceOf, rice } from './cardFixtures';
+import { ProductCard } from './ProductCard';
+import type { ProductCardProps } from './types';
+
+jest.mock('@/framework/navigation/linkTo', () => ({
+  linkTo: jest.fn(),
+  navigation: { navigate: jest.fn() },
+}));
+jest.mock('@/device/attribution', () => ({ logAttributionEvent: jest.fn(async () => 'ok') }));
+const mockGetData = () => ({ context: { user: { id: 'ana' } } });
+jest.mock('@/framework/commerce/useCommons', () => ({
+  useCommons: () => ({ StateMachine: { getData: mockGetData } }),
+}));
+const mockHooks = { useSendAuctionEventsClicks: jest.fn() };
+jest.mock('@/framework/screens/ExtensionProvider', () => ({
+  useExtension: () => ({ hooks: mockHooks }),
+}));
+jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
+
+const configure = (context: object) => useCmsConfigStore.setState({ context });
+const draw = (product: NormalizedProduct | CartItem, props: Partial<ProductCardProps> = {}) =>
+  render(<ProductCard product={product} imgProps={{ width: 130, height: 130 }} {...props} />);
+/** What stands below the picture, whose own marks have per cent signs. */
+const texts = () =>
+  screen
+    .getAllByText(/^[^%]+$/)
+    .map((text) => ([text.props.children].flat(9) as unknown[]).filter(isText).join(''))
+    .map((text) => text.replaceAll('\u00a0', ' '));
+const isText = (part: unknown) => ['string', 'number'].includes(typeof part);
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  configure({});
+});
+
+describe('what a card says of the price', () => {
+  const reduced = { listPrice: 6000, discountPercentage: 10 };
+  const withCard = { tcDiscount: { id: 'tcnPrice', value: 4000 } } as const;
+
+  test.each<[string, Partial<ProductPrice>, string, string[], string[]?]>([
+    ['its price', {}, '$ 5.000', ['$ 5.000']],
+    ['its list price', reduced, '$ 5.000, antes $ 6.000', ['$ 6.000', '$ 5.000']],
+    ['no discount that raises it', { ...reduced, listPrice: 5000 }, '$ 5.000', ['$ 5.000']],
+    [
+      'that of a card',
+      { ...reduced, ...withCard },
+      '$ 4.000 con tarjeta, $ 5.000 con otros medios, antes $ 6.000',
+      ['$ 6.000', '$ 4.000', '$ 5.000', 'Otros\nmedios'],
+    ],
+    ['sold out', { ...reduced, ...withCard, AvailableQuantity: 0 }, 'agotado', ['Agotado']],
+    ['unknown stock', { AvailableQuantity: undefined }, 'agotado', ['Agotado']],
+  ])('%s', (_, price, spoken, shown) => {
+    const product = { id: '1', name: 'Arroz', variants: [], availableQuantityInfo: 1 };
+    const { unmount } = draw({ ...product, price: priceOf(5000, price) });
+    screen.getByRole('button', { name: `Arroz, ${spoken}`.replaceAll('$ ', '$\u00a0') });
+    expect(texts()).toEqual(['Arroz', ...shown]);
+    unmount();
+
+    // Beside another product the list price stands at the end too, sold out or not.
+    draw({ ...product, price: priceOf(5000, price) }, { variant: 'related' });
+    const isReduced = (price.listPrice ?? 0) > 5000;
+    expect(texts()).toEqual(['Arroz', ...shown, ...(isReduced ? ['$ 6.000'] : [])]);
+  });
+
+  test('nothing without one', () => {
+    draw({ ...rice, price: undefined });
+    screen.getByText('Agotado');
+  });
+});
+
+test('names are cut, and unit prices have two decimals', () => {
+  draw({ ...rice, pum: 2.456 }, { maxCharts: 12, variant: 'simple' });
+  expect(texts()).toEqual(['Granavera', 'Arroz blanco...', 'gr a $ 2,46', '$ 5.450']);
+});
+
+test.each([
+  [{ isActive: true, categories: ['Despensa'] }, 'Norvanta', false],
+  [{ isActive: true, categories: ['Mascotas'] }, 'Norvanta', true],
+  [{ isActive: true, categories: ['Mascotas'] }, undefined, true],
+  [{ isActive: false, categories: [] }, 'Norvanta', false],
+])('with %j the seller %s is told: %s', (blockedCategories, vendor, isTold) => {
+  configure({ blockedCategories });
+  draw({ ...rice, vendor });
+  expect(screen.queryAllByText(/Vendido por/)).toHaveLength(isTold ? 1 : 0);
+});
+
+describe('a tap', () => {
+  const tap = (product: NormalizedProduct, props?: Partial<ProductCardProps>) => {
+    draw(product, props);
+    fireEvent.press(screen.getByRole('button'));
+  };
+  const choice = 'Color:#000000&Talla:M/L&quantity:7';
+
+  const { getStateFromPath } = createLinking({
+    rootType: 'Stack',
+    initialRouteName: 'product',
+    screens: { product: { type: 'Component', path: 'product/:slug?/p/:sku?/:vrumo?' } },
+  });
+
+  test.each([
+    [{ slug: 'arroz-x' }, { slug: 'arroz-x', sku: choice }],
+    [{ slug: '/arroz-x/p' }, { slug: 'arroz-x', sku: choice }],
+    [
+      { slug: '/caf%C3%A9/p', isVrumo: true },
+      { slug: 'café', sku: choice, vrumo: 'vrumo' },
+    ],
+    [{ slug: '/café/p', variants: [] }, { slug: 'café' }],
+    [
+      { slug: '/arroz/p', variants: [], isVrumo: true },
+      { slug: 'arroz', sku: 'quantity:0', vrumo: 'vrumo' },
+    ],
+  ])('opens the page of %j by a link that its route reads', (fields, params) => {
+    tap({ ...rice, ...fields });
+    const [path] = jest.mocked(linkTo).mock.lastCall!;
+    const given = getStateFromPath(path)!.routes[0]!.params as Record<string, unknown>;
+    expect(JSON.parse(JSON.stringify(given))).toEqual(params);
+  });
+
+  test('opens the new page with what is known of the product, and closes the offer it stood in', () => {
+    configure({ configPDP: { useNewPDP: true } });
+    const setModalLastCraving = jest.fn();
+    const product = { ...rice, isVrumo: true };
+    tap(product, { setModalLastCraving });
+    expect(linkTo).not.toHaveBeenCalled();
+    expect(jest.mocked(navigation.navigate).mock.calls).toEqual([
+      ['product', { slug: rice.slug, query: choice, productInfo: product, isVrumoProduct: true }],
+    ]);
+    expect(setModalLastCraving).toHaveBeenCalledWith(false);
+    expect(logAttributionEvent).toHaveBeenCalledWith('af_last_craving_product_click', {
+      section: 'Supermercado',
+      product_name: rice.name,
+      product_category: 'Despensa',
+    });
+  });
+
+  test.each<[Partial<ProductCardProps>, string | undefined]>([
+    [{ analyticsTagAdd: 'Most Popular Product' }, undefined],
+    [
+      { analyticsTagAdd: 'Most Popular Product', isMostPopular: true },
+      'af_Most_Popular_Product_product_click_v3',
+    ],
+    [{ isActiveShowAnalytics: true }, 'af_Generic_Product_product_click_v3'],
+  ])('in a list with %j is reported as %s', (props, name) => {
+    tap({ ...rice, name: undefined, categories: undefined }, props);
+    const unknown = {
+      section: 'Sin sección',
+      product_name: 'Sin nombre',
+      product_category: 'Sin categoría',
+    };
+    expect(jest.mocked(logAttributionEvent).mock.calls).toEqual(name ? [[name, unknown]] : []);
+  });
+
+  test('on a sponsored product is paid for', () => {
+    const resolvedBidId = [{ id: '9001', resolvedBidId: 'bid' }];
+    tap(rice, { resolvedBidId, parsedPathState: { searchQuery: 'arroz' } });
+    expect(mockHooks.useSendAuctionEventsClicks.mock.calls).toEqual([
+      [
+        {
+          clicks: [expect.objectContaining({ resolvedBidId: 'bid', opaqueUserId: 'ana' })],
+          hooks: mockHooks,
+        },
+      ],
+    ]);
+  });
+});
+
+describe('a line of the cart', () => {
+  const line: CartItem = {
+    id: '9001',
+    uniqueId: 'A1',
+    quantity: 2,
+    name: 'Arroz',
+    path: '/arroz/p',
+    categories: ['/Supermercado/', '/Supermercado/Despensa/Arroz/', '/Supermercado/Despensa/'],
+    price: { value: 9000, listPrice: 5000, discountPercentage: 10 },
+    unitPrice: 450050,
+    selectedSku: [
+      { displayName: 'Color', value: 'Rojo' },
+      { displayName: 'Talla', value: 'M' },
+    ],
+  };
+  const free = { unitPrice: 0, isFree: true, price: { value: 0 }, selectedSku: [] };
+
+  test.each([
+    ['', {}, ['$ 4.500,5 por 1 un.', '$ 10.000', '$ 9.001', 'Arroz', 'Color: Rojo - Talla: M']],
+    ['for nothing', free, ['Gratis', 'Arroz']],
+    ['that is sold out', { ...free, isFree: false }, ['Agotados', 'Arroz']],
+    [
+      'that the platform does not have yet',
+      { unitPrice: undefined, price: { value: 4500 }, selectedSku: [] },
+      ['$ 4.500 por 1 un.', '$ 9.000', 'Arroz'],
+    ],
+  ])('%s tells its price', (_, fields, expected) => {
+    draw({ ...line, ...fields }, { variant: 'cart' });
+    expect(texts()).toEqual(expected);
+  });
+
+  test('opens its product, the deepest category first', () => {
+    draw(line, { variant: 'cart' });
+    fireEvent.press(screen.getByRole('button', { name: 'Arroz' }));
+    expect(jest.mocked(navigation.navigate).mock.calls).toEqual([
+      [
+        'product',
+        {
+          slug: 'arroz',
+          productCategories: [
+            '/Supermercado/Despensa/Arroz/',
+            '/Supermercado/Despensa/',
+            '/Supermercado/',
+          ],
+        },
+      ],
+    ]);
+  });
+
+  test.each([{ isWarranty: true }, { id: '2322141' }, { path: undefined }])(
+    'with %j opens nothing',
+    (fields) => {
+      jest.spyOn(console, 'warn').mockImplementation(() => {});
+      draw({ ...line, ...fields }, { variant: 'cart' });
+      fireEvent.press(screen.getByText('Arroz'));
+      expect(navigation.navigate).not.toHaveBeenCalled();
+    },
+  );
+});
