@@ -110,7 +110,7 @@ const Line = ({ product, unavailable }: { product: CartItem; unavailable?: boole
 
 /** The logos of the cards are the content team's. */
 const Shelf = () => {
-  useEffect(() => useCmsConfigStore.getState().setContext({ ...shippedContent }), []);
+  useEffect(() => void useCmsConfigStore.getState().setContext({ ...shippedContent }), []);
   return (
     <View style={{ height: shelfCardHeight }}>
       <List data={[rice, egg, stove, plain, soldOut]} horizontal renderItem={OnShelf} />

@@ -35,6 +35,7 @@ export function CartMode(card: CartModeProps) {
       style={sheet.containerCard}
       activeOpacity={0.7}
       accessible={false}
+      focusable={false}
       disabled={!open}
       onPress={open}
     >

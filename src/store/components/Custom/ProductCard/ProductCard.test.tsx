@@ -132,7 +132,15 @@ describe('a tap', () => {
     tap(product, { setModalLastCraving });
     expect(linkTo).not.toHaveBeenCalled();
     expect(jest.mocked(navigation.navigate).mock.calls).toEqual([
-      ['product', { slug: rice.slug, query: choice, productInfo: product, isVrumoProduct: true }],
+      [
+        'product',
+        {
+          slug: 'arroz-blanco-premium-granavera-x-1-kg',
+          query: choice,
+          productInfo: product,
+          isVrumoProduct: true,
+        },
+      ],
     ]);
     expect(setModalLastCraving).toHaveBeenCalledWith(false);
     expect(logAttributionEvent).toHaveBeenCalledWith('af_last_craving_product_click', {

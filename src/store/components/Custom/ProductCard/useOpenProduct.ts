@@ -35,7 +35,12 @@ export function openProduct(
 ): void {
   const query = generateQueryString(product);
   if (hasNewPage()) {
-    openProductRoute({ slug, query, productInfo: product, isVrumoProduct: isExpress });
+    openProductRoute({
+      slug: slugOf(slug),
+      query,
+      productInfo: product,
+      isVrumoProduct: isExpress,
+    });
   } else {
     linkTo(productLink(slug, query, isExpress));
   }
