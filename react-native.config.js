@@ -8,6 +8,7 @@ const firebase = ['app', 'analytics', 'crashlytics', 'messaging', 'perf'].map(
 const leftOut = [
   ...(process.env.NORVANTA_FIREBASE === 'true' ? [] : firebase),
   ...(process.env.NORVANTA_APPSFLYER_DEV_KEY ? [] : ['react-native-appsflyer']),
+  ...(process.env.NORVANTA_STORIES_TOKEN ? [] : ['storyly-react-native']),
 ];
 
 module.exports = {

@@ -55,6 +55,7 @@ import { SearchInputComponent } from '@/store/components/Custom/SearchInput/Sear
 import { Slider } from '@/store/components/Custom/Slider/Slider';
 import { splash } from '@/store/components/Custom/Start/splash';
 import { WalkthroughView } from '@/store/components/Custom/Start/WalkthroughView';
+import { StorylyView } from '@/store/components/Custom/Stories/StorylyView';
 
 import { openComponents } from './openNames';
 
@@ -70,6 +71,7 @@ const ui = {
   'header-custom': HeaderCustom,
   'tab-bar-cart': TabBarCart,
   slider: Slider,
+  stories: StorylyView,
   'custom-tab-my-lists': TabBarMyListsCustom,
   'notify-on-message': NotifyOnMessage,
   grid: GridComponent,

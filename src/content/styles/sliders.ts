@@ -1,4 +1,4 @@
-import { colours, corners } from '@/theme/looks';
+import { colours } from '@/theme/looks';
 
 import { absolute } from './shared';
 
@@ -10,18 +10,11 @@ const dots = {
   indicatorOutside: { position: 'relative', bottom: 0, marginTop: 12 },
 };
 
-/** Fills the width; narrower banners are cards, which begin where the titles of the sections do. */
-const main = {
-  containerFlatMargin: { paddingLeft: 16 },
-  imageSlider: { borderRadius: 0 },
-  ...dots,
-};
+/** Banners that don't fill the width are cards. They begin where the titles of the sections do. */
+const strip = { containerFlatMargin: { paddingLeft: 16 }, ...dots };
 
 export const sliders = {
-  'styles.home-slider-main': main,
-  'styles.home-slider-main-wincha': main,
-  'styles.home-slider-main-plp': {
-    ...main,
-    imageSlider: { borderRadius: corners.card },
-  },
+  'styles.home-slider-main': strip,
+  'styles.home-slider-main-wincha': strip,
+  'styles.home-slider-main-plp': strip,
 };

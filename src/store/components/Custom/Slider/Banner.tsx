@@ -8,6 +8,7 @@ import { openAddress } from '@/framework/links/openAddress';
 import { validateActive } from '@/state/store/validateActive';
 import { clickOn, logBannerEvent } from '@/store/components/common/Banners/logBannerEvent';
 import { Image } from '@/store/components/common/primitives';
+import { corners } from '@/theme/looks';
 
 import type { BannerItem } from './BannerItem';
 
@@ -37,12 +38,14 @@ export const Banner = memo(function Banner(props: BannerProps) {
         <Image
           src={banner.imageUrl ?? banner.image ?? ''}
           resizeMode="stretch"
-          style={sheet.imageSlider}
+          style={[hasMargin && styles.card, sheet.imageSlider]}
         />
       )}
     </TouchableOpacity>
   );
 });
+
+const styles = { card: { borderRadius: corners.card } };
 
 function useOpen({ href, name, image, analyticsTag }: BannerItem) {
   const { Navigation, StateMachine } = useCommons();

@@ -110,7 +110,7 @@ function useViewEvent(banners: BannerItem[], position: number) {
       { failed: 'Error registrando evento de VIEW BANNER:' },
     );
   });
-  useEffect(report, [position]);
+  useEffect(() => report(), [position]);
 }
 
 /** How many pictures are there: those that came near stay. */

@@ -1,0 +1,172 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { ScrollView } from 'react-native';
+
+import { logAttributionEvent } from '@/device/attribution';
+import { openUrl } from '@/device/links';
+import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
+
+import { BenefitsPLP } from './BenefitsPLP';
+import { firstInView, nextPosition } from './positions';
+import { Slider } from './Slider';
+
+const mockLinkTo = jest.fn();
+let mockIsExpress = false;
+let mockLessMotion = false;
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useFocusEffect: jest.requireActual('react').useEffect,
+}));
+jest.mock('@/device/attribution', () => ({ logAttributionEvent: jest.fn(async () => 'ok') }));
+jest.mock('@/device/links', () => ({ openUrl: jest.fn(async () => {}) }));
+jest.mock('@/device/motion', () => ({ prefersLessMotion: () => mockLessMotion }));
+jest.mock('@/device/window', () => ({
+  windowSize: jest.fn(() => ({ width: 360, height: 740 })),
+}));
+jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
+jest.mock('@/framework/commerce/useCommons', () => ({
+  useCommons: () => ({
+    Navigation: { linkTo: mockLinkTo },
+    StateMachine: {
+      getData: () => ({
+        context: { settings: [{ active: !mockIsExpress }, { active: mockIsExpress }] },
+      }),
+    },
+  }),
+}));
+jest.useFakeTimers();
+
+const pantry = { href: 'plp-search/supermercado', name: 'Despensa', image: 'a.png' };
+const banners = [1, 2, 3].map((place) => ({
+  ...pantry,
+  name: `Banner ${place}`,
+  analyticsTag: `SliderOne item ${place}`,
+}));
+const events = () => jest.mocked(logAttributionEvent).mock.calls.map(([name]) => name);
+const seen = (place: number) => `af_SliderOne_item_${place}_view_v3`;
+const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
+
+const strip = () => screen.UNSAFE_getByType(ScrollView);
+const scrollTo = (x: number) =>
+  fireEvent.scroll(strip(), { nativeEvent: { contentOffset: { x, y: 0 } } });
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+  mockIsExpress = false;
+  mockLessMotion = false;
+});
+
+test.each([
+  [0, 7, undefined, 1],
+  [6, 7, undefined, 0],
+  [2, 7, 0.7, 2.7],
+  [6, 7, 0.7, 0],
+  [6.5, 7, 0.7, 0.2],
+  [0, 7, 0, 1],
+])('after position %d of %i, by steps of %s, comes %d', (position, count, step, next) => {
+  expect(nextPosition(position, count, step)).toBeCloseTo(next);
+});
+
+test.each([
+  ['a banner as wide as the strip', 360, 170, 0],
+  ['a banner as wide as the strip', 360, 190, 1],
+  ['a card that is cut', 235, 164.5, 1],
+  ['the last cards', 155, 725, 5],
+  ['a strip that was pulled too far', 360, 2400, undefined],
+])('%s (%d) at %d shows %s first', (_, bannerWidth, offset, first) => {
+  expect(firstInView({ offset, width: 360, bannerWidth, count: 7 })).toBe(first);
+});
+
+test('turns by itself, goes back to the first banner, and reports each one once', () => {
+  render(<Slider props={{ sliderData: banners }} autoplay autoplayInterval={3000} />);
+  wait(2999);
+  expect(events()).toEqual([seen(1)]);
+  wait(1);
+  // The strip is on its way: the first banner still fills most of it.
+  scrollTo(100);
+  scrollTo(360);
+  expect(events()).toEqual([seen(1), seen(2)]);
+  wait(3000);
+  wait(3000);
+  expect(events()).toEqual([seen(1), seen(2), seen(3), seen(1)]);
+});
+
+test('follows the finger, and waits while it is held', () => {
+  render(<Slider props={{ sliderData: banners }} autoplay />);
+  fireEvent(strip(), 'scrollBeginDrag');
+  scrollTo(360);
+  wait(20000);
+  expect(events()).toEqual([seen(1), seen(2)]);
+  fireEvent(strip(), 'scrollEndDrag');
+  wait(5000);
+  expect(events()).toEqual([seen(1), seen(2), seen(3)]);
+});
+
+test.each([
+  ['without autoplay', {}, false],
+  ['when less motion is wished', { autoplay: true }, true],
+])('stands still %s', (_, props, lessMotion) => {
+  mockLessMotion = lessMotion;
+  render(<Slider props={{ sliderData: banners }} {...props} />);
+  wait(20000);
+  expect(events()).toEqual([seen(1)]);
+});
+
+test.each([
+  ['plp-search/supermercado', false, '/plp-search/supermercado'],
+  ['plp-search/?collection=1', false, '/plp-search/?collection=1&name=H%26M'],
+  ['plp-search/?collection=1', true, '/vrumo/plp-search/?collection=1&name=H%26M'],
+  ['', true, '/vrumo/'],
+])('a banner for "%s" opens its list (express: %s)', (href, isExpress, path) => {
+  mockIsExpress = isExpress;
+  render(<Slider props={{ any: [{ ...pantry, href, name: 'H&M' }] }} />);
+  fireEvent.press(screen.getByRole('link', { name: 'H&M' }));
+  expect(mockLinkTo.mock.calls).toEqual([[path]]);
+  expect(logAttributionEvent).toHaveBeenLastCalledWith(
+    'af_slider_click_v3',
+    expect.objectContaining({ af_value: href, af_image_url: 'a.png' }),
+  );
+});
+
+test('a banner can open an outside page, or nothing', () => {
+  const href = 'https://example.co/a';
+  const { rerender } = render(<Slider props={{ a: [{ ...pantry, href }] }} />);
+  fireEvent.press(screen.getByRole('link'));
+  expect(openUrl).toHaveBeenCalledWith(href);
+
+  jest.clearAllMocks();
+  rerender(<Slider props={{ a: [pantry] }} isRedirect={false} />);
+  fireEvent.press(screen.getByLabelText('Despensa'));
+  expect(mockLinkTo).not.toHaveBeenCalled();
+  expect(events()).toEqual([]);
+});
+
+test.each([undefined, {}, { sliderData: [] }, { sliderData: null }])(
+  'the banners %j give no strip',
+  (props) => {
+    render(<Slider props={props} />);
+    expect(screen.toJSON()).toBeNull();
+  },
+);
+
+test('the benefits follow the configuration', () => {
+  render(<BenefitsPLP />);
+  expect(screen.toJSON()).toBeNull();
+  act(() => {
+    useCmsConfigStore.setState({ context: { plpBenefits: [{ name: 'Pago', href: '' }] } });
+  });
+  expect(screen.getByRole('link', { name: 'Pago' })).toHaveStyle({ width: 324 });
+  expect(events()).toEqual(['af_SliderBenefits_item_1_view_v3']);
+});
+
+test.each([
+  [414, 1, 208],
+  [360, 3, 180],
+])('on a window of %i the size 207.5 is scaled', (width, density, size) => {
+  jest.isolateModules(() => {
+    jest.spyOn(jest.requireActual('react-native').PixelRatio, 'get').mockReturnValue(density);
+    jest.requireMock('@/device/window').windowSize.mockReturnValue({ width, height: 896 });
+    const { normalizeSize } = jest.requireActual('./normalizeSize');
+    expect([normalizeSize(207.5), normalizeSize(100, 'height')]).toEqual([size, 100]);
+  });
+});

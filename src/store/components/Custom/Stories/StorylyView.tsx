@@ -1,0 +1,125 @@
+import { useState } from 'react';
+import { Modal, StyleSheet, View } from 'react-native';
+
+import { settings } from '@/device/settings';
+import { hasStories, StoriesStrip } from '@/device/stories';
+import { windowSize } from '@/device/window';
+import { useCommons } from '@/framework/commerce/useCommons';
+import type { BlockNode } from '@/framework/documents';
+import { reportError } from '@/framework/telemetry/reportError';
+import { useCartStore } from '@/state/cart/useCartStore';
+import { validateActive } from '@/state/store/validateActive';
+import { LoadingWithLogo } from '@/store/components/common/Loading/LoadingWithLogo';
+import { Text } from '@/store/components/common/primitives';
+import theme from '@/theme';
+
+import { storyPath } from './storyPath';
+
+interface StoriesNode extends BlockNode {
+  props?: {
+    /** Names the stories to the service. With null there are none. */
+    storylyId?: string | null;
+    title?: string;
+    subtitle?: string;
+    height?: number;
+    isActive?: boolean;
+  };
+}
+
+/** A strip of marketing stories. Their buttons open lists and products of the app. */
+export function StorylyView({ props = {} }: StoriesNode) {
+  const {
+    storylyId = settings.NORVANTA_STORIES_TOKEN,
+    title = 'Historias',
+    subtitle = 'Descubre las mejores ofertas',
+    height = 340,
+    isActive = true,
+  } = props;
+  const { isOpening, handleStorylyNavigation } = useStoryLinks();
+  if (!isActive || !storylyId || !hasStories) return null;
+
+  return (
+    <View style={styles.container}>
+      <Modal visible={isOpening} animationType="none">
+        <View style={styles.loading}>
+          <LoadingWithLogo />
+        </View>
+      </Modal>
+      {title ? (
+        <Text style={styles.title} accessibilityRole="header">
+          {title}
+        </Text>
+      ) : null}
+      {subtitle ? <Text style={styles.subtitle}>{subtitle}</Text> : null}
+      <View style={[styles.strip, { height }]}>
+        <StoriesStrip
+          token={storylyId}
+          width={windowSize().width}
+          height={height}
+          onPress={(actionUrl, closeStory) => {
+            if (actionUrl) handleStorylyNavigation(actionUrl, closeStory);
+          }}
+        />
+      </View>
+    </View>
+  );
+}
+
+/** Long enough for the next screen to stand. */
+const openingTime = 4000;
+
+function useStoryLinks() {
+  const { Navigation, StateMachine } = useCommons();
+  const [isOpening, setIsOpening] = useState(false);
+
+  async function handleStorylyNavigation(actionUrl: string, closeStory: () => void) {
+    try {
+      setIsOpening(true);
+      closeStory();
+      const isExpress = validateActive(StateMachine.getData('settingsStore')?.context.settings);
+      Navigation.linkTo(storyPath(actionUrl, !!isExpress));
+      setTimeout(() => setIsOpening(false), openingTime);
+    } catch (error) {
+      setIsOpening(false);
+      const user = StateMachine.getData('authentication')?.context.user;
+      const { message } = error as Error;
+      await reportError({
+        segment: 'Storyly_Navigation',
+        tipo: 'NAVIGATION_ERROR',
+        mensaje: message || 'Error desconocido en navegación de historias',
+        attributes: {
+          url_original: actionUrl,
+          error_detail: String(error),
+          component: 'StoriesContainer',
+          email: user?.email,
+          user_id: user?.id,
+          order_form_id: useCartStore.getState().orderFormId,
+          error_message: message,
+        },
+      });
+    }
+  }
+  return { isOpening, handleStorylyNavigation };
+}
+
+const { fonts, fontSize, palette } = theme;
+/** Of the titles. The strip runs from edge to edge. */
+const side = 18;
+
+const styles = StyleSheet.create({
+  container: { width: '100%', marginBottom: 12 },
+  loading: { flex: 1, backgroundColor: '#fff' },
+  title: {
+    marginHorizontal: side,
+    fontFamily: fonts.primary.extraBold,
+    fontSize: fontSize[3],
+    color: palette.textPrimary.blue,
+  },
+  subtitle: {
+    marginHorizontal: side,
+    fontFamily: fonts.primary.semiBold,
+    fontSize: fontSize[2],
+    color: palette.gray.C300,
+  },
+  strip: { overflow: 'hidden' },
+});
