@@ -137,3 +137,8 @@ test.each([
   const offer = { price: 1000, listPrice: 1000, payLess: { pay: 2, get: 3 }, stock: 9 };
   expect(totalOf(offer, quantity)).toBe(total);
 });
+
+test('with a percentage the third one costs that much less', () => {
+  const payLess = { pay: 2, get: 3, percent: 50 };
+  expect(totalOf({ price: 1000, listPrice: 1000, payLess, stock: 9 }, 4)).toBe(3500_00);
+});

@@ -1,5 +1,6 @@
 import { type ProductSearch, searchProducts } from '../platform/searchProducts';
 import { buildCatalog } from './buildCatalog';
+import type { Offer } from './types';
 
 const { products, collections, topSearches } = buildCatalog(1);
 const skus = products.flatMap((product) => product.skus);
@@ -92,11 +93,16 @@ it('prints barcodes that a scanner accepts', () => {
   expect(skus.some(({ ean }) => ean.length === 8)).toBe(true);
 });
 
+const cardPriceOf = ({ price, listPrice, card }: Offer) => {
+  if (!card) return 0;
+  return 'percent' in card ? listPrice * (1 - card.percent / 100) : price - card.amount;
+};
+
 it('never asks for more than the goods cost before', () => {
   for (const { offer } of skus) {
     expect(offer.price).toBeGreaterThan(0);
     expect(offer.price).toBeLessThanOrEqual(offer.listPrice);
-    expect(offer.cardPrice ?? 0).toBeLessThan(offer.price);
+    expect(cardPriceOf(offer)).toBeLessThan(offer.price);
   }
 });
 

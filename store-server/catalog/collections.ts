@@ -30,6 +30,7 @@ const lists: [Collection, holds: (product: Uncollected) => boolean][] = [
     isIn('Lácteos', 'Huevos y Derivados Lácteos'),
   ],
   [{ id: '19280', name: 'Congelados' }, isIn('Congelados', 'Helados y Paletas')],
+  [{ id: '161', name: 'Premium' }, isIn('Whisky', 'Vinos', 'Delicatessen', 'Pescadería')],
   [{ id: '169', name: 'Medicamentos' }, isIn('Medicamentos')],
 ];
 

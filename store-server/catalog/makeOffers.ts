@@ -1,23 +1,37 @@
-import type { Offer } from './types';
+import type { CardDiscount, Offer } from './types';
 
 const discounts = [0.1, 0.15, 0.2, 0.25, 0.3, 0.4];
+
+/** The platform's price tables: the chain's own card, and a partner's for groceries and appliances. */
+const cardTables = ['tablapreciostcn', 'tablaprecioscodensa', 'tablaprecioscodensa electro'];
 
 /** What the SKUs of one product cost today. They are marked down together. */
 export function makeOffers(listPrices: number[], chance: () => number): Offer[] {
   const discount = chance() < 0.2 ? discounts[Math.floor(chance() * discounts.length)]! : 0;
-  const hasCardPrice = chance() < 0.1;
-  const isMultibuy = chance() < 0.1 && !discount && listPrices.every((price) => price < 30_000);
+  const cardLuck = chance() * 10;
+  const multibuyLuck = chance() * 10;
+  const isMultibuy = multibuyLuck < 1 && !discount && listPrices.every((price) => price < 30_000);
+  const percent = multibuyLuck < 0.4 ? 50 : undefined;
 
   return listPrices.map((listPrice) => {
     const price = toTag(listPrice * (1 - discount));
     return {
       price,
       listPrice,
-      cardPrice: hasCardPrice ? toTag(price * 0.9) : undefined,
-      payLess: isMultibuy ? { pay: 2, get: 3 } : undefined,
+      card: cardLuck < 1 ? offerCard(cardLuck, price, discount) : undefined,
+      payLess: isMultibuy ? { pay: 2, get: 3, percent } : undefined,
       stock: countStock(chance),
     };
   });
+}
+
+/** A tenth less than everybody pays. Some cards are promised a share, others an amount. */
+function offerCard(luck: number, price: number, discount: number): CardDiscount {
+  const table = cardTables[Math.floor(luck * cardTables.length)]!;
+  const isShare = Math.floor(luck * cardTables.length * 2) % 2 === 0;
+  return isShare
+    ? { table, percent: Math.round(discount * 100) + 10 }
+    : { table, amount: toTag(price * 0.1) };
 }
 
 /** Nobody writes 1.614.915 on a price tag. */

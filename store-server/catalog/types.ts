@@ -12,15 +12,17 @@ export interface Collection {
   name: string;
 }
 
+/** What customers save with a certain credit card: a share of the list price, or pesos off the price. */
+export type CardDiscount = { table: string } & ({ percent: number } | { amount: number });
+
 export interface Offer {
   /** What one unit costs, in pesos; of what is weighed, one step of the scale. */
   price: number;
   /** What it cost before the discount; equal to the price without one. */
   listPrice: number;
-  /** The price with the chain's own credit card, where it has one. */
-  cardPrice?: number;
-  /** "Paga 2 lleva 3", where it is on offer. */
-  payLess?: { pay: number; get: number };
+  card?: CardDiscount;
+  /** "Paga 2 lleva 3", where it is on offer. With a percentage the third one isn't free, but costs less. */
+  payLess?: { pay: number; get: number; percent?: number };
   stock: number;
 }
 

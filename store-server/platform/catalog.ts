@@ -294,6 +294,7 @@ export const catalog: Area = {
     'GET /_pictures/:name.svg': sendPicture,
     // The web store's own uploads, which the app knows by these addresses.
     'GET /_pictures/arquivos/:name.png': sendPicture,
+    'GET /_pictures/arquivos/:name.svg': sendPicture,
   },
 };
 

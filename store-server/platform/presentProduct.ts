@@ -100,7 +100,7 @@ const presentSku = (sku: Sku, product: Product, origin: string) => ({
   ],
 });
 
-const presentOffer = ({ price, listPrice, cardPrice, payLess, stock }: Offer) => ({
+const presentOffer = ({ price, listPrice, card, payLess, stock }: Offer) => ({
   Price: price,
   ListPrice: listPrice,
   spotPrice: price,
@@ -109,8 +109,12 @@ const presentOffer = ({ price, listPrice, cardPrice, payLess, stock }: Offer) =>
   taxPercentage: 0,
   RewardValue: 0,
   AvailableQuantity: stock,
-  discountHighlights: payLess ? [{ name: `Paga ${payLess.pay} - Lleva ${payLess.get}` }] : [],
-  teasers: cardPrice ? [cardTeaser(price - cardPrice)] : [],
+  // What is given away stands among the highlights, and what only costs less among the teasers.
+  discountHighlights: payLess && !payLess.percent ? [{ name: nameOf(payLess) }] : [],
+  teasers: [
+    ...(payLess?.percent ? [teaser(nameOf(payLess), payLess)] : []),
+    ...(card ? [teaser(card.table, card)] : []),
+  ],
   Installments: [
     {
       Value: price,
@@ -123,11 +127,17 @@ const presentOffer = ({ price, listPrice, cardPrice, payLess, stock }: Offer) =>
   ],
 });
 
-/** The price with the chain's own card stands in a price table of this name. */
-const cardTeaser = (discount: number) => ({
-  name: 'tablapreciostcn',
+const nameOf = ({ pay, get, percent }: NonNullable<Offer['payLess']>) =>
+  `Paga ${pay} - Lleva ${get}${percent ? ` - ${percent}% de descuento en la unidad ${get}` : ''}`;
+
+const teaser = (name: string, discount: { percent?: number } | { amount: number }) => ({
+  name,
   conditions: { minimumQuantity: 0, parameters: [] },
   effects: {
-    parameters: [{ name: 'PromotionalPriceTableItemsDiscount', value: String(discount) }],
+    parameters: [
+      'amount' in discount
+        ? { name: 'PromotionalPriceTableItemsDiscount', value: String(discount.amount) }
+        : { name: 'PercentualDiscount', value: String(discount.percent) },
+    ],
   },
 });

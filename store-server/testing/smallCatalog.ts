@@ -61,7 +61,14 @@ export const smallCatalog: Catalog = {
       properties: [{ name: 'Maximum_units_to_sell', values: ['6'] }],
       express: true,
       rank: 10,
-      skus: [sku('9001', { price: 2400, listPrice: 3000, cardPrice: 2000, stock: 40 })],
+      skus: [
+        sku('9001', {
+          price: 2400,
+          listPrice: 3000,
+          card: { table: 'tablapreciostcn', amount: 400 },
+          stock: 40,
+        }),
+      ],
     }),
     product('2', 'Café molido 250 g', {
       categories: [groceries, pantry, coffee],

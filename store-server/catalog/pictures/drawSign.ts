@@ -80,6 +80,8 @@ const signs: Record<string, () => string> = {
 
   'tarjeta-norvanta': () => card(red, 'N'),
   'tarjeta-aliada': () => card(blue, 'A'),
+  'TC-norvanta': () => card(red, 'N'),
+  Tcodensa: () => card(blue, 'A'),
 };
 
 /** The SVG text of a sign, on no ground of its own; nothing for an unknown name. */
