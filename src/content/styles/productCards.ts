@@ -40,7 +40,7 @@ const flags = {
     ...small,
     lineHeight: 12,
     fontFamily: '{fonts.primary.bold}',
-    color: '{palette.primary.darkButton}',
+    color: '{palette.gray.E500}',
   },
 };
 

@@ -7,7 +7,6 @@ import { colours, texts } from '@/theme/looks';
 
 import { CardPrices, OneLine } from './CardPrices';
 import { ButtonPLPVrumo, SaveToList, useValidateVrumoByTime } from './comingParts';
-import { describeProduct } from './describeProduct';
 import { FlagsContainer } from './FlagsContainer';
 import { formatPricePum } from './formatPricePum';
 import { ProductPicture } from './ProductPicture';
@@ -22,8 +21,8 @@ interface CardBodyProps extends CardModeProps {
 }
 
 /**
- * What a product looks like wherever it isn't a line of the cart. For screen readers all that it tells is one
- * button, beside which the others stand.
+ * What a product looks like wherever it isn't a line of the cart. For screen readers all that it tells is the
+ * name of one button, beside which the others stand.
  */
 export function CardBody({ isRelated = false, children, ...card }: CardBodyProps) {
   const { product, image, flagsFiltered, maxCharts, variant } = card;
@@ -36,7 +35,6 @@ export function CardBody({ isRelated = false, children, ...card }: CardBodyProps
       <View style={sheet.containerProduct}>
         <Pressable
           accessibilityRole="button"
-          accessibilityLabel={describeProduct(product)}
           onPress={card.onOpen}
           style={({ pressed }) => pressed && styles.pressed}
         >

@@ -40,6 +40,7 @@ export function CardPrices({ product, sheet, isRelated }: CardPricesProps) {
             src={card.isOwn ? cardLogos.own : cardLogos.partner}
             width={23}
             height={18}
+            label="con tarjeta"
             style={sheet.productTcPriceFlag}
           />
         </View>

@@ -46,22 +46,20 @@ describe('what a card says of the price', () => {
   const reduced = { listPrice: 6000, discountPercentage: 10 };
   const withCard = { tcDiscount: { id: 'tcnPrice', value: 4000 } } as const;
 
-  test.each<[string, Partial<ProductPrice>, string, string[], string[]?]>([
-    ['its price', {}, '$ 5.000', ['$ 5.000']],
-    ['its list price', reduced, '$ 5.000, antes $ 6.000', ['$ 6.000', '$ 5.000']],
-    ['no discount that raises it', { ...reduced, listPrice: 5000 }, '$ 5.000', ['$ 5.000']],
+  test.each<[string, Partial<ProductPrice>, string[]]>([
+    ['its price', {}, ['$ 5.000']],
+    ['its list price', reduced, ['$ 6.000', '$ 5.000']],
+    ['no discount that raises it', { ...reduced, listPrice: 5000 }, ['$ 5.000']],
     [
       'that of a card',
       { ...reduced, ...withCard },
-      '$ 4.000 con tarjeta, $ 5.000 con otros medios, antes $ 6.000',
       ['$ 6.000', '$ 4.000', '$ 5.000', 'Otros\nmedios'],
     ],
-    ['sold out', { ...reduced, ...withCard, AvailableQuantity: 0 }, 'agotado', ['Agotado']],
-    ['unknown stock', { AvailableQuantity: undefined }, 'agotado', ['Agotado']],
-  ])('%s', (_, price, spoken, shown) => {
+    ['sold out', { ...reduced, ...withCard, AvailableQuantity: 0 }, ['Agotado']],
+    ['unknown stock', { AvailableQuantity: undefined }, ['Agotado']],
+  ])('%s', (_, price, shown) => {
     const product = { id: '1', name: 'Arroz', variants: [], availableQuantityInfo: 1 };
     const { unmount } = draw({ ...product, price: priceOf(5000, price) });
-    screen.getByRole('button', { name: `Arroz, ${spoken}`.replaceAll('$ ', '$\u00a0') });
     expect(texts()).toEqual(['Arroz', ...shown]);
     unmount();
 
