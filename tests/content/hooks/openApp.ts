@@ -24,6 +24,9 @@ jest.mock('@/device/settings/builtWith', () => ({
   builtWith: {
     // The sign-in's cookies travel by TLS alone.
     NORVANTA_DOMAIN: 'https://account.example',
+    NORVANTA_WEB_STORE: 'https://account.example',
+    NORVANTA_AUCTION_HOST: 'https://account.example/v1/api/auctionservice',
+    NORVANTA_AUCTION_KEY: 'auction-key',
     NORVANTA_API_APP_KEY: 'app-key',
     NORVANTA_API_APP_TOKEN: 'app-token',
   },

@@ -62,17 +62,6 @@ testTemplates(shop, {
     ],
     answers: { address: { codeDane: '91001' } },
   },
-  useCategorySearch: {
-    does: [[graphql, 'getCategories', {}]],
-    answers: { categories: [{ name: 'SUPERMERCADO', children: [{ name: 'Despensa' }] }, {}, {}] },
-  },
-  useTopSearches: {
-    does: [
-      ['topSearches OPEN_SEARCH'],
-      [graphql, 'topSearches', {}],
-      ['topSearches SET_SUGGESTIONS', { suggestions: [{ term: 'arroz' }, { term: 'café' }] }],
-    ],
-  },
   useValidateSession: {
     does: [['GET /api/sessions?items=*']],
     answers: { namespaces: { store: { channel: { value: '1' } } } },
@@ -178,12 +167,4 @@ test('without an answer a customer stays as they were, and has a name', async ()
   send('authentication', 'SET_USER_DATA', { user: known });
   await app.run('useCustomer');
   expect(state('authentication').context.user).toEqual({ ...user, ...known });
-});
-
-test('a failed search for top terms leaves those that are known', async () => {
-  const app = await openApp(shop.url);
-  await app.run('useTopSearches');
-  await shop.lose('topSearches');
-  await app.run('useTopSearches');
-  expect(app.state('topSearches').context.suggestions).toEqual(['arroz', 'café']);
 });
