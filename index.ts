@@ -2,11 +2,13 @@ import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
 
 import { installLocaleServices } from '@/device/locale';
+import { letMouseDragStrips } from '@/device/mouseDrag';
 import { cancelNotification, onBackgroundAction } from '@/device/notifications';
 import { appManifest } from '@/main/appManifest';
 import { Main } from '@/main/Main';
 
 installLocaleServices();
+letMouseDragStrips();
 
 onBackgroundAction(({ actionId, notificationId }) => {
   if (actionId === 'mark-as-read') return cancelNotification(notificationId);

@@ -55,7 +55,9 @@ export function HeaderCustom({ props = {} }: HeaderNode) {
         >
           <StoreIcons props={{ name: iconNameLeft, color: colorIcon }} />
         </Button>
-      ) : null}
+      ) : (
+        <View style={styles.noBack} />
+      )}
       <View
         style={[
           styles.titles,
@@ -111,6 +113,7 @@ const styles = StyleSheet.create({
     backgroundColor: colours.ground,
   },
   back: { width: touchSize, height: touchSize, alignItems: 'center', justifyContent: 'center' },
+  noBack: { width: 12 },
   // What nothing else needs is the titles' too.
   titles: { flexGrow: 1, flexShrink: 1 },
   title: texts.screenTitle,

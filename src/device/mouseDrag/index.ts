@@ -1,0 +1,2 @@
+/** A finger pulls strips without help. */
+export function letMouseDragStrips(): void {}
