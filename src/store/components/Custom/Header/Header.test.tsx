@@ -8,8 +8,12 @@ import { Header } from './Header';
 const mockLinkTo = jest.fn();
 jest.mock('@/framework/navigation/useLinkTo', () => ({ useLinkTo: () => mockLinkTo }));
 jest.mock('@/device/pushMessages', () => ({ initialMessage: jest.fn() }));
+jest.mock('../SearchInput/SearchInputComponent', () => ({ SearchInputComponent: () => null }));
 jest.mock('@/framework/commerce/useCommons', () => {
-  const commons = { Navigation: { linkTo: (path: string) => mockLinkTo(path) } };
+  const commons = {
+    Navigation: { linkTo: (path: string) => mockLinkTo(path) },
+    StateMachine: { getData: () => null },
+  };
   return { useCommons: () => commons };
 });
 
@@ -17,7 +21,7 @@ test('the home opens the link and the push message that brought the customer', a
   enqueueEvent('movil.norvanta.domicilios://?slug=panela');
   jest.mocked(initialMessage).mockResolvedValueOnce({ data: { store: '1', slug: 'arepas' } });
   jest.spyOn(console, 'warn').mockImplementation(() => {});
-  render(<Header />);
+  render(<Header props={{}} />);
   await waitFor(() =>
     expect(mockLinkTo.mock.calls).toEqual([['/product/panela/p'], ['/product/arepas/p']]),
   );

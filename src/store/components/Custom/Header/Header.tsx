@@ -1,39 +1,66 @@
-import { Modal, StyleSheet, Text, View } from 'react-native';
+import { Modal, StyleSheet, View } from 'react-native';
 
+import type { BlockNode } from '@/framework/documents';
 import { useDeepLinkHandler } from '@/framework/links/useDeepLinkHandler';
+import { useStyles } from '@/framework/styles/useStyles';
 import { Logo } from '@/store/components/common/Icons/Logo';
 import { LoadingWithLogo } from '@/store/components/common/Loading/LoadingWithLogo';
+import { Text } from '@/store/components/common/primitives';
+import theme from '@/theme';
 
 import { useFirebaseDeepLink } from '../PushMessages/useFirebaseDeepLink';
+import { SearchInputComponent } from '../SearchInput/SearchInputComponent';
+import { AddressLine } from './AddressLine';
+
+interface HeaderNode extends BlockNode {
+  props: { style?: string };
+}
 
 /** The bar above the home. It also opens what links and tapped push messages name. */
-export function Header() {
+export function Header({ props }: HeaderNode) {
+  const sheet = useStyles(props.style);
   const { getRouteFirebaseDeepLink, isLoading } = useFirebaseDeepLink();
   useDeepLinkHandler({ getRouteFirebaseDeepLink });
 
   return (
-    <View style={styles.bar}>
-      <Logo width={32} height={32} color="#E30613" />
-      <Text style={styles.name} accessibilityRole="header">
-        norvanta
-      </Text>
+    <>
+      <View style={[styles.store, { backgroundColor: sheet.container?.backgroundColor }]}>
+        <Logo width={24} height={24} />
+        <Text style={styles.name} accessibilityRole="header">
+          norvanta
+        </Text>
+      </View>
+      <View style={[sheet.container, styles.search]}>
+        <SearchInputComponent props={search} />
+      </View>
+      <AddressLine sheet={sheet} />
       <Modal visible={isLoading} transparent statusBarTranslucent>
         <LoadingWithLogo />
       </Modal>
-    </View>
+    </>
   );
 }
 
+const search = {
+  style: 'header-search',
+  text: 'Encuentra todo lo que necesitas',
+  redirectTo: '/plp-search/?term={term}',
+  iconCart: true,
+};
+
 const styles = StyleSheet.create({
-  bar: {
-    height: 56,
+  store: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 8,
+    gap: 6,
+    paddingTop: 6,
     paddingHorizontal: 16,
-    borderBottomWidth: 1,
-    borderBottomColor: '#E5E5E5',
-    backgroundColor: '#fff',
   },
-  name: { fontFamily: 'Montserrat-ExtraBold', fontSize: 20, letterSpacing: -0.5, color: '#E30613' },
+  name: {
+    fontFamily: theme.fonts.primary.extraBold,
+    fontSize: theme.fontSize[5],
+    letterSpacing: -0.5,
+    color: '#fff',
+  },
+  search: { height: 60, paddingLeft: 2, paddingRight: 12 },
 });

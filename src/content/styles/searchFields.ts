@@ -1,0 +1,68 @@
+import { colours, corners, texts, touchSize } from '@/theme/looks';
+
+import { row } from './shared';
+import { searchBars } from './searchBars';
+
+const ofHome = searchBars['styles.header-search'];
+
+/** On white there is a field that one sees, and as nothing stands beside it, it takes the whole width. */
+const onWhite = {
+  ...ofHome,
+  containerSearch: { ...row, paddingHorizontal: 16, paddingVertical: 8 },
+  containerGlobal: {
+    ...row,
+    flexGrow: 1,
+    flexShrink: 1,
+    alignItems: 'center',
+    height: touchSize,
+    paddingHorizontal: 4,
+    borderWidth: 1,
+    borderColor: colours.line,
+    borderRadius: corners.button,
+    backgroundColor: colours.grouped,
+  },
+};
+
+const price = { ...texts.sectionTitle, flexShrink: 0 };
+
+export const searchFields = {
+  'styles.input-search-plp': onWhite,
+  'styles.categories-search': onWhite,
+
+  'styles.search-input-styles': {
+    containerCard: {
+      paddingVertical: 12,
+      borderBottomWidth: 1,
+      borderColor: colours.line,
+    },
+    card: { ...row, gap: 12 },
+    containerImage: { width: 90, height: 90 },
+    imageSearch: { borderRadius: corners.card },
+    containerDiscount: {},
+    containerDescription: { flex: 1, gap: 4 },
+    containerNameProduct: {},
+    titleProduct: texts.body,
+    containerSku: { ...row, flexWrap: 'wrap' },
+    textBrandProduct: texts.secondary,
+    containerPrice: { gap: 4 },
+    productPriceUnit: texts.secondary,
+    containerPrices: { ...row, flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
+    productTcPriceContainer: { ...row, alignItems: 'center', gap: 4 },
+    producPrice: price,
+    productPriceTc: { ...price, color: colours.action },
+    imageSearchTc: {},
+    productPricePrevious: { ...texts.secondary, textDecorationLine: 'line-through' },
+    textPum: texts.secondary,
+    badgePayXGetYSearh: {
+      ...row,
+      alignSelf: 'flex-start',
+      alignItems: 'center',
+      gap: 4,
+      paddingHorizontal: 8,
+      paddingVertical: 4,
+      borderRadius: corners.card,
+      backgroundColor: '{palette.secondary.flag}',
+    },
+    textBadgePayXGetY: { ...texts.secondary, flexShrink: 1, color: colours.text },
+  },
+};

@@ -1,0 +1,84 @@
+import { StyleSheet, View } from 'react-native';
+
+import { windowSize } from '@/device/window';
+import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
+import type { Sheet } from '@/framework/documents';
+import { useCartStore } from '@/state/cart/useCartStore';
+import { icons } from '@/store/components/common/Icons/icons';
+import { Button, Text } from '@/store/components/common/primitives';
+import { touchSize } from '@/theme/looks';
+
+import { NotificationHeader } from '../HeaderCustom/NotificationHeader';
+import { SubTotalInCart } from '../HeaderCustom/SubTotalInCart';
+import { TabBarCart } from '../HeaderCustom/TabBarCart';
+import type { SearchInputNode } from './SearchInputNode';
+
+interface SearchBarProps extends Omit<SearchInputNode['props'], 'style'> {
+  sheet: Sheet;
+  onPress: () => void;
+}
+
+/** What looks like a field and opens the search, with the cart beside it. */
+export function SearchBar({ sheet, onPress, ...props }: SearchBarProps) {
+  const { text = 'Buscar productos', isMenuPage, iconNotification, iconCart } = props;
+  const showsSubtotal = useCmsConfigStore(
+    ({ context }) => context?.configHeaderSubtotal?.showSubTotalNorvanta === true,
+  );
+  const isCartEmpty = useCartStore((cart) => cart.getTotalQuantity() === 0);
+  const { SearchIcon } = icons;
+
+  if (props.singleButton) {
+    return (
+      <Button
+        accessibilityLabel="Buscar"
+        style={[styles.single, sheet.searchIcon]}
+        onPress={onPress}
+      >
+        <SearchIcon color={props.colorButton ?? '#fff'} />
+      </Button>
+    );
+  }
+  const width = isMenuPage ? '100%' : showsSubtotal && !isCartEmpty ? '74%' : '85%';
+  const isSmall = windowSize().width <= 400;
+  return (
+    <View style={[styles.bar, sheet.containerSearch]}>
+      <Button
+        style={[sheet.containerGlobal, styles.field, { width }]}
+        hitSlop={8}
+        onPress={onPress}
+      >
+        <View style={sheet.searchIconSecondary}>
+          {/* It sits high in its square, since sheets push it down. */}
+          <SearchIcon color="#797979" width={20} height={20} viewBox="0 3 24 24" />
+        </View>
+        <View style={[sheet.containerText, styles.text]}>
+          <Text style={sheet.placeholder} numberOfLines={1}>
+            {text}
+          </Text>
+        </View>
+      </Button>
+      {iconNotification && (
+        <View style={sheet.containerNotification}>
+          <NotificationHeader />
+        </View>
+      )}
+      {iconCart && (
+        <View style={[sheet.containerIcons, styles.cart]}>
+          {showsSubtotal && <SubTotalInCart isPDP={false} isHome />}
+          <View style={isSmall ? sheet.SmallcontainerCart : sheet.containerCart}>
+            <TabBarCart />
+          </View>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  single: { minWidth: touchSize, minHeight: touchSize },
+  bar: { width: '100%' },
+  // It leaves the cart beside it its room, however long the subtotal is.
+  field: { flexShrink: 1, minHeight: touchSize },
+  cart: { width: 'auto', alignItems: 'center', columnGap: 6 },
+  text: { flexShrink: 1 },
+});

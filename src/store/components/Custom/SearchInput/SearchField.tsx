@@ -1,0 +1,82 @@
+import type { Ref } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
+
+import { systemName } from '@/device/platform';
+import { windowSize } from '@/device/window';
+import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
+import type { Sheet } from '@/framework/documents';
+import { icons } from '@/store/components/common/Icons/icons';
+import { Button, Input } from '@/store/components/common/primitives';
+import { touchSize } from '@/theme/looks';
+
+import { ScanIcon } from './ScanIcon';
+
+interface SearchFieldProps {
+  sheet: Sheet;
+  inputRef: Ref<TextInput>;
+  term: string;
+  onType: (text: string) => void;
+  onSubmit: () => void;
+  onScan: () => void;
+  onBack: () => void;
+}
+
+/** The bar above an open search. */
+export function SearchField({ sheet, inputRef, term, ...on }: SearchFieldProps) {
+  const canScan = useCmsConfigStore(({ context }) => context?.configBarcode?.showBarcode === true);
+  const isSmall = windowSize().width <= 400;
+  return (
+    <View style={[sheet.containerWrapperModal, styles.bar]}>
+      <Button style={styles.button} accessibilityLabel="Volver" onPress={on.onBack}>
+        <icons.BackIcon />
+      </Button>
+      <View style={[sheet.wrapperModal, styles.field]}>
+        <View
+          style={[
+            sheet.wrapperModalInput,
+            systemName === 'ios' ? sheet.wrapperModalInputIos : styles.filling,
+          ]}
+        >
+          <Input
+            componentRef={inputRef}
+            styles={[isSmall ? sheet.smallModalInput : sheet.modalInput, styles.input]}
+            placeholder="Encuentra todo lo que necesitas"
+            placeholderTextColor="#000"
+            accessibilityLabel="Buscar productos"
+            value={term}
+            onChangeText={on.onType}
+            onSubmitEditing={on.onSubmit}
+            returnKeyType="search"
+            autoCorrect={false}
+          />
+          <Button
+            style={sheet.containerSearchIcon}
+            accessibilityLabel="Buscar"
+            onPress={on.onSubmit}
+          >
+            <icons.SearchIcon color="#797979" width={20} height={20} viewBox="0 0 24 24" />
+          </Button>
+        </View>
+      </View>
+      {canScan && (
+        <Button hitSlop={15} accessibilityLabel="Escanear un código de barras" onPress={on.onScan}>
+          <ScanIcon />
+        </Button>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { paddingRight: 12 },
+  field: { flexShrink: 1 },
+  filling: { height: '100%' },
+  // The cursor shows where one types; a browser's frame would cut the round field.
+  input: { alignSelf: 'stretch', outlineStyle: 'solid', outlineWidth: 0 },
+  button: {
+    width: touchSize,
+    height: touchSize,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

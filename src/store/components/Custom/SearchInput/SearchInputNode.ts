@@ -1,0 +1,21 @@
+import type { BlockNode } from '@/framework/documents';
+
+import type { NormalizedProduct } from '../ProductSearch/types';
+
+export interface SearchInputNode extends BlockNode {
+  props: {
+    style?: string;
+    /** The list that a term opens, such as "/plp-search/?term={term}". */
+    redirectTo: string;
+    text?: string;
+    /** Only a magnifier, in this colour. */
+    singleButton?: boolean;
+    colorButton?: string;
+    /** Takes the whole width. */
+    isMenuPage?: boolean;
+    iconNotification?: boolean;
+    iconCart?: boolean;
+    /** Lets the list around the bar drop its products before the next one opens. */
+    setData?: (products: NormalizedProduct[]) => void;
+  };
+}

@@ -1,0 +1,123 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
+import type { Sheet } from '@/framework/documents';
+import { useStyles } from '@/framework/styles/useStyles';
+import { formatNumber } from '@/framework/utilities/formatNumber';
+import type { CartItem } from '@/state/cart/types';
+import { cardLogos } from '@/state/machines/cmsManager/content/cardLogos';
+import { normalizeFlagsFiltered } from '@/state/machines/cmsManager/normalizeFlagsFiltered';
+import { Button, Image, Text } from '@/store/components/common/primitives';
+
+import { FlagsContainer } from '../ProductCard/FlagsContainer';
+import { hasCardPrice } from '../ProductCard/hasCardPrice';
+import { PayXGetYFlag } from '../ProductCard/PayXGetYFlag';
+import { ProductPicture } from '../ProductCard/ProductPicture';
+import { isReduced } from '../ProductCard/shownPrices';
+import { useOpenProduct } from '../ProductCard/useOpenProduct';
+import { formatPrice } from '../ProductSearch/prices';
+import type { NormalizedProduct } from '../ProductSearch/types';
+
+/** The cart's form of a product tells more. Its amounts are in cents. */
+type SearchedProduct = NormalizedProduct &
+  Partial<Pick<CartItem, 'selectedSku' | 'unitPrice'>> & { priceTotal?: number };
+
+interface SearchRelatedProductCardProps {
+  product: SearchedProduct;
+  onSubmit: (name: string, fromProductCard: boolean) => void;
+}
+
+/** A product that the search suggests. */
+export function SearchRelatedProductCard({ product, onSubmit }: SearchRelatedProductCardProps) {
+  const sheet = useStyles('search-input-styles');
+  const flagSheet = useStyles('home-product-list-slider');
+  const customFlags = useCmsConfigStore(({ context }) => context?.customFlags);
+  const openProduct = useOpenProduct();
+  const { name = '', path = '', images, price, pum = 0, selectedSku = [] } = product;
+
+  return (
+    <Button
+      accessibilityRole="link"
+      style={sheet.containerCard}
+      onPress={() => {
+        openProduct(product, { slug: encodeURI(path) });
+        onSubmit(name, true);
+      }}
+    >
+      <View style={sheet.card}>
+        <View style={sheet.containerImage}>
+          <ProductPicture src={images?.[0]?.url} width={90} height={90} style={sheet.imageSearch} />
+          {price && price.discountPercentage > 0 && (
+            <View style={[StyleSheet.absoluteFill, sheet.containerDiscount]}>
+              <FlagsContainer
+                product={product}
+                style={flagSheet}
+                isPLP
+                flagsFiltered={normalizeFlagsFiltered(customFlags)}
+              />
+            </View>
+          )}
+        </View>
+        <View style={sheet.containerDescription}>
+          <View style={sheet.containerNameProduct}>
+            <Text style={sheet.titleProduct} numberOfLines={2}>
+              {name}
+            </Text>
+          </View>
+          {selectedSku.length > 0 && (
+            <View style={sheet.containerSku}>
+              {selectedSku.map(({ displayName, value }, index) => (
+                <Text key={displayName} style={sheet.textBrandProduct}>
+                  {`${displayName}: ${value}${index === 0 ? ' - ' : ''}`}
+                </Text>
+              ))}
+            </View>
+          )}
+          <View style={sheet.containerPrice}>
+            <Prices product={product} sheet={sheet} />
+          </View>
+          {pum > 0 && <Text style={sheet.textPum}>{formatPrice(pum)}</Text>}
+          <PayXGetYFlag product={product} style={sheet} />
+        </View>
+      </View>
+    </Button>
+  );
+}
+
+function Prices({ product, sheet }: { product: SearchedProduct; sheet: Sheet }) {
+  const { price, unitPrice, priceTotal } = product;
+  if (!price || !(price.value > 0)) return <Text style={sheet.producPrice}>Agotado</Text>;
+
+  const { value, listPrice, tcDiscount } = price;
+  const amount = (cents: number | undefined) =>
+    cents ? `$ ${formatNumber(cents / 100, 2)}` : formatPrice(value);
+  return (
+    <>
+      <Text style={sheet.productPriceUnit}>{amount(unitPrice)} por 1 un.</Text>
+      <View style={sheet.containerPrices}>
+        {hasCardPrice(price) && (
+          <View style={sheet.productTcPriceContainer}>
+            <Text style={sheet.productPriceTc} numberOfLines={1}>
+              {formatPrice(tcDiscount.value)}
+            </Text>
+            <Image
+              src={
+                tcDiscount.id === 'tcnPrice'
+                  ? cardLogos.tabladepreciostcn
+                  : cardLogos.tabladeprecioscodensa
+              }
+              width={23}
+              height={18}
+              style={sheet.imageSearchTc}
+              label="con tarjeta"
+            />
+          </View>
+        )}
+        <Text style={sheet.producPrice}>{amount(priceTotal)}</Text>
+        {isReduced(product) && (
+          <Text style={sheet.productPricePrevious}>{formatPrice(listPrice)}</Text>
+        )}
+      </View>
+    </>
+  );
+}

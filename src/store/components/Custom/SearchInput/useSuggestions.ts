@@ -1,0 +1,47 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { useExtension } from '@/framework/screens/ExtensionProvider';
+
+import type { NormalizedProduct, ProductPage } from '../ProductSearch/types';
+import { normalizeSuggestions } from './searchTerms';
+
+const fewestLetters = 3;
+const pause = 500;
+const nothing = { products: [] as NormalizedProduct[], isLoading: false };
+
+/** What the customer types, and the products that it suggests after a pause. */
+export function useSuggestions() {
+  const { hooks } = useExtension();
+  const [term, setTerm] = useState('');
+  const [suggested, setSuggested] = useState(nothing);
+
+  function type(text: string) {
+    setTerm(text);
+    if (text.length < fewestLetters) setSuggested(nothing);
+  }
+
+  const suggest = useEffectEvent(async (): Promise<NormalizedProduct[]> => {
+    // A screen that didn't import the hook has no suggestions.
+    const result = await hooks?.useProductSuggestions?.({ fullText: term, hooks });
+    const pages: ProductPage[] | undefined = result?.useProductSuggestions?.suggestions;
+    const products = pages?.[0]?.products;
+    return Array.isArray(products) ? normalizeSuggestions(products, 3) : [];
+  });
+
+  useEffect(() => {
+    if (term.length < fewestLetters) return;
+    let isCurrent = true;
+    const timer = setTimeout(async () => {
+      setSuggested({ products: [], isLoading: true });
+      const products = await suggest();
+      // Meanwhile the customer may have typed on: a late answer belongs to no term any more.
+      if (isCurrent) setSuggested({ products, isLoading: false });
+    }, pause);
+    return () => {
+      isCurrent = false;
+      clearTimeout(timer);
+    };
+  }, [term]);
+
+  return { term, type, ...suggested };
+}
