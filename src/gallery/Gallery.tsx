@@ -11,6 +11,7 @@ import { ExtensionProvider } from '@/framework/screens/ExtensionProvider';
 import { useChildren } from '@/framework/screens/useChildren';
 import { machine } from '@/state/machines/machine';
 import { machineActions } from '@/state/machines/machineActions';
+import { InViewScroll } from '@/store/components/common/InView/InViewScroll';
 import { Link, Text } from '@/store/components/common/primitives';
 import { ToastHost } from '@/store/components/common/Toast/ToastHost';
 import { TOAST_TYPE_CONFIG } from '@/store/components/common/Toast/host/TOAST_TYPE_CONFIG';
@@ -48,7 +49,7 @@ function SectionPage({ props }: { props: { section: string } }) {
   const data = useMemo(() => ({ hooks }), [hooks]);
   return (
     <ExtensionProvider data={data}>
-      <ScrollView contentContainerStyle={looks.page}>
+      <InViewScroll contentContainerStyle={looks.page}>
         <Text style={texts.screenTitle} accessibilityRole="header">
           {title}
         </Text>
@@ -58,7 +59,7 @@ function SectionPage({ props }: { props: { section: string } }) {
             <Piece piece={piece} />
           </View>
         ))}
-      </ScrollView>
+      </InViewScroll>
     </ExtensionProvider>
   );
 }

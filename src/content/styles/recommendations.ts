@@ -5,9 +5,7 @@ export const recommendations = {
     containerTitleSubTitleProductoRecommender: {
       justifyContent: 'center',
       paddingVertical: 8,
-      paddingHorizontal: 16,
-      // Any picture may lie behind it.
-      backgroundColor: '#FFFFFFD9',
+      paddingHorizontal: 18,
     },
     textTitleProductoRecommender: { ...texts.sectionTitle, color: colours.choice },
     textSubTitleProductoRecommender: texts.secondary,

@@ -1,26 +1,34 @@
 import type { Section } from '../Section';
 
+import { bars } from './bars';
 import { blocks } from './blocks';
+import { categories } from './categories';
 import { controls } from './controls';
 import { fields } from './fields';
 import { forms } from './forms';
 import { icons } from './icons';
 import { lists } from './lists';
 import { productCards } from './productCards';
+import { productLists } from './productLists';
 import { scanner } from './scanner';
+import { shelves } from './shelves';
 import { toasts } from './toasts';
 import { webPages } from './webPages';
 
 /** By the last part of their address. */
 export const sections: Record<string, Section> = {
+  bars,
   blocks,
+  categories,
   controls,
   fields,
   forms,
   icons,
   lists,
   productCards,
+  productLists,
   scanner,
+  shelves,
   toasts,
   webPages,
 };

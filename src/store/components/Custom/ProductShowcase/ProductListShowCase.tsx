@@ -13,7 +13,7 @@ interface ProductListShowCaseProps extends ShelfWish {
 /** Fills a shelf with products, more of them the further it is scrolled. */
 export function ProductListShowCase(props: ProductListShowCaseProps) {
   const { style, setIsEmptyProducts, ...wish } = props;
-  const { products, isTrying, loading, failed, loadMore, retry } = useShelf(wish, () =>
+  const { products, isTrying, hasMore, failed, loadMore, retry } = useShelf(wish, () =>
     setIsEmptyProducts(true),
   );
 
@@ -22,7 +22,6 @@ export function ProductListShowCase(props: ProductListShowCaseProps) {
     if (!failed) return <ShelfNotice text="Aún no hay productos aquí." />;
     return <ShelfNotice text="No pudimos cargar estos productos." retry={retry} />;
   }
-  const isGrowing = isTrying && (loading === 'more' || failed === 'more');
   return (
     <ShelfCards
       products={products}
@@ -33,7 +32,7 @@ export function ProductListShowCase(props: ProductListShowCaseProps) {
       analyticsTagAdd={wish.analyticsTag}
       onEndReached={loadMore}
       ListFooterComponent={
-        isGrowing ? <CardPlaceholder /> : failed && !isTrying ? <MoreFailed retry={retry} /> : null
+        failed && !isTrying ? <MoreFailed retry={retry} /> : hasMore ? <CardPlaceholder /> : null
       }
     />
   );

@@ -6,6 +6,7 @@ import { logBannerEvent } from '@/store/components/common/Banners/logBannerEvent
 import { InView } from '@/store/components/common/InView/InView';
 import { WhenNear } from '@/store/components/common/InView/WhenNear';
 import { ImageBackgroundComponent, Text } from '@/store/components/common/primitives';
+import { colours, corners } from '@/theme/looks';
 
 import { ShelfCards } from './ShelfCards';
 import { ShelfPlaceholder } from './ShelfPlaceholder';
@@ -46,26 +47,30 @@ function Recommendations(props: RecommenderProps) {
         resizeMode="cover"
         style={styles.shelf}
       >
-        <View
-          style={[
-            styles.titles,
-            sheet.containerTitleSubTitleProductoRecommender,
-            !isActiveHeaderSubTitleCms && styles.withoutSubtitle,
-          ]}
-        >
-          <Text style={sheet.textTitleProductoRecommender} accessibilityRole="header">
-            {shelf.title}
-          </Text>
-          {isActiveHeaderSubTitleCms && (
-            <Text style={sheet.textSubTitleProductoRecommender}>{subTitleCopy}</Text>
-          )}
+        <View style={styles.panel}>
+          <View
+            style={[
+              styles.titles,
+              sheet.containerTitleSubTitleProductoRecommender,
+              !isActiveHeaderSubTitleCms && styles.withoutSubtitle,
+            ]}
+          >
+            <Text style={sheet.textTitleProductoRecommender} accessibilityRole="header">
+              {shelf.title}
+            </Text>
+            {isActiveHeaderSubTitleCms && (
+              <Text style={sheet.textSubTitleProductoRecommender}>{subTitleCopy}</Text>
+            )}
+          </View>
+          <View style={styles.cards}>
+            <ShelfCards
+              products={shelf.products}
+              style="home-product-list-slider"
+              isActiveShowAnalytics={isActiveShowAnalytics}
+              analyticsTagAdd={analyticsTag}
+            />
+          </View>
         </View>
-        <ShelfCards
-          products={shelf.products}
-          style="home-product-list-slider"
-          isActiveShowAnalytics={isActiveShowAnalytics}
-          analyticsTagAdd={analyticsTag}
-        />
       </ImageBackgroundComponent>
     </InView>
   );
@@ -73,13 +78,23 @@ function Recommendations(props: RecommenderProps) {
 
 const Waiting = () => (
   <View style={styles.shelf}>
-    <View style={styles.titles} />
-    <ShelfPlaceholder />
+    <View style={styles.panel}>
+      <View style={styles.titles} />
+      <ShelfPlaceholder />
+    </View>
   </View>
 );
 
 const styles = StyleSheet.create({
   shelf: { width: '100%', paddingVertical: 10 },
+  panel: {
+    marginHorizontal: 8,
+    borderRadius: corners.sheet,
+    overflow: 'hidden',
+    // The title can be read over any picture.
+    backgroundColor: '#FFFFFFD9',
+  },
+  cards: { backgroundColor: colours.ground },
   /** A title of one line and a subtitle. */
   titles: { minHeight: 60 },
   withoutSubtitle: { marginBottom: 10 },

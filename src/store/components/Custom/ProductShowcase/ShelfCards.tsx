@@ -27,12 +27,15 @@ export function ShelfCards(props: ShelfCardsProps) {
     <View style={styles.shelf}>
       <List
         horizontal
+        testID="shelf"
         showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.cards}
         data={products}
         keyExtractor={({ id }) => id}
         estimatedItemSize={154}
         onEndReached={onEndReached}
-        onEndReachedThreshold={0.3}
+        // What is still to come has a place behind the last card, which counts here.
+        onEndReachedThreshold={0.75}
         ListFooterComponent={ListFooterComponent}
         renderItem={({ item }) => (
           <ProductCard {...common} {...settings} product={item} flagsFiltered={flagsFiltered} />
@@ -42,4 +45,8 @@ export function ShelfCards(props: ShelfCardsProps) {
   );
 }
 
-const styles = StyleSheet.create({ shelf: { height: shelfCardHeight } });
+const styles = StyleSheet.create({
+  shelf: { height: shelfCardHeight },
+  /** The first card stands under the title. */
+  cards: { paddingLeft: 6, paddingRight: 6 },
+});

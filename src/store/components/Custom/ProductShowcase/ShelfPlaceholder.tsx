@@ -22,7 +22,12 @@ export const ShelfPlaceholder = () => (
 );
 
 const styles = StyleSheet.create({
-  shelf: { flexDirection: 'row', height: shelfCardHeight, overflow: 'hidden' },
+  shelf: {
+    flexDirection: 'row',
+    height: shelfCardHeight,
+    paddingHorizontal: 6,
+    overflow: 'hidden',
+  },
   card: {
     width: 130,
     height: shelfCardHeight,

@@ -1,0 +1,300 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+
+import type { HookInput, OmniHook } from '@/framework/documents';
+import { ExtensionProvider } from '@/framework/screens/ExtensionProvider';
+import { reportError } from '@/framework/telemetry/reportError';
+
+import { product, seller, sku } from '../ProductSearch/catalogFixtures';
+import { NormalizeProduct } from '../ProductSearch/NormalizeProduct';
+import { ProductListShowCase } from './ProductListShowCase';
+import type { ShelfWish } from './types';
+
+const express = [
+  { active: false, sc: 1 },
+  { active: true, sc: 5 },
+];
+const main = [
+  { active: true, sc: 1 },
+  { active: false, sc: 5 },
+];
+let mockRoute: { name: string; params?: object };
+let mockMachines: Record<string, { context: object }>;
+jest.mock('@/framework/commerce/useCommons', () => ({
+  useCommons: () => ({
+    Navigation: { route: () => mockRoute },
+    StateMachine: { getData: (name: string) => mockMachines[name] },
+  }),
+}));
+jest.mock('@/framework/telemetry/reportError', () => ({ reportError: jest.fn() }));
+jest.mock('@/state/store/validateSC', () => ({ validateSC: async () => ({ regionId: 'v2.A' }) }));
+/** Cards with their name alone, in a list that mounts all of them. */
+jest.mock('../ProductCard/ProductCard', () => ({
+  ProductCard: ({ product }: { product: { name: string; isVrumo?: boolean } }) => {
+    const { Text } = jest.requireActual('react-native');
+    return <Text>{product.name + (product.isVrumo ? ' (express)' : '')}</Text>;
+  },
+}));
+jest.mock('@/store/components/common/List/List', () => ({
+  List: (props: object) => {
+    const { FlatList } = jest.requireActual('react-native');
+    return <FlatList initialNumToRender={99} {...props} />;
+  },
+}));
+jest.useFakeTimers();
+
+const goods = (names: string, AvailableQuantity = 7) =>
+  [...names].map((name) =>
+    product([sku(name, seller({ AvailableQuantity }))], { productId: name, productName: name }),
+  );
+const page = (names: string, recordsFiltered = names.length) => ({
+  useSearch: { products: NormalizeProduct({ recordsFiltered, products: goods(names) }) },
+});
+
+const useSearch = jest.fn<ReturnType<OmniHook>, [HookInput?]>();
+const useGetMostPopular = jest.fn<ReturnType<OmniHook>, [HookInput?]>();
+const useProductsByIdentifier = jest.fn<ReturnType<OmniHook>, [HookInput?]>();
+const useProductsByIdentifierSC = jest.fn<ReturnType<OmniHook>, [HookInput?]>();
+const setIsEmptyProducts = jest.fn();
+const hooks = {
+  useSearch,
+  useGetMostPopular,
+  useProductsByIdentifier,
+  useProductsByIdentifierSC,
+};
+
+const pass = (milliseconds = 0) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+async function open(wish: ShelfWish = {}) {
+  const { unmount } = render(
+    <ExtensionProvider data={{ hooks }}>
+      <ProductListShowCase {...wish} setIsEmptyProducts={setIsEmptyProducts} />
+    </ExtensionProvider>,
+  );
+  await pass();
+  return unmount;
+}
+const shown = () => screen.queryAllByText(/^\w( \(express\))?$/).map(({ props }) => props.children);
+const asked = () => useSearch.mock.calls.map(([call]) => call?.input);
+const reported = () =>
+  jest
+    .mocked(reportError)
+    .mock.calls.filter(([{ segment }]) => segment === 'DATA_ERRORS')
+    .map(([{ tipo }]) => tipo);
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  for (const hook of Object.values(hooks)) hook.mockReset().mockResolvedValue(null);
+  mockRoute = { name: 'categories' };
+  mockMachines = {
+    authentication: { context: { user: { id: 'u1', email: 'ana@example.co' } } },
+    settingsStore: { context: { settings: main, availableVrumo: false } },
+    geoManager: { context: { addAddressForm: { postalCode: '', geoCoordinates: [] } } },
+  };
+});
+
+describe('a search that fails', () => {
+  test('is tried again, and nobody sees it', async () => {
+    useSearch.mockResolvedValueOnce(null).mockResolvedValue(page('abc'));
+    await open();
+    expect(console.warn).toHaveBeenCalledWith('Error loading shelf 1, retrying...');
+    expect(screen.getByRole('progressbar')).toBeVisible();
+    await pass(999);
+    expect(useSearch).toHaveBeenCalledTimes(1);
+    await pass(1);
+    expect(shown()).toEqual(['a', 'b', 'c']);
+    expect(reported()).toEqual(['DATA_FETCH_ERROR']);
+  });
+
+  test('reads as such after four attempts, never as an empty shelf', async () => {
+    await open();
+    await pass(10_000);
+    expect(useSearch).toHaveBeenCalledTimes(4);
+    expect(screen.getByText('No pudimos cargar estos productos.')).toBeVisible();
+    expect(setIsEmptyProducts).not.toHaveBeenCalled();
+
+    useSearch.mockResolvedValue(page('abc'));
+    fireEvent.press(screen.getByRole('button', { name: 'Volver a intentar' }));
+    await pass();
+    expect(shown()).toEqual(['a', 'b', 'c']);
+  });
+
+  test('is not tried again once the shelf has gone', async () => {
+    const unmount = await open();
+    unmount();
+    await pass(10_000);
+    expect(useSearch).toHaveBeenCalledTimes(1);
+  });
+});
+
+test('few products are shown at once, and searched again', async () => {
+  useSearch.mockResolvedValue(page('ab'));
+  await open();
+  expect(shown()).toEqual(['a', 'b']);
+  await pass(10_000);
+  expect(useSearch).toHaveBeenCalledTimes(4);
+  expect(reported()).toEqual(Array(4).fill('LOW_PRODUCT_COUNT'));
+  expect(shown()).toEqual(['a', 'b']);
+});
+
+test('a shelf without products hides itself at once', async () => {
+  useSearch.mockResolvedValue(page(''));
+  await open();
+  await pass(10_000);
+  expect(setIsEmptyProducts.mock.calls).toEqual([[true]]);
+  expect(useSearch).toHaveBeenCalledTimes(1);
+  expect(reported()).toEqual(['NO_PRODUCTS_FOUND']);
+});
+
+test('grows while it is scrolled, also past a failure', async () => {
+  useSearch
+    .mockResolvedValueOnce(page('abcdefghi', 12))
+    .mockResolvedValueOnce(null)
+    .mockResolvedValue(page('jkl', 12));
+  await open();
+  const scrollOn = () => fireEvent(screen.getByTestId('shelf'), 'endReached');
+  scrollOn();
+  scrollOn();
+  await pass();
+  scrollOn();
+  await pass(1000);
+  expect(shown().join('')).toBe('abcdefghijkl');
+  scrollOn();
+  await pass(10_000);
+  expect(asked()).toEqual([
+    { from: 0, to: 8 },
+    { from: 9, to: 17 },
+    { from: 9, to: 17 },
+  ]);
+});
+
+test('what the shelf leaves open, its screen says', async () => {
+  mockRoute.params = { department: 'hogar', category: 'cocina', term: 'olla', collection: '9' };
+  useSearch.mockResolvedValue(page('abc'));
+  await open({ department: 'moda', collection: '13361,Precios rojos' });
+  expect(asked()).toEqual([
+    { department: 'moda', category: 'cocina', collection: '13361', term: 'olla', from: 0, to: 8 },
+  ]);
+});
+
+describe('the express store', () => {
+  beforeEach(() => useSearch.mockResolvedValue(page('abc')));
+
+  test('searches its own channel and region, for the most popular products too', async () => {
+    mockMachines.settingsStore = { context: { settings: express, availableVrumo: true } };
+    await open({ isMostPopular: true });
+    expect(asked()).toEqual([{ from: 0, to: 8, salesChannel: '5', regionId: 'v2.A' }]);
+    expect(useGetMostPopular).not.toHaveBeenCalled();
+    expect(useProductsByIdentifierSC).not.toHaveBeenCalled();
+  });
+
+  test('marks in the main store what it sells too', async () => {
+    mockMachines.settingsStore = { context: { settings: main, availableVrumo: true } };
+    useProductsByIdentifierSC.mockResolvedValue({
+      useProductsByIdentifierSC: { productsByIdentifier: [{ items: [{ itemId: 'b' }] }] },
+    });
+    await open();
+    expect(useProductsByIdentifierSC.mock.calls[0]![0]?.input).toEqual({
+      values: ['a', 'b', 'c'],
+      sc: '5',
+    });
+    expect(shown()).toEqual(['a', 'b (express)', 'c']);
+  });
+});
+
+describe('the home', () => {
+  beforeEach(() => {
+    mockRoute = { name: 'home' };
+    mockMachines.geoManager = { context: { addAddressForm: { postalCode: '11001' } } };
+  });
+
+  test('loads its shelves again after four seconds, and keeps the products until then', async () => {
+    let answer = (_: object) => {};
+    useSearch
+      .mockResolvedValueOnce(page('abc'))
+      .mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+    await open();
+    await pass(3999);
+    expect(useSearch).toHaveBeenCalledTimes(1);
+    await pass(1);
+    expect(useSearch).toHaveBeenCalledTimes(2);
+    expect(shown()).toEqual(['a', 'b', 'c']);
+    await act(async () => answer(page('xyz')));
+    expect(shown()).toEqual(['x', 'y', 'z']);
+  });
+
+  test('leaves the place of who has scrolled on', async () => {
+    useSearch.mockResolvedValueOnce(page('abcdefghi', 12)).mockResolvedValueOnce(page('jkl', 12));
+    await open();
+    fireEvent(screen.getByTestId('shelf'), 'endReached');
+    await pass();
+    await pass(10_000);
+    expect(shown()).toHaveLength(12);
+    expect(useSearch).toHaveBeenCalledTimes(2);
+  });
+});
+
+describe('the most popular products', () => {
+  const recommend = (ids: string) => ({
+    useGetMostPopular: { recommendations: { productList: [...ids] } },
+  });
+  const found = (names: string, stock?: number) => ({
+    useProductsByIdentifier: { productsByIdentifier: goods(names, stock) },
+  });
+
+  test('come from two answers at the most, each that can be bought once', async () => {
+    useGetMostPopular.mockResolvedValue(recommend('abcdef'));
+    useProductsByIdentifier
+      .mockResolvedValueOnce({
+        useProductsByIdentifier: { productsByIdentifier: [...goods('z', 0), ...goods('abcdef')] },
+      })
+      .mockResolvedValue(found('fghijklm'));
+    await open({ isMostPopular: true });
+    expect(shown().join('')).toBe('abcdefghij');
+    expect(useSearch).not.toHaveBeenCalled();
+    expect(useGetMostPopular).toHaveBeenCalledTimes(2);
+  });
+
+  test('are those of the search when there are none', async () => {
+    useSearch.mockResolvedValue(page('abc'));
+    await open({ isMostPopular: true });
+    expect(shown()).toEqual(['a', 'b', 'c']);
+    expect(reported()).toEqual(['EMPTY_RESPONSE']);
+  });
+
+  test('leave the shelf open when there is nothing at all', async () => {
+    useGetMostPopular.mockResolvedValue(recommend(''));
+    useSearch.mockResolvedValue(page(''));
+    await open({ isMostPopular: true });
+    await pass(10_000);
+    expect(screen.getByText('Aún no hay productos aquí.')).toBeVisible();
+    expect(setIsEmptyProducts).not.toHaveBeenCalled();
+  });
+
+  const whole = { category_l2: 'Not Available', category_l3: 'Not Available', filter_level: 'L1' };
+  test.each([
+    [
+      { category_l1: 'medicamentos', analyticsTag: 'megamenu MostPopular' },
+      { ...whole, category_l1: 'Medicamentos' },
+    ],
+    [
+      { category_l1: 'Home-Principal', analyticsTag: 'megamenu MostPopular' },
+      { ...whole, category_l1: 'No matching case found' },
+    ],
+    [
+      { category_l1: 'Home-Principal', analyticsTag: 'Most Popular Product' },
+      { ...whole, category_l1: 'Home-Principal' },
+    ],
+    [
+      { category: 'Licores', category_l1: 'supermercado' },
+      {
+        category_l1: 'supermercado',
+        category_l2: 'Licores',
+        category_l3: 'Aperitivos',
+        filter_level: 'L2',
+      },
+    ],
+  ])('of %j are asked for as %j', async (wish, levels) => {
+    await open({ ...wish, isMostPopular: true });
+    expect(useGetMostPopular.mock.calls[0]![0]).toMatchObject({ userId: 'u1', ...levels });
+  });
+});
