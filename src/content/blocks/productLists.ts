@@ -44,7 +44,11 @@ const restrictedMessages = {
 };
 
 /** The list at the screen's address, under its name and the categories beside it. */
-const listScreen = (componentName: ComponentName, props?: JsonRecord): ContentBlock => ({
+const listScreen = (
+  componentName: ComponentName,
+  path: string,
+  props?: JsonRecord,
+): ContentBlock => ({
   importContext: hooks,
   children: [
     {
@@ -56,7 +60,7 @@ const listScreen = (componentName: ComponentName, props?: JsonRecord): ContentBl
       props: {
         context: 'useCategorySearch',
         style: 'plp-categories-list-slider',
-        redirectToSubcategory: '/plp-search/{term}',
+        redirectToSubcategory: `${path}/{term}`,
       },
     },
     {
@@ -76,9 +80,9 @@ const listScreen = (componentName: ComponentName, props?: JsonRecord): ContentBl
   ],
 });
 
-export const plpSearch = listScreen('product-list-refactor');
+export const plpSearch = listScreen('product-list-refactor', '/plp-search');
 
-export const plpSearchVrumo = listScreen('product-list', {
+export const plpSearchVrumo = listScreen('product-list', '/vrumo/plp-search', {
   style: 'plp-product-list-vrumo',
   numColumns: 2,
   plp: true,

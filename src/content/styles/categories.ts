@@ -12,7 +12,15 @@ const chip = {
 
 export const categories = {
   'styles.plp-categories-list-slider': {
-    containerScroll: { height: 60, flex: 0, flexGrow: 0, flexShrink: 0, paddingVertical: 5 },
+    containerScroll: {
+      height: 60,
+      flex: 0,
+      flexGrow: 0,
+      flexShrink: 0,
+      // Browsers would take "flex: 0" for no height at all.
+      flexBasis: 'auto',
+      paddingVertical: 5,
+    },
     containerNull: { overflow: 'hidden', height: 0, flexGrow: 0 },
     container: { ...row, backgroundColor: '{palette.gray.50}' },
     containerSlider: { ...centred, ...row, marginLeft: 5 },

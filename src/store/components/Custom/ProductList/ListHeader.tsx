@@ -32,6 +32,7 @@ export function ListHeader({ settings, list, hasSearch }: ListHeaderProps) {
   const isExpress = useIsExpress();
   const { Navigation } = useCommons();
   const { titleBar = '', textBar = '', textLinkBar = '', restrictedMessages } = settings;
+  const isSortable = !!settings.orderBy?.options?.length || settings.priceRange?.visible;
   const count = formatNumber(list.total ?? 0);
   return (
     <>
@@ -57,7 +58,7 @@ export function ListHeader({ settings, list, hasSearch }: ListHeaderProps) {
           props={{ ...(isExpress ? expressSearch : mainSearch), setData: list.clear }}
         />
       )}
-      {(!!settings.orderBy?.options?.length || settings.priceRange?.visible) && (
+      {isSortable && list.total !== 0 && (
         <>
           <View style={styles.row}>
             <StopAndCompare />

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Modal, Pressable } from 'react-native';
+import { Modal, Pressable, View } from 'react-native';
 
 import { useStyles } from '@/framework/styles/useStyles';
 import { icons } from '@/store/components/common/Icons/icons';
@@ -11,7 +11,7 @@ export function StopAndCompare() {
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);
   return (
-    <>
+    <View style={styles.mainContainer}>
       <Button
         style={[styles.button, styles.buttonOpen]}
         hitSlop={{ top: 6, bottom: 6 }}
@@ -60,6 +60,6 @@ export function StopAndCompare() {
           </Pressable>
         </Pressable>
       </Modal>
-    </>
+    </View>
   );
 }

@@ -30,6 +30,7 @@ export const ListFailure = ({ retry }: { retry: () => void }) => (
     <Text style={styles.title} accessibilityLiveRegion="polite">
       Se produjo un error inesperado
     </Text>
+    <Text style={styles.text}>Revisa tu conexión e inténtalo otra vez.</Text>
     <Button style={mainButton} onPress={retry}>
       <Text style={styles.retry}>Volver a intentar</Text>
     </Button>

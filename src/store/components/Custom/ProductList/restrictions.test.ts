@@ -1,0 +1,48 @@
+import type { MegaMenu, MegaMenuEntry } from '@/state/machines/cmsManager/types';
+
+import { findNotice, liquorCollections, readRestrictions } from './restrictions';
+
+const notice = (message: string) => ({ message, showRestriction: true });
+const messages = {
+  energyDrinks: notice('cafeína'),
+  cigarettes: notice('tabaco'),
+  liquor: notice('alcohol'),
+};
+
+test.each([
+  ['a liquor category', { category: 'Licores' }, 'alcohol'],
+  ['a collection of liquor, with its title', { collection: '811,Ron y más' }, 'alcohol'],
+  ['a collection whose number only begins like one', { collection: '8110' }, undefined],
+  ['cigarettes', { category: 'Cigarrillos y Vaporizadores' }, 'tabaco'],
+  ['cigarettes by their slug', { category: 'cigarrillos-y-vaporizadores' }, 'tabaco'],
+  ['energy drinks', { subCategory: 'Energizantes' }, 'cafeína'],
+  ['energy drinks among liquor', { category: 'licores', subCategory: 'Energizantes' }, 'cafeína'],
+  ['the collection of energy drinks', { collection: '25239', category: 'licores' }, 'cafeína'],
+  ['rice', { category: 'despensa' }, undefined],
+  ['a search', {}, undefined],
+])('%s', (_, place, expected) => {
+  expect(findNotice(messages, place, ['811'], readRestrictions(place))).toBe(expected);
+});
+
+test('a notice that is switched off leaves its place to the next', () => {
+  const energyDrinks = { ...messages.energyDrinks, showRestriction: false };
+  const place = { collection: '25239', category: 'licores' };
+  expect(findNotice({ ...messages, energyDrinks }, place, [], {})).toBe('alcohol');
+  expect(findNotice(undefined, place, [], {})).toBeUndefined();
+});
+
+test('the collections of liquor are those of two departments of the menu, on all levels', () => {
+  const entry = (collection?: string, children?: unknown) => ({ collection, children });
+  const departments = Array.from({ length: 11 }, () => entry(undefined, [entry('1')]));
+  departments[2] = entry('2', [entry('3', [entry('4')]), entry()]);
+  departments[10] = entry(undefined, 'broken');
+  const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
+  const menu = { departments: departments as unknown as MegaMenuEntry[] } satisfies MegaMenu;
+  expect(liquorCollections(menu)).toEqual(['3', '4']);
+  expect(warn).toHaveBeenCalledWith(
+    '⚠️ extractCollections recibió un valor no iterable:',
+    'broken',
+  );
+  expect(liquorCollections({})).toEqual([]);
+  warn.mockRestore();
+});
