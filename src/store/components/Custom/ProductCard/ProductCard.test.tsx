@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { logAttributionEvent } from '@/device/attribution';
 import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
@@ -7,6 +7,7 @@ import { linkTo, navigation } from '@/framework/navigation/linkTo';
 import type { CartItem } from '@/state/cart/types';
 
 import type { NormalizedProduct, ProductPrice } from '../ProductSearch/types';
+import { findWarrantyOffer } from '../Warranty/findWarrantyOffer';
 import { priceOf, rice } from './cardFixtures';
 import { ProductCard } from './ProductCard';
 import type { ProductCardProps } from './types';
@@ -25,6 +26,11 @@ jest.mock('@/framework/screens/ExtensionProvider', () => ({
   useExtension: () => ({ hooks: mockHooks }),
 }));
 jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
+
+jest.mock('../Warranty/findWarrantyOffer', () => ({
+  ...jest.requireActual('../Warranty/findWarrantyOffer'),
+  findWarrantyOffer: jest.fn(async () => undefined),
+}));
 
 const configure = (context: object) => useCmsConfigStore.setState({ context });
 const draw = (product: NormalizedProduct | CartItem, props: Partial<ProductCardProps> = {}) =>
@@ -89,6 +95,18 @@ test.each([
   configure({ blockedCategories });
   draw({ ...rice, vendor });
   expect(screen.queryAllByText(/Vendido por/)).toHaveLength(isTold ? 1 : 0);
+});
+
+test('only appliances ask for a warranty, and only once there are any', () => {
+  jest.spyOn(console, 'debug').mockImplementation(() => {});
+  const oven = { ...rice, categories: ['/Electrodomésticos y Tecnología/Hornos/'] };
+  draw(rice);
+  draw(oven);
+  expect(findWarrantyOffer).not.toHaveBeenCalled();
+  act(() => void configure({ configExtendedWarranty: { isActive: true } }));
+  expect(jest.mocked(findWarrantyOffer).mock.calls).toEqual([
+    [{ plu: '9001', price: 5450, parentItemId: '9001' }],
+  ]);
 });
 
 describe('a tap', () => {

@@ -44,7 +44,7 @@ interface SaveToListProps {
   /** The SKU. */
   itemId?: string;
 }
-/** For signed-in customers: the button that saves a product, and the sheet with their lists. */
+/** For signed-in customers: the button that saves a product, below its card, and the sheet with their lists. */
 export const SaveToList = (_: SaveToListProps) => null;
 
 interface CartLineProps {
