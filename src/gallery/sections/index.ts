@@ -10,7 +10,6 @@ import { icons } from './icons';
 import { lists } from './lists';
 import { productCards } from './productCards';
 import { productLists } from './productLists';
-import { productLists } from './productLists';
 import { scanner } from './scanner';
 import { shelves } from './shelves';
 import { toasts } from './toasts';
@@ -27,7 +26,6 @@ export const sections: Record<string, Section> = {
   icons,
   lists,
   productCards,
-  productLists,
   productLists,
   scanner,
   shelves,

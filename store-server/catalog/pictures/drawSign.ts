@@ -88,8 +88,8 @@ const signs: Record<string, () => string> = {
 export const drawSign = (name: string): string | undefined =>
   Object.hasOwn(signs, name) ? signs[name]!() : undefined;
 
-const svg = (width: number, height: number, content: string) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">${content}</svg>`;
+const svg = (width: number, height: number, content: string, fit = 'meet') =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" preserveAspectRatio="xMidYMid ${fit}">${content}</svg>`;
 
 const icon = (motif: string) =>
   svg(320, 320, drawIcon(motif, { x: 0, y: 0, width: 320, height: 320 }));
@@ -148,5 +148,7 @@ function banner(ground: string, motif: string, [first, second]: [string, string]
       line(first, 190, 'fill="#1d1d1b" font-size="46"') +
       line(second, 252, `fill="#1d1d1b" font-size="52" font-weight="900"`) +
       drawIcon(motif, { x: 450, y: 80, width: 240, height: 240 }),
+    // It fills its place, whatever form that has.
+    'slice',
   );
 }
