@@ -9,4 +9,7 @@ const buildSettings = Object.entries(process.env)
   .sort();
 config.cacheVersion = createHash('sha256').update(JSON.stringify(buildSettings)).digest('hex');
 
+// The barcode reader of browsers.
+config.resolver.assetExts.push('wasm');
+
 module.exports = config;

@@ -1,2 +1,4 @@
-export const showAlert = (title: string, message?: string): void =>
+export function showAlert(title: string, message?: string, onClose?: () => void): void {
   window.alert([title, message].filter(Boolean).join('\n\n'));
+  onClose?.();
+}

@@ -1,0 +1,54 @@
+import { Modal, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { prefersLessMotion } from '@/device/motion';
+import { icons } from '@/store/components/common/Icons/icons';
+import { Button, Text } from '@/store/components/common/primitives';
+import { colours, texts, touchSize } from '@/theme/looks';
+
+import { Scanner, type ScannerProps } from './Scanner';
+
+interface BarcodeScannerModalProps extends ScannerProps {
+  visible: boolean;
+}
+
+/** Finds a product by the barcode on its package. Whoever opens it hides it once it has the code. */
+export function BarcodeScannerModal({ visible, ...props }: BarcodeScannerModalProps) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <Modal
+      visible={visible}
+      animationType={prefersLessMotion() ? 'none' : 'slide'}
+      onRequestClose={() => props.onClose()}
+    >
+      <View style={[styles.screen, { paddingTop: top }]} accessibilityViewIsModal>
+        <View style={styles.header}>
+          <Button style={styles.close} accessibilityLabel="Cerrar" onPress={() => props.onClose()}>
+            <icons.CloseIcon fill="#000" />
+          </Button>
+          <Text style={styles.title} accessibilityRole="header">
+            Escanear Producto
+          </Text>
+          <View style={styles.balance} />
+        </View>
+        {/* Each showing has a scanner of its own, so none knows of the code before. */}
+        <View style={styles.camera}>{visible && <Scanner {...props} />}</View>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colours.ground },
+  header: { flexDirection: 'row', alignItems: 'center', paddingVertical: 4 },
+  close: {
+    width: touchSize,
+    height: touchSize,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  title: { ...texts.screenTitle, flex: 1, textAlign: 'center' },
+  /** Keeps the title in the middle. */
+  balance: { width: touchSize },
+  camera: { flex: 1, backgroundColor: '#000' },
+});
