@@ -5,14 +5,14 @@ import { centred } from './shared';
 const card = {
   ...centred,
   gap: 8,
-  minHeight: 132,
+  minHeight: 144,
   padding: 12,
   borderRadius: corners.card,
   backgroundColor: colours.grouped,
 };
 
 const carousel = {
-  containerGralCarousel: { marginBottom: 8, marginLeft: 12 },
+  containerGralCarousel: { marginBottom: 24, marginLeft: 12 },
   containerItem: { ...centred, gap: 8, width: 100 },
   imageCarousel: { width: 84, height: 84, borderRadius: corners.card },
   textCarousel: { ...texts.secondary, color: colours.text, maxWidth: 92 },

@@ -24,11 +24,15 @@ interface CategoryListSliderNode extends BlockNode {
 export function CategoryListSlider({ props }: CategoryListSliderNode) {
   const sheet = useStyles(props.style);
   const { Navigation } = useCommons();
-  const tree = useGetData(props)?.CategorySearch;
+  const answer = useGetData(props);
+  const tree = answer?.CategorySearch;
   const place = Navigation.route()?.params;
   const { data = [], path = '' } =
     place && Array.isArray(tree) ? NormalizeSubcategories(tree, place) : {};
   const [department, category, subCategory] = path.split('/');
+
+  // The list below shouldn't jump when the chips come.
+  const isComing = answer === undefined && !!place?.department;
 
   const open = (name: string) => {
     const places = [department, category, name].filter((part) => part !== undefined);
@@ -39,7 +43,7 @@ export function CategoryListSlider({ props }: CategoryListSliderNode) {
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
-      style={data.length > 0 ? sheet.containerScroll : sheet.containerNull}
+      style={data.length > 0 || isComing ? sheet.containerScroll : sheet.containerNull}
     >
       <View style={sheet.container}>
         {data.map(({ id, name }) => {
@@ -49,6 +53,7 @@ export function CategoryListSlider({ props }: CategoryListSliderNode) {
               <TouchableOpacity
                 style={[styles.chip, sheet.containerItem]}
                 accessibilityRole="link"
+                accessibilityState={{ selected: isCurrent }}
                 aria-current={isCurrent}
                 onPress={() => open(name)}
               >

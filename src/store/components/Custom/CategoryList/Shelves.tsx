@@ -1,3 +1,5 @@
+import { View } from 'react-native';
+
 import { settings } from '@/device/settings';
 import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import { pictureLink } from '@/state/machines/cmsManager/content/pictureLink';
@@ -20,7 +22,7 @@ export function Shelves({ page }: { page: MenuPage }) {
   const { values } = page;
   const { department } = values[0] ?? {};
   return (
-    <>
+    <View style={styles.shelves}>
       {department && largeDepartments.includes(department) && (
         <>
           <Recommended page={page} department={department} />
@@ -45,9 +47,11 @@ export function Shelves({ page }: { page: MenuPage }) {
           }}
         />
       ))}
-    </>
+    </View>
   );
 }
+
+const styles = { shelves: { paddingTop: 16 } };
 
 interface ExtraShelfProps {
   page: MenuPage;

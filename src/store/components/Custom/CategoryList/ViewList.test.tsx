@@ -1,0 +1,195 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+
+import { logAttributionEvent } from '@/device/attribution';
+import { onBackPress } from '@/device/backButton';
+import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
+
+import { CategoryList } from './CategoryList';
+
+let mockFocus: () => void;
+jest.mock('@react-navigation/native', () => {
+  const { useEffect, useState } = jest.requireActual('react');
+  return {
+    ...jest.requireActual('@react-navigation/native'),
+    /** Each focus runs the effects anew; the first comes with the mounting. */
+    useFocusEffect: (effect: () => void) => {
+      const [times, setTimes] = useState(0);
+      useEffect(() => {
+        const others = mockFocus;
+        mockFocus = () => (others?.(), setTimes((n: number) => n + 1));
+      }, []);
+      useEffect(effect, [effect, times]);
+    },
+  };
+});
+const mockLinkTo = jest.fn();
+let mockSettings = [{ active: true }, { active: false }];
+jest.mock('@/framework/commerce/useCommons', () => ({
+  useCommons: () => ({
+    Navigation: { linkTo: mockLinkTo },
+    StateMachine: { getData: () => ({ context: { settings: mockSettings } }) },
+  }),
+}));
+jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
+jest.mock('@/device/attribution', () => ({ logAttributionEvent: jest.fn(async () => 'ok') }));
+jest.mock('@/device/backButton', () => ({ onBackPress: jest.fn(() => jest.fn()) }));
+
+/** What stands around the menu shows its props in the place of itself. */
+function mockShown(kind: string) {
+  const { Text } = jest.requireActual('react-native');
+  return function Shown({ props = {} }) {
+    return <Text>{`${kind} ${JSON.stringify(props)}`}</Text>;
+  };
+}
+jest.mock('../HeaderCustom/HeaderCustom', () => {
+  const { Text } = jest.requireActual('react-native');
+  return {
+    HeaderCustom: ({ props: { headerTitle, iconNameLeft, logicBack } }: any) => (
+      <>
+        <Text accessibilityRole="header">{headerTitle}</Text>
+        {iconNameLeft ? <Text onPress={logicBack}>Volver</Text> : null}
+      </>
+    ),
+  };
+});
+jest.mock('../SearchInput/SearchInputComponent', () => ({
+  SearchInputComponent: mockShown('search'),
+}));
+jest.mock('../Slider/BenefitsPLP', () => ({ BenefitsPLP: mockShown('benefits') }));
+jest.mock('../ProductShowcase/ProductShowcase', () => ({ ProductShowcase: mockShown('shelf') }));
+jest.mock('../ProductShowcase/ProductPersonalizeRecommender', () => ({
+  ProductPersonalizeRecommender: mockShown('recommended'),
+}));
+
+const shelf = {
+  name: 'Arepas',
+  status: true,
+  department: 'supermercado',
+  category: 'desayuno',
+  subCategory: 'arepas',
+  path: 'plp-search/supermercado/desayuno/arepas',
+};
+const breakfast = { name: 'Desayuno', status: true, levelType: 'listshowcase', children: [shelf] };
+const brand = {
+  name: 'Marca & más',
+  status: true,
+  type: 'department',
+  levelType: 'directaccess',
+  path: 'plp-search/?collection=7',
+  image: 'a.png',
+};
+const market = {
+  name: 'Supermercado',
+  status: true,
+  type: 'department',
+  typeAdd: 'categories',
+  analyticsTag: 'menu uno',
+  children: [breakfast],
+};
+const configuration = {
+  megaMenu: { departments: [market, brand, { ...brand, name: 'Sin ruta', path: ' ' }] },
+  megaMenuVrumo: { departments: [{ ...market, typeAdd: 'subcategories', children: [shelf] }] },
+  configMostPopular: { showMostPopularCategories: true, text: 'Los más populares' },
+  configRecommender: { showRecommenderForYouCategories: true },
+};
+
+const configure = (context: object | null) =>
+  act(() => {
+    useCmsConfigStore.setState({ context });
+  });
+const title = () => screen.getByRole('header').props.children;
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const events = () => jest.mocked(logAttributionEvent).mock.calls;
+const eventNames = () => events().map(([name]) => name);
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  mockFocus = () => {};
+  mockSettings = [{ active: true }, { active: false }];
+  configure(configuration);
+  render(<CategoryList props={{ style: 'category-list' }} />);
+});
+
+test('leads down to the shelves, and back by the header or the phone', () => {
+  expect(onBackPress).not.toHaveBeenCalled();
+  press('Supermercado');
+  expect(title()).toBe('Supermercado');
+  press('Desayuno');
+  expect(title()).toBe('Desayuno');
+  expect(screen.getAllByText(/^shelf .*"(Los más populares|Arepas)"/)).toHaveLength(2);
+  expect(screen.getByText(/^recommended .*"filterLevel":"L3"/)).toBeTruthy();
+
+  fireEvent.press(screen.getByText('Volver'));
+  expect(title()).toBe('Supermercado');
+  act(() => jest.mocked(onBackPress).mock.lastCall![0]());
+  expect(title()).toBe('Categorías');
+  expect(screen.queryByText('Volver')).toBeNull();
+});
+
+test('opens a list at once where the content team says so', () => {
+  press('Marca & más');
+  expect(mockLinkTo.mock.calls).toEqual([
+    ['/plp-search/?collection=7&name=Marca%20%26%20m%C3%A1s'],
+  ]);
+  expect(title()).toBe('Categorías');
+
+  // Without a path it can't: what it has yet to hold leads back to the departments.
+  press('Sin ruta');
+  expect(title()).toBe('Sin ruta');
+  press('Ver todas las categorías');
+  expect(title()).toBe('Categorías');
+  expect(mockLinkTo).toHaveBeenCalledTimes(1);
+});
+
+test('a chip opens the whole list of its shelf', () => {
+  press('Supermercado');
+  press('Desayuno');
+  fireEvent.press(screen.getByRole('link', { name: 'Arepas' }));
+  expect(mockLinkTo.mock.calls).toEqual([[`/${shelf.path}?name=Arepas`]]);
+});
+
+test('begins anew with the menu of the store each time that it comes to the front', () => {
+  press('Supermercado');
+  mockSettings = [{ active: false }, { active: true }];
+  act(() => mockFocus());
+  expect(title()).toBe('Categorías');
+  expect(screen.getByText(/^search .*"\/vrumo\/plp-search/)).toBeTruthy();
+  press('Supermercado');
+  expect(screen.getByText(/^benefits/)).toBeTruthy();
+  expect(screen.getByText(/^recommended .*"filterLevel":"L2"/)).toBeTruthy();
+});
+
+test('reports visits, levels and what was pressed', () => {
+  press('Marca & más');
+  press('Supermercado');
+  expect(eventNames()).toEqual([
+    'af_tab_categories_click_v3',
+    'af_megamenu_categories_one_view_v3',
+    'af_megamenu_Marca & más_click_v3',
+    'af_menu_uno_click_v3',
+    'af_megamenu_categories_two_view_v3',
+  ]);
+  expect(events()[2]![1]).toEqual({
+    af_value: brand.path,
+    af_type: 'directaccess',
+    af_image_url: 'a.png',
+    af_current_level: 'department',
+  });
+  expect(events()[3]![1]).toMatchObject({ af_value: 'Supermercado', af_type: 'categories' });
+
+  jest.clearAllMocks();
+  act(() => mockFocus());
+  act(() => mockFocus());
+  expect(eventNames()).toEqual([
+    'af_tab_categories_click_v3',
+    'af_megamenu_categories_one_view_v3',
+    'af_tab_categories_click_v3',
+  ]);
+});
+
+test('waits for the configuration, and says so when it holds no menu', () => {
+  configure(null);
+  expect(screen.getByRole('progressbar')).toBeTruthy();
+  configure({});
+  expect(screen.getByText('Pronto habrá productos aquí')).toBeTruthy();
+});
