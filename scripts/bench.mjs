@@ -1,23 +1,56 @@
-import { mkdirSync, readFileSync } from 'node:fs';
+import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 import { findChromium } from './chromium.mjs';
-import { fail, installDependencies, quietToolkit, run } from './prepare.mjs';
+import { buildWebApp, fail, installDependencies, quietToolkit, run } from './prepare.mjs';
 
 /** Measures side by side, in one run of one browser, so that the ratios hold on any machine. */
 installDependencies();
 const chromium = findChromium();
 if (!chromium) fail('The bench needs Chromium or Chrome: install one, or name it in CHROMIUM.');
 
+async function bundle(name, output) {
+  const files = ['--entry-file', join('tests', 'bench', name), '--bundle-output', output];
+  const build = await run(
+    'expo',
+    ['export:embed', '--platform', 'web', '--dev', 'false', ...files],
+    { env: quietToolkit },
+  );
+  if (build.code !== 0) fail(build.output);
+}
+
+/** The app and a page without an engine, each opened in turns on a phone with a slow processor. */
+async function compareOpenings() {
+  const bare = join('build', 'bare');
+  mkdirSync(bare, { recursive: true });
+  await bundle('barePage.tsx', join(bare, 'page.js'));
+  writeFileSync(
+    join(bare, 'index.html'),
+    '<!doctype html><div id="root"></div><script src="/page.js" defer></script>',
+  );
+  const openings = await run(
+    'tsx',
+    [join('tests', 'bench', 'opening.ts'), '9', await buildWebApp(), bare],
+    { env: { ...process.env, CHROMIUM: chromium } },
+  );
+  if (openings.code !== 0) fail(openings.output);
+  const [app, page] = JSON.parse(openings.output.trim().split('\n').at(-1));
+  return { app, page };
+}
+
 mkdirSync('build', { recursive: true });
-const bundle = join('build', 'bench.js');
-const entry = ['--entry-file', join('tests', 'bench', 'page.tsx')];
-const build = await run(
-  'expo',
-  ['export:embed', '--platform', 'web', '--dev', 'false', ...entry, '--bundle-output', bundle],
-  { env: quietToolkit },
+const { app, page: barePage } = await compareOpenings();
+console.log(
+  'From the address opened to the first product on the home, to a page without an engine:',
 );
-if (build.code !== 0) fail(build.output);
+console.log(
+  `  ${(app.ms / barePage.ms).toFixed(2)} (${app.ms.toFixed(0)} ms to ${barePage.ms.toFixed(0)} ms)`,
+);
+console.log('Requests that the home makes before its first product:');
+console.log(`  ${app.requests.length} (${app.requests.join(', ')})`);
+
+const screens = join('build', 'bench.js');
+await bundle('page.tsx', screens);
 
 /** Counts what React draws, through the door that it keeps for developer tools. */
 function countDraws() {
@@ -49,7 +82,7 @@ await page.route('http://bench.localhost/', (request) =>
   request.fulfill({ contentType: 'text/html', body: '<div id="root"></div>' }),
 );
 await page.goto('http://bench.localhost/');
-await page.addScriptTag({ content: readFileSync(bundle, 'utf8') });
+await page.addScriptTag({ content: readFileSync(screens, 'utf8') });
 
 const { first, again } = await page.evaluate(() => window.compareScreens(100));
 const unread = await page.evaluate(() => window.countRedraws(0));

@@ -1,47 +1,45 @@
-import { z } from 'zod';
-
 import type { JsonRecord, Theme } from '../documents';
+import { isRecord } from '../utilities/isRecord';
 
-const text = z.union([z.string(), z.number().transform(String)]);
-const requiredText = text.pipe(z.string().min(1));
-const number = z.union([z.number(), z.string().trim().min(1).transform(Number).pipe(z.number())]);
+const colourGroups = ['primary', 'secondary', 'error', 'warning', 'info', 'success'];
 
-const colours = z.looseObject({
-  light: text.optional(),
-  main: requiredText,
-  dark: text.optional(),
-  contrastText: text.optional(),
-});
-
-const textStyle = z
-  .looseObject({ fontFamily: text, fontStyle: text, fontDisplay: text, fontWeight: number })
-  .partial()
-  .optional();
-const textStyles = [
-  ...['h1', 'h2', 'h3', 'h4', 'h5', 'h6'],
-  ...['subtitle1', 'subtitle2', 'subtitle3', 'subtitle4'],
-  ...['body1', 'body2', 'button', 'caption', 'overline'],
-];
-
-/** Names only what a theme can't do without or must have in one form; everything else passes. */
-const themeSchema = z.looseObject({
-  spacing: z.array(number).optional(),
-  palette: z.looseObject({
-    type: requiredText,
-    primary: colours,
-    secondary: colours,
-    error: colours,
-    warning: colours,
-    info: colours,
-    success: colours,
-  }),
-  typography: z
-    .looseObject(Object.fromEntries(textStyles.map((name) => [name, textStyle])))
-    .optional(),
-});
-
-/** A checked copy of the theme. Throws when a rule of the schema fails. */
-export function createTheme(theme: Theme): Theme {
-  const checked: JsonRecord = themeSchema.parse(theme);
-  return checked as Theme;
+/** Documents may write numbers as texts, and the other way round. */
+function toNumber(value: unknown, name: string): number {
+  const number = typeof value === 'string' && value.trim() ? Number(value) : value;
+  if (typeof number === 'number' && !Number.isNaN(number)) return number;
+  throw new Error(`The theme's ${name} is no number`);
 }
+
+function toText(value: unknown, name: string): string {
+  if (typeof value === 'number' || (typeof value === 'string' && value)) return String(value);
+  throw new Error(`The theme lacks its ${name}`);
+}
+
+/**
+ * A checked copy of the theme: it has what the app can't do without, in the form in which styles need it.
+ * Everything else passes. Throws when something is missing.
+ */
+export function createTheme({ palette, spacing, typography, ...theme }: Theme): Theme {
+  const groups = colourGroups.map((group) => {
+    const colours = palette?.[group];
+    return [group, { ...colours, main: toText(colours?.main, `colour "${group}.main"`) }];
+  });
+  return {
+    ...theme,
+    palette: {
+      ...palette,
+      type: toText(palette?.type, 'variant'),
+      ...Object.fromEntries(groups),
+    },
+    spacing: spacing?.map((step) => toNumber(step, 'spacing')),
+    ...(typography && { typography: mapRecord(typography, withWeightAsNumber) }),
+  };
+}
+
+const mapRecord = (record: JsonRecord, change: (value: unknown) => unknown): JsonRecord =>
+  Object.fromEntries(Object.entries(record).map(([name, value]) => [name, change(value)]));
+
+const withWeightAsNumber = (style: unknown) =>
+  isRecord(style) && style.fontWeight !== undefined
+    ? { ...style, fontWeight: toNumber(style.fontWeight, 'font weight') }
+    : style;

@@ -1,0 +1,81 @@
+import { type Browser, chromium } from 'playwright-core';
+
+import { createStoreServer } from '../../store-server/createStoreServer';
+
+/** How long a page takes to its first product on a phone with a slow processor, and what it asks for until then. */
+
+const [rounds, ...folders] = process.argv.slice(2);
+const slowness = 4;
+const price = '$\u00a0';
+
+interface Opening {
+  ms: number;
+  requests: string[];
+}
+
+async function open(browser: Browser, url: string): Promise<Opening> {
+  const context = await browser.newContext({ viewport: { width: 360, height: 640 } });
+  const page = await context.newPage();
+  const cpu = await context.newCDPSession(page);
+  await cpu.send('Emulation.setCPUThrottlingRate', { rate: slowness });
+
+  const requests: string[] = [];
+  let isOpen = false;
+  page.on('request', (request) => {
+    const { pathname } = new URL(request.url());
+    // What is reported to outside services goes to the local store here.
+    if (isOpen || pathname.startsWith('/_store/')) return;
+    if (['fetch', 'xhr'].includes(request.resourceType())) {
+      const field = /\b(\w+)\s*(?:\([^{}]*\))?\s*@context/.exec(request.postData() ?? '')?.[1];
+      requests.push(field ? `${pathname} ${field}` : pathname);
+    }
+  });
+  await page.addInitScript((sign) => {
+    new MutationObserver((changes, observer) => {
+      const hasPrice = changes.some(({ addedNodes }) =>
+        [...addedNodes].some((node) => node.textContent?.includes(sign)),
+      );
+      if (!hasPrice) return;
+      observer.disconnect();
+      requestAnimationFrame(() => Object.assign(window, { firstProduct: performance.now() }));
+    }).observe(document, { childList: true, subtree: true });
+  }, price);
+
+  await page.goto(url, { waitUntil: 'commit' });
+  const first = await page.waitForFunction(() => (window as any).firstProduct, undefined, {
+    timeout: 30_000,
+  });
+  isOpen = true;
+  const ms = Number(await first.jsonValue());
+  await context.close();
+  return { ms, requests };
+}
+
+const middle = (values: number[]) =>
+  values.sort((one, other) => one - other)[Math.floor(values.length / 2)]!;
+
+async function main() {
+  const servers = await Promise.all(
+    folders.map((appFolder) => createStoreServer({ port: 0, appFolder })),
+  );
+  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
+  const openings = servers.map((): Opening[] => []);
+  for (let round = 0; round < Number(rounds); round++) {
+    for (const [index, { url }] of servers.entries()) {
+      openings[index]!.push(await open(browser, `${url}/home`));
+    }
+  }
+  await browser.close();
+  await Promise.all(servers.map((server) => server.close()));
+  const results = openings.map((each) => ({
+    ms: middle(each.map(({ ms }) => ms)),
+    requests: each[0]!.requests,
+  }));
+  console.log(JSON.stringify(results));
+}
+
+main().catch((error) => {
+  console.error(error);
+  // The browser and the servers are still open.
+  process.exit(1);
+});
