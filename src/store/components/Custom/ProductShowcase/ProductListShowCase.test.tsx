@@ -37,7 +37,7 @@ jest.mock('../ProductCard/ProductCard', () => ({
 jest.mock('@/store/components/common/List/List', () => ({
   List: (props: object) => {
     const { FlatList } = jest.requireActual('react-native');
-    return <FlatList initialNumToRender={99} {...props} />;
+    return <FlatList testID="shelf" initialNumToRender={99} {...props} />;
   },
 }));
 jest.useFakeTimers();
@@ -79,6 +79,13 @@ const reported = () =>
     .mocked(reportError)
     .mock.calls.filter(([{ segment }]) => segment === 'DATA_ERRORS')
     .map(([{ tipo }]) => tipo);
+
+const recommend = (ids: string) => ({
+  useGetMostPopular: { recommendations: { productList: [...ids] } },
+});
+const found = (names: string) => ({
+  useProductsByIdentifier: { productsByIdentifier: goods(names) },
+});
 
 beforeEach(() => {
   jest.clearAllMocks();
@@ -222,6 +229,14 @@ describe('the home', () => {
     expect(shown()).toEqual(['x', 'y', 'z']);
   });
 
+  test('asks again for the most popular products too', async () => {
+    useGetMostPopular.mockResolvedValue(recommend('abcdefghij'));
+    useProductsByIdentifier.mockResolvedValue(found('abcdefghij'));
+    await open({ isMostPopular: true });
+    await pass(4000);
+    expect(useGetMostPopular).toHaveBeenCalledTimes(2);
+  });
+
   test('leaves the place of who has scrolled on', async () => {
     useSearch.mockResolvedValueOnce(page('abcdefghi', 12)).mockResolvedValueOnce(page('jkl', 12));
     await open();
@@ -234,13 +249,6 @@ describe('the home', () => {
 });
 
 describe('the most popular products', () => {
-  const recommend = (ids: string) => ({
-    useGetMostPopular: { recommendations: { productList: [...ids] } },
-  });
-  const found = (names: string, stock?: number) => ({
-    useProductsByIdentifier: { productsByIdentifier: goods(names, stock) },
-  });
-
   test('come from two answers at the most, each that can be bought once', async () => {
     useGetMostPopular.mockResolvedValue(recommend('abcdef'));
     useProductsByIdentifier

@@ -27,7 +27,6 @@ export function ShelfCards(props: ShelfCardsProps) {
     <View style={styles.shelf}>
       <List
         horizontal
-        testID="shelf"
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.cards}
         data={products}

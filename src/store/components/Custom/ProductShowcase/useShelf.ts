@@ -108,7 +108,7 @@ export function useShelf(wish: ShelfWish, onEmpty: () => void) {
   const [firstPostalCode] = useState(postalCode);
   const refresh = useEffectEvent(() => {
     // Who has scrolled on already would lose the place.
-    const hasGrown = pages.products.length > pageSize;
+    const hasGrown = !wish.isMostPopular && pages.products.length > pageSize;
     if (!hasGrown || postalCode !== firstPostalCode) start();
   });
   useEffect(() => {
