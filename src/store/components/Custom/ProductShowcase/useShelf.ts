@@ -93,7 +93,9 @@ export function useShelf(wish: ShelfWish, onEmpty: () => void) {
     nextAttempt.current = setTimeout(() => load(kind, attempt + 1), pause);
   }
 
+  const loadedFor = useRef<string>(undefined);
   const start = useEffectEvent(() => {
+    loadedFor.current = postalCode;
     const { user } = readShopper(StateMachine);
     const begin = () => load('first');
     traceScreenMount('ProductListShowcase', begin, 4000, 'LOW', user?.email, user?.id, component);
@@ -105,11 +107,10 @@ export function useShelf(wish: ShelfWish, onEmpty: () => void) {
   }, []);
 
   const isHome = Navigation.route()?.name === 'home';
-  const [firstPostalCode] = useState(postalCode);
   const refresh = useEffectEvent(() => {
     // Who has scrolled on already would lose the place.
     const hasGrown = !wish.isMostPopular && pages.products.length > pageSize;
-    if (!hasGrown || postalCode !== firstPostalCode) start();
+    if (!hasGrown || postalCode !== loadedFor.current) start();
   });
   useEffect(() => {
     if (!isHome || !postalCode) return;
