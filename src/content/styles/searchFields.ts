@@ -47,7 +47,7 @@ export const searchFields = {
     containerPrice: { gap: 4 },
     productPriceUnit: texts.secondary,
     containerPrices: { ...row, flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
-    productTcPriceContainer: { ...row, alignItems: 'center', gap: 4 },
+    productTcPriceContainer: { ...row, alignItems: 'center', gap: 4, width: '100%' },
     producPrice: price,
     productPriceTc: { ...price, color: colours.action },
     imageSearchTc: {},

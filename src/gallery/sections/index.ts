@@ -11,6 +11,7 @@ import { lists } from './lists';
 import { productCards } from './productCards';
 import { productLists } from './productLists';
 import { scanner } from './scanner';
+import { search } from './search';
 import { shelves } from './shelves';
 import { toasts } from './toasts';
 import { webPages } from './webPages';
@@ -28,6 +29,7 @@ export const sections: Record<string, Section> = {
   productCards,
   productLists,
   scanner,
+  search,
   shelves,
   toasts,
   webPages,

@@ -40,7 +40,7 @@ export function SearchRelatedProductCard({ product, onSubmit }: SearchRelatedPro
       accessibilityRole="link"
       style={sheet.containerCard}
       onPress={() => {
-        openProduct(product, { slug: encodeURI(path) });
+        openProduct(product, { slug: path });
         onSubmit(name, true);
       }}
     >
@@ -50,7 +50,8 @@ export function SearchRelatedProductCard({ product, onSubmit }: SearchRelatedPro
           {price && price.discountPercentage > 0 && (
             <View style={[StyleSheet.absoluteFill, sheet.containerDiscount]}>
               <FlagsContainer
-                product={product}
+                // The offer stands beside the picture, which is too small for both.
+                product={{ ...product, payXGetYFlagItem: undefined }}
                 style={flagSheet}
                 isPLP
                 flagsFiltered={normalizeFlagsFiltered(customFlags)}
