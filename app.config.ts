@@ -74,6 +74,14 @@ const config: ExpoConfig = {
           'Así sabemos qué anuncios te sirven y dejamos de mostrarte los demás.',
       },
     ],
+    [
+      'expo-camera',
+      {
+        cameraPermission: 'Con ella buscas un producto por el código de barras de su empaque.',
+        microphonePermission: false,
+        recordAudioAndroid: false,
+      },
+    ],
     ...(hasFirebase ? firebasePlugins : []),
     ...(NORVANTA_APPSFLYER_DEV_KEY ? ['react-native-appsflyer'] : []),
   ],

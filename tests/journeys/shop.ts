@@ -23,14 +23,17 @@ export async function settledPicture(page: Page): Promise<Buffer> {
 }
 
 /** A fresh shop for each test of a file: its server, and a phone-sized browser without a past. */
-export function openShop({ appFolder = 'dist' } = {}) {
+export function openShop({ appFolder = 'dist', browserArguments = [] as string[] } = {}) {
   let server: StoreServer;
   let browser: Browser;
   let context: BrowserContext;
 
   before(async () => {
     server = await createStoreServer({ port: 0, appFolder });
-    browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
+    browser = await chromium.launch({
+      executablePath: process.env.CHROMIUM,
+      args: browserArguments,
+    });
   });
   beforeEach(async () => {
     await context?.close();

@@ -1,5 +1,4 @@
 import { isDevice } from 'expo-device';
-import { lazy, Suspense } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { systemName } from '../platform';
@@ -8,13 +7,12 @@ import type { BarcodeCameraProps } from './types';
 
 export type { ScannedCode } from './types';
 
-// Few visits scan anything, so the camera's code waits until one does.
-const loadCamera = () => import('expo-camera');
-const CameraView = lazy(async () => ({ default: (await loadCamera()).CameraView }));
+// eslint-disable-next-line @typescript-eslint/no-require-imports -- few visits scan anything: it waits for one
+const loadCamera = (): typeof import('expo-camera') => require('expo-camera');
 
 /** Asks for the permission to use the camera, unless the customer has decided before. */
 export const requestCamera = async (): Promise<boolean> =>
-  (await (await loadCamera()).Camera.requestCameraPermissionsAsync()).granted;
+  (await loadCamera().Camera.requestCameraPermissionsAsync()).granted;
 
 /** The iPhone simulator has none. */
 export const hasBackCamera = async (): Promise<boolean> => systemName !== 'ios' || isDevice;
@@ -23,24 +21,23 @@ export const hasBackCamera = async (): Promise<boolean> => systemName !== 'ios' 
 export function BarcodeCamera({ isActive, zoom, onCodes, onError }: BarcodeCameraProps) {
   // Android's camera runs as long as its view is there.
   if (!isActive) return null;
+  const { CameraView } = loadCamera();
   return (
-    <Suspense>
-      <CameraView
-        style={StyleSheet.absoluteFill}
-        facing="back"
-        zoom={shareOfZoom(zoom)}
-        barcodeScannerSettings={{ barcodeTypes: ['ean13', 'ean8', 'upc_a', 'upc_e'] }}
-        onBarcodeScanned={({ data }) => onCodes([{ value: data }])}
-        onMountError={onError}
-      />
-    </Suspense>
+    <CameraView
+      style={StyleSheet.absoluteFill}
+      facing="back"
+      zoom={shareOfZoom(zoom)}
+      barcodeScannerSettings={{ barcodeTypes: ['ean13', 'ean8', 'upc_a', 'upc_e'] }}
+      onBarcodeScanned={({ data }) => onCodes([{ value: data }])}
+      onMountError={onError}
+    />
   );
 }
 
 /**
  * The toolkit takes a share of the lens's greatest zoom, between 0 (neutral) and 1, and doesn't tell how
  * great that is. On iOS the share is an exponent: with the usual 120 the outcome is exact, and between 16
- * and 190 it strays by a sixth at the most. On Android it is a factor, where the same guess could give
- * five times what was asked for, so the camera stays neutral there.
+ * and 190 it strays by a sixth at the most. On Android it is a factor, with which the same guess
+ * could come out several times too near, so the camera stays neutral there.
  */
 const shareOfZoom = (zoom: number) => (systemName === 'ios' ? Math.log(zoom) / Math.log(120) : 0);

@@ -17,6 +17,7 @@ export function BarcodeScannerModal({ visible, ...props }: BarcodeScannerModalPr
   const { top } = useSafeAreaInsets();
   return (
     <Modal
+      accessibilityLabel="Escanear Producto"
       visible={visible}
       animationType={prefersLessMotion() ? 'none' : 'slide'}
       onRequestClose={() => props.onClose()}
@@ -24,7 +25,7 @@ export function BarcodeScannerModal({ visible, ...props }: BarcodeScannerModalPr
       <View style={[styles.screen, { paddingTop: top }]} accessibilityViewIsModal>
         <View style={styles.header}>
           <Button style={styles.close} accessibilityLabel="Cerrar" onPress={() => props.onClose()}>
-            <icons.CloseIcon fill="#000" />
+            <icons.CloseIcon fill="#000" width={16} height={16} viewBox="0 0 11 11" />
           </Button>
           <Text style={styles.title} accessibilityRole="header">
             Escanear Producto

@@ -35,7 +35,14 @@ export function CameraNotice({ kind }: { kind: 'asking' | 'missing' }) {
 }
 
 const styles = StyleSheet.create({
-  area: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24 },
+  area: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 16,
+    padding: 24,
+    backgroundColor: '#000',
+  },
   asking: { backgroundColor: colours.ground },
   text: { ...texts.body, textAlign: 'center' },
   onBlack: { ...texts.body, color: '#fff' },

@@ -5,7 +5,7 @@ import { hasBackCamera, requestCamera } from '@/device/camera';
 import { systemName } from '@/device/platform';
 
 /** Milliseconds that the camera gets before it starts. */
-const warmUp = { ios: 500, android: 700 }[systemName];
+const warmUp = { ios: 500, android: 700 };
 
 /** Asks for the camera once; `onRefused` runs when the customer has read what a refusal means. */
 export function useCamera(onRefused: () => void) {
@@ -26,7 +26,7 @@ export function useCamera(onRefused: () => void) {
       if (!isGranted) return showAlert(refusal.title, refusal.message, () => close());
       setThere(isFound);
       setAllowed(true);
-      setTimeout(() => setReady(true), warmUp);
+      setTimeout(() => setReady(true), warmUp[systemName]);
     }
 
     ask().catch((error) => console.warn('Error requesting camera permission: ', error));
