@@ -226,7 +226,6 @@ export const openSheets = [
   'banner-Guest',
   'banner-NoAmbrelclient',
   'card-points',
-  'categories-search-vrumo',
   'chat-delivery',
   'chat-picker',
   'chips-items',

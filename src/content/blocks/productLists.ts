@@ -53,7 +53,12 @@ const listScreen = (
   children: [
     {
       componentName: 'header-custom',
-      props: { style: 'header-plp', iconNameLeft: 'BackIcon', iconCart: true },
+      props: {
+        style: 'header-plp',
+        iconNameLeft: 'BackIcon',
+        iconLeftLogicGoBack: true,
+        iconCart: true,
+      },
     },
     {
       componentName: 'category-list-slider',

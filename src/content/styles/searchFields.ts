@@ -28,6 +28,7 @@ const price = { ...texts.sectionTitle, flexShrink: 0 };
 export const searchFields = {
   'styles.input-search-plp': onWhite,
   'styles.categories-search': onWhite,
+  'styles.categories-search-vrumo': onWhite,
 
   'styles.search-input-styles': {
     containerCard: {

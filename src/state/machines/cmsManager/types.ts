@@ -79,7 +79,7 @@ export interface MegaMenu {
 
 /** A department, a category in it, or the shelf of a subcategory. */
 export interface MegaMenuEntry {
-  name: string;
+  name?: string;
   image?: string;
   /** Only entries with a true one are shown. */
   status: boolean;

@@ -20,7 +20,7 @@ export function CardCategories({ item, onToggle, style: sheet }: CardCategoriesP
   const [failed, setFailed] = useState<string>();
   const isSmall = windowSize().width <= 400;
   // A single long word would be broken anywhere.
-  const lines = name.trim().split(/\s+/).length > 1 ? 2 : 1;
+  const lines = name?.trim().includes(' ') ? 2 : 1;
   return (
     <TouchableOpacity
       style={[styles.card, isSmall ? sheet.containerSmallCard : sheet.containerCard]}

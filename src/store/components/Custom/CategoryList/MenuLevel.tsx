@@ -31,7 +31,7 @@ export function MenuLevel({ page, isExpress, sheet, onToggle, onLeave }: MenuLev
       contentContainerStyle={styles.content}
       showsVerticalScrollIndicator={false}
     >
-      {hasShelves && <ShelfChips entries={values} sheet={sheet} />}
+      {hasShelves && values.length > 0 && <ShelfChips entries={values} sheet={sheet} />}
       {hasShelves && isExpress && (
         <View style={styles.benefits}>
           <BenefitsPLP />

@@ -14,6 +14,7 @@ export function ShelfChips({ entries, sheet }: { entries: MegaMenuEntry[]; sheet
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
+      style={styles.strip}
       contentContainerStyle={sheet.containerMinSliderSubCategories}
     >
       {entries.map(
@@ -34,6 +35,7 @@ export function ShelfChips({ entries, sheet }: { entries: MegaMenuEntry[]; sheet
 }
 
 const styles = StyleSheet.create({
+  strip: { flexGrow: 0 },
   link: { minHeight: touchSize, justifyContent: 'center' },
   name: { ...texts.secondary, color: colours.choice },
 });

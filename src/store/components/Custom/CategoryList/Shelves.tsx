@@ -91,7 +91,6 @@ function MostPopular({ page, department }: ExtraShelfProps) {
         isMostPopular: true,
         department,
         category: page.values[0]?.category,
-        subCategory: 'Los más populares',
         category_l1: department,
         analyticsTag: `megamenu categoria 3 ${department} MostPopular`,
         stylesProductList: 'home-product-list-slider',

@@ -117,6 +117,8 @@ test('leads down to the shelves, and back by the header or the phone', () => {
   press('Desayuno');
   expect(title()).toBe('Desayuno');
   expect(screen.getAllByText(/^shelf .*"(Los más populares|Arepas)"/)).toHaveLength(2);
+  // Where nothing is recommended, the first shelf is filled from the whole category.
+  expect(screen.getByText(/^shelf .*Los más populares/)).not.toHaveTextContent(/subCategory/);
   expect(screen.getByText(/^recommended .*"filterLevel":"L3"/)).toBeTruthy();
 
   fireEvent.press(screen.getByText('Volver'));

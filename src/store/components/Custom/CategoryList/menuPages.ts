@@ -40,7 +40,7 @@ export function nextPage(menu: MegaMenu | undefined, from: MenuPage, entry: Mega
   return {
     section: hasCategories ? 'Categorías' : 'SubCategorias',
     values: shown(opened?.children),
-    name: entry.name,
+    name: entry.name ?? '',
     lastName: from.name,
   } satisfies MenuPage;
 }

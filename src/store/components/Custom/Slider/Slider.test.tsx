@@ -63,6 +63,7 @@ test.each([
   [6, 7, 0.7, 0],
   [6.5, 7, 0.7, 0.2],
   [0, 7, 0, 1],
+  [4, 3, undefined, 2],
 ])('after position %d of %i, by steps of %s, comes %d', (position, count, step, next) => {
   expect(nextPosition(position, count, step)).toBeCloseTo(next);
 });

@@ -1,7 +1,7 @@
 /** Where the strip turns to: a step may end between two banners, and after the last one comes the first. */
 export function nextPosition(position: number, count: number, step?: number): number {
-  if (position + 1 === count) return 0;
-  return step ? (position + step) % count : position + 1;
+  // Newer content may have fewer banners than were passed.
+  return position + 1 === count ? 0 : (position + (step || 1)) % count;
 }
 
 interface Strip {
