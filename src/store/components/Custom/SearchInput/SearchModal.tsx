@@ -87,9 +87,15 @@ export function SearchModal({ sheet, redirectTo, setData, ...props }: SearchModa
     slideTo(offset, above).start(({ finished }) => finished && onClose());
   }
 
-  const isPhone = systemName === 'ios';
+  const isIPhone = systemName === 'ios';
   return (
-    <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={goBack}>
+    <Modal
+      accessibilityLabel="Buscar"
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={goBack}
+    >
       <Animated.View
         style={[sheet.container, styles.panel, { transform: [{ translateY: offset }] }]}
         accessibilityViewIsModal
@@ -98,7 +104,7 @@ export function SearchModal({ sheet, redirectTo, setData, ...props }: SearchModa
           <View
             style={[
               sheet.containerModal,
-              isPhone ? sheet.containerModalIos : { marginTop: SafeAreaService.getInsets().top },
+              isIPhone ? sheet.containerModalIos : { marginTop: SafeAreaService.getInsets().top },
             ]}
           >
             <SearchField
@@ -112,7 +118,7 @@ export function SearchModal({ sheet, redirectTo, setData, ...props }: SearchModa
             />
             <ScrollView
               // Longer than the screen, so that a drag puts the keyboard away whatever it shows.
-              contentContainerStyle={{ minHeight: height + (isPhone ? 0 : 50) }}
+              contentContainerStyle={{ minHeight: height + (isIPhone ? 0 : 50) }}
               keyboardShouldPersistTaps="handled"
               keyboardDismissMode="on-drag"
             >
