@@ -52,7 +52,7 @@ export function SearchBar({ sheet, onPress, ...props }: SearchBarProps) {
           <SearchIcon color="#797979" width={20} height={20} viewBox="0 3 24 24" />
         </View>
         <View style={[sheet.containerText, styles.text]}>
-          <Text style={sheet.placeholder} numberOfLines={1}>
+          <Text style={[sheet.placeholder, styles.placeholder]} numberOfLines={1}>
             {text}
           </Text>
         </View>
@@ -81,4 +81,6 @@ const styles = StyleSheet.create({
   field: { flexShrink: 1, minHeight: touchSize },
   cart: { width: 'auto', alignItems: 'center', columnGap: 6 },
   text: { flexShrink: 1 },
+  // The field ends with room enough, and on a small phone the words need the rest.
+  placeholder: { marginRight: 0 },
 });
