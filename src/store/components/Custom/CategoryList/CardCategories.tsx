@@ -1,12 +1,12 @@
-import { useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity } from 'react-native';
 
 import { windowSize } from '@/device/window';
 import type { Sheet } from '@/framework/documents';
 import type { MegaMenuEntry } from '@/state/machines/cmsManager/types';
-import { icons } from '@/store/components/common/Icons/icons';
-import { Image, Text } from '@/store/components/common/primitives';
-import { colours, texts } from '@/theme/looks';
+import { Text } from '@/store/components/common/primitives';
+import { texts } from '@/theme/looks';
+
+import { CategoryPicture } from './CategoryPicture';
 
 interface CardCategoriesProps {
   item: MegaMenuEntry;
@@ -17,7 +17,6 @@ interface CardCategoriesProps {
 /** The picture and the name of a department or of a category. */
 export function CardCategories({ item, onToggle, style: sheet }: CardCategoriesProps) {
   const { image, name } = item;
-  const [failed, setFailed] = useState<string>();
   const isSmall = windowSize().width <= 400;
   // A single long word would be broken anywhere.
   const lines = name?.trim().includes(' ') ? 2 : 1;
@@ -28,19 +27,7 @@ export function CardCategories({ item, onToggle, style: sheet }: CardCategoriesP
       accessibilityLabel={name}
       onPress={() => onToggle(item)}
     >
-      {image && image !== failed ? (
-        <Image
-          src={image}
-          width={50}
-          height={70}
-          style={sheet.image}
-          onImageError={() => setFailed(image)}
-        />
-      ) : (
-        <View style={[styles.noPicture, sheet.image]}>
-          <icons.CategoriesIcon width={32} height={32} color={colours.quiet} />
-        </View>
-      )}
+      <CategoryPicture src={image} width={50} height={70} style={sheet.image} />
       <Text style={[styles.name, sheet.textCard]} numberOfLines={lines}>
         {name}
       </Text>
@@ -50,6 +37,5 @@ export function CardCategories({ item, onToggle, style: sheet }: CardCategoriesP
 
 const styles = StyleSheet.create({
   card: { flexGrow: 1, alignItems: 'center' },
-  noPicture: { width: 50, height: 70, alignItems: 'center', justifyContent: 'center' },
   name: { ...texts.body, textAlign: 'center' },
 });

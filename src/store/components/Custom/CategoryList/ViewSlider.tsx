@@ -10,9 +10,10 @@ import { useStyles } from '@/framework/styles/useStyles';
 import { useIsExpress } from '@/state/store/useIsExpress';
 import { clickOn, logBannerEvent } from '@/store/components/common/Banners/logBannerEvent';
 import { InView } from '@/store/components/common/InView/InView';
-import { Image, Text } from '@/store/components/common/primitives';
+import { Text } from '@/store/components/common/primitives';
 import { texts } from '@/theme/looks';
 
+import { CategoryPicture } from './CategoryPicture';
 import { useGetData } from './useGetData';
 
 export interface CarouselProps extends JsonRecord {
@@ -93,7 +94,12 @@ export function ViewSlider({ props }: { props: CarouselProps }) {
                 accessibilityLabel={item.name}
                 onPress={() => open(item)}
               >
-                <Image src={item.image} width={100} height={100} style={sheet.imageCarousel} />
+                <CategoryPicture
+                  src={item.image}
+                  width={100}
+                  height={100}
+                  style={sheet.imageCarousel}
+                />
                 <Text style={[styles.name, sheet.textCarousel]} numberOfLines={1}>
                   {item.name}
                 </Text>

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
 import Svg from 'react-native-svg';
 
@@ -12,9 +13,20 @@ interface ProductPictureProps {
   style?: StyleProp<ImageStyle>;
 }
 
-/** The whole product on white; a bag where it has no picture. */
+/** The whole product on white; a bag where it has no picture, or none that can be had. */
 export function ProductPicture({ src, width, height, style }: ProductPictureProps) {
-  if (src) return <Image src={src} width={width} height={height} style={style} />;
+  const [failed, setFailed] = useState<string>();
+  if (src && src !== failed) {
+    return (
+      <Image
+        src={src}
+        width={width}
+        height={height}
+        style={style}
+        onImageError={() => setFailed(src)}
+      />
+    );
+  }
   return (
     <View style={[styles.missing, { width, height }]}>
       <Svg width={40} height={40} viewBox="0 0 24 24" aria-hidden>

@@ -1,5 +1,5 @@
-import { memo } from 'react';
-import { TouchableOpacity } from 'react-native';
+import { memo, useState } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { Sheet } from '@/framework/documents';
@@ -7,8 +7,8 @@ import { listLink } from '@/framework/links/listLink';
 import { openAddress } from '@/framework/links/openAddress';
 import { validateActive } from '@/state/store/validateActive';
 import { clickOn, logBannerEvent } from '@/store/components/common/Banners/logBannerEvent';
-import { Image } from '@/store/components/common/primitives';
-import { corners } from '@/theme/looks';
+import { Image, Text } from '@/store/components/common/primitives';
+import { colours, corners, texts } from '@/theme/looks';
 
 import type { BannerItem } from './BannerItem';
 
@@ -26,6 +26,8 @@ interface BannerProps {
 export const Banner = memo(function Banner(props: BannerProps) {
   const { banner, width, height, isNear, opens, hasMargin, sheet } = props;
   const open = useOpen(banner);
+  const picture = banner.imageUrl ?? banner.image ?? '';
+  const [failed, setFailed] = useState<string>();
   return (
     <TouchableOpacity
       accessibilityRole={opens ? 'link' : 'image'}
@@ -34,18 +36,32 @@ export const Banner = memo(function Banner(props: BannerProps) {
       style={[sheet.containerFlat, hasMargin && sheet.containerFlatMargin, { width, height }]}
       onPress={opens ? open : undefined}
     >
-      {isNear && (
+      {failed === picture ? (
+        <View style={[styles.missing, hasMargin && styles.card]}>
+          <Text style={texts.sectionTitle}>{banner.name}</Text>
+        </View>
+      ) : isNear ? (
         <Image
-          src={banner.imageUrl ?? banner.image ?? ''}
+          src={picture}
           resizeMode="stretch"
           style={[hasMargin && styles.card, sheet.imageSlider]}
+          onImageError={() => setFailed(picture)}
         />
-      )}
+      ) : null}
     </TouchableOpacity>
   );
 });
 
-const styles = { card: { borderRadius: corners.card } };
+const styles = StyleSheet.create({
+  card: { borderRadius: corners.card },
+  /** Its name still tells where it leads. */
+  missing: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colours.grouped,
+  },
+});
 
 function useOpen({ href, name, image, analyticsTag }: BannerItem) {
   const { Navigation, StateMachine } = useCommons();

@@ -4,6 +4,7 @@ import { ScrollView } from 'react-native';
 import { logAttributionEvent } from '@/device/attribution';
 import { openUrl } from '@/device/links';
 import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
+import { Image } from '@/store/components/common/primitives';
 
 import { BenefitsPLP } from './BenefitsPLP';
 import { firstInView, nextPosition } from './positions';
@@ -127,6 +128,14 @@ test.each([
     'af_slider_click_v3',
     expect.objectContaining({ af_value: href, af_image_url: 'a.png' }),
   );
+});
+
+test('a banner whose picture fails shows its name, and still opens', () => {
+  render(<Slider props={{ any: [pantry] }} />);
+  expect(screen.queryByText('Despensa')).toBeNull();
+  fireEvent(screen.UNSAFE_getByType(Image), 'imageError');
+  fireEvent.press(screen.getByText('Despensa'));
+  expect(mockLinkTo).toHaveBeenCalledTimes(1);
 });
 
 test('a banner can open an outside page, or nothing', () => {
