@@ -25,7 +25,7 @@ function openList(findExpress?: () => Promise<Set<string>>) {
     list: () => result.current,
     ids: () => result.current.products.map(({ id }) => id).join(''),
     reload: () => act(async () => void result.current.reload()),
-    loadMore: () => act(async () => result.current.loadMore()),
+    loadMore: () => act(async () => void result.current.loadMore()),
     retry: () => act(async () => void result.current.retry()),
   };
 }
@@ -91,4 +91,16 @@ test('shows a part before it knows what the express store sells of it', async ()
   expect(ids()).toBe('abc');
   await act(async () => tell(new Set('b')));
   expect(list().products.map(({ isVrumo }) => !!isVrumo)).toEqual([false, true, false]);
+});
+
+test('what the express store sells at an old address never marks the new list', async () => {
+  const answers: ((sold: Set<string>) => void)[] = [];
+  const { asked, list, reload } = openList(() => new Promise((resolve) => answers.push(resolve)));
+  await reload();
+  await asked[0]!.answer(page('abc'));
+  await reload();
+  await asked[1]!.answer(page('abc'));
+  await act(async () => answers[1]!(new Set('a')));
+  await act(async () => answers[0]!(new Set('bc')));
+  expect(list().products.map(({ isVrumo }) => !!isVrumo)).toEqual([true, false, false]);
 });

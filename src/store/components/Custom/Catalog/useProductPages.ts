@@ -113,12 +113,11 @@ function eachOnce(products: NormalizedProduct[]): NormalizedProduct[] {
   return products.filter(({ id }) => !known.has(id) && known.add(id));
 }
 
+/** A list that was loaded again meanwhile has other records, which the answer isn't about. */
 function mark(list: NormalizedProduct[], page: NormalizedProduct[], sold: Set<string>) {
-  const asked = new Set(page.map(({ id }) => id));
+  const asked = new Set(page);
   return list.map((product) => {
     const isVrumo = sold.has(product.price?.itemId ?? '');
-    return !asked.has(product.id) || !!product.isVrumo === isVrumo
-      ? product
-      : { ...product, isVrumo };
+    return !asked.has(product) || !!product.isVrumo === isVrumo ? product : { ...product, isVrumo };
   });
 }

@@ -229,6 +229,19 @@ describe('the home', () => {
     expect(shown()).toEqual(['x', 'y', 'z']);
   });
 
+  test('waits for a slow answer before it loads them again', async () => {
+    let answer = (_: object) => {};
+    useSearch
+      .mockReturnValueOnce(new Promise((resolve) => (answer = resolve)))
+      .mockResolvedValue(page('xyz'));
+    await open();
+    await pass(5000);
+    await act(async () => answer(page('abc')));
+    expect(shown()).toEqual(['a', 'b', 'c']);
+    await pass(3000);
+    expect(shown()).toEqual(['x', 'y', 'z']);
+  });
+
   test('asks again for the most popular products too', async () => {
     useGetMostPopular.mockResolvedValue(recommend('abcdefghij'));
     useProductsByIdentifier.mockResolvedValue(found('abcdefghij'));

@@ -107,15 +107,20 @@ export function useShelf(wish: ShelfWish, onEmpty: () => void) {
   }, []);
 
   const isHome = Navigation.route()?.name === 'home';
-  const refresh = useEffectEvent(() => {
+  /** Tells whether it's done with. */
+  const refresh = useEffectEvent((): boolean => {
+    const isNewAddress = postalCode !== loadedFor.current;
+    // Loads that begin anew each time would never end on a slow network.
+    if (pages.loading && !isNewAddress) return false;
     // Who has scrolled on already would lose the place.
     const hasGrown = !wish.isMostPopular && pages.products.length > pageSize;
-    if (!hasGrown || postalCode !== loadedFor.current) start();
+    if (!hasGrown || isNewAddress) start();
+    return true;
   });
   useEffect(() => {
     if (!isHome || !postalCode) return;
-    const timer = setTimeout(() => refresh(), homeDelay);
-    return () => clearTimeout(timer);
+    const timer = setInterval(() => refresh() && clearInterval(timer), homeDelay);
+    return () => clearInterval(timer);
   }, [isHome, postalCode]);
 
   return {
