@@ -5,9 +5,9 @@ import { useCommons } from '@/framework/commerce/useCommons';
 import type { CompiledHooks } from '@/framework/documents';
 import type { SettingsStoreContext } from '@/state/store/types';
 import { useIsExpress } from '@/state/store/useIsExpress';
-import { validateSC } from '@/state/store/validateSC';
 
 import { findSkusSoldIn, searchCatalog } from '../Catalog/catalogRequests';
+import { expressSession } from '../Catalog/expressSession';
 import { collectionId, type ListPlace, readPlace } from '../Catalog/readPlace';
 import { type LoadedPage, type PageRequest, useProductPages } from '../Catalog/useProductPages';
 import type { CatalogSearchParams, NormalizedProduct, ProductPage } from '../ProductSearch/types';
@@ -179,13 +179,3 @@ const searchTwice = async (hooks: CompiledHooks, input: CatalogSearchParams) =>
 
 const toPage = (answer?: ProductPage): LoadedPage | undefined =>
   answer && { products: answer.products ?? [], total: answer.recordsFiltered ?? 0 };
-
-async function expressSession(withRegion?: boolean): Promise<CatalogSearchParams> {
-  try {
-    const { regionId } = await validateSC();
-    return { salesChannel: '5', ...(withRegion && { regionId }) };
-  } catch {
-    // The platform hasn't said yet where the customer is.
-    return {};
-  }
-}

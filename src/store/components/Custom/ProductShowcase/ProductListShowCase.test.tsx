@@ -26,7 +26,10 @@ jest.mock('@/framework/commerce/useCommons', () => ({
   }),
 }));
 jest.mock('@/framework/telemetry/reportError', () => ({ reportError: jest.fn() }));
-jest.mock('@/state/store/validateSC', () => ({ validateSC: async () => ({ regionId: 'v2.A' }) }));
+let mockSegment: object | undefined;
+jest.mock('@/state/store/validateSC', () => ({
+  validateSC: async () => mockSegment ?? Promise.reject(new Error('none')),
+}));
 /** Cards with their name alone, in a list that mounts all of them. */
 jest.mock('../ProductCard/ProductCard', () => ({
   ProductCard: ({ product }: { product: { name: string; isVrumo?: boolean } }) => {
@@ -184,7 +187,17 @@ test('what the shelf leaves open, its screen says', async () => {
 });
 
 describe('the express store', () => {
-  beforeEach(() => useSearch.mockResolvedValue(page('abc')));
+  beforeEach(() => {
+    mockSegment = { regionId: 'v2.A' };
+    useSearch.mockResolvedValue(page('abc'));
+  });
+
+  test('has products before the platform has said where the customer is', async () => {
+    mockMachines.settingsStore = { context: { settings: express } };
+    mockSegment = undefined;
+    await open();
+    expect(shown()).toEqual(['a', 'b', 'c']);
+  });
 
   test('searches its own channel and region, for the most popular products too', async () => {
     mockMachines.settingsStore = { context: { settings: express, availableVrumo: true } };

@@ -1,7 +1,7 @@
 import type { CompiledHooks } from '@/framework/documents';
-import { validateSC } from '@/state/store/validateSC';
 
 import { searchCatalog } from '../Catalog/catalogRequests';
+import { expressSession } from '../Catalog/expressSession';
 import { collectionId, type ListPlace } from '../Catalog/readPlace';
 import type { LoadedPage } from '../Catalog/useProductPages';
 import { findMostPopular } from './findMostPopular';
@@ -36,7 +36,7 @@ export async function findShelfProducts(
     subCategory: wish.subCategory || place.subCategory,
     collection: collectionId(wish.collection) || place.collection,
     ...range,
-    ...(isExpress && { salesChannel: '5', regionId: (await validateSC()).regionId }),
+    ...(isExpress && (await expressSession(true))),
   });
   if (!page) throw new Error('Fallo en carga de productos');
   const { products = [], recordsFiltered = products.length } = page;
