@@ -9,6 +9,11 @@ const buildSettings = Object.entries(process.env)
   .sort();
 config.cacheVersion = createHash('sha256').update(JSON.stringify(buildSettings)).digest('hex');
 
+// A module runs when something of it is first used: a start needs less than half of them.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
 // The barcode reader of browsers.
 config.resolver.assetExts.push('wasm');
 

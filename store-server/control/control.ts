@@ -29,7 +29,7 @@ export const control: Routes = {
   'GET /_store/ads': ({ store }) => json(store.adEvents),
   'GET /_store/events': ({ store }) => json(store.events),
   'POST /_store/events': ({ store, body }) => {
-    store.events.push(asRecord(body));
+    store.events.push(...[body].flat().map(asRecord));
     return json({});
   },
   'GET /_store/mails': ({ store }) => json(store.mails),

@@ -6,6 +6,7 @@ import { createStoreServer } from '../../store-server/createStoreServer';
 
 const [rounds, ...folders] = process.argv.slice(2);
 const slowness = 4;
+const dot = Buffer.from('R0lGODlhAQABAAAAACH5BAEKAAEALAAAAAABAAEAAAICTAEAOw==', 'base64');
 const price = '$\u00a0';
 
 interface Opening {
@@ -40,6 +41,11 @@ async function open(browser: Browser, url: string): Promise<Opening> {
       requestAnimationFrame(() => Object.assign(window, { firstProduct: performance.now() }));
     }).observe(document, { childList: true, subtree: true });
   }, price);
+
+  // The local store draws its pictures as vectors, which browsers draw by themselves, unlike photos.
+  await page.route('**/_pictures/**', (route) =>
+    route.fulfill({ contentType: 'image/gif', body: dot }),
+  );
 
   await page.goto(url, { waitUntil: 'commit' });
   const first = await page.waitForFunction(() => (window as any).firstProduct, undefined, {

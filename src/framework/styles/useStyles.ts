@@ -25,7 +25,21 @@ function createSheet(sheet: Sheet): Sheet {
     const base = variant.replace(variantMark, '');
     sheet[base] = { ...sheet[base], ...sheet[variant] };
   }
-  const result = StyleSheet.create(sheet);
+  const result: Sheet = {};
+  for (const name of Object.keys(sheet)) createWhenRead(result, name, sheet[name]);
   created.set(sheet, result);
   return result;
+}
+
+/** Browsers write each created style into the page, and most screens read few of a sheet's. */
+function createWhenRead(sheet: Sheet, name: string, style: object): void {
+  const property = { enumerable: true, configurable: true };
+  Object.defineProperty(sheet, name, {
+    ...property,
+    get() {
+      const { value } = StyleSheet.create({ value: style });
+      Object.defineProperty(sheet, name, { ...property, value });
+      return value;
+    },
+  });
 }

@@ -52,6 +52,7 @@ export function ProductListRefactor({ props }: ProductListRefactorNode) {
   const list = useProductList(props, {
     hooks,
     keepsSort: true,
+    followsAddress: true,
     marked: isAvailable ? 'all' : 'none',
     sendsRegion: true,
     ads: hasAds && !isCollection ? { find, pathOf: mobilePath } : undefined,

@@ -20,9 +20,11 @@ const pause = 100;
 export function createSight(visiblePart: Sight['visiblePart']): Sight {
   const watchers = new Set<(visible: Box) => void>();
   let isLookingSoon = false;
+  let lastLook = -Infinity;
 
   async function look() {
     isLookingSoon = false;
+    lastLook = Date.now();
     const visible = await visiblePart();
     if (visible) for (const watcher of [...watchers]) watcher(visible);
   }
@@ -35,7 +37,8 @@ export function createSight(visiblePart: Sight['visiblePart']): Sight {
     moved() {
       if (isLookingSoon || watchers.size === 0) return;
       isLookingSoon = true;
-      setTimeout(look, pause);
+      // The first look after a rest is at once: what is loaded when it comes into view waits for it.
+      setTimeout(look, Math.max(0, lastLook + pause - Date.now()));
     },
   };
 }

@@ -1,6 +1,9 @@
-import { type ReactNode, useState } from 'react';
+import { createContext, type ReactNode, use, useState } from 'react';
 
 import { InView } from './InView';
+
+/** Whether what lies within stands on the first screen of a page, where nothing waits to come near. */
+export const FirstScreen = createContext(false);
 
 interface WhenNearProps {
   /** Keeps the place until then, and is best as high as what will come. */
@@ -13,7 +16,7 @@ const ahead = 400;
 
 /** Mounts what loads data of its own when it is about to come into view, and keeps it from then on. */
 export function WhenNear({ placeholder, children }: WhenNearProps) {
-  const [isNear, setIsNear] = useState(false);
+  const [isNear, setIsNear] = useState(use(FirstScreen));
   if (isNear) return children;
   return (
     <InView ahead={ahead} onView={() => setIsNear(true)}>

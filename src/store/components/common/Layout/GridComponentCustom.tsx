@@ -4,6 +4,7 @@ import { useStyles } from '@/framework/styles/useStyles';
 
 import type { GridProps } from '../primitives/Grid';
 import { GridCustom } from './GridCustom';
+import { useGradually } from './useGradually';
 
 interface GridCustomNode extends BlockNode {
   props?: Omit<GridProps, 'styles' | 'children'> & { style?: string };
@@ -13,7 +14,7 @@ interface GridCustomNode extends BlockNode {
 export function GridComponentCustom(node: GridCustomNode) {
   const { style, ...layout } = node.props ?? {};
   const styles = useStyles(style);
-  const children = useChildren(node);
+  const children = useGradually(useChildren(node));
   return (
     <GridCustom {...layout} form={false} showsHorizontalScrollIndicator={false} styles={styles}>
       {children}

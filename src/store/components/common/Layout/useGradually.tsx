@@ -1,0 +1,30 @@
+import { type ReactNode, startTransition, useEffect, useState } from 'react';
+
+import { FirstScreen } from '../InView/WhenNear';
+
+/** About what a phone shows at first. */
+const atOnce = 6;
+const step = 4;
+const pause = 500;
+
+/**
+ * The first children at once, and soon the others: a long page doesn't hold up what people see of it
+ * first.
+ */
+export function useGradually(children: ReactNode[]): ReactNode {
+  const [count, setCount] = useState(atOnce);
+  const isWhole = count >= children.length;
+
+  useEffect(() => {
+    if (isWhole) return;
+    const timer = setTimeout(() => startTransition(() => setCount(count + step)), pause);
+    return () => clearTimeout(timer);
+  }, [count, isWhole]);
+
+  return (
+    <>
+      <FirstScreen value={true}>{children.slice(0, atOnce)}</FirstScreen>
+      {children.slice(atOnce, count)}
+    </>
+  );
+}
