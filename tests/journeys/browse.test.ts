@@ -1,0 +1,95 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { openShop } from './shop';
+
+const shop = openShop();
+
+/** Cards say what a product costs. */
+const cards = (page: Page) => page.getByRole('button').filter({ hasText: '$' });
+
+/** The variables of the searches that reached the store. */
+async function searches(): Promise<any[]> {
+  const log: any[] = await shop.control('GET', 'log');
+  return log.filter(({ field }) => field === 'productSearch').map(({ variables }) => variables);
+}
+
+test('from the home through the menu to a list, which is sorted and remembers its place', async () => {
+  const page = await shop.open('/home');
+  await cards(page).first().waitFor();
+
+  await page.getByRole('tab', { name: 'Categorías' }).click();
+  await page.getByRole('button', { name: 'Supermercado' }).click();
+  await page.getByRole('button', { name: 'Desayuno' }).click();
+  await page.getByRole('link', { name: /Ver todas.*Lácteos/ }).click();
+  await page.getByRole('heading', { name: 'Lácteos' }).waitFor();
+  await page.getByText(/Mostrando \d+ productos/).waitFor();
+  await page.getByText('Patrocinado').first().waitFor();
+
+  await page.getByRole('button', { name: /Organizar por/ }).click();
+  await page.getByRole('radio', { name: 'Menor precio' }).click();
+  await page.getByText('Menor precio').waitFor();
+  await cards(page).first().waitFor();
+  const sorted = (await searches()).at(-1);
+  assert.equal(sorted.orderBy, 'OrderByPriceASC');
+  assert.equal(sorted.from, 0);
+
+  const count = (await searches()).length;
+  await cards(page).first().click();
+  await page.getByRole('heading', { name: 'Producto' }).waitFor();
+  await page.goBack();
+  await cards(page).first().waitFor();
+  assert.equal((await searches()).length, count);
+});
+
+test('three letters suggest products, and what was searched is found again', async () => {
+  const page = await shop.open('/home');
+  await page.getByRole('button', { name: 'Encuentra todo lo que necesitas' }).click();
+  await page.getByText('Los más buscados').waitFor();
+  const field = page.getByPlaceholder('Encuentra todo lo que necesitas');
+  await field.fill('arr');
+  await page.getByText('Productos relacionados').waitFor();
+  await field.fill('café & té 100%');
+  await field.press('Enter');
+  await page.getByRole('heading', { name: 'Café & té 100%' }).waitFor();
+  assert.equal((await searches()).at(-1).fullText, 'café & té 100%');
+
+  await page.getByRole('button', { name: 'Encuentra todo lo que necesitas' }).click();
+  await page.getByText('Búsquedas recientes').waitFor();
+  await page.getByRole('link', { name: 'café & té 100%' }).waitFor();
+});
+
+test('a list of a thousand products grows without end, each in it once, and few are mounted', async () => {
+  const page = await shop.open('/plp-search/libros');
+  await cards(page).first().waitFor();
+  const seen = new Set<string>();
+  let most = 0;
+  for (let turn = 0; turn < 40; turn++) {
+    const names = await cards(page).allInnerTexts();
+    for (const name of names) seen.add(name);
+    most = Math.max(most, names.length);
+    await page.mouse.move(180, 400);
+    await page.mouse.wheel(0, 900);
+    await page.waitForTimeout(60);
+  }
+  assert.ok(seen.size > 60, `${seen.size} products in 40 turns of the wheel`);
+  assert.ok(most < 40, `${most} cards were mounted`);
+
+  const windows = (await searches()).map(({ from }) => from);
+  assert.deepEqual(windows, [...new Set(windows)], 'a part was asked for twice');
+});
+
+test('a connection that is lost never reads as an empty shelf or list', async () => {
+  await shop.control('POST', 'faults', { match: 'productSearch', kind: 'lose-answer' });
+  const page = await shop.open('/plp-search/supermercado');
+  await page.getByText('Se produjo un error inesperado').waitFor();
+  assert.equal(await page.getByText('No encontramos ningún producto').count(), 0);
+  await shop.control('DELETE', 'faults');
+  await page.getByRole('button', { name: 'Volver a intentar' }).click();
+  await cards(page).first().waitFor();
+
+  await page.goto(`${shop.url()}/plp-search/?term=xyzzy`);
+  await page.getByText('No encontramos ningún producto').waitFor();
+});
