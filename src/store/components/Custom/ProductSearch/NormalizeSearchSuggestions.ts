@@ -1,16 +1,4 @@
-import { listOffers } from './offers';
-import {
-  brandOf,
-  firstSeller,
-  firstSellerStock,
-  firstSku,
-  imagesOf,
-  maximumUnits,
-  pathInStore,
-  toPage,
-  unitPriceOf,
-  variantsWithoutImages,
-} from './parts';
+import { firstSeller, firstSellerStock, listFields, toPage, variantsWithoutImages } from './parts';
 import { getSuggestionPrice } from './prices';
 import type { CatalogAnswer, CatalogProduct, NormalizedProduct, ProductPage } from './types';
 
@@ -18,27 +6,10 @@ import type { CatalogAnswer, CatalogProduct, NormalizedProduct, ProductPage } fr
 export const NormalizeSearchSuggestions = (answer?: CatalogAnswer | null): [ProductPage] =>
   toPage(answer, normalize);
 
-function normalize(product: CatalogProduct): NormalizedProduct {
-  const price = getSuggestionPrice(product);
-  const seller = firstSeller(product);
-  return {
-    id: product.productId,
-    brand: brandOf(product),
-    name: product.productName,
-    vendor: seller?.sellerName,
-    path: product.link,
-    description: product.description,
-    slug: pathInStore(product),
-    price,
-    images: imagesOf(firstSku(product)),
-    payXGetYFlagItem: listOffers(seller),
-    availableQuantityInfo: firstSellerStock(product),
-    skuSpecifications: product.skuSpecifications,
-    productClusters: product.productClusters,
-    categoryId: product.categoryId,
-    categories: product.categories,
-    maximum_units_to_sell: maximumUnits(product),
-    ...unitPriceOf(product, price),
-    variants: variantsWithoutImages(product.items),
-  };
-}
+const normalize = (product: CatalogProduct): NormalizedProduct => ({
+  ...listFields(product, getSuggestionPrice(product)),
+  id: product.productId,
+  vendor: firstSeller(product)?.sellerName,
+  availableQuantityInfo: firstSellerStock(product),
+  variants: variantsWithoutImages(product.items),
+});

@@ -1,5 +1,6 @@
 import { settings } from '@/device/settings';
 
+import { listOffers } from './offers';
 import type {
   CatalogAnswer,
   CatalogProduct,
@@ -23,11 +24,10 @@ export const imagesOf = (sku?: CatalogSku): ProductImage[] | undefined =>
     : undefined;
 
 /** Some brands begin with the markup of their logo. */
-export const brandOf = ({ brand }: CatalogProduct) => brand?.replace(/<image[^>]*>/i, '').trim();
+const brandOf = ({ brand }: CatalogProduct) => brand?.replace(/<image[^>]*>/i, '').trim();
 
 /** The product's path in the store: links may name the platform's own portal. */
-export const pathInStore = ({ link }: CatalogProduct) =>
-  link?.replace(settings.NORVANTA_PORTAL ?? '', '');
+const pathInStore = ({ link }: CatalogProduct) => link?.replace(settings.NORVANTA_PORTAL ?? '', '');
 
 export const propertyOf = (
   { properties }: CatalogProduct,
@@ -68,6 +68,24 @@ export const normalizeVariant = (skus: CatalogSku[] = []): ProductVariant[] =>
 
 export const variantsWithoutImages = (skus?: CatalogSku[]): ProductVariant[] =>
   normalizeVariant(skus).map(({ images, ...variant }) => variant);
+
+/** What lists, shelves and suggestions show alike. */
+export const listFields = (product: CatalogProduct, price?: ProductPrice) => ({
+  brand: brandOf(product),
+  name: product.productName,
+  path: product.link,
+  description: product.description,
+  slug: pathInStore(product),
+  price,
+  images: imagesOf(firstSku(product)),
+  payXGetYFlagItem: listOffers(firstSeller(product)),
+  skuSpecifications: product.skuSpecifications,
+  productClusters: product.productClusters,
+  categoryId: product.categoryId,
+  categories: product.categories,
+  maximum_units_to_sell: maximumUnits(product),
+  ...unitPriceOf(product, price),
+});
 
 /** One page of normalized products, whichever of its two shapes the answer has. */
 export function toPage<Product>(
