@@ -1,0 +1,33 @@
+import { type ReactNode, useState } from 'react';
+import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
+
+import { colours, corners } from '@/theme/looks';
+
+import { Image } from './Image';
+
+export interface PictureProps {
+  src?: string;
+  width: number;
+  height: number;
+  style?: StyleProp<ImageStyle>;
+}
+
+/** A picture; its children where there is none, or none that can be had. */
+export function ImageOr({ children, ...picture }: PictureProps & { children: ReactNode }) {
+  const { src, width, height, style } = picture;
+  const [failed, setFailed] = useState<string>();
+  return src && src !== failed ? (
+    <Image {...picture} onImageError={() => setFailed(src)} />
+  ) : (
+    <View style={[styles.missing, { width, height }, style]}>{children}</View>
+  );
+}
+
+const styles = StyleSheet.create({
+  missing: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: corners.card,
+    backgroundColor: colours.grouped,
+  },
+});
