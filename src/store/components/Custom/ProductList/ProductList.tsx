@@ -88,11 +88,13 @@ function FoundProducts({ props }: ProductListNode) {
           <Loading />
         </View>
       }
-      waitingForMore={<Loading sizeCircle={30} />}
+      waitingForMore={<View style={styles.more}>{isLoading && <Loading sizeCircle={30} />}</View>}
     />
   );
 }
 
 const styles = StyleSheet.create({
   waiting: { minHeight: 255, alignItems: 'center', justifyContent: 'center' },
+  /** Also without its ring, which would turn below the visible part. */
+  more: { height: 62, justifyContent: 'center' },
 });

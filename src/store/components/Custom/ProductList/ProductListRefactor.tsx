@@ -73,7 +73,7 @@ export function ProductListRefactor({ props }: ProductListRefactorNode) {
       columns={columns}
       hasSearch
       waiting={<ProductSkeletons count={6} columns={columns} />}
-      waitingForMore={<ProductSkeletons count={2} columns={columns} />}
+      waitingForMore={<ProductSkeletons count={2} columns={columns} isStill={!list.loading} />}
     />
   );
 }

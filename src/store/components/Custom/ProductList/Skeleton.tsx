@@ -3,12 +3,18 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { prefersLessMotion } from '@/device/motion';
 import { useTurns } from '@/store/components/common/Loading/useTurns';
 
+interface ProductSkeletonsProps {
+  count: number;
+  columns: number;
+  /** Only keeps the place: a pulse that nobody sees would keep the phone busy. */
+  isStill?: boolean;
+}
+
 /** Grey shapes where products will stand. */
-export const ProductSkeletons = ({ count, columns }: { count: number; columns: number }) => (
-  <Pulse>
-    <Products count={count} columns={columns} />
-  </Pulse>
-);
+export function ProductSkeletons({ count, columns, isStill }: ProductSkeletonsProps) {
+  const products = <Products count={count} columns={columns} />;
+  return isStill ? <View style={styles.still}>{products}</View> : <Pulse>{products}</Pulse>;
+}
 
 /** The same for a whole page, with its search bar and the row under it. */
 export const PageSkeleton = ({ columns }: { columns: number }) => (
@@ -57,6 +63,7 @@ const Products = ({ count, columns }: { count: number; columns: number }) => (
 const grey = { backgroundColor: '#E1E9EE' };
 
 const styles = StyleSheet.create({
+  still: { opacity: 0.3 },
   head: { gap: 16, paddingHorizontal: 10, paddingVertical: 16 },
   bar: { ...grey, borderRadius: 8 },
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
