@@ -1,5 +1,4 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { showAlert } from '@/device/alert';
 import {
@@ -28,9 +27,7 @@ jest.mock('@/device/platform', () => ({
 const onClose = jest.fn();
 const onCodeScanned = jest.fn();
 const modal = (visible: boolean) => (
-  <SafeAreaInsetsContext value={{ top: 24, right: 0, bottom: 0, left: 0 }}>
-    <BarcodeScannerModal visible={visible} onClose={onClose} onCodeScanned={onCodeScanned} />
-  </SafeAreaInsetsContext>
+  <BarcodeScannerModal visible={visible} onClose={onClose} onCodeScanned={onCodeScanned} />
 );
 
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));

@@ -1,7 +1,7 @@
 import { Modal, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { prefersLessMotion } from '@/device/motion';
+import { SafeAreaService } from '@/framework/toasts/SafeAreaService';
 import { icons } from '@/store/components/common/Icons/icons';
 import { Button, Text } from '@/store/components/common/primitives';
 import { colours, texts, touchSize } from '@/theme/looks';
@@ -14,11 +14,14 @@ interface BarcodeScannerModalProps extends ScannerProps {
 
 /** Finds a product by the barcode on its package. Whoever opens it hides it once it has the code. */
 export function BarcodeScannerModal({ visible, ...props }: BarcodeScannerModalProps) {
-  const { top } = useSafeAreaInsets();
+  // It covers the whole screen, whereas the screens around it begin below the status bar.
+  const { top } = SafeAreaService.getInsets();
   return (
     <Modal
       accessibilityLabel="Escanear Producto"
       visible={visible}
+      statusBarTranslucent
+      navigationBarTranslucent
       animationType={prefersLessMotion() ? 'none' : 'slide'}
       onRequestClose={() => props.onClose()}
     >
