@@ -13,6 +13,7 @@ import { Slider } from './Slider';
 const mockLinkTo = jest.fn();
 let mockIsExpress = false;
 let mockLessMotion = false;
+let mockIsSeen = true;
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useFocusEffect: jest.requireActual('react').useEffect,
@@ -23,6 +24,10 @@ jest.mock('@/device/motion', () => ({ prefersLessMotion: () => mockLessMotion })
 jest.mock('@/device/window', () => ({
   windowSize: jest.fn(() => ({ width: 360, height: 740 })),
 }));
+jest.mock('@/store/components/common/InView/useIsInView', () => {
+  const isInView = async () => mockIsSeen;
+  return { useIsInView: () => isInView };
+});
 jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('@/framework/commerce/useCommons', () => ({
   useCommons: () => ({
@@ -44,7 +49,7 @@ const banners = [1, 2, 3].map((place) => ({
 }));
 const events = () => jest.mocked(logAttributionEvent).mock.calls.map(([name]) => name);
 const seen = (place: number) => `af_SliderOne_item_${place}_view_v3`;
-const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
+const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 
 const strip = () => screen.UNSAFE_getByType(ScrollView);
 const scrollTo = (x: number) =>
@@ -55,6 +60,7 @@ beforeEach(() => {
   jest.spyOn(console, 'log').mockImplementation(() => {});
   mockIsExpress = false;
   mockLessMotion = false;
+  mockIsSeen = true;
 });
 
 test.each([
@@ -79,38 +85,40 @@ test.each([
   expect(firstInView({ offset, width: 360, bannerWidth, count: 7 })).toBe(first);
 });
 
-test('turns by itself, goes back to the first banner, and reports each one once', () => {
+test('turns by itself, goes back to the first banner, and reports each one once', async () => {
   render(<Slider props={{ sliderData: banners }} autoplay autoplayInterval={3000} />);
-  wait(2999);
+  await wait(2999);
   expect(events()).toEqual([seen(1)]);
-  wait(1);
+  await wait(1);
   // The strip is on its way: the first banner still fills most of it.
   scrollTo(100);
   scrollTo(360);
   expect(events()).toEqual([seen(1), seen(2)]);
-  wait(3000);
-  wait(3000);
+  await wait(3000);
+  await wait(3000);
   expect(events()).toEqual([seen(1), seen(2), seen(3), seen(1)]);
 });
 
-test('follows the finger, and waits while it is held', () => {
+test('follows the finger, and waits while it is held', async () => {
   render(<Slider props={{ sliderData: banners }} autoplay />);
   fireEvent(strip(), 'scrollBeginDrag');
   scrollTo(360);
-  wait(20000);
+  await wait(20000);
   expect(events()).toEqual([seen(1), seen(2)]);
   fireEvent(strip(), 'scrollEndDrag');
-  wait(5000);
+  await wait(5000);
   expect(events()).toEqual([seen(1), seen(2), seen(3)]);
 });
 
 test.each([
-  ['without autoplay', {}, false],
-  ['when less motion is wished', { autoplay: true }, true],
-])('stands still %s', (_, props, lessMotion) => {
+  ['without autoplay', {}, false, true],
+  ['when less motion is wished', { autoplay: true }, true, true],
+  ['where nobody sees it', { autoplay: true }, false, false],
+])('stands still %s', async (_, props, lessMotion, isSeen) => {
   mockLessMotion = lessMotion;
+  mockIsSeen = isSeen;
   render(<Slider props={{ sliderData: banners }} {...props} />);
-  wait(20000);
+  await wait(20000);
   expect(events()).toEqual([seen(1)]);
 });
 

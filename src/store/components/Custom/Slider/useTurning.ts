@@ -3,6 +3,7 @@ import { useCallback, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
 
 import { prefersLessMotion } from '@/device/motion';
+import { useIsInView } from '@/store/components/common/InView/useIsInView';
 
 import { firstInView, nextPosition } from './positions';
 
@@ -15,24 +16,31 @@ interface Turning {
   step?: number;
 }
 
-/** A strip that follows the finger, and that turns by itself while it is left alone. */
+/** A strip that follows the finger, and that turns by itself while it can be seen and is left alone. */
 export function useTurning({ count, width, bannerWidth, autoplay, interval, step }: Turning) {
   const strip = useRef<ScrollView>(null);
   const isHeld = useRef(false);
   const lastSeen = useRef(0);
   const [position, setPosition] = useState(0);
 
+  const isInView = useIsInView();
   useFocusEffect(
     useCallback(() => {
       if (!autoplay || count < 2) return;
-      const timer = setInterval(() => {
-        if (isHeld.current || prefersLessMotion()) return;
+      let hasLeft = false;
+      const turn = async () => {
+        if (prefersLessMotion() || !(await isInView(strip.current?.getNativeScrollRef()))) return;
+        if (isHeld.current || hasLeft) return;
         const next = nextPosition(position, count, step);
         strip.current?.scrollTo({ x: next * bannerWidth, animated: next !== 0 });
         setPosition(next);
-      }, interval);
-      return () => clearInterval(timer);
-    }, [autoplay, count, interval, position, step, bannerWidth]),
+      };
+      const timer = setInterval(turn, interval);
+      return () => {
+        hasLeft = true;
+        clearInterval(timer);
+      };
+    }, [autoplay, count, interval, position, step, bannerWidth, isInView]),
   );
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
