@@ -126,8 +126,9 @@ const card = (colour: string, letter: string) =>
   svg(
     92,
     72,
-    `<rect y="4" width="92" height="64" rx="10" fill="${colour}"/>` +
-      `<path fill="#fff" fill-opacity=".35" d="M0 16h92v10H0z"/>` +
+    // The line shows it also on a discount's red.
+    `<rect x="1.5" y="5.5" width="89" height="61" rx="10" fill="${colour}" stroke="#fff" stroke-width="3"/>` +
+      `<path fill="#fff" fill-opacity=".35" d="M3 16h86v10H3z"/>` +
       `<rect x="10" y="36" width="22" height="18" rx="4" fill="#ffd166"/>` +
       writeText(letter, { x: 40, y: 26, width: 48, height: 42 }, `fill="#fff" ${bold}`),
   );
