@@ -10,6 +10,7 @@ test.each([
   ['words', { searchQuery: 'arroz' }, [rice]],
   ['a collection', { searchQuery: '13361' }, [rice]],
   ['no place', {}, []],
+  ['a place without a name', { category: {} }, []],
 ])('auctions the first places of %s', async (_, place, winners) => {
   const auctions = [{ type: 'listings', slots: 4, ...place }];
   const { body } = await send('POST', `${base}/auctions`, { auctions });

@@ -6,10 +6,11 @@ import type { Area } from './area';
 import { skusToChoose } from './presentProduct';
 import { categoryPath, type ProductSearch, searchProducts } from './searchProducts';
 
+/** Whatever a request said, so nothing is sure. */
 interface Auction {
-  slots: number;
-  searchQuery?: string;
-  category?: { id: string };
+  slots?: number;
+  searchQuery?: unknown;
+  category?: { id?: unknown };
 }
 
 /** Advertisers bid for the first places of product lists, and pay for looks and taps. */
@@ -17,8 +18,8 @@ export const auctions: Area = {
   routes: {
     'POST /v1/api/auctionservice/auctions': ({ store, body }) => {
       if (!Array.isArray(body?.auctions)) throw new Refusal(400, 'The body has no auctions');
-      const results = body.auctions.map((auction: Auction) => ({
-        winners: findWinners(store.catalog.products, auction),
+      const results = body.auctions.map((auction: Auction | null) => ({
+        winners: findWinners(store.catalog.products, auction ?? {}),
       }));
       return json({ results });
     },
@@ -52,13 +53,17 @@ function findWinners(products: Product[], { slots, ...place }: Auction) {
 const isAdvertised = ({ id }: Product) => hash(`advertised ${id}`) % 3 === 0;
 
 function searchAt({ category, searchQuery }: Omit<Auction, 'slots'>): ProductSearch | undefined {
-  if (category) return { selectedFacets: categoryPath(category.id.split('/').filter(Boolean)) };
+  if (category) {
+    return { selectedFacets: categoryPath(String(category.id).split('/').filter(Boolean)) };
+  }
   if (!searchQuery) return undefined;
   // Words find products, and a number is a collection's.
-  return /^\d+$/.test(searchQuery) ? { collection: searchQuery } : { fullText: searchQuery };
+  const text = String(searchQuery);
+  return /^\d+$/.test(text) ? { collection: text } : { fullText: text };
 }
 
-const label = (type: string, events: object[]) => events.map((event) => ({ type, ...event }));
+const label = (type: string, events: object | object[]) =>
+  [events].flat().map((event) => ({ type, ...event }));
 
 const isComplete = (event: Record<string, any>) =>
   [event.id, event.occurredAt, event.placement?.path, event.resolvedBidId].every(Boolean);

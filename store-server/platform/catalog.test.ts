@@ -76,6 +76,7 @@ test.each([
   ['a collection by its argument', { collection: '13361' }, [rice]],
   ['prices', facet('priceRange', '2400 TO 12900'), [coffee, rice]],
   ['words without accents, as far as they are typed', { fullText: 'cafe mol' }, [coffee]],
+  ['first what is called so', { fullText: 'a' }, [rice, coffee, shirt]],
   ['words among signs', { fullText: 'arroz & 500 %' }, [rice]],
   ['nothing by signs alone', { fullText: '%' }, []],
   ['a barcode', { fullText: '7700000009001' }, [rice]],

@@ -26,12 +26,12 @@ export const recommendations: Area = {
 };
 
 /** From the narrowest category outwards, until there are enough. A place that nobody knows is the whole store. */
-function recommend(products: Product[], request: Record<string, string | undefined>): string[] {
+function recommend(products: Product[], request: Record<string, unknown>): string[] {
   const { category_l1, category_l2, category_l3, filter_level } = request;
-  const depth = Number(filter_level?.slice(1)) || 1;
+  const depth = Number(String(filter_level).slice(1)) || 1;
   const path = [category_l1, category_l2, category_l3]
     .slice(0, depth)
-    .flatMap((name) => (!name || name === 'Not Available' ? [] : name));
+    .flatMap((name) => (!name || name === 'Not Available' ? [] : String(name)));
   const idsIn = (names: string[]) =>
     searchProducts(products, {
       selectedFacets: categoryPath(names),

@@ -1,5 +1,6 @@
 import { isSoldIn } from '../catalog/isSoldIn';
 import type { Product } from '../catalog/types';
+import { Refusal } from '../http/Refusal';
 import { skusToChoose } from './presentProduct';
 
 export interface Facet {
@@ -28,13 +29,13 @@ export const categoryPath = (names: string[]): Facet[] =>
 export function searchProducts(products: Product[], search: ProductSearch): Product[] {
   const wanted = facetsOf(search).map(({ key, value }) => {
     const isInFacet = facets[key];
-    if (!isInFacet) throw new Error(`The catalogue has no facet "${key}"`);
+    if (!isInFacet) throw new Refusal(400, `The catalogue has no facet "${key}"`);
     return (product: Product) => isInFacet(product, value);
   });
   const order = orders[search.orderBy || 'OrderByScoreDESC'];
-  if (!order) throw new Error(`The catalogue has no order "${search.orderBy}"`);
+  if (!order) throw new Refusal(400, `The catalogue has no order "${search.orderBy}"`);
 
-  return products
+  const found = products
     .filter(
       (product) =>
         isSoldIn(product, search.salesChannel) &&
@@ -42,6 +43,15 @@ export function searchProducts(products: Product[], search: ProductSearch): Prod
         wanted.every((isInFacet) => isInFacet(product)),
     )
     .sort(order);
+  const { fullText } = search;
+  return fullText && order === orders.OrderByScoreDESC ? putMeantFirst(found, fullText) : found;
+}
+
+/** Who searches for coffee means coffee, then coffee machines, and a cream with caffeine last. */
+function putMeantFirst(found: Product[], text: string): Product[] {
+  const term = plain(text);
+  const begins = [new RegExp(`^${term}\\b`), new RegExp(`^${term}\\B`), new RegExp(`^(?!${term})`)];
+  return begins.flatMap((begin) => found.filter(({ name }) => begin.test(plain(name))));
 }
 
 /** The search as one list of facets, whatever way each was written. */

@@ -32,9 +32,9 @@ export const sessions: Area = {
     'PATCH /api/sessions': ({ store, cookies, body }) => {
       const known = store.sessions.get(cookies.vtex_session ?? '');
       const sessionToken = known ? cookies.vtex_session! : newId();
-      const said = Object.entries<any>(body?.public ?? {}).map(([name, { value }]) => [
+      const said = Object.entries<any>(body?.public ?? {}).map(([name, fact]) => [
         name,
-        value,
+        fact?.value,
       ]);
       const session = { ...known, ...Object.fromEntries(said) };
       store.sessions.set(sessionToken, session);
