@@ -16,28 +16,38 @@ const phones = [
 test('every piece of the kit fits its phone and is open to everybody; pictures lie in build/test', async () => {
   mkdirSync(pictures, { recursive: true });
   const contents = await shop.open('/galeria');
+  await contents.getByRole('link').first().waitFor();
   const titles = await contents.getByRole('link').allTextContents();
   assert.ok(titles.length > 5);
 
-  const barriers: string[] = [];
+  const sections: { title: string; path: string }[] = [];
   for (const title of titles) {
     await contents.getByRole('link', { name: title, exact: true }).click();
     await contents.getByRole('heading', { name: title, exact: true }).waitFor();
-    const page = await shop.open(new URL(contents.url()).pathname);
-    await page.getByRole('heading', { name: title, exact: true }).waitFor();
-    await settledPicture(page);
-    for (const phone of phones) {
-      await page.setViewportSize(phone);
-      const hidden = await page.evaluate(measureScrolling);
-      assert.equal(hidden.sideways, 0, `${title} is wider than ${phone.width}`);
-      await page.setViewportSize({ ...phone, height: phone.height + hidden.below });
-      const picture = await settledPicture(page);
-      writeFileSync(join(pictures, `${title}-${phone.width}.png`), picture);
-    }
-    for (const barrier of await findBarriers(page)) barriers.push(`${title}: ${barrier}`);
-    await page.close();
+    sections.push({ title, path: new URL(contents.url()).pathname });
     await contents.goBack();
   }
+
+  const barriers: string[] = [];
+  const look = async () => {
+    for (let next = sections.pop(); next; next = sections.pop()) {
+      const { title, path } = next;
+      const page = await shop.open(path);
+      await page.getByRole('heading', { name: title, exact: true }).waitFor();
+      for (const phone of phones) {
+        await page.setViewportSize(phone);
+        await settledPicture(page);
+        const hidden = await page.evaluate(measureScrolling);
+        assert.equal(hidden.sideways, 0, `${title} is wider than ${phone.width}`);
+        await page.setViewportSize({ ...phone, height: phone.height + hidden.below });
+        const picture = await settledPicture(page);
+        writeFileSync(join(pictures, `${title}-${phone.width}.png`), picture);
+      }
+      for (const barrier of await findBarriers(page)) barriers.push(`${title}: ${barrier}`);
+      await page.close();
+    }
+  };
+  await Promise.all(Array.from({ length: 5 }, look));
   assert.deepEqual(barriers, []);
 });
 

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { List } from '@/store/components/common/List/List';
-import { Text } from '@/store/components/common/primitives';
+import { Button, Text } from '@/store/components/common/primitives';
 import { colours, corners, texts } from '@/theme/looks';
 
 import type { Section } from '../Section';
@@ -16,9 +16,9 @@ const box = (height: number) => ({
   backgroundColor: colours.grouped,
 });
 const Place = ({ item }: { item: number }) => (
-  <View style={box(80 + (item % 3) * 24)}>
+  <Button style={box(80 + (item % 3) * 24)}>
     <Text style={texts.body}>{item}</Text>
-  </View>
+  </Button>
 );
 
 export const lists: Section = {
