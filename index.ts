@@ -7,6 +7,9 @@ import { cancelNotification, onBackgroundAction } from '@/device/notifications';
 import { appManifest } from '@/main/appManifest';
 import { Main } from '@/main/Main';
 
+// Learns early how much motion the system wishes for.
+import '@/device/motion';
+
 installLocaleServices();
 letMouseDragStrips();
 

@@ -1,4 +1,16 @@
-export { prefersLessMotion } from './prefersLessMotion';
+import { AccessibilityInfo } from 'react-native';
+
+let prefersLess = false;
+const learn = (asked: boolean) => {
+  prefersLess = asked;
+};
+
+// The answer takes a moment: the app loads this module before anything moves.
+AccessibilityInfo.isReduceMotionEnabled().then(learn, () => {});
+AccessibilityInfo.addEventListener('reduceMotionChanged', learn);
+
+/** Whether the system asks for less motion. */
+export const prefersLessMotion = (): boolean => prefersLess;
 
 /** Phones run an animation beside the app's own thread, so that it goes on while the app is busy. */
 export const useNativeDriver = true;
