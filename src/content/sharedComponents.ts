@@ -11,7 +11,6 @@ import { cookieHelper } from '@/framework/storage/cookieHelper';
 import { storageHelper } from '@/framework/storage/storageHelper';
 import { makeid } from '@/framework/utilities/makeid';
 import { randomPassword } from '@/framework/utilities/randomPassword';
-import { whenRead } from '@/framework/utilities/whenRead';
 import { cmsLink } from '@/store/components/common/Banners/cmsLink';
 import { ImageComponent } from '@/store/components/common/Banners/ImageComponent';
 import { InfoCard } from '@/store/components/common/Banners/InfoCard';
@@ -61,58 +60,55 @@ import { StorylyView } from '@/store/components/Custom/Stories/StorylyView';
 import { openComponents } from './openNames';
 
 const comingSoon = Object.fromEntries(
-  Object.entries(openComponents).map(([key, [form, title]]) => {
-    const component = placeholderFor(form, title);
-    return [key, () => component];
-  }),
-) as Record<keyof typeof openComponents, () => ComponentType>;
+  Object.entries(openComponents).map(([key, [form, title]]) => [key, placeholderFor(form, title)]),
+) as Record<keyof typeof openComponents, ComponentType>;
 
-const ui = whenRead({
-  default: () => View,
-  'splash-view': () => splash,
-  'walkthrough-view': () => WalkthroughView,
-  header: () => Header,
-  'header-custom': () => HeaderCustom,
-  'tab-bar-cart': () => TabBarCart,
-  slider: () => Slider,
-  stories: () => StorylyView,
-  'custom-tab-my-lists': () => TabBarMyListsCustom,
-  'notify-on-message': () => NotifyOnMessage,
-  grid: () => GridComponent,
-  'grid-custom': () => GridComponentCustom,
-  'tabs-controller': () => TabsController,
-  'tabs-page': () => TabPage,
-  'divider-line': () => DividerLine,
-  'close-modal-component': () => CloseModalComponent,
-  'rich-text': () => RichText,
-  'store-icons': () => StoreIcons,
-  image: () => ImageComponent,
-  'slider-info': () => SliderInfo,
-  'cms-link': () => cmsLink,
-  infoCard: () => InfoCard,
-  'whatsapp-chat': () => WhatsappChat,
-  'web-view': () => WebViewComponent,
-  'web-view-faq': () => WebViewComponentFAQ,
-  'if-vrumo': () => IfVrumo,
-  'category-list': () => CategoryList,
-  'category-list-slider': () => CategoryListSlider,
-  'product-showcase': () => ProductShowcase,
-  'product-recommender-for-you': () => ProductPersonalizeRecommender,
-  'product-list': () => ProductList,
-  'product-list-refactor': () => ProductListRefactor,
-  'age-restriction-banner': () => AgeRestrictionBanner,
-  'search-input': () => SearchInputComponent,
-  'store-form': () => Form,
-  'store-form.submit': () => SubmitButton,
-  placeholder: () => Placeholder,
-  'store-form.input': () => FormInput,
-  'store-form.select': () => FormSelect,
-  'store-form.picker': () => FormPicker,
-  'store-form.datepicker': () => FormDatePicker,
-  'resend-otp-code': () => ResendOtpCode,
+const ui = {
+  default: View,
+  'splash-view': splash,
+  'walkthrough-view': WalkthroughView,
+  header: Header,
+  'header-custom': HeaderCustom,
+  'tab-bar-cart': TabBarCart,
+  slider: Slider,
+  stories: StorylyView,
+  'custom-tab-my-lists': TabBarMyListsCustom,
+  'notify-on-message': NotifyOnMessage,
+  grid: GridComponent,
+  'grid-custom': GridComponentCustom,
+  'tabs-controller': TabsController,
+  'tabs-page': TabPage,
+  'divider-line': DividerLine,
+  'close-modal-component': CloseModalComponent,
+  'rich-text': RichText,
+  'store-icons': StoreIcons,
+  image: ImageComponent,
+  'slider-info': SliderInfo,
+  'cms-link': cmsLink,
+  infoCard: InfoCard,
+  'whatsapp-chat': WhatsappChat,
+  'web-view': WebViewComponent,
+  'web-view-faq': WebViewComponentFAQ,
+  'if-vrumo': IfVrumo,
+  'category-list': CategoryList,
+  'category-list-slider': CategoryListSlider,
+  'product-showcase': ProductShowcase,
+  'product-recommender-for-you': ProductPersonalizeRecommender,
+  'product-list': ProductList,
+  'product-list-refactor': ProductListRefactor,
+  'age-restriction-banner': AgeRestrictionBanner,
+  'search-input': SearchInputComponent,
+  'store-form': Form,
+  'store-form.submit': SubmitButton,
+  placeholder: Placeholder,
+  'store-form.input': FormInput,
+  'store-form.select': FormSelect,
+  'store-form.picker': FormPicker,
+  'store-form.datepicker': FormDatePicker,
+  'resend-otp-code': ResendOtpCode,
   // Last, so that the compiler refuses a component that is still on the list of open ones.
   ...comingSoon,
-});
+};
 
 export type ComponentName = keyof typeof ui;
 export type IconName = keyof typeof icons;
