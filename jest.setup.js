@@ -1,3 +1,6 @@
+// On a new machine the first test of a file may wait until what it draws is compiled.
+jest.setTimeout(30_000);
+
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
