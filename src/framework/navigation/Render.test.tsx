@@ -6,7 +6,7 @@ import type { RouteTree, StateMachines } from '../documents';
 import { GlobalStateProvider } from '../machines/GlobalStateProvider';
 import { useStateMachines } from '../machines/useStateMachines';
 import type { ExtensionComponentProps } from '../screens/ExtensionComponent';
-import { linkTo } from './linkTo';
+import { linkTo, navigation } from './linkTo';
 import { Render } from './Render';
 import { useLinkTo } from './useLinkTo';
 
@@ -148,6 +148,18 @@ test('links open screens, whatever was open before', async () => {
   expect(screen.queryByLabelText('Tienda')).toBeNull();
   await open('/plp-search/?collection=123&name=Hasta 50% menos', 'plp-search 123 Hasta 50% menos');
   await open('/auth/signin/classic', 'login');
+});
+
+test('a list that is opened from another leads back to it; the one that is open stays', async () => {
+  render(<App />);
+  await shown('splash');
+  await open('/plp-search/lacteos', 'plp-search lacteos');
+  await open('/plp-search/?collection=123', 'plp-search 123');
+  await open('/plp-search/?collection=123', 'plp-search 123');
+  act(() => navigation.goBack());
+  await shown('plp-search lacteos');
+  act(() => navigation.goBack());
+  await shown('splash');
 });
 
 test('a link of a screen that is being mounted opens as soon as the navigator listens', async () => {

@@ -11,7 +11,7 @@ import {
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import type { JsonRecord, RouteEntry, SharedComponents } from '../documents';
+import type { JsonRecord, RouteEntry, RouteTree, SharedComponents } from '../documents';
 import { ExtensionComponent, type ExtensionComponentProps } from '../screens/ExtensionComponent';
 import { getConfig } from './getConfig';
 import { getNavigator } from './getNavigator';
@@ -25,9 +25,11 @@ const cancelPress = { tabPress: (event: { preventDefault(): void }) => event.pre
 
 /** The screens of a navigator. Each run makes new components, so that every screen is mounted anew. */
 export function buildScreens(
-  { screens = {} }: Pick<RouteEntry, 'screens'>,
+  navigator: RouteTree | RouteEntry,
   surroundings: Surroundings,
 ): ReactElement[] {
+  const { screens = {} } = navigator;
+  const type = 'rootType' in navigator ? navigator.rootType : navigator.type;
   return Object.entries(screens).flatMap(([name, entry], position) =>
     surroundings.isAuth && entry.unMountIfIsAuthenticated
       ? []
@@ -36,6 +38,7 @@ export function buildScreens(
             key={`${name}-${position}`}
             name={name}
             options={{ ...entry.options }}
+            getId={type === NavigatorType.stack && entry.path?.includes(':') ? placeOf : undefined}
             listeners={entry.options?.preventDefault ? cancelPress : undefined}
             component={
               entry.type === NavigatorType.component
@@ -46,6 +49,17 @@ export function buildScreens(
         ],
   );
 }
+
+/**
+ * What a screen shows. A list that is opened from another one stands on it, and the way back leads to the
+ * first; a link to what is open already reaches the open screen.
+ */
+const placeOf = ({ params = {} }: { params?: object }): string =>
+  JSON.stringify(
+    Object.entries(params)
+      .filter(([, value]) => value && typeof value !== 'object')
+      .sort(),
+  );
 
 /** Key of the open one of the tabs around a screen. A screen that covers the tabs doesn't change it. */
 const OpenTab = createContext<string | undefined>(undefined);

@@ -20,6 +20,8 @@ export interface Navigator {
   Screen: ComponentType<{
     name: string;
     options?: JsonRecord;
+    /** What tells two screens of one name apart. */
+    getId?: (route: { params?: object }) => string;
     listeners?: { tabPress(event: { preventDefault(): void }): void };
     component: ComponentType<any>;
   }>;

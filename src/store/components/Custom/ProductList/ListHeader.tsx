@@ -55,7 +55,7 @@ export function ListHeader({ settings, list, hasSearch }: ListHeaderProps) {
       {hasSearch && (
         <SearchInputComponent
           componentName="search-input"
-          props={{ ...(isExpress ? expressSearch : mainSearch), setData: list.clear }}
+          props={isExpress ? expressSearch : mainSearch}
         />
       )}
       {isSortable && list.total !== 0 && (

@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { use, useEffect, useEffectEvent, useMemo, useState } from 'react';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { CompiledHooks } from '@/framework/documents';
@@ -117,9 +117,7 @@ export function useProductList(settings: ListSettings, rules: ListRules) {
   const pages = useProductPages({ size: settings.quantityPerPage ?? 9, load, findExpress });
   const { products } = pages;
 
-  const isCleared = useRef(false);
   const start = useEffectEvent(() => {
-    isCleared.current = false;
     if (needsLetters) return pages.clear();
     if (rules.followsAddress && isNewAddress) {
       StateMachine.send('geoManager', 'UPDATE-FIRST-GEO', { value: false });
@@ -131,8 +129,7 @@ export function useProductList(settings: ListSettings, rules: ListRules) {
 
   const screen = use(NavigationContext);
   const comeBack = useEffectEvent(() => {
-    const isOutdated = rules.followsAddress && isNewAddress && pages.total !== undefined;
-    if (isOutdated || isCleared.current) start();
+    if (rules.followsAddress && isNewAddress && pages.total !== undefined) start();
   });
   useEffect(() => screen?.addListener('focus', () => comeBack()), [screen]);
 
@@ -147,11 +144,6 @@ export function useProductList(settings: ListSettings, rules: ListRules) {
     isWaiting: pages.total === undefined && !pages.failed && !needsLetters,
     sortIndex,
     chooseSort: (index: number) => setChoice({ index, opening }),
-    /** Empties the list before a search opens the next one. */
-    clear() {
-      isCleared.current = true;
-      pages.clear();
-    },
     /** What cards tell the auction service when they are tapped. */
     auction: useMemo(
       () => ({ resolvedBidId: auction.winners, parsedPathState: auction.place }),
