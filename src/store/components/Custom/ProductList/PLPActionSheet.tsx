@@ -1,9 +1,10 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Modal, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { prefersLessMotion, useNativeDriver } from '@/device/motion';
 import { windowSize } from '@/device/window';
+import { SheetGround } from '@/store/components/common/Sheet/SheetGround';
 import { colours, shadow } from '@/theme/looks';
 
 interface PLPActionSheetProps {
@@ -28,42 +29,25 @@ export function PLPActionSheet(props: PLPActionSheetProps) {
     return () => up.stop();
   }, [isShown, rise]);
 
-  const close = () => closeActionSheet(false);
   const translateY = rise.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
   return (
-    <Modal
-      visible={isShown}
-      transparent
-      animationType="none"
-      statusBarTranslucent
-      navigationBarTranslucent
-      onRequestClose={close}
-    >
-      <View style={styles.ground} accessibilityViewIsModal>
-        <Pressable
-          style={StyleSheet.absoluteFill}
-          accessibilityRole="button"
-          accessibilityLabel="Cerrar"
-          onPress={close}
-        />
-        <Animated.View
-          style={[styles.sheet, { maxHeight: height * 0.85, transform: [{ translateY }] }]}
-          renderToHardwareTextureAndroid
+    <SheetGround isOpen={isShown} animationType="none" onClose={() => closeActionSheet(false)}>
+      <Animated.View
+        style={[styles.sheet, { maxHeight: height * 0.85, transform: [{ translateY }] }]}
+        renderToHardwareTextureAndroid
+      >
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={[styles.content, { paddingBottom: 16 + bottom }]}
         >
-          <ScrollView
-            showsVerticalScrollIndicator={false}
-            contentContainerStyle={[styles.content, { paddingBottom: 16 + bottom }]}
-          >
-            {actionSheetContent}
-          </ScrollView>
-        </Animated.View>
-      </View>
-    </Modal>
+          {actionSheetContent}
+        </ScrollView>
+      </Animated.View>
+    </SheetGround>
   );
 }
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, justifyContent: 'flex-end', backgroundColor: 'rgba(0,0,0,0.5)' },
   sheet: {
     minHeight: 170,
     borderTopLeftRadius: 20,

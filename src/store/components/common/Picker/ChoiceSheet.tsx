@@ -1,9 +1,10 @@
-import { type ColorValue, Modal, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { type ColorValue, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { colours, corners, shadow, texts, touchSize } from '@/theme/looks';
 
 import { Button, Icons, Text } from '../primitives';
+import { SheetGround } from '../Sheet/SheetGround';
 
 export interface PickerItem {
   value: string;
@@ -25,57 +26,40 @@ export function ChoiceSheet({ isOpen, items, value, title, ...props }: ChoiceShe
   const { bottom } = useSafeAreaInsets();
   const { markColor = colours.choice, onPick, onClose } = props;
   return (
-    <Modal
-      accessibilityLabel={title}
-      visible={isOpen}
-      transparent
-      animationType="fade"
-      statusBarTranslucent
-      navigationBarTranslucent
-      onRequestClose={onClose}
-    >
-      <View style={styles.ground} accessibilityViewIsModal>
-        <Pressable
-          style={StyleSheet.absoluteFill}
-          accessibilityRole="button"
-          accessibilityLabel="Cerrar"
-          onPress={onClose}
-        />
-        <View style={[styles.sheet, { paddingBottom: 16 + bottom }]}>
-          {title && (
-            <Text style={styles.title} accessibilityRole="header">
-              {title}
-            </Text>
-          )}
-          <ScrollView accessibilityRole="radiogroup" accessibilityLabel={title}>
-            {items.map((item, place) => {
-              const isChosen = item.value === value;
-              return (
-                <Button
-                  key={place}
-                  style={styles.row}
-                  accessibilityRole="radio"
-                  accessibilityState={{ checked: isChosen }}
-                  aria-checked={isChosen}
-                  onPress={() => {
-                    onPick(item);
-                    onClose();
-                  }}
-                >
-                  <Text style={isChosen ? styles.chosen : texts.body}>{item.label}</Text>
-                  {isChosen && <Icons.Check stroke={markColor} />}
-                </Button>
-              );
-            })}
-          </ScrollView>
-        </View>
+    <SheetGround isOpen={isOpen} title={title} onClose={onClose}>
+      <View style={[styles.sheet, { paddingBottom: 16 + bottom }]}>
+        {title && (
+          <Text style={styles.title} accessibilityRole="header">
+            {title}
+          </Text>
+        )}
+        <ScrollView accessibilityRole="radiogroup" accessibilityLabel={title}>
+          {items.map((item, place) => {
+            const isChosen = item.value === value;
+            return (
+              <Button
+                key={place}
+                style={styles.row}
+                accessibilityRole="radio"
+                accessibilityState={{ checked: isChosen }}
+                aria-checked={isChosen}
+                onPress={() => {
+                  onPick(item);
+                  onClose();
+                }}
+              >
+                <Text style={isChosen ? styles.chosen : texts.body}>{item.label}</Text>
+                {isChosen && <Icons.Check stroke={markColor} />}
+              </Button>
+            );
+          })}
+        </ScrollView>
       </View>
-    </Modal>
+    </SheetGround>
   );
 }
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, justifyContent: 'flex-end', backgroundColor: 'rgba(0,0,0,0.5)' },
   sheet: {
     maxHeight: '75%',
     paddingTop: 20,
