@@ -58,7 +58,6 @@ export function MenuLevel({ page, isExpress, sheet, onToggle, onLeave }: MenuLev
 const text = 'Busca por producto, subcategoría…';
 const searchBars = {
   main: {
-    context: 'useTopSearches',
     redirectTo: '/plp-search/?term={term}',
     style: 'categories-search',
     text,

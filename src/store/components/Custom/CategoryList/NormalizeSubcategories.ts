@@ -1,3 +1,5 @@
+import { withoutAccents } from '@/framework/utilities/withoutAccents';
+
 import type { CategoryNode } from './NormalizeCategories';
 
 interface ListPlace {
@@ -8,10 +10,7 @@ interface ListPlace {
 
 /** Links hold slugs ("frutas-y-verduras") or names ("Frutas y Verduras"); both come out the same. */
 export const plainName = (name = '') =>
-  name
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f]/g, '')
-    .toLowerCase()
+  withoutAccents(name)
     .replace(/[^a-z0-9]+/g, ' ')
     .trim();
 

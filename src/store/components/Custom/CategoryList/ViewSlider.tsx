@@ -3,12 +3,10 @@ import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
 
 import { prefersLessMotion } from '@/device/motion';
 import { windowSize } from '@/device/window';
-import { useCommons } from '@/framework/commerce/useCommons';
 import type { JsonRecord } from '@/framework/documents';
-import { listLink } from '@/framework/links/listLink';
 import { useStyles } from '@/framework/styles/useStyles';
-import { useIsExpress } from '@/state/store/useIsExpress';
-import { clickOn, logBannerEvent } from '@/store/components/common/Banners/logBannerEvent';
+import { logBannerClick, logBannerView } from '@/store/components/common/Banners/logBannerEvent';
+import { useOpenBanner } from '@/store/components/common/Banners/useOpenBanner';
 import { InView } from '@/store/components/common/InView/InView';
 import { Text } from '@/store/components/common/primitives';
 import { texts } from '@/theme/looks';
@@ -44,8 +42,7 @@ const itemWidth = 100;
 export function ViewSlider({ props }: { props: CarouselProps }) {
   const { data, analyticsTag, autoplay } = props;
   const sheet = useStyles(props.style);
-  const { Navigation } = useCommons();
-  const isExpress = useIsExpress();
+  const openBanner = useOpenBanner();
   const categories = useGetData(props)?.CategorySearch;
   const items = useMemo(
     () => (Array.isArray(categories) ? categories : itemsOf(data)),
@@ -55,28 +52,11 @@ export function ViewSlider({ props }: { props: CarouselProps }) {
 
   const open = (item: CategoryCarouselItem) => {
     const { slug, name, image } = item;
-    if (image) {
-      logBannerEvent(
-        item.analyticsTag,
-        'click',
-        { ...clickOn(slug), af_image_url: image },
-        { failed: 'Error registrando evento de CLICK BANNER:' },
-      );
-    }
-    Navigation.linkTo(listLink(slug, name, isExpress));
+    if (image) logBannerClick(item.analyticsTag, slug, image);
+    openBanner(slug, name);
   };
   return (
-    <InView
-      style={sheet.containerGralCarousel}
-      onView={() =>
-        logBannerEvent(
-          analyticsTag,
-          'view',
-          {},
-          { failed: 'Error registrando evento de VIEW BANNER:' },
-        )
-      }
-    >
+    <InView style={sheet.containerGralCarousel} onView={() => logBannerView(analyticsTag)}>
       <ScrollView
         ref={strip}
         horizontal

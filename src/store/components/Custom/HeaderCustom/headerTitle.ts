@@ -1,3 +1,5 @@
+import { decodeText } from '@/framework/utilities/decodeText';
+
 type Params = Record<string, unknown> | undefined;
 
 const nameKey = '?name=';
@@ -6,13 +8,7 @@ const nameKey = '?name=';
 export function extractNameValue(path = ''): string | undefined {
   const start = path.indexOf(nameKey);
   if (start < 0) return undefined;
-  const name = path.slice(start + nameKey.length).split('&')[0]!;
-  try {
-    return decodeURIComponent(name);
-  } catch {
-    // Old links carry names as they are, such as "50% menos".
-    return name;
-  }
+  return decodeText(path.slice(start + nameKey.length).split('&')[0]!);
 }
 
 /** The title of a list as its route tells it. Older links write blanks as "-" and "%" as "***". */

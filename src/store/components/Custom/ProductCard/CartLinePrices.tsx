@@ -1,10 +1,9 @@
 import { Text, View } from 'react-native';
 
 import type { Sheet } from '@/framework/documents';
-import { formatNumber } from '@/framework/utilities/formatNumber';
 import type { CartItem } from '@/state/cart/types';
 
-import { formatPrice } from '../ProductSearch/prices';
+import { formatCents, formatPrice } from '../ProductSearch/prices';
 
 /** What one unit of a line costs, and all of them. */
 export function CartLinePrices({ line, sheet }: { line: CartItem; sheet: Sheet }) {
@@ -32,5 +31,3 @@ export function CartLinePrices({ line, sheet }: { line: CartItem; sheet: Sheet }
     </View>
   );
 }
-
-const formatCents = (cents: number) => `$\u00a0${formatNumber(cents / 100, 2)}`;

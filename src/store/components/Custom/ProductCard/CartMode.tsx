@@ -11,7 +11,7 @@ import { QuantitySelector, RemoveButton } from './comingParts';
 import { LimitNotice } from './LimitNotice';
 import { PayXGetYFlag } from './PayXGetYFlag';
 import type { CardModeProps } from './types';
-import { openProductRoute, slugOf } from './useOpenProduct';
+import { openProductRoute, slugOf } from './openProduct';
 
 type OfferedLine = Pick<ShownProduct, 'payXGetYFlagItem'>;
 type CartModeProps = Omit<CardModeProps<CartItem>, 'image' | 'onOpen'>;

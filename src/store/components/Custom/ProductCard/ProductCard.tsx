@@ -15,7 +15,7 @@ import { DefaultMode } from './DefaultMode';
 import { logLastCravingClick, logProductClick } from './logProductClick';
 import { RelatedMode } from './RelatedMode';
 import type { ProductCardProps } from './types';
-import { hasNewPage, useOpenProduct } from './useOpenProduct';
+import { hasNewPage, openProduct } from './openProduct';
 
 /** A product in a list or on a shelf, or a line of the cart. Lists draw many: it is drawn again only for another content. */
 export const ProductCard = memo(function ProductCard(props: ProductCardProps) {
@@ -23,7 +23,6 @@ export const ProductCard = memo(function ProductCard(props: ProductCardProps) {
   const sheet = useStyles(card.style);
   const { hooks } = useExtension();
   const { StateMachine } = useCommons();
-  const openProduct = useOpenProduct();
 
   if (card.variant === 'cart') {
     const line = card.product as CartItem;

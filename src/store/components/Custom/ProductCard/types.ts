@@ -6,7 +6,7 @@ import type { NormalizedProduct } from '../ProductSearch/types';
 import type { Winner } from '../SponsoredProducts/auction';
 import type { ParsedPath } from '../SponsoredProducts/parsePath';
 
-/** What a card takes besides its product. Names that end in "analytics" and the like go on to the cart's buttons. */
+/** What a card takes besides its product. */
 export interface CardSettings {
   /** The sheet that the card and all within it draw with. */
   style?: string;

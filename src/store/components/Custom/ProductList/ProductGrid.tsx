@@ -1,14 +1,13 @@
-import { type ReactElement, useMemo } from 'react';
+import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { windowSize } from '@/device/window';
-import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
-import { normalizeFlagsFiltered } from '@/state/machines/cmsManager/normalizeFlagsFiltered';
 import { List } from '@/store/components/common/List/List';
 
 import { ProductCard } from '../ProductCard/ProductCard';
 import { shelfCardHeight } from '../ProductCard/shelfCardHeight';
 import type { ProductCardProps } from '../ProductCard/types';
+import { useProductFlags } from '../ProductCard/useProductFlags';
 import type { NormalizedProduct } from '../ProductSearch/types';
 import type { ProductListNode } from './types';
 
@@ -28,11 +27,10 @@ interface ProductGridProps {
 }
 
 export function ProductGrid({ products, settings, auction, columns, ...around }: ProductGridProps) {
-  const customFlags = useCmsConfigStore(({ context }) => context?.customFlags);
+  const flagsFiltered = useProductFlags();
   const { variant = 'simple', horizontal, setModalLastCraving } = settings;
   const { style, maxCharts, buttonLists, analyticsTagAdd, collection } = settings;
   const { width = 180, height = 180 } = settings.imgProps ?? {};
-  const flagsFiltered = useMemo(() => normalizeFlagsFiltered(customFlags), [customFlags]);
   const card = {
     ...{ variant, style, maxCharts, buttonLists, analyticsTagAdd, collection },
     ...{ imgProps: { width, height }, setModalLastCraving, flagsFiltered, ...auction },

@@ -1,3 +1,4 @@
+import { formatNumber } from '@/framework/utilities/formatNumber';
 import { formatPesos } from '@/framework/utilities/formatPesos';
 
 import type {
@@ -10,6 +11,9 @@ import type {
 } from './types';
 
 /** The one set of rules for what a product costs, whatever shows it. */
+
+/** Amounts of the cart, with what they have below a peso. */
+export const formatCents = (cents: number): string => `$\u00a0${formatNumber(cents / 100, 2)}`;
 
 /** Amounts are rounded to cents, which are then dropped. */
 export const formatPrice = (amount: number | string): string =>

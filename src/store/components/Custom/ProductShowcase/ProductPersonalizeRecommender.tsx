@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useAuth } from '@/framework/navigation/useAuth';
 import { useStyles } from '@/framework/styles/useStyles';
-import { logBannerEvent } from '@/store/components/common/Banners/logBannerEvent';
+import { logBannerView } from '@/store/components/common/Banners/logBannerEvent';
 import { InView } from '@/store/components/common/InView/InView';
 import { WhenNear } from '@/store/components/common/InView/WhenNear';
 import { ImageBackgroundComponent, Text } from '@/store/components/common/primitives';
@@ -33,12 +33,7 @@ function Recommendations(props: RecommenderProps) {
 
   const reportView = () => {
     if (!isActiveShowAnalytics) return;
-    logBannerEvent(
-      analyticsTag,
-      'view',
-      {},
-      { failed: 'Error registrando evento de VIEW BANNER:' },
-    );
+    logBannerView(analyticsTag);
   };
   return (
     <InView onView={reportView}>

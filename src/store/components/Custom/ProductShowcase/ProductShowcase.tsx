@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { useCommons } from '@/framework/commerce/useCommons';
 import { useStyles } from '@/framework/styles/useStyles';
 import { isEqual } from '@/framework/utilities/isEqual';
-import { logBannerEvent } from '@/store/components/common/Banners/logBannerEvent';
+import { logBannerView } from '@/store/components/common/Banners/logBannerEvent';
 import { InView } from '@/store/components/common/InView/InView';
 import { WhenNear } from '@/store/components/common/InView/WhenNear';
 
@@ -39,13 +39,7 @@ export const ProductShowcase = memo(function ProductShowcase(node: ShowcaseNode)
       />
     </WhenNear>
   );
-  const reportView = () =>
-    logBannerEvent(
-      analyticsTag,
-      'view',
-      {},
-      { failed: 'Error registrando evento de VIEW BANNER:' },
-    );
+  const reportView = () => logBannerView(analyticsTag);
 
   if (isMostPopular) {
     if (!isActiveShowCaseCms && !categories) return null;

@@ -1,13 +1,11 @@
-import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
-import { normalizeFlagsFiltered } from '@/state/machines/cmsManager/normalizeFlagsFiltered';
 import { List, type ListProps } from '@/store/components/common/List/List';
 
 import { ProductCard } from '../ProductCard/ProductCard';
 import { shelfCardHeight } from '../ProductCard/shelfCardHeight';
 import type { CardSettings } from '../ProductCard/types';
+import { useProductFlags } from '../ProductCard/useProductFlags';
 import type { NormalizedProduct } from '../ProductSearch/types';
 
 interface ShelfCardsProps
@@ -20,8 +18,7 @@ const common = { variant: 'default', maxCharts: 30, imgProps: { width: 130, heig
 /** Products side by side. */
 export function ShelfCards(props: ShelfCardsProps) {
   const { products, onEndReached, ListFooterComponent, ...settings } = props;
-  const customFlags = useCmsConfigStore(({ context }) => context?.customFlags);
-  const flagsFiltered = useMemo(() => normalizeFlagsFiltered(customFlags), [customFlags]);
+  const flagsFiltered = useProductFlags();
 
   return (
     <View style={styles.shelf}>

@@ -60,8 +60,8 @@ const links = () => jest.mocked(linkTo).mock.calls.map(([path]) => path);
 const events = () => jest.mocked(logAttributionEvent).mock.calls;
 const named = (...names: string[]) => names.map((name) => ({ ...rice, name }));
 
-function open() {
-  render(<SearchInputComponent props={{ redirectTo: '/plp-search/?term={term}', setData }} />);
+function open(redirectTo = '/plp-search/?term={term}') {
+  render(<SearchInputComponent props={{ redirectTo, setData }} />);
   fireEvent.press(screen.getByText('Buscar productos'));
 }
 
@@ -170,6 +170,13 @@ describe('a search', () => {
     expect(setData).toHaveBeenCalledWith([]);
     expect([...events(), ...mockSend.mock.calls]).toEqual([]);
     expect(isOpen()).toBe(false);
+  });
+
+  test("opens the express store's list from a bar that names it", () => {
+    mockIsExpress = true;
+    open('/vrumo/plp-search/?term={term}');
+    fireEvent.press(screen.getByText('e'));
+    expect(links()).toEqual([`/vrumo${list}e`]);
   });
 
   test('ends with the page of a suggested product, whose name is kept', async () => {

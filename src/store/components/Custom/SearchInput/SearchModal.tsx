@@ -56,7 +56,8 @@ export function SearchModal({ sheet, redirectTo, setData, ...props }: SearchModa
 
   function openList(text: string) {
     const path = addVarToString(redirectTo, { term: encodeURIComponent(text) });
-    Navigation.linkTo(isExpress ? `/vrumo${path}` : path);
+    // Some bars name the express store's list themselves.
+    Navigation.linkTo(isExpress && !path.startsWith('/vrumo/') ? `/vrumo${path}` : path);
   }
 
   /** A suggested product has opened its own page: its name counts as a search all the same. */

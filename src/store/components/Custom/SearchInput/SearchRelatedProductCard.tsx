@@ -1,12 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import type { Sheet } from '@/framework/documents';
 import { useStyles } from '@/framework/styles/useStyles';
-import { formatNumber } from '@/framework/utilities/formatNumber';
 import type { CartItem } from '@/state/cart/types';
 import { cardLogos } from '@/state/machines/cmsManager/content/cardLogos';
-import { normalizeFlagsFiltered } from '@/state/machines/cmsManager/normalizeFlagsFiltered';
 import { Button, Image, Text } from '@/store/components/common/primitives';
 
 import { FlagsContainer } from '../ProductCard/FlagsContainer';
@@ -14,8 +11,9 @@ import { hasCardPrice } from '../ProductCard/hasCardPrice';
 import { PayXGetYFlag } from '../ProductCard/PayXGetYFlag';
 import { ProductPicture } from '../ProductCard/ProductPicture';
 import { isReduced } from '../ProductCard/shownPrices';
-import { useOpenProduct } from '../ProductCard/useOpenProduct';
-import { formatPrice } from '../ProductSearch/prices';
+import { useProductFlags } from '../ProductCard/useProductFlags';
+import { openProduct } from '../ProductCard/openProduct';
+import { formatCents, formatPrice } from '../ProductSearch/prices';
 import type { NormalizedProduct } from '../ProductSearch/types';
 
 /** The cart's form of a product tells more. Its amounts are in cents. */
@@ -31,8 +29,7 @@ interface SearchRelatedProductCardProps {
 export function SearchRelatedProductCard({ product, onSubmit }: SearchRelatedProductCardProps) {
   const sheet = useStyles('search-input-styles');
   const flagSheet = useStyles('home-product-list-slider');
-  const customFlags = useCmsConfigStore(({ context }) => context?.customFlags);
-  const openProduct = useOpenProduct();
+  const flagsFiltered = useProductFlags();
   const { name = '', path = '', images, price, pum = 0, selectedSku = [] } = product;
 
   return (
@@ -54,7 +51,7 @@ export function SearchRelatedProductCard({ product, onSubmit }: SearchRelatedPro
                 product={{ ...product, payXGetYFlagItem: undefined }}
                 style={flagSheet}
                 isPLP
-                flagsFiltered={normalizeFlagsFiltered(customFlags)}
+                flagsFiltered={flagsFiltered}
               />
             </View>
           )}
@@ -90,8 +87,7 @@ function Prices({ product, sheet }: { product: SearchedProduct; sheet: Sheet }) 
   if (!price || !(price.value > 0)) return <Text style={sheet.producPrice}>Agotado</Text>;
 
   const { value, listPrice, tcDiscount } = price;
-  const amount = (cents: number | undefined) =>
-    cents ? `$ ${formatNumber(cents / 100, 2)}` : formatPrice(value);
+  const amount = (cents: number | undefined) => (cents ? formatCents(cents) : formatPrice(value));
   return (
     <>
       <Text style={sheet.productPriceUnit}>{amount(unitPrice)} por 1 un.</Text>

@@ -1,12 +1,9 @@
 import { memo, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { useCommons } from '@/framework/commerce/useCommons';
 import type { Sheet } from '@/framework/documents';
-import { listLink } from '@/framework/links/listLink';
-import { openAddress } from '@/framework/links/openAddress';
-import { validateActive } from '@/state/store/validateActive';
-import { clickOn, logBannerEvent } from '@/store/components/common/Banners/logBannerEvent';
+import { logBannerClick } from '@/store/components/common/Banners/logBannerEvent';
+import { useOpenBanner } from '@/store/components/common/Banners/useOpenBanner';
 import { Image, Text } from '@/store/components/common/primitives';
 import { colours, corners, texts } from '@/theme/looks';
 
@@ -64,24 +61,11 @@ const styles = StyleSheet.create({
 });
 
 function useOpen({ href, name, image, analyticsTag }: BannerItem) {
-  const { Navigation, StateMachine } = useCommons();
+  const openBanner = useOpenBanner();
   // A document may hold null or a number here, and a press that fails ends the app of a phone.
   const target = String(href ?? '');
   return () => {
-    if (target.includes('http')) {
-      openAddress(target).catch((error) => console.warn('Error al abrir la URL: ', error));
-    } else {
-      const isExpress = validateActive(StateMachine.getData('settingsStore')?.context.settings);
-      Navigation.linkTo(listLink(target, name, isExpress));
-    }
-    logBannerEvent(
-      analyticsTag || 'slider',
-      'click',
-      { ...clickOn(target), af_image_url: image },
-      {
-        sent: 'Evento de CLICK BANNER registrado:',
-        failed: 'Error registrando evento de CLICK BANNER:',
-      },
-    );
+    openBanner(target, name, target.includes('http'));
+    logBannerClick(analyticsTag || 'slider', target, image, 'Evento de CLICK BANNER registrado:');
   };
 }

@@ -4,7 +4,7 @@ import { ScrollView, View } from 'react-native';
 import { windowSize } from '@/device/window';
 import type { BlockNode } from '@/framework/documents';
 import { useStyles } from '@/framework/styles/useStyles';
-import { logBannerEvent } from '@/store/components/common/Banners/logBannerEvent';
+import { logBannerView } from '@/store/components/common/Banners/logBannerEvent';
 
 import { Banner } from './Banner';
 import type { BannerItem } from './BannerItem';
@@ -103,12 +103,7 @@ function useViewEvent(banners: BannerItem[], position: number) {
   const report = useEffectEvent(() => {
     const banner = banners[position];
     if (!banner) return;
-    logBannerEvent(
-      banner.analyticsTag || 'slider',
-      'view',
-      {},
-      { failed: 'Error registrando evento de VIEW BANNER:' },
-    );
+    logBannerView(banner.analyticsTag || 'slider');
   });
   useEffect(() => report(), [position]);
 }

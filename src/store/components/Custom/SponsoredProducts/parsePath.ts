@@ -1,20 +1,8 @@
+import { decodeText } from '@/framework/utilities/decodeText';
+import { withoutAccents } from '@/framework/utilities/withoutAccents';
+
 /** Which auction a list belongs to: that of a search, or that of a category. */
 export type ParsedPath = { searchQuery: string } | { category: { id: string } };
-
-const plain = (text: string) =>
-  text
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f]/g, '')
-    .toLowerCase();
-
-/** Links encode what customers typed and what lists are called; some content doesn't. */
-function decode(text: string): string {
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return text;
-  }
-}
 
 const partOf = (path: string, name: string) => new RegExp(`${name}=([^&]*)`).exec(path)?.[1];
 
@@ -24,11 +12,11 @@ export function parsePath(path?: string, enabled?: boolean): ParsedPath | null |
   const collection = /collection=(\d+)/.exec(path)?.[1];
   if (collection) return { searchQuery: collection };
   const words = partOf(path, 'department') ?? partOf(path, 'term');
-  if (words !== undefined) return { searchQuery: plain(decode(words)) };
+  if (words !== undefined) return { searchQuery: withoutAccents(decodeText(words)) };
 
   const [list = ''] = path.split('?');
   const names = list.replace('/plp-search', '').split('/').filter(Boolean).slice(0, 3);
   if (names.length === 0) return null;
-  const slugs = names.map((name) => plain(decode(name).replace(/\s+/g, '-')));
+  const slugs = names.map((name) => withoutAccents(decodeText(name).replace(/\s+/g, '-')));
   return { category: { id: `/${slugs.join('/')}` } };
 }

@@ -1,16 +1,13 @@
 import { useState } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 
-import { useCommons } from '@/framework/commerce/useCommons';
 import type { BlockNode } from '@/framework/documents';
-import { listLink } from '@/framework/links/listLink';
-import { openAddress } from '@/framework/links/openAddress';
 import { useStyles } from '@/framework/styles/useStyles';
-import { validateActive } from '@/state/store/validateActive';
 
 import { InView } from '../InView/InView';
 import { Image, Text } from '../primitives';
-import { clickOn, logBannerEvent } from './logBannerEvent';
+import { logBannerClick, logBannerView } from './logBannerEvent';
+import { useOpenBanner } from './useOpenBanner';
 
 interface CmsLinkNode extends BlockNode {
   props?: {
@@ -33,35 +30,16 @@ function CmsLink({ props = {} }: CmsLinkNode) {
   // A document may hold null or a number here, and a press that fails ends the app of a phone.
   const redirectionUrl = String(props.redirectionUrl ?? '');
   const sheet = useStyles(props.style);
-  const { StateMachine, Navigation } = useCommons();
+  const openBanner = useOpenBanner();
   const [hasFailed, setHasFailed] = useState(false);
   if (hasFailed) return null;
 
   const open = () => {
-    if (variantUrl === 'external') {
-      openAddress(redirectionUrl).catch((error) => console.warn('Error al abrir la URL: ', error));
-    } else {
-      const isExpress = validateActive(StateMachine.getData('settingsStore')?.context.settings);
-      Navigation.linkTo(listLink(redirectionUrl, name, isExpress));
-    }
-    logBannerEvent(
-      analyticsTag,
-      'click',
-      { ...clickOn(redirectionUrl), af_image_url: imageUrl },
-      { failed: 'Error registrando evento de CLICK BANNER:' },
-    );
+    openBanner(redirectionUrl, name, variantUrl === 'external');
+    logBannerClick(analyticsTag, redirectionUrl, imageUrl);
   };
   return (
-    <InView
-      onView={() =>
-        logBannerEvent(
-          analyticsTag,
-          'view',
-          {},
-          { failed: 'Error registrando evento de VIEW BANNER:' },
-        )
-      }
-    >
+    <InView onView={() => logBannerView(analyticsTag)}>
       <View style={sheet.containerCmsLink}>
         {text ? <Text style={[styles.title, sheet.textTitle]}>{text}</Text> : null}
         <TouchableOpacity accessibilityRole="link" accessibilityLabel={name || text} onPress={open}>

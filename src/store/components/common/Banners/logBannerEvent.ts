@@ -13,3 +13,19 @@ export function logBannerEvent(
 
 /** What a click tells of the list that it opens. */
 export const clickOn = (link: string) => ({ af_value: link, af_type: determineCategory(link) });
+
+export const logBannerView = (tag?: string): void =>
+  logBannerEvent(tag, 'view', {}, { failed: 'Error registrando evento de VIEW BANNER:' });
+
+export const logBannerClick = (
+  tag: string | undefined,
+  link: string,
+  image?: string,
+  sent?: string,
+): void =>
+  logBannerEvent(
+    tag,
+    'click',
+    { ...clickOn(link), af_image_url: image },
+    { sent, failed: 'Error registrando evento de CLICK BANNER:' },
+  );

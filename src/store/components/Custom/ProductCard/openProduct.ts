@@ -46,8 +46,6 @@ export function openProduct(
   }
 }
 
-export const useOpenProduct = () => openProduct;
-
 /** "/product/arroz/p/<SKU>", and "/vrumo" behind it for one of the express store. */
 function productLink(slug: string, query: string, isExpress = false): string {
   // A part in the middle of a path can't be empty, and this one chooses nothing.

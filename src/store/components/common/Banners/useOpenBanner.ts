@@ -1,0 +1,17 @@
+import { useCommons } from '@/framework/commerce/useCommons';
+import { listLink } from '@/framework/links/listLink';
+import { openAddress } from '@/framework/links/openAddress';
+import { validateActive } from '@/state/store/validateActive';
+
+/** Opens where a banner leads: a list of the store that the customer is in, or a page outside the app. */
+export function useOpenBanner() {
+  const { Navigation, StateMachine } = useCommons();
+  return (target: string, title?: string, isOutside = false): void => {
+    if (isOutside) {
+      openAddress(target).catch((error) => console.warn('Error al abrir la URL: ', error));
+    } else {
+      const isExpress = validateActive(StateMachine.getData('settingsStore')?.context.settings);
+      Navigation.linkTo(listLink(target, title, isExpress));
+    }
+  };
+}
