@@ -35,6 +35,9 @@ import { Form } from '@/store/components/common/StoreForm/Form';
 import { SubmitButton } from '@/store/components/common/StoreForm/SubmitButton';
 import { WebViewComponent } from '@/store/components/common/WebView/WebViewComponent';
 import { WebViewComponentFAQ } from '@/store/components/common/WebView/WebViewComponentFAQ';
+import { Address } from '@/store/components/Custom/Address/Address';
+import { NormalizeAddress } from '@/store/components/Custom/Address/NormalizeAddress';
+import { normalizePickupPoints } from '@/store/components/Custom/Address/normalizePickupPoints';
 import { CategoryList } from '@/store/components/Custom/CategoryList/CategoryList';
 import { CategoryListSlider } from '@/store/components/Custom/CategoryList/CategoryListSlider';
 import NormalizeCategories from '@/store/components/Custom/CategoryList/NormalizeCategories';
@@ -98,6 +101,7 @@ const ui = {
   'product-list-refactor': ProductListRefactor,
   'age-restriction-banner': AgeRestrictionBanner,
   'search-input': SearchInputComponent,
+  'address-screen': Address,
   'store-form': Form,
   'store-form.submit': SubmitButton,
   placeholder: Placeholder,
@@ -127,6 +131,11 @@ export const sharedComponents = {
     UserData: { NormalizeUser: normalizeUser },
     OrderSearch: { NormalizeOrders },
     Date: { NormalizeDate },
-    Geolocalization: { normalizeIdCart, NormalizeUserAddress },
+    Geolocalization: {
+      normalizeIdCart,
+      NormalizeUserAddress,
+      NormalizeAddress,
+      normalizePickupPoints,
+    },
   },
 } satisfies SharedComponents;

@@ -1,5 +1,6 @@
 import type { routes } from '../routes';
 import { infoLegal, paymentMethods, puntosCirel } from './account';
+import { address } from './address';
 import { categories } from './categories';
 import { checkout, orderPlaced } from './checkout';
 import { comingSoon } from './comingSoon';
@@ -28,6 +29,7 @@ const blocks = {
   'store.categories': categories,
   'store.plp-search': plpSearch,
   'store.plp-search-vrumo': plpSearchVrumo,
+  'store.address': address,
   'store.lists': lists,
   'store.list-detail': listDetail,
   'store.checkout': checkout,

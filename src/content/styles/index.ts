@@ -1,5 +1,8 @@
 import type { SheetMap } from '@/framework/documents';
 
+import { addressBook } from './addressBook';
+import { addressForm } from './addressForm';
+import { cartControls } from './cartControls';
 import { categories } from './categories';
 import { categoryMenu } from './categoryMenu';
 import { fields } from './fields';
@@ -39,12 +42,15 @@ export const styles = {
   ...recommendations,
   ...productCards,
   ...productLists,
+  ...cartControls,
   ...categories,
   ...categoryMenu,
   ...searchBars,
   ...searchFields,
   ...productDetail,
   ...forms,
+  ...addressBook,
+  ...addressForm,
   ...webView,
 } satisfies SheetMap;
 

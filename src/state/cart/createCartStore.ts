@@ -1,8 +1,7 @@
 import { create } from 'zustand';
 import { persist, type PersistStorage } from 'zustand/middleware';
 
-import { SafeAreaService } from '@/framework/toasts/SafeAreaService';
-import { showToastSuccess } from '@/framework/toasts/showToastSuccess';
+import * as topToasts from '@/framework/toasts/topToasts';
 import { formatPesos } from '@/framework/utilities/formatPesos';
 
 import { cartReports } from './cartReports';
@@ -20,11 +19,8 @@ import { isAllowedByAge } from './rules/isAllowedByAge';
 import { readSettings } from './rules/readSettings';
 import type { CartItem, CartLines, CartProduct } from './types';
 
-const atTop = () => ({ position: 'top' as const, topOffset: SafeAreaService.getTopOffset() });
-const tell = (text2: string) =>
-  showToastSuccess({ type: 'add', text2, visibilityTime: 800, ...atTop() });
-const refuse = (text1: string, visibilityTime = 800) =>
-  showToastSuccess({ type: 'error', text1, visibilityTime, ...atTop() });
+const tell = (text: string) => topToasts.tell(text, { visibilityTime: 800 });
+const refuse = (text: string, visibilityTime = 800) => topToasts.refuse(text, { visibilityTime });
 
 /** The platform prices its lines by the unit, in cents; others have the catalogue's price. */
 const costOf = ({ unitPrice, price, quantity }: CartItem) =>

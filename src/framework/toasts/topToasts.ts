@@ -1,0 +1,13 @@
+import { SafeAreaService } from './SafeAreaService';
+import { showToastSuccess } from './showToastSuccess';
+import type { ToastOptions } from './types';
+
+const atTop = () => ({ position: 'top' as const, topOffset: SafeAreaService.getTopOffset() });
+
+/** Says at the top of the screen what has been done. */
+export const tell = (text2: string, options?: ToastOptions) =>
+  showToastSuccess({ type: 'add', text2, ...atTop(), ...options });
+
+/** Says at the top of the screen what couldn't be done. */
+export const refuse = (text1: string, options?: ToastOptions) =>
+  showToastSuccess({ type: 'error', text1, ...atTop(), ...options });

@@ -1,0 +1,16 @@
+import { master, postGraphql } from '@/state/postGraphql';
+
+/** A request about the signed-in customer's addresses. A refusal comes as the platform wrote it. */
+export async function askProfile<Data>(
+  query: string,
+  variables: object,
+  signal?: AbortSignal,
+): Promise<{ data?: Data | null; errors?: unknown }> {
+  try {
+    const answer = await postGraphql(query, variables, master, signal);
+    return await answer.json();
+  } catch (errors) {
+    console.error('Error en las direcciones del perfil:', errors);
+    return { errors };
+  }
+}

@@ -1,0 +1,64 @@
+import { httpRequest } from '@/device/http';
+import { commerceConfig } from '@/framework/config/commerceConfig';
+import type { OrderForm } from '@/state/cart/types';
+
+import type { Failure, SelectedAddress, ShippingDataAttachment } from '../types';
+import { useOrderAddressBackupStore, type BackupAddress } from '../useOrderAddressBackupStore';
+
+/** Has the cart delivered to the first of these addresses, and keeps a copy of it for the next cart. */
+export async function selectedAddresses(
+  orderFormId: string,
+  addresses: SelectedAddress[],
+  signal?: AbortSignal,
+): Promise<OrderForm | Failure> {
+  backUp(addresses[0]);
+  const attachment: ShippingDataAttachment = {
+    clearAddressIfPostalCodeNotFound: false,
+    selectedAddresses: addresses,
+  };
+  try {
+    const answer = await httpRequest(
+      `${commerceConfig.variables.domain}/api/checkout/pub/orderForm/${orderFormId}/attachments/shippingData`,
+      {
+        method: 'POST',
+        // The platform takes this one as text alone.
+        headers: { 'Content-Type': 'text/plain' },
+        body: JSON.stringify(attachment),
+        signal,
+      },
+    );
+    if (!answer.ok) throw new Error(`Error al adjuntar shippingData: ${answer.statusText}`);
+    return await answer.json();
+  } catch (error) {
+    return { error };
+  }
+}
+
+function backUp(address: SelectedAddress | undefined): void {
+  if (!address) return;
+  try {
+    useOrderAddressBackupStore.getState().setBackupAddress(copyOf(address));
+    console.log('[selectedAddresses] Backup address set in global store', address.addressId);
+  } catch (error) {
+    console.warn('[selectedAddresses] Failed to set backup address', error);
+  }
+}
+
+const copyOf = (address: SelectedAddress): BackupAddress => ({
+  id: address.addressId ?? '',
+  street: address.street,
+  city: address.city,
+  state: address.state,
+  department: address.state,
+  neighborhood: address.neighborhood ?? '',
+  number: address.number ?? '',
+  postalCode: address.postalCode,
+  country: address.country,
+  receiverName: address.receiverName,
+  addressType: address.addressType,
+  addressName: address.addressId,
+  addressId: address.addressId,
+  complement: address.complement,
+  geoCoordinates: address.geoCoordinates?.toString(),
+  isDisposable: address.isDisposable,
+});

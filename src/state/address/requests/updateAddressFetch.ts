@@ -1,0 +1,17 @@
+import type { AddressInput, ProfileAddress } from '../types';
+import { askProfile } from './askProfile';
+import { profileContext, profileSelection } from './profileSelection';
+
+const query = `mutation updateAddress($id: String, $fields: AddressInput) {
+  updateAddress(id: $id, fields: $fields) ${profileContext} {
+    addresses { ${profileSelection} }
+  }
+}`;
+
+/** Changes an address of the customer's profile, which goes by its `cacheId`. Answers all of them. */
+export const updateAddressFetch = (id: string, fields: AddressInput, signal?: AbortSignal) =>
+  askProfile<{ updateAddress: { addresses: ProfileAddress[] } | null }>(
+    query,
+    { id, fields },
+    signal,
+  );

@@ -1,0 +1,30 @@
+import { create } from 'zustand';
+import { persist } from 'zustand/middleware';
+
+import { persistedValue } from '@/framework/storage/persistedValue';
+
+import type { Address } from '../machines/geoManager/definition';
+
+export interface BackupAddress extends Address {
+  /** Longitude, comma, latitude. */
+  geoCoordinates?: string;
+  isDisposable?: boolean;
+}
+
+interface BackupStore {
+  backupAddress: BackupAddress | null;
+  setBackupAddress(address: BackupAddress): void;
+  clearBackupAddress(): void;
+}
+
+/** The last address that a cart was sent to. A paid cart can't be asked any more, and the next one goes there too. */
+export const useOrderAddressBackupStore = create<BackupStore>()(
+  persist(
+    (set) => ({
+      backupAddress: null,
+      setBackupAddress: (backupAddress) => set({ backupAddress }),
+      clearBackupAddress: () => set({ backupAddress: null }),
+    }),
+    persistedValue('order-address-backup-storage', 'backupAddress'),
+  ),
+);

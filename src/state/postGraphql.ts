@@ -1,0 +1,15 @@
+import { httpRequest } from '@/device/http';
+import { commerceConfig } from '@/framework/config/commerceConfig';
+
+/** Where the platform answers everything but the geocoder. */
+export const master = '?workspace=master';
+
+/** Sends a GraphQL document to the commerce platform. Rejects only when no answer came. */
+export function postGraphql(query: string, variables: object, search = '', signal?: AbortSignal) {
+  return httpRequest(`${commerceConfig.variables.domain}/_v/private/graphql/v1${search}`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json', Accept: 'application/json' },
+    body: JSON.stringify({ query, variables }),
+    signal,
+  });
+}

@@ -1,0 +1,43 @@
+import { useCommons } from '@/framework/commerce/useCommons';
+import { refuse, tell } from '@/framework/toasts/topToasts';
+import { makeDeliveryAddress, type DeliveryOptions } from '@/state/address/makeDeliveryAddress';
+import type { SelectedAddress } from '@/state/address/types';
+import { activeSalesChannel, expressChannel } from '@/state/store/activeSalesChannel';
+import { onLoad } from '@/state/store/onLoad';
+
+import type { AddressBook } from './types';
+
+type Notices = Pick<AddressBook, 'onSelected' | 'setShowModalAddress' | 'setShowModalCoverage'>;
+
+/** Has the orders go to an address, and tells the customer what came of it. True when they do. */
+export function useDeliverTo({ onSelected, setShowModalAddress, setShowModalCoverage }: Notices) {
+  const { StateMachine } = useCommons();
+  const confirm = () => setShowModalAddress({ show: true, value: 'Todos' });
+
+  return async function deliverTo(address: SelectedAddress, options?: DeliveryOptions) {
+    const delivery = await makeDeliveryAddress(address, StateMachine, options);
+    switch (delivery.outcome) {
+      case 'uncovered':
+        setShowModalCoverage(true);
+        return false;
+      case 'unknown':
+        refuse(`No encontramos esta dirección en ${address.city}. Revísala.`);
+        return false;
+      case 'failed':
+        refuse('No pudimos cambiar tu dirección. Inténtalo de nuevo.');
+        return false;
+    }
+
+    onSelected(delivery.address);
+    tell('Tu dirección principal se cambió correctamente');
+    if (activeSalesChannel(StateMachine) === expressChannel) confirm();
+    else {
+      // The confirmation leaves by itself, so nobody needs the toast that would time it.
+      const ignore = () => {};
+      onLoad(setShowModalAddress, ignore, StateMachine, ignore, delivery.segmentToken).catch(
+        confirm,
+      );
+    }
+    return true;
+  };
+}
