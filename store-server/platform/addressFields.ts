@@ -1,18 +1,26 @@
+const types = {
+  addressId: 'ID',
+  addressName: 'String',
+  addressType: 'String',
+  receiverName: 'String',
+  street: 'String',
+  number: 'String',
+  complement: 'String',
+  neighborhood: 'String',
+  reference: 'String',
+  postalCode: 'String',
+  city: 'String',
+  state: 'String',
+  country: 'String',
+  /** Longitude, latitude. */
+  geoCoordinates: '[Float]',
+};
+
 /** What the platform writes of an address wherever one stands, in and out. */
-export const addressFields = /* GraphQL */ `
-  addressId: ID
-  addressName: String
-  addressType: String
-  receiverName: String
-  street: String
-  number: String
-  complement: String
-  neighborhood: String
-  reference: String
-  postalCode: String
-  city: String
-  state: String
-  country: String
-  "Longitude, latitude."
-  geoCoordinates: [Float]
-`;
+export const addressFields = Object.entries(types)
+  .map(([name, type]) => `${name}: ${type}`)
+  .join('\n');
+
+/** What the platform keeps of an address that came without a schema. */
+export const knownOf = (address: object): object =>
+  Object.fromEntries(Object.entries(address).filter(([name]) => name in types));

@@ -3,6 +3,7 @@ import { auctions } from './auctions';
 import { catalog } from './catalog';
 import { checkout } from './checkout';
 import { customers } from './customers';
+import { delivery } from './delivery';
 import { framework } from './framework';
 import { identity } from './identity';
 import { notOffered } from './notOffered';
@@ -20,6 +21,7 @@ export const areas: Area[] = [
   catalog,
   checkout,
   customers,
+  delivery,
   framework,
   identity,
   notOffered,

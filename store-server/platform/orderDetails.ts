@@ -1,5 +1,5 @@
-import { newId } from '../cart/newId';
-import type { Address, Buyer, Cart } from '../cart/types';
+import { sendTo } from '../cart/sendTo';
+import type { Buyer } from '../cart/types';
 import { addressFields } from './addressFields';
 import type { Area } from './area';
 import { findCart, keepCart } from './carts';
@@ -100,13 +100,6 @@ const schema = /* GraphQL */ `
     fields: Json
   }
 `;
-
-/** The order goes there from now on. Of the addresses with one id the last one counts. */
-function sendTo(cart: Cart, address: Partial<Address>): Cart {
-  const addressId = address.addressId || newId();
-  const others = cart.addresses.filter((known) => known.addressId !== addressId);
-  return { ...cart, addresses: [{ ...address, addressId }, ...others] };
-}
 
 /** What a customer says of themselves and of the order, beside the goods. */
 export const orderDetails: Area = {

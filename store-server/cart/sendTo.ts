@@ -1,0 +1,9 @@
+import { newId } from './newId';
+import type { Address, Cart } from './types';
+
+/** The order goes there from now on. Of the addresses with one id the last one counts. */
+export function sendTo(cart: Cart, address: Partial<Address>): Cart {
+  const addressId = address.addressId || newId();
+  const others = cart.addresses.filter((known) => known.addressId !== addressId);
+  return { ...cart, addresses: [{ ...address, addressId }, ...others] };
+}
