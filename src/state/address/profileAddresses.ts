@@ -8,16 +8,26 @@ import type { AddressInput, ProfileAddress, SelectedAddress } from './types';
 export type KeepAddress = (address: SelectedAddress) => Promise<SelectedAddress>;
 
 export const saveInProfile: KeepAddress = async (address) => {
-  const input = inputOf(address);
-  const answer = await saveAddressFetch(input);
-  // One whose answer got lost is there all the same, and a second attempt would add another.
-  const saved = answer.data?.saveAddress ?? (await findInProfile(address));
-  const id = saved?.id ?? expectAnswer(await saveAddressFetch(input)).data?.saveAddress?.id;
+  const id = (await save(address)) ?? (await save(address));
   if (!id) throw new Error('The platform saved no address');
   return update(id, address);
 };
 
-export const updateInProfile: KeepAddress = (address) => update(address.cacheId ?? '', address);
+/** An address that a cart alone knows comes into the profile when it is edited. */
+export const updateInProfile: KeepAddress = (address) =>
+  address.cacheId ? update(address.cacheId, address) : saveInProfile(address);
+
+/**
+ * Gives the address's id; nothing when that fails. The profile has it already when the answer to an earlier
+ * attempt got lost, or a later step failed: another one would add it again.
+ */
+async function save(address: SelectedAddress): Promise<string | undefined> {
+  const { data } = expectAnswer(await repeatOnce(() => getProfileAddressesFetch()));
+  const known = data?.profile?.addresses?.find(
+    (one) => hasNameOf(address)(one) && one.street === address.street && one.city === address.city,
+  );
+  return (known ?? (await saveAddressFetch(inputOf(address))).data?.saveAddress)?.id;
+}
 
 async function update(id: string, address: SelectedAddress): Promise<SelectedAddress> {
   const answer = await repeatOnce(() => updateAddressFetch(id, inputOf(address)));
@@ -29,11 +39,6 @@ async function update(id: string, address: SelectedAddress): Promise<SelectedAdd
   }
   console.warn('⚠️ No se encontró la dirección actualizada en la respuesta.');
   return address;
-}
-
-async function findInProfile(address: SelectedAddress): Promise<ProfileAddress | undefined> {
-  const { data } = await repeatOnce(() => getProfileAddressesFetch());
-  return data?.profile?.addresses?.find(hasNameOf(address));
 }
 
 const hasNameOf = (address: SelectedAddress) => (one: ProfileAddress) =>

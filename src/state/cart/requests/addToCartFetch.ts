@@ -1,5 +1,4 @@
-import { httpRequest } from '@/device/http';
-import { commerceConfig } from '@/framework/config/commerceConfig';
+import { master, postGraphql } from '@/state/postGraphql';
 
 import type { CartAnswer, ItemInput } from '../types';
 import { cartSelection } from './cartSelection';
@@ -31,14 +30,9 @@ export async function addToCartFetch(
   orderFormId: string,
   signal?: AbortSignal,
 ): Promise<{ data?: { addToCart?: CartAnswer }; errors?: unknown }> {
-  const { domain } = commerceConfig.variables;
   try {
-    const answer = await httpRequest(`${domain}/_v/private/graphql/v1?workspace=master&sc=${sc}`, {
-      method: 'POST',
-      headers: { 'Content-Type': 'application/json', Accept: 'application/json' },
-      body: JSON.stringify({ query, variables: { orderFormId, items } }),
-      signal,
-    });
+    const variables = { orderFormId, items };
+    const answer = await postGraphql(query, variables, `${master}&sc=${sc}`, signal);
     return await answer.json();
   } catch (error) {
     console.error('🛑 Error en addToCart:', error);

@@ -1,5 +1,4 @@
-import { httpRequest } from '@/device/http';
-import { commerceConfig } from '@/framework/config/commerceConfig';
+import { master, postGraphql } from '@/state/postGraphql';
 
 import type { CartAnswer, CartProduct } from '../types';
 import { cartSelection } from './cartSelection';
@@ -19,17 +18,9 @@ export async function updateItemsToCartFetch(
   orderFormId: string,
   signal?: AbortSignal,
 ): Promise<{ data?: { updateItems?: CartAnswer }; errors?: unknown }> {
-  const { domain } = commerceConfig.variables;
   try {
-    const answer = await httpRequest(`${domain}/_v/private/graphql/v1?workspace=master`, {
-      method: 'POST',
-      headers: { 'Content-Type': 'application/json' },
-      body: JSON.stringify({
-        query,
-        variables: { orderFormId, orderItems: normalizeProducts(lines) },
-      }),
-      signal,
-    });
+    const variables = { orderFormId, orderItems: normalizeProducts(lines) };
+    const answer = await postGraphql(query, variables, master, signal);
     return await answer.json();
   } catch (error) {
     console.error('🛑 Error en updateItems:', error);

@@ -1,0 +1,192 @@
+import { openApp, type TestedApp } from '../../../tests/content/hooks/openApp';
+import { ana, openShop } from '../../../tests/content/hooks/openShop';
+import { useCartStore } from '../cart/useCartStore';
+import { getOrderFormDataFetch } from '../cart/requests/getOrderFormDataFetch';
+import { ensureCart } from './ensureCart';
+import { makeDeliveryAddress, type DeliveryOptions } from './makeDeliveryAddress';
+import { saveInProfile, updateInProfile } from './profileAddresses';
+import { getProfileAddressesFetch } from './requests/getProfileAddressesFetch';
+import type { SelectedAddress } from './types';
+import { useAddressStore } from './useAddressStore';
+import { useOrderAddressBackupStore } from './useOrderAddressBackupStore';
+
+const shop = openShop();
+
+const home: SelectedAddress = {
+  addressName: 'Casa',
+  addressId: 'Casa',
+  addressType: 'residential',
+  street: 'Calle 5 # 10-20',
+  city: 'Bogotá, D.C.',
+  state: 'Bogotá, D.C.',
+  country: 'COL',
+  isDisposable: false,
+};
+const office: SelectedAddress = {
+  ...home,
+  addressName: 'Oficina',
+  addressId: 'Oficina',
+  street: 'Carrera 7 # 8-9',
+  city: 'Soacha',
+  state: 'Cundinamarca',
+};
+
+let app: TestedApp;
+beforeEach(async () => {
+  app = await openApp(shop.url);
+  useAddressStore.getState().clearAddress();
+  useCartStore.getState().saveOrderFormId(undefined);
+});
+
+const machines = () => ({ send: app.send, getData: app.state, listener: jest.fn() });
+const deliverTo = (address: SelectedAddress, options?: DeliveryOptions) =>
+  makeDeliveryAddress(address, machines(), options);
+const fail = (match: string, kind: string, times?: number) =>
+  shop.control('POST', 'faults', { match, kind, times });
+
+const cartOfPlatform = () => getOrderFormDataFetch(useCartStore.getState().orderFormId!);
+const addressOfCart = async () => (await cartOfPlatform()).shippingData?.address;
+/** The customer had one before. */
+const newInProfile = async () =>
+  (await getProfileAddressesFetch()).data!.profile!.addresses!.slice(1);
+
+test("a guest's address reaches the cart, the session and the device", async () => {
+  expect(await deliverTo(home)).toMatchObject({ outcome: 'changed' });
+
+  const place = { ...home, postalCode: '11001', neighborhood: 'Centro' };
+  const { isDisposable, ...known } = place;
+  expect(await addressOfCart()).toMatchObject({ ...place, geoCoordinates: [-74.106, 4.6498] });
+  const text = '-74.106,4.6498';
+  const [, session] = app.seen.findLast(([what]) => what === 'PATCH /api/sessions')!;
+  expect(session).toEqual({
+    public: {
+      country: { value: 'COL' },
+      postalCode: { value: '11001' },
+      geoCoordinates: { value: text },
+      sc: { value: 1 },
+    },
+  });
+
+  const location = { ...known, department: home.state, geoCoordinates: text };
+  expect(useAddressStore.getState().address).toMatchObject(location);
+  const { context } = app.state('geoManager');
+  expect(context).toMatchObject({ selectedAddress: home.street, addAddressForm: location });
+  expect(app.state('settingsStore').context.availableVrumo).toBe(true);
+  expect(useOrderAddressBackupStore.getState().backupAddress).toMatchObject({
+    id: 'Casa',
+    department: home.state,
+    geoCoordinates: text,
+    isDisposable: false,
+  });
+});
+
+test('a municipality of the same name elsewhere is no answer', async () => {
+  await deliverTo({ ...home, city: 'Armenia', state: 'Antioquia' });
+  expect(await addressOfCart()).toMatchObject({ postalCode: '05059' });
+});
+
+test.each(['graphql/v1 address', 'regions', 'forceNewCart', 'shippingData', 'sessions'])(
+  'one lost answer changes nothing: %s',
+  async (match) => {
+    await fail(match, 'lose-answer', 1);
+    expect(await deliverTo(home)).toMatchObject({ outcome: 'changed' });
+    expect(await addressOfCart()).toMatchObject({ street: home.street });
+  },
+);
+
+describe('a failure leaves the address as it was, and says which it was', () => {
+  const everything = async () =>
+    JSON.stringify([
+      await addressOfCart(),
+      useAddressStore.getState().address,
+      app.state('geoManager').context,
+    ]);
+
+  test.each([
+    ['failed', 'the geocoder is down', office, 'graphql/v1 address'],
+    ['failed', 'the cart refuses it', office, 'shippingData'],
+    ['unknown', 'nobody knows it', { ...office, city: 'Macondo' }, undefined],
+  ])('%s: %s', async (outcome, _, address, broken) => {
+    await deliverTo(home);
+    const before = await everything();
+    if (broken) await fail(broken, 'error');
+    expect(await deliverTo(address)).toEqual({ outcome });
+    expect(await everything()).toEqual(before);
+  });
+
+  test('uncovered: the express store is too far away', async () => {
+    const appSettings = { salesChannel: '5', whiteLabels: [], productsLimit: 30 };
+    app.send('settingsStore', 'ADD_SETTINGS', { appSettings });
+    app.send('settingsStore', 'SWITCH_STORE', { vrumo: true });
+    expect(await deliverTo(home)).toMatchObject({ outcome: 'changed' });
+    expect(await cartOfPlatform()).toMatchObject({ salesChannel: '5' });
+    const before = await everything();
+    expect(await deliverTo(office)).toEqual({ outcome: 'uncovered' });
+    expect(await everything()).toEqual(before);
+
+    app.send('settingsStore', 'SWITCH_STORE', { norvanta: true });
+    expect(await deliverTo(office)).toMatchObject({ outcome: 'changed' });
+  });
+});
+
+describe("a signed-in customer's address", () => {
+  beforeEach(() => app.run('useSignInWithEmailAndPasswordAuthentication', ana));
+
+  test.each(['saveAddress', 'updateAddress', 'profile', 'shippingData'])(
+    'is in the profile once, also when an answer gets lost: %s',
+    async (match) => {
+      await fail(match, 'lose-answer', 1);
+      const delivery = await deliverTo(home, { keep: saveInProfile });
+      expect(delivery).toMatchObject({
+        outcome: 'changed',
+        address: { id: expect.any(String), cacheId: expect.any(String), name: 'Casa' },
+      });
+      expect(await newInProfile()).toMatchObject([{ addressName: 'Casa' }]);
+    },
+  );
+
+  test('is in it once too when the customer tries again after a failure', async () => {
+    await fail('shippingData', 'error');
+    expect(await deliverTo(home, { keep: saveInProfile })).toEqual({ outcome: 'failed' });
+    await shop.control('DELETE', 'faults');
+    await deliverTo(home, { keep: saveInProfile });
+    expect(await newInProfile()).toMatchObject([{ addressName: 'Casa' }]);
+  });
+
+  test('changes there, or comes there when the cart alone knew it', async () => {
+    await deliverTo(home);
+    await deliverTo(home, { keep: updateInProfile });
+    const [{ cacheId } = home] = await newInProfile();
+    await deliverTo({ ...office, cacheId }, { keep: updateInProfile });
+    expect(await newInProfile()).toMatchObject([{ addressName: 'Oficina', city: 'Soacha' }]);
+  });
+
+  test('that the profile refuses is nowhere', async () => {
+    await fail('saveAddress', 'refuse');
+    expect(await deliverTo(home, { keep: saveInProfile })).toEqual({ outcome: 'failed' });
+    expect(useAddressStore.getState().address).toBeNull();
+  });
+});
+
+describe('a customer has one cart', () => {
+  const opened = async () =>
+    (await shop.control('GET', 'log')).filter(({ path }: { path: string }) =>
+      path.includes('forceNewCart'),
+    ).length;
+
+  test('however many ask for it at once, and later', async () => {
+    const [one, other] = await Promise.all([ensureCart(machines()), ensureCart(machines())]);
+    expect(one).toEqual(expect.any(String));
+    expect([other, await ensureCart(machines())]).toEqual([one, one]);
+    expect(useCartStore.getState().orderFormId).toBe(one);
+    expect(await opened()).toBe(1);
+  });
+
+  test('or none while the platform gives none', async () => {
+    app.send('geoManager', 'SET-CART-ID', { idCart: 'idCart' });
+    await fail('forceNewCart', 'drop', 2);
+    expect(await ensureCart(machines())).toBeUndefined();
+    expect(app.state('geoManager').context.idCart).toBe('idCart');
+    expect(await ensureCart(machines())).toEqual(expect.any(String));
+  });
+});
