@@ -1,2 +1,48 @@
+import { colours, mainButton, texts, touchSize } from '@/theme/looks';
+
+import { fields } from './fields';
+import { centred } from './shared';
+
+const { inputContainer: box, input, placeholder: label, validation } = fields['styles.form-field'];
+const edge = 16;
+
+const option = { ...texts.body, flexShrink: 1 };
+
 /** The form for an address, and the lists that it chooses places from. */
-export const addressForm = { 'styles.default-register-address': {} };
+export const addressForm = {
+  'styles.default-register-address': {
+    containerInfoVrumo: { flexGrow: 1, paddingHorizontal: edge, paddingBottom: 24 },
+    containerTitle: {},
+    title: texts.screenTitle,
+    containerDeliveryAddress: { marginTop: 4, marginBottom: 16 },
+    deliveryAddressText: { ...texts.body, lineHeight: 20, color: colours.quiet },
+
+    addressFieldText: label,
+    containerStreet: box,
+    selectTextStreet: input,
+    addressFieldPlaceholder: { color: colours.quiet },
+    textError: validation,
+    containerSelect: { ...box, marginBottom: 22 },
+    inputSearchDropdown: input,
+    iconWrapper: { ...centred, width: touchSize },
+
+    textInfoVrumo: { ...texts.secondary, lineHeight: 18 },
+    textInfoBoldVrumo: { fontFamily: '{fonts.primary.bold}' },
+    buttonRegister: { ...mainButton, minHeight: touchSize + 4, marginTop: 16 },
+    buttonRegisterText: {
+      fontFamily: '{fonts.primary.bold}',
+      fontSize: '{fontSize[3]}',
+      color: '{palette.primary.light}',
+    },
+
+    contentDepartmentMenu: { flex: 1, paddingHorizontal: edge },
+    containerDepartmentMenuTitle: { marginTop: 4, marginBottom: 12 },
+    containerDropDown: {},
+    containerSelectDepartment: { ...box, marginBottom: 4 },
+    inputSearchDropdownDepartment: { ...input, paddingHorizontal: 0 },
+    iconWrapperDepartment: { ...centred, width: touchSize },
+    containerOptions: {},
+    textOption: option,
+    textOptionDepartment: option,
+  },
+};

@@ -1,6 +1,14 @@
-import type { ProfileAddress } from '@/state/address/types';
+import { useCommons } from '@/framework/commerce/useCommons';
+import { isSignedIn } from '@/state/address/isSignedIn';
+import { updateInProfile } from '@/state/address/profileAddresses';
+import type { ProfileAddress, SelectedAddress } from '@/state/address/types';
+import { normalizeMunicipality } from '@/state/places/normalizeMunicipality';
+import { GeoManagerMachineConfig } from '@/state/store/GeoManagerMachineConfig';
 
+import { AddressForm } from './AddressForm';
+import type { AddressValues } from './addressRules';
 import type { AddressFormProps } from './types';
+import { useDeliverTo } from './useDeliverTo';
 
 export interface EditAddressFormProps extends AddressFormProps {
   address: ProfileAddress;
@@ -8,7 +16,55 @@ export interface EditAddressFormProps extends AddressFormProps {
   addressNameIdentifier?: string;
 }
 
-/** The form that changes an address. */
-export function EditAddressForm(_props: EditAddressFormProps) {
-  return null;
+/** The form that changes an address. Orders go there from then on. */
+export function EditAddressForm({
+  address,
+  addressNameIdentifier,
+  ...props
+}: EditAddressFormProps) {
+  const { StateMachine } = useCommons();
+  const deliverTo = useDeliverTo({ ...props, onSelected });
+
+  function onSelected(changed: ProfileAddress | SelectedAddress) {
+    StateMachine.send(GeoManagerMachineConfig.machineName, 'EDIT-ADDRESS', {
+      id: address.id,
+      fields: { ...changed, department: changed.state },
+    });
+    props.onSelected(changed);
+  }
+
+  function save({ addressName, department, city, street, complement }: AddressValues) {
+    const isInProfile = isSignedIn(StateMachine) && !!address.cacheId;
+    const changed = {
+      ...address,
+      addressName,
+      // A cart that knows the id changes its address; under another one it would get a second.
+      addressId: isInProfile ? addressName : address.addressId,
+      street,
+      complement,
+      city,
+      state: department,
+      country: address.country || 'COL',
+      isDisposable: false,
+    };
+    return deliverTo(changed, { keep: isInProfile ? updateInProfile : undefined, reload: true });
+  }
+
+  return (
+    <AddressForm
+      {...props}
+      title="Editar una dirección"
+      subtitle="Modifica los campos de tu dirección, también puedes eliminarla."
+      complementPlaceholder="Información adicional (ej.: apto. 201)"
+      isEditing
+      defaultValues={{
+        addressName: addressNameIdentifier ?? address.addressName ?? '',
+        department: normalizeMunicipality(address.department || address.state),
+        city: normalizeMunicipality(address.city),
+        street: address.street ?? '',
+        complement: address.complement ?? '',
+      }}
+      save={save}
+    />
+  );
 }

@@ -1,6 +1,53 @@
-import type { AddressFormProps } from './types';
+import { useCommons } from '@/framework/commerce/useCommons';
+import { isSignedIn } from '@/state/address/isSignedIn';
+import { saveInProfile } from '@/state/address/profileAddresses';
+import type { AuthenticationUser } from '@/state/machines/authentication/definition';
 
-/** The form for a new address. */
-export function RegisterAddress(_props: AddressFormProps) {
-  return null;
+import { AddressForm } from './AddressForm';
+import type { AddressValues } from './addressRules';
+import type { AddressFormProps } from './types';
+import { useDeliverTo } from './useDeliverTo';
+
+const empty: AddressValues = {
+  addressName: '',
+  department: '',
+  city: '',
+  street: '',
+  complement: '',
+};
+
+/** The form for a new address. Orders go there from then on. */
+export function RegisterAddress(props: AddressFormProps) {
+  const { StateMachine } = useCommons();
+  const deliverTo = useDeliverTo(props);
+
+  function save({ addressName, department, city, street, complement }: AddressValues) {
+    const user: AuthenticationUser = StateMachine.getData('authentication')?.context.user ?? {};
+    const address = {
+      addressName,
+      addressId: addressName,
+      addressType: 'residential',
+      // Guests have no name.
+      receiverName: [user.firstName, user.lastName].filter(Boolean).join(' ') || undefined,
+      number: user.homePhone,
+      street,
+      complement,
+      city,
+      state: department,
+      country: 'COL',
+      isDisposable: false,
+    };
+    return deliverTo(address, { keep: isSignedIn(StateMachine) ? saveInProfile : undefined });
+  }
+
+  return (
+    <AddressForm
+      {...props}
+      title="Añadir una dirección"
+      subtitle="Completa los datos requeridos para agregar una nueva dirección"
+      complementPlaceholder="Ejemplo: apartamento, bloque, oficina"
+      defaultValues={empty}
+      save={save}
+    />
+  );
 }

@@ -1,0 +1,36 @@
+import { View } from 'react-native';
+
+import type { Sheet } from '@/framework/documents';
+import { icons } from '@/store/components/common/Icons/icons';
+import { Button, Text } from '@/store/components/common/primitives';
+
+interface ClosedSelectProps {
+  /** Names the field for a screen reader. */
+  label: string;
+  value: string;
+  placeholder?: string;
+  disabled?: boolean;
+  style: Sheet;
+  onPress: () => void;
+}
+
+/** A field that shows a choice. A press opens the list to choose from. */
+export function ClosedSelect(props: ClosedSelectProps) {
+  const { label, value, placeholder = 'Selecciona una opción', disabled, style, onPress } = props;
+  return (
+    <Button
+      style={[style.containerSelect, disabled && { opacity: 0.5 }]}
+      accessibilityLabel={`${label}: ${value || placeholder}`}
+      accessibilityState={{ expanded: false, disabled }}
+      disabled={disabled}
+      onPress={onPress}
+    >
+      <Text style={[style.inputSearchDropdown, !value && style.addressFieldPlaceholder]}>
+        {value || placeholder}
+      </Text>
+      <View style={style.iconWrapper}>
+        <icons.ArrowDownAddress />
+      </View>
+    </Button>
+  );
+}

@@ -1,0 +1,129 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Button, Icons, Text } from '@/store/components/common/primitives';
+import { List } from '@/store/components/common/List/List';
+import { colours, touchSize } from '@/theme/looks';
+
+import { DropDownMenu, type DropDownMenuProps } from './DropDownMenu';
+
+interface DropdownProps extends Omit<
+  DropDownMenuProps,
+  'selected' | 'valueOnPress' | 'onOpen' | 'onSearch'
+> {
+  options: readonly string[];
+  value?: string;
+  onChange: (option: string) => void;
+  setOpenDepartmentMenu?: (isOpen: boolean) => void;
+  setOpenCityMenu?: (isOpen: boolean) => void;
+}
+
+/** What a customer has typed, and what it was typed for: another choice or other options make it void. */
+interface Search {
+  text: string;
+  value: string;
+  options: readonly string[];
+}
+
+const rowHeight = touchSize + 4;
+
+/**
+ * Chooses one of many texts, which can be searched. The list unfolds under its box, or fills the room that it
+ * gets while a menu is open.
+ */
+export function Dropdown({ options, value = '', onChange, ...props }: DropdownProps) {
+  const { style, openDepartmentMenu, openCityMenu, setOpenDepartmentMenu, setOpenCityMenu } = props;
+  const [search, setSearch] = useState<Search>();
+  const [isExpanded, setExpanded] = useState(false);
+  const [isMistaken, setMistaken] = useState(false);
+
+  const typed = search?.value === value ? search : undefined;
+  const text = typed?.text ?? value;
+  const found = typed?.options === options ? matching(options, typed.text) : options;
+  const isFullList = openDepartmentMenu || openCityMenu;
+
+  function toggle() {
+    const isChoice = !text || text.toLowerCase() === value.toLowerCase();
+    setMistaken(!isChoice);
+    if (isChoice) setExpanded(!isExpanded);
+  }
+
+  function onSearch(newText: string) {
+    setSearch({ text: newText, value, options });
+    setMistaken(false);
+  }
+
+  function handleSelect(option: string) {
+    setOpenDepartmentMenu?.(false);
+    setOpenCityMenu?.(false);
+    setSearch(undefined);
+    setMistaken(false);
+    setExpanded(false);
+    onChange(option);
+  }
+
+  return (
+    <View style={[style.containerDropDown, isFullList && styles.filling]}>
+      <DropDownMenu
+        {...props}
+        selected={text}
+        valueOnPress={isExpanded}
+        onOpen={toggle}
+        onSearch={onSearch}
+      />
+      {(isFullList || isExpanded) &&
+        (found.length === 0 ? (
+          <Text style={[style.textOption, styles.nothing]} accessibilityLiveRegion="polite">
+            No se encontraron coincidencias
+          </Text>
+        ) : (
+          <List
+            style={
+              isFullList
+                ? styles.filling
+                : [style.containerOptions, { height: Math.min(found.length, 5) * rowHeight }]
+            }
+            data={found}
+            keyExtractor={(option) => option}
+            estimatedItemSize={rowHeight}
+            keyboardShouldPersistTaps="handled"
+            nestedScrollEnabled
+            renderItem={({ item: option }) => (
+              <Button
+                style={styles.option}
+                accessibilityState={{ selected: option === value }}
+                onPress={() => handleSelect(option)}
+              >
+                <Text style={isFullList ? style.textOptionDepartment : style.textOption}>
+                  {option}
+                </Text>
+                {option === value && <Icons.Check stroke={colours.choice} />}
+              </Button>
+            )}
+          />
+        ))}
+      {isMistaken && (
+        <Text style={style.textError} accessibilityLiveRegion="polite">
+          Por favor selecciona una opción valida
+        </Text>
+      )}
+    </View>
+  );
+}
+
+/** Accents count, as in the names themselves. */
+const matching = (options: readonly string[], text: string) =>
+  options.filter((option) => option.toLowerCase().includes(text.toLowerCase()));
+
+const styles = StyleSheet.create({
+  filling: { flex: 1 },
+  nothing: { paddingVertical: 14 },
+  option: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: rowHeight,
+    gap: 12,
+    paddingHorizontal: 12,
+  },
+});
