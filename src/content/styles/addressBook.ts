@@ -1,7 +1,126 @@
+import { colours, corners, mainButton, texts } from '@/theme/looks';
+
+import { centred, row, spacedRow } from './shared';
+
+const button = { ...mainButton, alignSelf: 'stretch' };
+const buttonText = {
+  fontFamily: '{fonts.primary.bold}',
+  fontSize: '{fontSize[3]}',
+  color: '{palette.primary.light}',
+};
+
+/** A box in the middle of the darkened screen. */
+const notice = {
+  overlay: { ...centred, flex: 1, padding: 24, backgroundColor: '{palette.black.dark50}' },
+  modalContainer: {
+    alignItems: 'center',
+    width: '100%',
+    maxWidth: 360,
+    gap: 16,
+    paddingVertical: 24,
+    paddingHorizontal: 20,
+    borderRadius: corners.sheet,
+    backgroundColor: '{palette.primary.light}',
+  },
+  containerText: { gap: 8 },
+  title: { ...texts.screenTitle, textAlign: 'center' },
+  contentText: { ...texts.body, lineHeight: 20, textAlign: 'center', color: colours.quiet },
+  buttonAcept: button,
+  textAceptButton: buttonText,
+};
+
+const card = {
+  borderWidth: 1,
+  borderRadius: corners.card,
+  borderColor: colours.line,
+  backgroundColor: '{palette.primary.light}',
+};
+const street = { ...texts.body, marginTop: 4, lineHeight: 20 };
+
 /** The customer's addresses, and what is asked and said about them. */
 export const addressBook = {
-  'styles.default-domicile': {},
-  'styles.default-address-list': {},
-  'styles.modal-noCoverage': {},
-  'styles.modal-selectedAddress': {},
+  'styles.default-domicile': {
+    containerVrumo: { backgroundColor: '{palette.gray.101}' },
+    containerInfoVrumo: { flex: 1 },
+    containerEmpty: { flex: 1 },
+    containerEmptyIn: { flex: 1, backgroundColor: '{palette.primary.light}' },
+    container: { ...centred, flex: 1, gap: 12, padding: 24 },
+    iconContainer: { marginBottom: 12 },
+    textEmpty: { ...texts.screenTitle, textAlign: 'center' },
+    textDarkEmpty: { ...texts.body, lineHeight: 20, textAlign: 'center', color: colours.quiet },
+    containerEmptyButtons: { padding: 16 },
+    buttonEmptyAddressList: button,
+    buttonRegister: { ...button, paddingHorizontal: 20 },
+    buttonRegisterText: buttonText,
+    scrollViewVrumo: { flex: 1 },
+    containerScrollview: { gap: 12, padding: 16 },
+    containerButtons: {
+      paddingTop: 12,
+      paddingHorizontal: 16,
+      borderTopWidth: 1,
+      borderColor: colours.line,
+      backgroundColor: '{palette.primary.light}',
+    },
+    containerCreateAddressVrumo: { ...row, alignItems: 'center', gap: 8 },
+    containerIconCreateAddressVrumo: centred,
+    containerContentActionSheet: { flex: 1 },
+    containerExitButton: { ...centred, alignSelf: 'flex-end', width: 44, height: 44, margin: 4 },
+  },
+
+  'styles.default-address-list': {
+    containerListVrumo: card,
+    isActiveAddressVrumo: {
+      ...card,
+      borderColor: '{palette.secondary.button}',
+      backgroundColor: '#F2F8FD',
+    },
+    containerCardAddressVrumo: { padding: 12, paddingTop: 8 },
+    textNumberAddressVrumo: { ...texts.sectionTitle, lineHeight: 20 },
+    textAddressSelectedVrumo: {
+      fontFamily: '{fonts.primary.bold}',
+      fontSize: '{fontSize[2]}',
+      lineHeight: 18,
+      color: '{palette.secondary.button}',
+    },
+    textStreetAddressVrumo: { ...street, fontFamily: '{fonts.primary.bold}' },
+    textStreetSecondaryAddress: street,
+    textCityAddressVrumo: { ...texts.secondary, lineHeight: 18 },
+    buttonsVrumo: { ...centred, width: 44, height: 44 },
+
+    overlay: notice.overlay,
+    modalContainerDelete: { ...notice.modalContainer, paddingTop: 8 },
+    containerButtonExitCreateList: { alignSelf: 'flex-end', marginRight: -12, marginBottom: -16 },
+    buttonExitCreateList: { ...centred, width: 44, height: 44 },
+    textModal: notice.title,
+    containerTextDeleteVrumo: { alignSelf: 'stretch' },
+    textDeleteVrumo: notice.contentText,
+    containerButtonsDelete: { ...spacedRow, alignSelf: 'stretch', gap: 12 },
+    buttonCancel: {
+      ...mainButton,
+      flex: 1,
+      borderWidth: 1.5,
+      borderColor: '{palette.secondary.button}',
+      backgroundColor: '{palette.primary.light}',
+    },
+    textButtonCancel: { ...buttonText, color: '{palette.secondary.button}' },
+    buttonAcept: { ...mainButton, flex: 1 },
+    textAceptButton: buttonText,
+  },
+
+  'styles.modal-noCoverage': {
+    ...notice,
+    contextTextBold: { fontFamily: '{fonts.primary.bold}' },
+  },
+  'styles.modal-selectedAddress': {
+    ...notice,
+    containerTextElectrohogar: {
+      alignSelf: 'stretch',
+      padding: 12,
+      borderWidth: 1,
+      borderRadius: corners.card,
+      borderColor: '{palette.secondary.button}',
+    },
+    textElectrohogar: { ...texts.body, textAlign: 'center' },
+    textMessage: { ...texts.secondary, textAlign: 'center' },
+  },
 };

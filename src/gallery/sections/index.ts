@@ -1,5 +1,6 @@
 import type { Section } from '../Section';
 
+import { addressBook } from './addressBook';
 import { bars } from './bars';
 import { blocks } from './blocks';
 import { categories } from './categories';
@@ -18,6 +19,7 @@ import { webPages } from './webPages';
 
 /** By the last part of their address. */
 export const sections: Record<string, Section> = {
+  addressBook,
   bars,
   blocks,
   categories,

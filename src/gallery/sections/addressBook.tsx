@@ -1,0 +1,88 @@
+import { useState } from 'react';
+
+import { useStyles } from '@/framework/styles/useStyles';
+import type { ProfileAddress } from '@/state/address/types';
+import { Button, Text } from '@/store/components/common/primitives';
+import { AddressList } from '@/store/components/Custom/Address/AddressList';
+import { ModalDeleteDirection } from '@/store/components/Custom/Address/ModalDeleteDirection';
+import { ModalDirectionChanged } from '@/store/components/Custom/Address/ModalDirectionChanged';
+import { ModalNoCoverage } from '@/store/components/Custom/Address/ModalNoCoverage';
+import { NoAddresses, UnreadAddresses } from '@/store/components/Custom/Address/notes';
+import { mainButton, texts } from '@/theme/looks';
+
+import type { Section } from '../Section';
+
+const ignore = () => {};
+
+const card = (address: ProfileAddress, isActive = false) =>
+  function Card() {
+    return (
+      <AddressList
+        address={address}
+        index={2}
+        isActive={isActive}
+        onSelected={ignore}
+        fetchAddresses={ignore}
+        setAddressToEdit={ignore}
+        setIsLoadingDomicile={ignore}
+        setShowModalAddress={ignore}
+        setShowModalCoverage={ignore}
+      />
+    );
+  };
+
+const home: ProfileAddress = {
+  addressName: 'Casa',
+  street: 'Calle 72 # 10-34',
+  city: 'BOGOTÁ, D.C.',
+};
+
+/** A button that opens one of the notices. */
+const opening = (Notice: (props: { isShown: boolean; close: () => void }) => React.ReactNode) =>
+  function Opening() {
+    const [isShown, setIsShown] = useState(false);
+    return (
+      <>
+        <Button style={mainButton} onPress={() => setIsShown(true)}>
+          <Text style={{ ...texts.body, color: '#fff' }}>Abrir</Text>
+        </Button>
+        <Notice isShown={isShown} close={() => setIsShown(false)} />
+      </>
+    );
+  };
+
+const directionChanged = (value: string) =>
+  opening(({ isShown: show, close }) => (
+    <ModalDirectionChanged visible={{ show, value }} setShowModal={close} />
+  ));
+
+export const addressBook: Section = {
+  title: 'Direcciones',
+  pieces: {
+    'AddressList, la principal': card(home, true),
+    'AddressList, con textos largos': card({
+      addressName: 'Apartamento de los abuelos en la playa',
+      street: 'Carrera 43A # 18 Sur - 135, Torre Empresarial Santillana, interior 204',
+      city: 'SAN JOSÉ DE LA MONTAÑA',
+    }),
+    'AddressList, sin nombre': card({ ...home, addressName: 'a1b2c3d4e5' }),
+    'Ninguna dirección': function None() {
+      return <NoAddresses sheet={useStyles('default-domicile')} add={ignore} />;
+    },
+    'Las direcciones no llegaron': () => <UnreadAddresses retry={ignore} />,
+    ModalDeleteDirection: opening(({ isShown, close }) => (
+      <ModalDeleteDirection
+        showModalDelete={isShown}
+        setShowModal={close}
+        id="Casa"
+        setIsLoadingDomicile={ignore}
+        fetchAddresses={ignore}
+      />
+    )),
+    ModalNoCoverage: opening(({ isShown, close }) => (
+      <ModalNoCoverage showModalCoverage={isShown} setShowModalCoverage={close} />
+    )),
+    'ModalDirectionChanged, que al final lleva atrás': directionChanged('Todos'),
+    'ModalDirectionChanged, solo electrohogar': directionChanged('ElectroHogar'),
+  },
+};

@@ -1,0 +1,61 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import type { Sheet } from '@/framework/documents';
+import { icons } from '@/store/components/common/Icons/icons';
+import { Button } from '@/store/components/common/primitives';
+
+import { AddressActionSheet } from './AddressActionSheet';
+import { EditAddressForm } from './EditAddressForm';
+import { RegisterAddress } from './RegisterAddress';
+import type { AddressFormProps } from './types';
+import type { AddressToEdit } from './useFormSheet';
+
+interface AddressFormSheetProps extends AddressFormProps {
+  sheet: Sheet;
+  isOpen: boolean;
+  /** Nothing for a new address. */
+  edited?: AddressToEdit;
+  close: () => void;
+  /** What is said over the form. */
+  children: ReactNode;
+}
+
+/** The sheet in which an address is entered or changed. */
+export function AddressFormSheet({
+  sheet,
+  isOpen,
+  edited,
+  close,
+  children,
+  ...form
+}: AddressFormSheetProps) {
+  /** From one of its lists the way back leads to the form. */
+  function closeActionSheet() {
+    if (form.openDepartmentMenu) form.setOpenDepartmentMenu(false);
+    else if (form.openCityMenu) form.setOpenCityMenu(false);
+    else close();
+  }
+
+  const content = (
+    <View style={sheet.containerContentActionSheet}>
+      <Button
+        style={sheet.containerExitButton}
+        hitSlop={20}
+        accessibilityLabel="Cerrar"
+        onPress={closeActionSheet}
+      >
+        <icons.ExitIcon />
+      </Button>
+      {edited ? <EditAddressForm {...form} {...edited} /> : <RegisterAddress {...form} />}
+      {children}
+    </View>
+  );
+  return (
+    <AddressActionSheet
+      displayActionSheet={isOpen}
+      closeActionSheet={closeActionSheet}
+      actionSheetContent={content}
+    />
+  );
+}

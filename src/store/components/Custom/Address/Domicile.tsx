@@ -1,0 +1,147 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useCommons } from '@/framework/commerce/useCommons';
+import { useStyles } from '@/framework/styles/useStyles';
+import type { GeoManagerContext } from '@/state/machines/geoManager/definition';
+import { GeoManagerMachineConfig } from '@/state/store/GeoManagerMachineConfig';
+import { Loading } from '@/store/components/common/Loading/Loading';
+
+import { AddAddressButton } from './AddAddressButton';
+import { AddressFormSheet } from './AddressFormSheet';
+import { AddressList } from './AddressList';
+import { isSameAddress } from './isSameAddress';
+import { ModalDirectionChanged } from './ModalDirectionChanged';
+import { ModalNoCoverage } from './ModalNoCoverage';
+import { NoAddresses, UnreadAddresses } from './notes';
+import type { AddressBook, DirectionChanged } from './types';
+import { useAddresses } from './useAddresses';
+import { useFormSheet } from './useFormSheet';
+
+const { machineName } = GeoManagerMachineConfig;
+
+/** The customer's address book: where orders go, and where else they could. */
+export function Domicile() {
+  const sheet = useStyles('default-domicile');
+  const { bottom } = useSafeAreaInsets();
+  const { StateMachine } = useCommons();
+  const geo: GeoManagerContext = StateMachine.getData(machineName)?.context;
+  const { addresses, hasFailed, isLoadingDomicile, setIsLoadingDomicile, fetchAddresses } =
+    useAddresses();
+  const form = useFormSheet();
+  const [visible, setShowModalAddress] = useState<DirectionChanged>({ show: false });
+  const [showModalCoverage, setShowModalCoverage] = useState(false);
+
+  const isAdding = geo.selectedView === 'register-address';
+  const isSheetOpen = form.isOpen || isAdding;
+  function closeSheet() {
+    form.close();
+    if (isAdding) StateMachine.send(machineName, 'REGISTERED-ADDRESS');
+  }
+
+  // They would stand above the next screen too.
+  useOnBlur(() => {
+    closeSheet();
+    setShowModalAddress({ show: false });
+    setShowModalCoverage(false);
+  });
+
+  function retry() {
+    setIsLoadingDomicile(true);
+    fetchAddresses();
+  }
+
+  const book: AddressBook = {
+    // Which card it is, the address machine knows by then; a new address has none yet.
+    onSelected: fetchAddresses,
+    setIsLoadingDomicile,
+    setShowModalAddress,
+    setShowModalCoverage,
+  };
+  const notices = (
+    <>
+      <ModalNoCoverage
+        showModalCoverage={showModalCoverage}
+        setShowModalCoverage={setShowModalCoverage}
+      />
+      <ModalDirectionChanged visible={visible} setShowModal={setShowModalAddress} />
+    </>
+  );
+  const isEmpty = addresses.length === 0;
+  return (
+    <View style={sheet.containerInfoVrumo}>
+      <View style={sheet.containerEmpty} aria-hidden={isLoadingDomicile}>
+        {hasFailed ? (
+          <UnreadAddresses retry={retry} />
+        ) : isEmpty ? (
+          !isLoadingDomicile && <NoAddresses sheet={sheet} add={() => form.open()} />
+        ) : (
+          <>
+            <ScrollView
+              style={sheet.scrollViewVrumo}
+              contentContainerStyle={sheet.containerScrollview}
+              showsVerticalScrollIndicator={false}
+              nestedScrollEnabled
+            >
+              {addresses.map((address, index) => (
+                <AddressList
+                  key={address.id ?? index}
+                  address={address}
+                  index={index}
+                  isActive={isSameAddress(address, geo.addAddressForm)}
+                  fetchAddresses={fetchAddresses}
+                  setAddressToEdit={form.open}
+                  {...book}
+                />
+              ))}
+            </ScrollView>
+            <View style={[sheet.containerButtons, { paddingBottom: 12 + bottom }]}>
+              <AddAddressButton
+                sheet={sheet}
+                style={sheet.buttonRegister}
+                onPress={() => form.open()}
+              />
+            </View>
+          </>
+        )}
+      </View>
+      {isLoadingDomicile && (
+        <View style={styles.loading}>
+          <Loading />
+        </View>
+      )}
+
+      {/* A phone shows nothing above an open sheet but what lies inside it. */}
+      {!isSheetOpen && notices}
+      <AddressFormSheet
+        sheet={sheet}
+        isOpen={isSheetOpen}
+        edited={form.edited}
+        close={closeSheet}
+        addressNames={addresses.map(({ addressName = '' }) => addressName.toLowerCase())}
+        {...form.pickers}
+        {...book}
+      >
+        {notices}
+      </AddressFormSheet>
+    </View>
+  );
+}
+
+function useOnBlur(react: () => void) {
+  const navigation = useNavigation();
+  const leave = useEffectEvent(react);
+  useEffect(() => navigation.addListener('blur', () => leave()), [navigation]);
+}
+
+const styles = StyleSheet.create({
+  // The cards keep their place beneath.
+  loading: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(247,247,247,0.8)',
+  },
+});

@@ -1,0 +1,69 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { View } from 'react-native';
+
+import { useStyles } from '@/framework/styles/useStyles';
+import { icons } from '@/store/components/common/Icons/icons';
+import { Button, Text } from '@/store/components/common/primitives';
+import { TOAST_TYPE_CONFIG } from '@/store/components/common/Toast/host/TOAST_TYPE_CONFIG';
+import { ToastHost } from '@/store/components/common/Toast/ToastHost';
+
+import { NoticeModal } from './NoticeModal';
+import type { DirectionChanged } from './types';
+import { useLeaveAddresses } from './useLeaveAddresses';
+
+interface ModalDirectionChangedProps {
+  visible: DirectionChanged;
+  setShowModal: (notice: DirectionChanged) => void;
+}
+
+const title = 'Método de entrega confirmado';
+
+/** Confirms the new address, and leaves the screen as soon as it is gone: by itself after 5 seconds. */
+export function ModalDirectionChanged({ visible, setShowModal }: ModalDirectionChangedProps) {
+  const sheet = useStyles('modal-selectedAddress');
+  const { show, value } = visible;
+  const hide = useEffectEvent(() => setShowModal({ show: false }));
+  const leave = useEffectEvent(useLeaveAddresses());
+  const wasShown = useRef(false);
+
+  useEffect(() => {
+    if (wasShown.current && !show) leave();
+    wasShown.current = show;
+    if (!show) return;
+    const timer = setTimeout(hide, 5000);
+    return () => clearTimeout(timer);
+  }, [show]);
+
+  const close = () => setShowModal({ show: false });
+  return (
+    <NoticeModal isShown={show} title={title} sheet={sheet} onClose={close}>
+      <View style={sheet.modalContainer}>
+        <icons.IconCheckAddress />
+        <View style={sheet.containerText}>
+          <Text style={sheet.title} accessibilityRole="header">
+            {title}
+          </Text>
+          <Text style={sheet.contentText}>
+            {
+              'Si deseas cambiar tu domicilio de \n entrega puedes hacerlo desde el \n ícono de ubicación, que se encuentra bajo el buscador de productos.'
+            }
+          </Text>
+        </View>
+        {value === 'ElectroHogar' && (
+          <View style={sheet.containerTextElectrohogar}>
+            <Text style={sheet.textElectrohogar}>
+              Para la dirección seleccionada solo tenemos productos de electrohogar
+            </Text>
+          </View>
+        )}
+        <Text style={sheet.textMessage}>
+          Este modal se cerrará automáticamente en unos segundos...
+        </Text>
+        <Button style={sheet.buttonAcept} onPress={close}>
+          <Text style={sheet.textAceptButton}>¡Entendido!</Text>
+        </Button>
+      </View>
+      <ToastHost config={TOAST_TYPE_CONFIG} />
+    </NoticeModal>
+  );
+}

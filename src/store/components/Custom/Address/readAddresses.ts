@@ -1,0 +1,36 @@
+import type { StateMachineAccess } from '@/framework/commerce/types';
+import { isSignedIn } from '@/state/address/isSignedIn';
+import { expectAnswer, repeatOnce } from '@/state/address/repeatOnce';
+import { getProfileAddressesFetch } from '@/state/address/requests/getProfileAddressesFetch';
+import type { ProfileAddress } from '@/state/address/types';
+import { getOrderFormDataFetch } from '@/state/cart/requests/getOrderFormDataFetch';
+import { useCartStore } from '@/state/cart/useCartStore';
+
+import { openGuestCart } from './openGuestCart';
+
+/** The customer's addresses. Who has none in a profile, such as a guest, has those of the cart. */
+export async function readAddresses(machines: StateMachineAccess): Promise<ProfileAddress[]> {
+  if (!isSignedIn(machines)) return addressesOf(await openGuestCart(machines));
+
+  const answer = await repeatOnce(() => getProfileAddressesFetch());
+  const saved = answer.data?.profile?.addresses ?? [];
+  if (saved.length > 0) return saved.map(withIds);
+  const ofCart = await addressesOf(useCartStore.getState().orderFormId);
+  // Nobody knows whether a profile that couldn't be read is empty.
+  if (ofCart.length === 0) expectAnswer(answer);
+  return ofCart;
+}
+
+async function addressesOf(orderFormId: string | null | undefined): Promise<ProfileAddress[]> {
+  if (!orderFormId) return [];
+  const answer = await repeatOnce(() => getOrderFormDataFetch(orderFormId));
+  const { shippingData } = expectAnswer(answer);
+  return ((shippingData?.availableAddresses ?? []) as ProfileAddress[]).map(withIds);
+}
+
+const withIds = (address: ProfileAddress): ProfileAddress => ({
+  ...address,
+  id: address.id || address.addressId,
+  addressId: address.addressId || address.id,
+  addressName: address.addressName || address.addressId || address.id,
+});

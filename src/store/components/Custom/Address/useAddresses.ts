@@ -1,0 +1,36 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { useCommons } from '@/framework/commerce/useCommons';
+import type { ProfileAddress } from '@/state/address/types';
+
+import { readAddresses } from './readAddresses';
+
+/** The customer's addresses, read when the screen opens and whenever somebody has changed them. */
+export function useAddresses() {
+  const { StateMachine } = useCommons();
+  const [addresses, setAddresses] = useState<ProfileAddress[]>([]);
+  const [hasFailed, setHasFailed] = useState(false);
+  const [isLoadingDomicile, setIsLoadingDomicile] = useState(true);
+  const reads = useRef(0);
+
+  /** What is there stays until the answer comes. */
+  function fetchAddresses() {
+    const read = ++reads.current;
+    const receive = (answer?: ProfileAddress[]) => {
+      // A later read knows better.
+      if (read !== reads.current) return;
+      if (answer) setAddresses(answer);
+      setHasFailed(!answer);
+      setIsLoadingDomicile(false);
+    };
+    readAddresses(StateMachine).then(receive, (error) => {
+      console.error('Las direcciones no se pudieron leer:', error);
+      receive();
+    });
+  }
+
+  const open = useEffectEvent(fetchAddresses);
+  useEffect(() => open(), []);
+
+  return { addresses, hasFailed, isLoadingDomicile, setIsLoadingDomicile, fetchAddresses };
+}
