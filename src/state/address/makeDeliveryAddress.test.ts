@@ -153,9 +153,8 @@ describe("a signed-in customer's address", () => {
     expect(await newInProfile()).toMatchObject([{ addressName: 'Casa' }]);
   });
 
-  test('changes there, or comes there when the cart alone knew it', async () => {
-    await deliverTo(home);
-    await deliverTo(home, { keep: updateInProfile });
+  test('changes there', async () => {
+    await deliverTo(home, { keep: saveInProfile });
     const [{ cacheId } = home] = await newInProfile();
     await deliverTo({ ...office, cacheId }, { keep: updateInProfile });
     expect(await newInProfile()).toMatchObject([{ addressName: 'Oficina', city: 'Soacha' }]);

@@ -13,9 +13,7 @@ export const saveInProfile: KeepAddress = async (address) => {
   return update(id, address);
 };
 
-/** An address that a cart alone knows comes into the profile when it is edited. */
-export const updateInProfile: KeepAddress = (address) =>
-  address.cacheId ? update(address.cacheId, address) : saveInProfile(address);
+export const updateInProfile: KeepAddress = (address) => update(address.cacheId ?? '', address);
 
 /**
  * Gives the address's id; nothing when that fails. The profile has it already when the answer to an earlier
