@@ -23,13 +23,14 @@ const places = Object.entries(municipalities)
 
 /**
  * Where a street address lies: near the seat of its municipality, which may be named with its department.
- * Nothing for a municipality that doesn't exist.
+ * Nothing for a municipality that doesn't exist, or a street without a number.
  */
 export function locate(city: string, street: string) {
   const place = places.find(({ names }) => names.includes(plain(city)));
-  if (!place) return null;
+  const numbers = street.match(/\d+/g);
+  if (!place || !numbers) return null;
   // Each number is some ten metres, so that different addresses lie apart.
-  const [north = 0, east = 0] = (street.match(/\d+/g) ?? []).map((digits) => Number(digits) % 200);
+  const [north = 0, east = 0] = numbers.map((digits) => Number(digits) % 200);
   const coordinates = [place.longitude + east / 10_000, place.latitude + north / 10_000];
   return {
     status: 'OK',

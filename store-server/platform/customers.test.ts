@@ -183,5 +183,6 @@ test.each([
   const query = `query ($city: String!, $street: String!) {
     address(city: $city, street: $street) { codeDane geoCoordinates }
   }`;
-  expect(await ask('', query, { city, street: 'Calle Real' })).toEqual(place);
+  expect(await ask('', query, { city, street: 'Calle 0' })).toEqual(place);
+  expect(await ask('', query, { city, street: 'Calle Real' })).toBeNull();
 });

@@ -41,7 +41,7 @@ const schema = /* GraphQL */ `
       pageSize: Int = 15
       schema: String
     ): [Document]
-    "Where an address lies; nothing when the city is unknown."
+    "Where an address lies; nothing when the city is unknown, or the street has no number."
     address(city: String!, street: String!): Location
   }
   extend type Mutation {
