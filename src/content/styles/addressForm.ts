@@ -1,4 +1,4 @@
-import { colours, mainButton, texts, touchSize } from '@/theme/looks';
+import { colours, corners, mainButton, texts, touchSize } from '@/theme/looks';
 
 import { fields } from './fields';
 import { centred } from './shared';
@@ -14,15 +14,16 @@ export const addressForm = {
     containerInfoVrumo: { flexGrow: 1, paddingHorizontal: edge, paddingBottom: 24 },
     containerTitle: {},
     title: texts.screenTitle,
-    containerDeliveryAddress: { marginTop: 4, marginBottom: 16 },
+    containerDeliveryAddress: { marginTop: 4, marginBottom: 12 },
     deliveryAddressText: { ...texts.body, lineHeight: 20, color: colours.quiet },
 
-    addressFieldText: label,
+    addressFieldText: { ...label, marginTop: 6 },
     containerStreet: box,
     selectTextStreet: input,
     addressFieldPlaceholder: { color: colours.quiet },
-    textError: validation,
-    containerSelect: { ...box, marginBottom: 22 },
+    // With or without a message, as much room as below a place.
+    textError: { ...validation, minHeight: 15, marginTop: 1 },
+    containerSelect: { ...box, marginBottom: 16 },
     inputSearchDropdown: input,
     iconWrapper: { ...centred, width: touchSize },
 
@@ -41,7 +42,13 @@ export const addressForm = {
     containerSelectDepartment: { ...box, marginBottom: 4 },
     inputSearchDropdownDepartment: { ...input, paddingHorizontal: 0 },
     iconWrapperDepartment: { ...centred, width: touchSize },
-    containerOptions: {},
+    containerOptions: {
+      marginTop: -12,
+      marginBottom: 16,
+      borderWidth: 1,
+      borderColor: colours.line,
+      borderRadius: corners.card,
+    },
     textOption: option,
     textOptionDepartment: option,
   },

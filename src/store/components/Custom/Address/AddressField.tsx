@@ -38,7 +38,7 @@ export function AddressField(props: AddressFieldProps) {
   return (
     <View onLayout={({ nativeEvent }) => (top.current = nativeEvent.layout.y)}>
       <Text style={sheet.addressFieldText}>{label}</Text>
-      <View style={sheet.containerStreet}>
+      <View style={[sheet.containerStreet, !input.editable && { opacity: 0.5 }]}>
         <VariantInput
           field={{
             placeholder: label,

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { nestedList } from '@/device/nestedList';
 import { Button, Icons, Text } from '@/store/components/common/primitives';
 import { List } from '@/store/components/common/List/List';
 import { colours, touchSize } from '@/theme/looks';
@@ -78,16 +79,13 @@ export function Dropdown({ options, value = '', onChange, ...props }: DropdownPr
           </Text>
         ) : (
           <List
-            style={
-              isFullList
-                ? styles.filling
-                : [style.containerOptions, { height: Math.min(found.length, 5) * rowHeight }]
-            }
+            // What is found begins at the top, however far the list was scrolled.
+            key={typed?.text}
+            style={isFullList ? styles.filling : [style.containerOptions, unfolded(found)]}
             data={found}
             keyExtractor={(option) => option}
             estimatedItemSize={rowHeight}
-            keyboardShouldPersistTaps="handled"
-            nestedScrollEnabled
+            {...nestedList}
             renderItem={({ item: option }) => (
               <Button
                 style={styles.option}
@@ -115,9 +113,15 @@ export function Dropdown({ options, value = '', onChange, ...props }: DropdownPr
 const matching = (options: readonly string[], text: string) =>
   options.filter((option) => option.toLowerCase().includes(text.toLowerCase()));
 
+/** Up to five options stand under the box, the others by scrolling. */
+const unfolded = ({ length }: readonly string[]) => ({
+  flexGrow: 0,
+  flexBasis: Math.min(length, 5) * rowHeight,
+});
+
 const styles = StyleSheet.create({
   filling: { flex: 1 },
-  nothing: { paddingVertical: 14 },
+  nothing: { paddingVertical: 14, paddingHorizontal: 12 },
   option: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,0 +1,216 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { type ComponentType, useState } from 'react';
+
+import { saveInProfile, updateInProfile } from '@/state/address/profileAddresses';
+import type { ProfileAddress } from '@/state/address/types';
+
+import { EditAddressForm } from './EditAddressForm';
+import { RegisterAddress } from './RegisterAddress';
+import type { AddressBook, AddressFormProps } from './types';
+
+const mockSend = jest.fn();
+const mockDeliverTo = jest.fn();
+let mockAuthentication: object;
+let mockBook: AddressBook;
+jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
+jest.mock('@/framework/commerce/useCommons', () => ({
+  useCommons: () => ({
+    StateMachine: { getData: () => mockAuthentication, send: mockSend },
+  }),
+}));
+jest.mock('./useDeliverTo', () => ({
+  useDeliverTo(book: AddressBook) {
+    mockBook = book;
+    return mockDeliverTo;
+  },
+}));
+
+const signedIn = {
+  value: 'authorized',
+  context: { user: { firstName: 'Ana', lastName: 'Rojas', homePhone: '6015550101' } },
+};
+const home: ProfileAddress = {
+  id: '1',
+  addressId: 'a1',
+  addressName: 'Casa',
+  state: 'ANTIOQUIA',
+  city: 'MEDELLÍN',
+  street: 'Calle 10 # 43D-30',
+  complement: 'Apto 201',
+};
+
+const onSelected = jest.fn();
+beforeEach(() => {
+  jest.clearAllMocks();
+  mockAuthentication = { value: 'unauthorized', context: {} };
+  mockDeliverTo.mockResolvedValue(true);
+});
+
+function open(Form: ComponentType<AddressFormProps>) {
+  function Host() {
+    const [openDepartmentMenu, setOpenDepartmentMenu] = useState(false);
+    const [openCityMenu, setOpenCityMenu] = useState(false);
+    const pickers = { openDepartmentMenu, setOpenDepartmentMenu, openCityMenu, setOpenCityMenu };
+    return (
+      <Form
+        {...pickers}
+        addressNames={['casa', 'oficina']}
+        onSelected={onSelected}
+        setIsLoadingDomicile={jest.fn()}
+        setShowModalAddress={jest.fn()}
+        setShowModalCoverage={jest.fn()}
+      />
+    );
+  }
+  render(<Host />);
+}
+const edit = (address: ProfileAddress) =>
+  open((props) => EditAddressForm({ ...props, address }) as React.ReactElement);
+
+const field = (label: string) => screen.getByLabelText(label);
+const type = (label: string, text: string) => fireEvent.changeText(field(label), text);
+const choose = (list: string, place: string) => {
+  fireEvent.press(screen.getByLabelText(new RegExp(`^${list}:`)));
+  fireEvent.changeText(screen.getByPlaceholderText(/^Busca tu/), place);
+  fireEvent.press(screen.getByText(place));
+};
+const button = () => screen.getByLabelText('Guardar cambios');
+const canSave = () => button().props.accessibilityState?.disabled !== true;
+const save = () => act(async () => void fireEvent.press(button()));
+const isThere = (text: string) => screen.queryByText(text) !== null;
+
+function fill({ name = 'Finca', street = 'Calle 5 # 10-20', complement = '' } = {}) {
+  type('Identificador', name);
+  choose('Departamento', 'Antioquia');
+  choose('Ciudad', 'Medellín');
+  type('Dirección', street);
+  type('Información adicional', complement);
+}
+
+test("a guest's new address has what is known and nothing else", async () => {
+  open(RegisterAddress);
+  type('Identificador', 'Finca');
+  type('Dirección', 'Calle 5 # 10-20');
+  fireEvent.press(screen.getByLabelText(/^Ciudad:/));
+  expect(isThere('Añadir una dirección')).toBe(true);
+
+  choose('Departamento', 'Antioquia');
+  expect(canSave()).toBe(false);
+  choose('Ciudad', 'Medellín');
+  expect(canSave()).toBe(true);
+  choose('Departamento', 'Santander');
+  expect(canSave()).toBe(false);
+  choose('Ciudad', 'Barbosa');
+
+  await save();
+  const [address, options] = mockDeliverTo.mock.calls[0];
+  expect(JSON.parse(JSON.stringify(address))).toEqual({
+    addressName: 'Finca',
+    addressId: 'Finca',
+    addressType: 'residential',
+    street: 'Calle 5 # 10-20',
+    complement: '',
+    city: 'Barbosa',
+    state: 'Santander',
+    country: 'COL',
+    isDisposable: false,
+  });
+  expect(options).toEqual({});
+});
+
+test("a signed-in customer's new address goes into the profile, with their name and telephone", async () => {
+  mockAuthentication = signedIn;
+  open(RegisterAddress);
+  fill();
+  await save();
+  expect(mockDeliverTo).toHaveBeenCalledWith(
+    expect.objectContaining({ receiverName: 'Ana Rojas', number: '6015550101' }),
+    { keep: saveInProfile },
+  );
+});
+
+const long = 'a'.repeat(51);
+test.each([
+  [{ name: '' }, 'Campo obligatorio'],
+  [{ name: 'ñ' }, 'Mínimo 3 caracteres'],
+  [{ name: long }, 'Máximo 50 caracteres'],
+  [{ name: 'Peñón' }, 'Solo se permiten letras, números y espacios (sin tildes ni símbolos)'],
+  [{ street: 'Cl 5' }, 'Mínimo 5 caracteres'],
+  [{ street: long }, 'Máximo 50 caracteres'],
+  [{ complement: long }, 'Máximo 50 caracteres'],
+])('%j: %s', async (entered, message) => {
+  open(RegisterAddress);
+  fill(entered);
+  expect(isThere(message)).toBe(false);
+  await save();
+  expect(isThere(message)).toBe(true);
+  expect(mockDeliverTo).not.toHaveBeenCalled();
+});
+
+test('while it is being saved nothing changes, and after a failure all is as it was typed', async () => {
+  let answer = (_isSaved: boolean) => {};
+  mockDeliverTo.mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  open(RegisterAddress);
+  fill();
+  fireEvent.press(button());
+  fireEvent.press(button());
+  await act(async () => {});
+  expect(mockDeliverTo).toHaveBeenCalledTimes(1);
+  expect(field('Dirección').props.editable).toBe(false);
+
+  await act(async () => answer(false));
+  expect(field('Dirección').props).toMatchObject({ editable: true, value: 'Calle 5 # 10-20' });
+  expect(canSave()).toBe(true);
+});
+
+const taken = 'El nombre de la dirección se encuentra registrada, por favor ingresa una nueva';
+test('the name of another address is refused, the own one is not', () => {
+  edit(home);
+  expect(canSave()).toBe(false);
+  type('Identificador', 'CASA');
+  expect([canSave(), isThere(taken)]).toEqual([true, false]);
+  type('Identificador', 'Oficina');
+  expect([canSave(), isThere(taken)]).toEqual([false, true]);
+});
+
+test('in another municipality the street is another one', () => {
+  edit(home);
+  choose('Ciudad', 'Envigado');
+  expect(field('Dirección').props.value).toBe('');
+  expect(field('Información adicional').props.value).toBe('');
+  expect(canSave()).toBe(false);
+  type('Dirección', 'Calle 5 # 10-20');
+  expect(canSave()).toBe(true);
+});
+
+test.each([
+  ['of a profile', signedIn, { cacheId: 'c1' }, 'Finca', updateInProfile],
+  ['of a cart', signedIn, {}, 'a1', undefined],
+  ['of a guest', { value: 'guest' }, { cacheId: 'c1' }, 'a1', undefined],
+])('changes an address %s', async (_whose, authentication, ids, addressId, keep) => {
+  mockAuthentication = authentication;
+  edit({ ...home, ...ids });
+  type('Identificador', 'Finca');
+  await save();
+  expect(mockDeliverTo).toHaveBeenCalledWith(
+    {
+      ...home,
+      ...ids,
+      addressName: 'Finca',
+      addressId,
+      state: 'Antioquia',
+      city: 'Medellín',
+      country: 'COL',
+      isDisposable: false,
+    },
+    { keep, reload: true },
+  );
+
+  const changed = { ...home, addressName: 'Finca' };
+  mockBook.onSelected(changed);
+  expect(onSelected).toHaveBeenCalledWith(changed);
+  expect(mockSend).toHaveBeenCalledWith('geoManager', 'EDIT-ADDRESS', {
+    id: '1',
+    fields: { ...changed, department: 'ANTIOQUIA' },
+  });
+});

@@ -1,0 +1,73 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+
+import { Dropdown } from './Dropdown';
+
+const departments = ['Bogotá, D.C.', 'Antioquia', 'Norte De Santander', 'Santander'];
+const cities = ['Cúcuta', 'Ocaña'];
+const mistake = 'Por favor selecciona una opción valida';
+const onChange = jest.fn();
+const setOpenDepartmentMenu = jest.fn();
+beforeEach(() => jest.clearAllMocks());
+
+const list = (options = departments, value = '') => (
+  <Dropdown
+    name="Departamento"
+    style={{}}
+    options={options}
+    value={value}
+    onChange={onChange}
+    openDepartmentMenu
+    setOpenDepartmentMenu={setOpenDepartmentMenu}
+  />
+);
+const box = () => screen.getByPlaceholderText('Busca tu departamento');
+const shown = (all = [...departments, ...cities]) => all.filter((one) => screen.queryByText(one));
+
+test('finds what contains the text, letter for letter but for its case', () => {
+  render(list());
+  expect(shown()).toEqual(departments);
+
+  fireEvent.changeText(box(), 'SAN');
+  expect(shown()).toEqual(['Norte De Santander', 'Santander']);
+
+  fireEvent.changeText(box(), 'bogota');
+  expect(shown()).toEqual([]);
+  expect(screen.getByText('No se encontraron coincidencias')).toBeTruthy();
+
+  screen.rerender(list(cities));
+  expect(shown()).toEqual(cities);
+  expect(box().props.value).toBe('bogota');
+});
+
+test('a choice closes the menu; a text that is none is refused', () => {
+  render(list(departments, 'Antioquia'));
+  fireEvent.changeText(box(), 'sant');
+  fireEvent(box(), 'submitEditing');
+  expect(screen.getByText(mistake)).toBeTruthy();
+  expect(onChange).not.toHaveBeenCalled();
+
+  fireEvent.press(screen.getByText('Santander'));
+  expect(setOpenDepartmentMenu).toHaveBeenCalledWith(false);
+  expect(onChange).toHaveBeenCalledWith('Santander');
+  expect(screen.queryByText(mistake)).toBeNull();
+
+  screen.rerender(list(departments, 'Santander'));
+  expect(box().props.value).toBe('Santander');
+});
+
+test('unfolds under its box, unless it is disabled', () => {
+  const inline = (disabled: boolean) => (
+    <Dropdown name="Género" style={{}} options={cities} onChange={onChange} disabled={disabled} />
+  );
+  render(inline(true));
+  const closed = () => screen.getByLabelText('Género: Selecciona una opción');
+  fireEvent.press(closed());
+  expect(shown()).toEqual([]);
+
+  screen.rerender(inline(false));
+  fireEvent.press(closed());
+  expect(shown()).toEqual(cities);
+  fireEvent.press(screen.getByText('Ocaña'));
+  expect(onChange).toHaveBeenCalledWith('Ocaña');
+  expect(shown()).toEqual([]);
+});
