@@ -11,7 +11,7 @@ export function useLeaveAddresses() {
 
   function goOn() {
     if (activeSalesChannel(StateMachine) === expressChannel) {
-      Navigation.linkTo('/vrumo/home_vrumo');
+      Navigation.linkTo('/vrumo/home_vrumo', { replace: true });
     } else if (navigation.canGoBack()) navigation.goBack();
     else Navigation.linkTo('/home');
   }

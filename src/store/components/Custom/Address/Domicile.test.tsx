@@ -1,0 +1,148 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+
+import { toastHost, useToastState } from '@/framework/toasts/toastHost';
+import { selectedAddresses } from '@/state/address/requests/selectedAddresses';
+import type { ProfileAddress } from '@/state/address/types';
+import { useCartStore } from '@/state/cart/useCartStore';
+
+import { openApp, type TestedApp } from '../../../../../tests/content/hooks/openApp';
+import { ana, openShop } from '../../../../../tests/content/hooks/openShop';
+import { Address } from './Address';
+import type { AddressFormProps } from './types';
+
+const mockNavigation = {
+  canGoBack: () => true,
+  goBack: jest.fn(),
+  isFocused: () => true,
+  addListener: () => () => {},
+};
+let mockApp: TestedApp;
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => mockNavigation,
+}));
+jest.mock('react-native-safe-area-context', () => ({
+  useSafeAreaInsets: () => ({ top: 0, bottom: 0, left: 0, right: 0 }),
+}));
+/** A form with the municipalities as its only list. */
+jest.mock('./RegisterAddress', () => ({
+  RegisterAddress({ openCityMenu, setOpenCityMenu }: AddressFormProps) {
+    const { Text } = jest.requireActual('react-native');
+    if (openCityMenu) return <Text>Municipios</Text>;
+    return <Text onPress={() => setOpenCityMenu(true)}>Formulario</Text>;
+  },
+}));
+jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
+jest.mock('@/framework/commerce/useCommons', () => ({
+  useCommons: () => ({
+    Navigation: { linkTo: jest.fn() },
+    StateMachine: { send: mockApp.send, getData: mockApp.state },
+  }),
+}));
+
+const shop = openShop();
+const fail = (match: string, kind: string, times?: number) =>
+  shop.control('POST', 'faults', { match, kind, times });
+
+const home: ProfileAddress = {
+  addressName: 'Casa',
+  street: 'Calle 5 # 10-20',
+  city: 'Bogotá, D.C.',
+  state: 'Bogotá, D.C.',
+};
+const office = { ...home, addressName: 'Oficina', street: 'Carrera 7 # 8-9' };
+
+beforeEach(async () => {
+  mockNavigation.goBack.mockClear();
+  mockApp = await openApp(shop.url);
+  useCartStore.getState().saveOrderFormId(undefined);
+});
+
+afterEach(toastHost.hide);
+
+async function signIn() {
+  const luz = { email: 'luz@example.co', password: ana.password, addresses: [home, office] };
+  await shop.control('POST', 'customers', luz);
+  await mockApp.run('useSignInWithEmailAndPasswordAuthentication', luz);
+}
+const open = () => render(<Address componentName="address-screen" props={{}} />);
+const labels = () => screen.queryAllByText(/^(Casa|Oficina)$/).map(({ props }) => props.children);
+const notice = () => {
+  const { shown } = useToastState.getState();
+  return shown?.text1 ?? shown?.text2;
+};
+
+describe('a guest', () => {
+  test('gets a cart, and is asked for a first address', async () => {
+    open();
+    expect(await screen.findByText(/ninguna dirección/)).toBeTruthy();
+    const { orderFormId } = useCartStore.getState();
+    expect(orderFormId).toBeTruthy();
+    expect(mockApp.state('geoManager').context.idCart).toBe(`__ofid=${orderFormId}`);
+  });
+
+  test('sees the addresses of the cart, without a way to delete them', async () => {
+    const orderFormId = await mockApp.fillCart('1');
+    useCartStore.getState().saveOrderFormId(orderFormId);
+    mockApp.send('geoManager', 'SET-CART-ID', { idCart: `__ofid=${orderFormId}` });
+    await selectedAddresses(orderFormId, [{ ...home, addressId: 'Casa', isDisposable: false }]);
+    open();
+    expect(await screen.findByText('Casa')).toBeTruthy();
+    expect(screen.getByLabelText('Editar Casa')).toBeTruthy();
+    expect(screen.queryByLabelText('Eliminar Casa')).toBeNull();
+  });
+});
+
+test('a read that fails is no empty book, and can be repeated', async () => {
+  await signIn();
+  await fail('profile', 'error');
+  open();
+  const retry = await screen.findByText('Volver a intentar');
+  expect(screen.queryByText(/ninguna dirección/)).toBeNull();
+  await shop.control('DELETE', 'faults');
+  fireEvent.press(retry);
+  await waitFor(() => expect(labels()).toEqual(['Casa', 'Oficina']));
+});
+
+test('a chosen address is where orders go, and the screen is left', async () => {
+  await signIn();
+  open();
+  fireEvent.press(await screen.findByText('Oficina'));
+  fireEvent.press(await screen.findByText('¡Entendido!'));
+  expect(mockNavigation.goBack).toHaveBeenCalledTimes(1);
+  expect(mockApp.state('geoManager').context.selectedAddress).toBe(office.street);
+  await waitFor(() => expect(screen.getAllByText('Principal para domicilios')).toHaveLength(1));
+  expect(screen.getByLabelText('Eliminar Oficina')).toBeDisabled();
+  expect(screen.getByLabelText('Eliminar Casa')).toBeEnabled();
+});
+
+const deleted = 'Tu dirección se ha eliminado correctamente.';
+const kept = 'No pudimos eliminar tu dirección. Inténtalo de nuevo.';
+test.each([
+  ['goes', undefined, deleted, ['Casa']],
+  ['goes, though the answer gets lost', 'lose-answer', deleted, ['Casa']],
+  ['stays when the platform refuses', 'refuse', kept, ['Casa', 'Oficina']],
+])('an address that is deleted %s', async (_, kind, words, left) => {
+  await signIn();
+  if (kind) await fail('deleteAddress', kind);
+  open();
+  fireEvent.press(await screen.findByLabelText('Eliminar Oficina'));
+  fireEvent.press(screen.getByText('Si'));
+  await waitFor(() => expect(notice()).toBe(words));
+  await waitFor(() => expect(labels()).toEqual(left));
+  expect(screen.queryByText('Si')).toBeNull();
+});
+
+test('the close button leads from a list of the form to the form, and then away', async () => {
+  mockApp.send('geoManager', 'ADD-NEW-ADDRESS');
+  open();
+  await screen.findByText(/ninguna dirección/);
+  const close = () => fireEvent.press(screen.getAllByLabelText('Cerrar').at(-1)!);
+  fireEvent.press(screen.getByText('Formulario'));
+  expect(screen.getByText('Municipios')).toBeTruthy();
+  close();
+  expect(screen.getByText('Formulario')).toBeTruthy();
+  close();
+  expect(screen.queryByText('Formulario')).toBeNull();
+  expect(mockApp.state('geoManager').context.selectedView).toBe('domicile');
+});
