@@ -19,7 +19,7 @@ export const addressForm = {
 
     addressFieldText: { ...label, marginTop: 6 },
     containerStreet: box,
-    selectTextStreet: input,
+    selectTextStreet: { ...input, alignSelf: 'stretch' },
     addressFieldPlaceholder: { color: colours.quiet },
     // With or without a message, as much room as below a place.
     textError: { ...validation, minHeight: 15, marginTop: 1 },
