@@ -1,6 +1,7 @@
 import type { Section } from '../Section';
 
 import { addressBook } from './addressBook';
+import { addressForm } from './addressForm';
 import { bars } from './bars';
 import { blocks } from './blocks';
 import { categories } from './categories';
@@ -20,6 +21,7 @@ import { webPages } from './webPages';
 /** By the last part of their address. */
 export const sections: Record<string, Section> = {
   addressBook,
+  addressForm,
   bars,
   blocks,
   categories,
