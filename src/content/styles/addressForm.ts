@@ -11,10 +11,10 @@ const option = { ...texts.body, flexShrink: 1 };
 /** The form for an address, and the lists that it chooses places from. */
 export const addressForm = {
   'styles.default-register-address': {
-    containerInfoVrumo: { flexGrow: 1, paddingHorizontal: edge, paddingBottom: 24 },
+    containerInfoVrumo: { flexGrow: 1, paddingHorizontal: edge, paddingBottom: 16 },
     containerTitle: {},
     title: texts.screenTitle,
-    containerDeliveryAddress: { marginTop: 4, marginBottom: 12 },
+    containerDeliveryAddress: { marginTop: 4, marginBottom: 4 },
     deliveryAddressText: { ...texts.body, lineHeight: 20, color: colours.quiet },
 
     addressFieldText: { ...label, marginTop: 6 },
@@ -29,7 +29,7 @@ export const addressForm = {
 
     textInfoVrumo: { ...texts.secondary, lineHeight: 18 },
     textInfoBoldVrumo: { fontFamily: '{fonts.primary.bold}' },
-    buttonRegister: { ...mainButton, minHeight: touchSize + 4, marginTop: 16 },
+    buttonRegister: { ...mainButton, minHeight: touchSize + 4, marginTop: 12 },
     buttonRegisterText: {
       fontFamily: '{fonts.primary.bold}',
       fontSize: '{fontSize[3]}',
