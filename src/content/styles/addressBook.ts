@@ -64,7 +64,7 @@ export const addressBook = {
     containerCreateAddressVrumo: { ...row, alignItems: 'center', gap: 8 },
     containerIconCreateAddressVrumo: centred,
     containerContentActionSheet: { flex: 1 },
-    containerExitButton: { ...centred, alignSelf: 'flex-end', width: 44, height: 44, margin: 4 },
+    containerExitButton: { ...centred, alignSelf: 'flex-end', width: 55, height: 44 },
   },
 
   'styles.default-address-list': {

@@ -19,7 +19,11 @@ export function AddressActionSheet(props: AddressActionSheetProps) {
   const { height } = useWindowDimensions();
   const { top, bottom } = useSafeAreaInsets();
   return (
-    <SheetGround isOpen={displayActionSheet} onClose={() => closeActionSheet(false)}>
+    <SheetGround
+      isOpen={displayActionSheet}
+      title="Dirección"
+      onClose={() => closeActionSheet(false)}
+    >
       <KeyboardAvoidingView behavior="padding" style={[styles.room, { marginTop: top }]}>
         <View style={[styles.panel, { height: height * 0.8, paddingBottom: bottom }]}>
           {actionSheetContent}

@@ -41,7 +41,6 @@ export function AddressFormSheet({
     <View style={sheet.containerContentActionSheet}>
       <Button
         style={sheet.containerExitButton}
-        hitSlop={20}
         accessibilityLabel="Cerrar"
         onPress={closeActionSheet}
       >
