@@ -1,6 +1,7 @@
-import { colours, corners, texts } from '@/theme/looks';
+import { colours, corners, texts, touchSize } from '@/theme/looks';
 
-import { absolute, row } from './shared';
+import { cardControl, stepGlyph } from './cartControls';
+import { absolute, centred, row } from './shared';
 
 /** The line heights add up to what `shelfCardHeight` reserves. */
 const small = { ...texts.secondary, fontSize: '{fontSize[1]}', lineHeight: 14 };
@@ -67,6 +68,10 @@ const card = {
   productTcPrice: { ...price, color: colours.action },
   tcProductPricePrevious: { ...texts.body, lineHeight: 22 },
   textProductPricePrevious: { ...small, lineHeight: 11 },
+
+  buttonStyle: { ...cardControl, ...centred, backgroundColor: colours.choice },
+  buttonStyleDisabled: { ...cardControl, ...centred, backgroundColor: colours.line },
+  textButton: { ...texts.body, fontFamily: '{fonts.primary.bold}', color: colours.ground },
 };
 
 /** In lists of two columns, whose cards may stand side by side without a gap. */
@@ -99,6 +104,20 @@ const cartLine = {
   containerSku: row,
   textBrandProduct: texts.secondary,
   textBrandProductZoom: { fontSize: '{fontSize[1]}' },
+  containerQuantitySelectorCart: { ...row, alignItems: 'center', marginTop: 4 },
+  containerTouchable: {
+    ...centred,
+    width: touchSize,
+    height: touchSize,
+    borderWidth: 1.5,
+    borderColor: colours.choice,
+    borderRadius: corners.button,
+  },
+  textDecrement: stepGlyph,
+  textIncrement: stepGlyph,
+  containerQuantityCart: { ...centred, minWidth: 48 },
+  quantity: texts.sectionTitle,
+  removeButtonWrapper: { ...centred, width: touchSize, height: touchSize },
   alertUnavailableProduct: { ...texts.secondary, marginTop: 12, color: colours.text },
   alertUnavailableProductZoom: { marginTop: 8 },
   containerMaximumQuantity: {

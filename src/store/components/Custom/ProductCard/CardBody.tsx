@@ -8,7 +8,7 @@ import { colours, texts } from '@/theme/looks';
 import { CardPrices, OneLine } from './CardPrices';
 import { ButtonPLPVrumo, SaveToList, useValidateVrumoByTime } from './comingParts';
 import { FlagsContainer } from './FlagsContainer';
-import { formatPricePum } from './formatPricePum';
+import { unitPriceText } from './formatPricePum';
 import { ProductPicture } from './ProductPicture';
 import { SellerLine } from './SellerLine';
 import { maxFontSizeMultiplier } from './shelfCardHeight';
@@ -26,7 +26,8 @@ interface CardBodyProps extends CardModeProps {
  */
 export function CardBody({ isRelated = false, children, ...card }: CardBodyProps) {
   const { product, image, flagsFiltered, maxCharts, variant } = card;
-  const { brand, name, unitMeasurement, pum, isVrumo } = product;
+  const { brand, name, isVrumo } = product;
+  const unitPrice = unitPriceText(product);
   const sheet = useStyles(card.style);
   const [isExpressOpen] = useState(useValidateVrumoByTime());
 
@@ -59,11 +60,7 @@ export function CardBody({ isRelated = false, children, ...card }: CardBodyProps
                 {truncate(name, maxCharts)}
               </Text>
             </View>
-            {unitMeasurement && pum && pum > 0 ? (
-              <OneLine style={sheet.textPum}>
-                {unitMeasurement} a {formatPricePum(pum)}
-              </OneLine>
-            ) : null}
+            {unitPrice && <OneLine style={sheet.textPum}>{unitPrice}</OneLine>}
             {!isRelated && <SellerLine product={product} sheet={sheet} />}
           </View>
 

@@ -5,9 +5,10 @@ import { truncate } from '@/framework/utilities/truncate';
 import type { CartItem } from '@/state/cart/types';
 import { Image, Text } from '@/store/components/common/primitives';
 
+import { QuantitySelector } from '../AddToCart/QuantitySelector';
+import { RemoveButton } from '../AddToCart/RemoveButton';
 import type { ShownProduct } from '../ProductSearch/types';
 import { CartLinePrices } from './CartLinePrices';
-import { QuantitySelector, RemoveButton } from './comingParts';
 import { LimitNotice } from './LimitNotice';
 import { PayXGetYFlag } from './PayXGetYFlag';
 import type { CardModeProps } from './types';
@@ -21,11 +22,10 @@ const withoutPage = '2322141';
 
 /** A line of the cart. A tap beside its buttons opens the product. */
 export function CartMode(card: CartModeProps) {
-  const { product: line, unavailable, loading, setLoading } = card;
+  const { product: line, unavailable } = card;
   const sheet = useStyles(card.style);
   const isNarrow = useWindowDimensions().width <= 365;
   const isDense = isNarrow && PixelRatio.get() >= 2.2;
-  const changes = { style: card.style, product: line, loading, setLoading };
   const open =
     line.isWarranty || line.id === withoutPage ? undefined : () => openLine(line.path, line);
 
@@ -62,13 +62,9 @@ export function CartMode(card: CartModeProps) {
               </View>
             ) : null}
             <PayXGetYFlag product={line as OfferedLine} style={sheet} />
-            <QuantitySelector
-              {...changes}
-              variant="cart"
-              showToastSuccess={card.showToastSuccess}
-            />
+            <QuantitySelector variant="cart" style={card.style} product={line} />
           </View>
-          <RemoveButton {...changes} />
+          <RemoveButton style={card.style} product={line} />
         </View>
         {unavailable ? (
           <Text

@@ -1,6 +1,6 @@
+import { AddToCartOrSelector } from '../AddToCart/AddToCartOrSelector';
 import { useWarrantyOffer } from './useWarrantyOffer';
 import { CardBody } from './CardBody';
-import { AddToCartOrSelector } from './comingParts';
 import type { CardModeProps } from './types';
 
 /** On shelves and in product lists. */
@@ -13,8 +13,6 @@ export function DefaultMode(card: CardModeProps) {
         style={card.style}
         analyticsTagAdd={card.analyticsTagAdd}
         collection={card.collection}
-        resolvedBidId={card.resolvedBidId}
-        parsedPathState={card.parsedPathState}
         isMostPopular={card.isMostPopular}
         isActiveShowAnalytics={card.isActiveShowAnalytics}
         isLastCraving={card.isLastCraving}

@@ -27,6 +27,8 @@ jest.mock('@/framework/screens/ExtensionProvider', () => ({
 }));
 jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 
+jest.mock('../AddToCart/AddToCartOrSelector', () => ({ AddToCartOrSelector: () => null }));
+jest.mock('../AddToCart/QuantitySelector', () => ({ QuantitySelector: () => null }));
 jest.mock('../Warranty/findWarrantyOffer', () => ({
   ...jest.requireActual('../Warranty/findWarrantyOffer'),
   findWarrantyOffer: jest.fn(async () => undefined),

@@ -1,5 +1,5 @@
+import { AddToCartOrSelector } from '../AddToCart/AddToCartOrSelector';
 import { CardBody } from './CardBody';
-import { AddToCartOrSelector } from './comingParts';
 import type { CardModeProps } from './types';
 
 /** Beside another product: without its seller and without offers to add. */

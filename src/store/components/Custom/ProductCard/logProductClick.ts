@@ -15,6 +15,9 @@ export function productValues({ categories, name }: Pick<ShownProduct, 'categori
   };
 }
 
+/** A list's tag as the names of events hold it. */
+export const eventTag = (tag?: string): string => (tag || 'Generic_Product').replaceAll(' ', '_');
+
 type ListSettings = Pick<
   CardSettings,
   'analyticsTagAdd' | 'isMostPopular' | 'isActiveShowAnalytics'
@@ -23,8 +26,8 @@ type ListSettings = Pick<
 /** Only some lists ask for it. */
 export function logProductClick(product: ShownProduct, list: ListSettings): void {
   if (!list.isMostPopular && !list.isActiveShowAnalytics) return;
-  const tag = (list.analyticsTagAdd || 'Generic_Product').replaceAll(' ', '_');
-  logMarketingEvent(`af_${tag}_product_click_v3`, productValues(product), notes);
+  const name = `af_${eventTag(list.analyticsTagAdd)}_product_click_v3`;
+  logMarketingEvent(name, productValues(product), notes);
 }
 
 export const logLastCravingClick = (product: ShownProduct): void =>

@@ -1,4 +1,3 @@
-import type { ToastOptions } from '@/framework/toasts/types';
 import type { CartItem } from '@/state/cart/types';
 import type { FlagsByPosition } from '@/state/machines/cmsManager/types';
 
@@ -17,13 +16,9 @@ export interface CardSettings {
   flagsFiltered?: FlagsByPosition;
   /** Lets signed-in customers save the product to a list. */
   buttonLists?: boolean;
-  showToastSuccess?: (options: ToastOptions) => void;
 
   /** A cart line that can't be delivered to the customer's address. */
   unavailable?: boolean;
-  /** Shared by the lines of a cart: one of them is being changed. */
-  loading?: boolean;
-  setLoading?: (isLoading: boolean) => void;
 
   // What events tell of the list that shows the card.
   analyticsTagAdd?: string;

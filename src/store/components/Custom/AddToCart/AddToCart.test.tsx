@@ -1,0 +1,285 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Profiler, useState } from 'react';
+
+import { logAttributionEvent } from '@/device/attribution';
+import { toastHost } from '@/framework/toasts/toastHost';
+import type { CartItem, CartProduct } from '@/state/cart/types';
+import { useCartStore } from '@/state/cart/useCartStore';
+
+import { priceOf, rice } from '../ProductCard/cardFixtures';
+import { AddToCartButton, type AddToCartProps } from './AddToCartButton';
+import { AddToCartOrSelector } from './AddToCartOrSelector';
+import { QuantitySelector } from './QuantitySelector';
+import { RemoveButton } from './RemoveButton';
+
+jest.mock('@/device/attribution', () => ({ logAttributionEvent: jest.fn(async () => 'ok') }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}));
+jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
+const mockLinkTo = jest.fn();
+const mockContexts: Record<string, object> = {};
+jest.mock('@/framework/commerce/useCommons', () => ({
+  useCommons: () => ({
+    Navigation: { linkTo: mockLinkTo, route: () => ({ name: 'home' }) },
+    StateMachine: { getData: (name: string) => ({ context: mockContexts[name] }) },
+  }),
+}));
+
+const cart = useCartStore.getState;
+const lines = () => cart().items.map(({ id, quantity }) => `${quantity} ${id}`);
+const line = (facts: Partial<CartItem> = {}): CartItem => ({
+  id: '9001',
+  uniqueId: 'A',
+  quantity: 1,
+  name: rice.name,
+  ...facts,
+});
+const events = () => jest.mocked(logAttributionEvent).mock.calls.splice(0);
+
+const settle = () => act(() => jest.advanceTimersByTimeAsync(60));
+async function press(name: RegExp) {
+  fireEvent.press(screen.getByRole('button', { name }));
+  await settle();
+}
+const isDisabled = (name: RegExp) =>
+  screen.getByRole('button', { name }).props.accessibilityState?.disabled === true;
+const plus = /^Agregar una unidad de Arroz/;
+const minus = /^Quitar una unidad de Arroz/;
+const add = /^Agregar Arroz/;
+
+const live = (isThere = true) => {
+  mockContexts.geoManager = { addAddressForm: { city: isThere ? 'Bogotá' : '' } };
+};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  jest.spyOn(toastHost, 'show').mockImplementation();
+  useCartStore.setState({ items: [], queuedItems: [], tempQuantity: {} });
+  live();
+  mockContexts.settingsStore = { settings: [] };
+});
+afterEach(() => jest.useRealTimers());
+
+describe('on a card', () => {
+  const draw = (props: Partial<AddToCartProps> = {}) =>
+    render(<AddToCartOrSelector product={rice} {...props} />);
+
+  test('the button gives way to the stepper, whose last minus brings it back', async () => {
+    draw();
+    await press(add);
+    expect(lines()).toEqual(['1 9001']);
+    for (let taps = 0; taps < 10; taps++)
+      fireEvent.press(screen.getByRole('button', { name: plus }));
+    await settle();
+    // There are seven.
+    expect(lines()).toEqual(['7 9001']);
+    expect(isDisabled(plus)).toBe(true);
+    for (let taps = 0; taps < 7; taps++) await press(minus);
+    expect(lines()).toEqual([]);
+    expect(isDisabled(add)).toBe(false);
+  });
+
+  test('without an address it is reported, and the customer asked for one; then it works', async () => {
+    live(false);
+    draw({ isMostPopular: true });
+    await press(add);
+    expect(lines()).toEqual([]);
+    expect(events().map(([name]) => name)).toEqual(['af_add_to_cart']);
+    expect(mockLinkTo).toHaveBeenCalledWith('/geo/address');
+    live();
+    await press(add);
+    expect(lines()).toEqual(['1 9001']);
+  });
+
+  test.each([
+    [0, 1],
+    [3, 3],
+  ])('what was chosen on the page, %d, is only reported', async (chosen, reported) => {
+    useCartStore.setState({ tempQuantity: { '9001': chosen } });
+    draw();
+    await press(add);
+    expect(lines()).toEqual(['1 9001']);
+    expect(events()[0]![1].af_quantity).toBe(reported);
+  });
+
+  test('a gift of the same SKU is not the product', () => {
+    useCartStore.setState({ items: [line({ isGift: true })] });
+    draw();
+    screen.getByRole('button', { name: add });
+  });
+
+  test('a warranty belongs to the line of its product', async () => {
+    const productWarranty = { id: 'W', isWarranty: true, parentItemId: 'old', images: [] };
+    draw({ warrantyPlu: 'W', productWarranty });
+    await press(add);
+    const [product, warranty] = cart().items;
+    expect(warranty).toMatchObject({ id: 'W', parentItemId: product!.uniqueId, quantity: 1 });
+  });
+
+  test('is drawn again only for its own product', async () => {
+    const other = { ...rice, price: priceOf(100, { itemId: '9002' }) };
+    const onRender = jest.fn();
+    render(
+      <Profiler id="card" onRender={onRender}>
+        <AddToCartOrSelector product={rice} />
+      </Profiler>,
+    );
+    await settle();
+    onRender.mockClear();
+    await act(() => cart().addItem({ id: other.price.itemId, name: 'Otro' }));
+    expect(onRender).not.toHaveBeenCalled();
+    await act(() => cart().addItem({ id: '9001', name: 'Arroz' }));
+    expect(onRender).toHaveBeenCalled();
+  });
+
+  test('is quiet once the express store sells no more', () => {
+    mockContexts.settingsStore = { settings: [{}, { active: true, limitProducts: 2 }] };
+    useCartStore.setState({ items: [line({ id: 'x', quantity: 2 })] });
+    draw();
+    expect(isDisabled(/^Limite alcanzado/)).toBe(true);
+  });
+});
+
+test('the events of an addition, in their order', async () => {
+  const list = { analyticsTagAdd: 'Most Popular', collection: 'Ofertas', isMostPopular: true };
+  const style = 'nua-chat-add-to-cart';
+  render(<AddToCartButton product={rice} {...list} isLastCraving style={style} />);
+  await press(add);
+  const addition = {
+    section: 'Supermercado',
+    product_name: rice.name,
+    product_category: 'Despensa',
+    af_price: 5450,
+    af_currency: 'COP',
+    af_quantity: 1,
+  };
+  const attribution = {
+    af_content_id: '9001',
+    af_content_type: 'product',
+    af_currency: 'COP',
+    af_price: 5450,
+    af_quantity: 1,
+    product_name: rice.name,
+    product_brand: 'Granavera',
+    product_category: 'Despensa',
+    af_collection: 'Ofertas',
+    source: 'personal_shopper_chat',
+    source_type: 'personal_shopper',
+    screen_name: 'home',
+    product_original_price: 5450,
+    product_discount: 0,
+    timestamp: expect.stringMatching(/^\d{4}-.*Z$/),
+  };
+  expect(events()).toEqual([
+    ['af_last_craving_add_to_cart', addition],
+    ['af_add_to_cart', attribution],
+    ['af_Most_Popular_click_v3', attribution],
+    ['af_Most_Popular_add_to_cart_v3', addition],
+  ]);
+});
+
+describe("on a product's page", () => {
+  const draw = (product = rice) =>
+    render(
+      <>
+        <QuantitySelector variant="detailMode" product={product} />
+        <AddToCartButton variant="detailMode" product={product} />
+      </>,
+    );
+
+  test('the button applies what the stepper says', async () => {
+    draw();
+    expect(isDisabled(minus)).toBe(true);
+    await press(add);
+    expect(isDisabled(/^Agregado/)).toBe(true);
+    await press(plus);
+    await press(plus);
+    await press(/^Actualizar/);
+    expect(lines()).toEqual(['3 9001']);
+    for (let taps = 0; taps < 3; taps++) await press(minus);
+    expect(isDisabled(minus)).toBe(true);
+    await press(/^Eliminar/);
+    expect(lines()).toEqual([]);
+    expect(screen.getByText('1')).toBeTruthy();
+  });
+
+  test('opens at what the cart has, and the stock ends it', async () => {
+    useCartStore.setState({ items: [line({ quantity: 6 })] });
+    draw();
+    for (let taps = 0; taps < 3; taps++) await press(plus);
+    expect(screen.getByText('7')).toBeTruthy();
+  });
+
+  test('of a product without stock adds nothing', () => {
+    draw({ ...rice, price: priceOf(5450, { AvailableQuantity: 0 }) });
+    expect(isDisabled(add)).toBe(true);
+  });
+
+  test('the cart changes before the customer is asked for an address', async () => {
+    live(false);
+    draw();
+    await press(add);
+    expect(lines()).toEqual(['1 9001']);
+    expect(mockLinkTo).toHaveBeenCalledWith('/geo/address');
+  });
+});
+
+test('of a kit its chosen parts are added, changed and taken out', async () => {
+  const part = (itemId: string) => ({ ...rice, name: itemId, price: priceOf(100, { itemId }) });
+  let parts: CartProduct[] = [];
+  function Kit() {
+    const [addedProducts, setAddedProducts] = useState<CartProduct[]>([]);
+    parts = addedProducts;
+    return (
+      <>
+        {['Olla', 'Tapa'].map((name) => (
+          <QuantitySelector
+            key={name}
+            variant="detailFractional"
+            product={part(name)}
+            setAddedProducts={setAddedProducts}
+          />
+        ))}
+        <AddToCartButton product={rice} isFractional productsFractional={addedProducts} />
+      </>
+    );
+  }
+  useCartStore.setState({ items: [line({ id: 'Tapa', uniqueId: 'T', quantity: 2 })] });
+  render(<Kit />);
+  await press(/^Agregar una unidad de Olla/);
+  await press(/^Agregar una unidad de Olla/);
+  await press(/^Quitar una unidad de Tapa/);
+  await press(/^Quitar una unidad de Tapa/);
+  expect(parts.map(({ id, quantity, totalPrice }) => [id, quantity, totalPrice])).toEqual([
+    ['Olla', 2, 200],
+    ['Tapa', 0, 0],
+  ]);
+  await press(add);
+  await settle();
+  expect(lines()).toEqual(['2 Olla']);
+});
+
+describe('a line of the cart', () => {
+  test.each<[string, Partial<CartItem>, boolean, boolean]>([
+    ['with one unit', {}, true, false],
+    ['with some', { quantity: 2 }, false, false],
+    ['with all there is', { quantity: 2, price: { value: 1, AvailableQuantity: 2 } }, false, true],
+    ['for nothing', { quantity: 2, isFree: true }, true, true],
+    ['of a warranty', { quantity: 2, isWarranty: true }, false, true],
+  ])('%s', (_, facts, isLast, isFull) => {
+    useCartStore.setState({ items: [line(facts)] });
+    render(<QuantitySelector variant="cart" product={line(facts)} />);
+    expect([isDisabled(minus), isDisabled(plus)]).toEqual([isLast, isFull]);
+  });
+
+  test('goes with its warranty', async () => {
+    const warranty = line({ id: 'W', uniqueId: 'W', isWarranty: true, parentItemId: 'A' });
+    useCartStore.setState({ items: [line(), warranty, line({ id: 'x', uniqueId: 'x' })] });
+    render(<RemoveButton product={line()} />);
+    await press(/^Quitar Arroz/);
+    expect(lines()).toEqual(['1 x']);
+  });
+});

@@ -1,0 +1,88 @@
+import { StyleSheet } from 'react-native';
+import { useShallow } from 'zustand/react/shallow';
+
+import { useCommons } from '@/framework/commerce/useCommons';
+import { useStyles } from '@/framework/styles/useStyles';
+import { truncate } from '@/framework/utilities/truncate';
+import type { CartProduct } from '@/state/cart/types';
+import { useCartStore } from '@/state/cart/useCartStore';
+import { Button, Text } from '@/store/components/common/primitives';
+import { colours } from '@/theme/looks';
+
+import type { CardSettings } from '../ProductCard/types';
+import type { WarrantyCartItem } from '../Warranty/types';
+import {
+  isAtLimit,
+  kitState,
+  limitReached,
+  productState,
+  unitsOf,
+  unitsOnCard,
+} from './buttonState';
+import type { AddedProduct, SkuChoice } from './CartItemDraft';
+import { isKit, pressOnCard, pressOnPage } from './pressButton';
+import { skuOf } from './productLine';
+
+/** What a card hands to its button. */
+export interface AddToCartProps extends Pick<
+  CardSettings,
+  | 'style'
+  | 'analyticsTagAdd'
+  | 'collection'
+  | 'isMostPopular'
+  | 'isActiveShowAnalytics'
+  | 'isLastCraving'
+> {
+  product: AddedProduct;
+  /** The SKU of the warranty that is added together with the product, and its line. */
+  warrantyPlu?: string | null;
+  productWarranty?: WarrantyCartItem | null;
+}
+
+export interface AddToCartButtonProps extends AddToCartProps, SkuChoice {
+  /** On a product's page, beside its stepper. */
+  variant?: 'detailMode';
+  /** The product is a kit whose parts are chosen one by one: these. */
+  isFractional?: boolean;
+  productsFractional?: CartProduct[];
+}
+
+/** Puts a product into the cart. On its page it also changes how much of it the cart has. */
+export function AddToCartButton(props: AddToCartButtonProps) {
+  const { product, variant, productsFractional = [] } = props;
+  const sheet = useStyles(props.style);
+  const commons = useCommons();
+  const express = commons.StateMachine.getData('settingsStore')?.context.settings?.[1];
+  const isOnPage = variant === 'detailMode';
+
+  const { label, isDisabled } = useCartStore(
+    useShallow((cart) => {
+      if (isAtLimit(express, cart)) return limitReached;
+      if (isKit(props)) return kitState(productsFractional.map(({ id }) => unitsOf(id, cart)));
+      return productState((isOnPage ? unitsOf : unitsOnCard)(skuOf(product), cart));
+    }),
+  );
+  const isQuiet = label === 'Agregado' || label === 'Limite alcanzado' || (isDisabled && !isOnPage);
+
+  return (
+    <Button
+      style={isQuiet ? sheet.buttonStyleDisabled : sheet.buttonStyle}
+      accessibilityLabel={`${label} ${truncate(product.name, 40) ?? ''}`}
+      disabled={isDisabled}
+      onPress={() => (isOnPage ? pressOnPage : pressOnCard)(props, commons)}
+    >
+      <Text
+        style={[sheet.textButton, isQuiet && styles.quiet]}
+        numberOfLines={1}
+        maxFontSizeMultiplier={1.2}
+      >
+        {label}
+      </Text>
+    </Button>
+  );
+}
+
+const styles = StyleSheet.create({
+  /** The grounds of quiet buttons are too light for a white text. */
+  quiet: { color: colours.text },
+});

@@ -1,0 +1,41 @@
+import type { CartProduct } from '@/state/cart/types';
+
+import { unitPriceText } from '../ProductCard/formatPricePum';
+import type { ShownProduct } from '../ProductSearch/types';
+import { defaultSku } from './defaultSku';
+import { skuOf } from './productLine';
+
+/** What can be put into the cart: products of lists, of their pages and of the chat. */
+export type AddedProduct = ShownProduct &
+  Pick<CartProduct, 'availableQuantity' | 'payXGetYFlag'> & { skuSpecifications?: unknown[] };
+
+/** What the customer has chosen on the product's page. */
+export interface SkuChoice {
+  selectedSku?: CartProduct['selectedSku'];
+  selectedSkuImage?: string;
+  /** The product's own SKU counts, as on cards. */
+  defaultMode?: boolean;
+}
+
+/** One unit of a product on its way into the cart. */
+export type CartItemDraft = CartProduct;
+
+export const draftOf = (product: AddedProduct, choice: SkuChoice = {}): CartItemDraft => ({
+  id: skuOf(product),
+  name: product.name,
+  price: product.price && { ...product.price },
+  brand: product.brand,
+  images: product.images,
+  availableQuantity: product.availableQuantity,
+  payXGetYFlag: product.payXGetYFlag,
+  path: product.slug,
+  categories: product.categories,
+  pum: unitPriceText(product),
+  maximum_units_to_sell: product.maximum_units_to_sell,
+  quantity: 1,
+  selectedSku:
+    (choice.defaultMode && product.skuSpecifications?.length ? defaultSku(product) : undefined) ??
+    choice.selectedSku,
+  selectedSkuImage: choice.selectedSkuImage,
+  isFractional: false,
+});

@@ -1,0 +1,30 @@
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+
+import { truncate } from '@/framework/utilities/truncate';
+import { Button, Text } from '@/store/components/common/primitives';
+
+export interface Step {
+  onPress: () => void;
+  isDisabled?: boolean;
+}
+
+interface StepButtonProps extends Step {
+  glyph: '+' | '-' | '–';
+  /** Of the product. */
+  name?: string;
+  style: StyleProp<ViewStyle>;
+  glyphStyle: StyleProp<TextStyle>;
+}
+
+/** One unit more or less. */
+export const StepButton = ({ glyph, name, isDisabled, glyphStyle, ...press }: StepButtonProps) => (
+  <Button
+    {...press}
+    disabled={isDisabled}
+    accessibilityLabel={`${glyph === '+' ? 'Agregar' : 'Quitar'} una unidad de ${truncate(name, 40)}`}
+  >
+    <Text style={glyphStyle} allowFontScaling={false}>
+      {glyph}
+    </Text>
+  </Button>
+);

@@ -1,0 +1,49 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+import type { Sheet } from '@/framework/documents';
+import { Text } from '@/store/components/common/primitives';
+
+import type { ShownProduct } from '../ProductSearch/types';
+import { type Step, StepButton } from './StepButton';
+
+interface StepperProps {
+  sheet: Sheet;
+  product: ShownProduct;
+  quantity: number;
+  minus: Step;
+  plus: Step;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The stepper of cards and product pages. Its plus looks quiet once it stands at the product's stock. */
+export function Stepper({ sheet, product, quantity, minus, plus, style }: StepperProps) {
+  const stock = product.price?.AvailableQuantity ?? 0;
+  const isAtStock = quantity >= stock;
+  return (
+    <View style={[sheet.containerQuantityDetail, style]}>
+      <StepButton
+        {...minus}
+        glyph="–"
+        name={product.name}
+        style={minus.isDisabled ? sheet.buttonQuantityDetailDisabled : sheet.buttonQuantityDetail}
+        glyphStyle={minus.isDisabled ? sheet.textDecrementDisabled : sheet.textDecrement}
+      />
+      <View style={sheet.containerQuantity}>
+        <Text
+          style={stock > 0 ? sheet.textQuantityDetail : sheet.textQuantityDetailDisabled}
+          maxFontSizeMultiplier={1.2}
+          accessibilityLiveRegion="polite"
+        >
+          {quantity}
+        </Text>
+      </View>
+      <StepButton
+        {...plus}
+        glyph="+"
+        name={product.name}
+        style={isAtStock ? sheet.buttonQuantityDetailDisabled : sheet.buttonQuantityDetail}
+        glyphStyle={isAtStock ? sheet.textIncrementDisabled : sheet.textIncrement}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,55 @@
+import type { CartStoreState } from '@/state/cart/CartStoreState';
+import type { StoreSetting } from '@/state/store/types';
+
+import { lineOf } from './productLine';
+
+/** How many units of a SKU were chosen on a stepper, if any were, and how many the cart has. */
+export interface Units {
+  chosen?: number;
+  inCart: number;
+}
+
+export type CartContents = Pick<CartStoreState, 'items' | 'tempQuantity' | 'getTotalQuantity'>;
+
+export const unitsOf = (sku: string, { items, tempQuantity }: CartContents): Units => ({
+  chosen: tempQuantity[sku],
+  inCart: lineOf(sku, items)?.quantity ?? 0,
+});
+
+/** On a card, a 0 that a product's page has left isn't a wish while the cart has none of the product. */
+export function unitsOnCard(sku: string, cart: CartContents): Units {
+  const units = unitsOf(sku, cart);
+  return units.chosen || units.inCart ? units : { inCart: 0 };
+}
+
+interface ButtonState {
+  label: 'Agregar' | 'Agregado' | 'Actualizar' | 'Eliminar' | 'Limite alcanzado';
+  isDisabled: boolean;
+}
+
+export const productState = ({ chosen, inCart }: Units): ButtonState => ({
+  label: productLabel({ chosen, inCart }),
+  isDisabled: chosen === inCart,
+});
+
+function productLabel({ chosen, inCart }: Units): ButtonState['label'] {
+  if (inCart === 0) return 'Agregar';
+  if (chosen === 0) return 'Eliminar';
+  return chosen === inCart ? 'Agregado' : 'Actualizar';
+}
+
+/** Of a kit whose parts are chosen one by one. */
+export function kitState(parts: Units[]): ButtonState {
+  const isChanged = parts.some(({ chosen, inCart }) => chosen !== inCart);
+  const isWhole = parts.length > 0 && parts.every(({ inCart }) => inCart > 0);
+  return {
+    label: !isWhole ? 'Agregar' : isChanged ? 'Actualizar' : 'Agregado',
+    isDisabled: !isChanged && parts.every(({ inCart }) => inCart === 0),
+  };
+}
+
+export const limitReached: ButtonState = { label: 'Limite alcanzado', isDisabled: true };
+
+/** Whether the customer shops in the express store and has as many units as it sells at once. */
+export const isAtLimit = (express: StoreSetting | undefined, cart: CartContents): boolean =>
+  !!express?.active && express.limitProducts === cart.getTotalQuantity();

@@ -1,0 +1,21 @@
+import type { Sheet } from '@/framework/documents';
+
+import type { ShownProduct } from '../ProductSearch/types';
+import { Stepper } from './Stepper';
+import { useChosenQuantity } from './useChosenQuantity';
+
+/** On a product's page: the button beside it brings the quantity into the cart. */
+function DetailMode({ sheet, product }: { sheet: Sheet; product: ShownProduct }) {
+  const { quantity, inCart, more, less } = useChosenQuantity(product, { start: 1 });
+  return (
+    <Stepper
+      sheet={sheet}
+      product={product}
+      quantity={quantity}
+      minus={{ onPress: less, isDisabled: quantity <= (inCart > 0 ? 0 : 1) }}
+      plus={{ onPress: more }}
+    />
+  );
+}
+
+export { DetailMode as detailMode };

@@ -1,0 +1,35 @@
+import type { Sheet } from '@/framework/documents';
+import { useCartStore } from '@/state/cart/useCartStore';
+
+import type { ShownProduct } from '../ProductSearch/types';
+import { lineOf, skuOf } from './productLine';
+import { Stepper } from './Stepper';
+
+/** On cards: changes the product's line at once, and takes its last unit out too. */
+function ListMode({ sheet, product }: { sheet: Sheet; product: ShownProduct }) {
+  const sku = skuOf(product);
+  const quantity = useCartStore(({ items }) => lineOf(sku, items)?.quantity ?? 0);
+  const stock = product.price?.AvailableQuantity ?? 0;
+
+  const remove = () => {
+    const { items, removeItem, decrementQuantity } = useCartStore.getState();
+    const line = lineOf(sku, items);
+    if (line) (line.quantity === 1 ? removeItem : decrementQuantity)(line.uniqueId);
+  };
+  const add = () => {
+    const { items, incrementQuantity } = useCartStore.getState();
+    const line = lineOf(sku, items);
+    if (line) incrementQuantity(line.uniqueId);
+  };
+  return (
+    <Stepper
+      sheet={sheet}
+      product={product}
+      quantity={quantity}
+      minus={{ onPress: remove }}
+      plus={{ onPress: add, isDisabled: quantity >= stock }}
+    />
+  );
+}
+
+export { ListMode as listMode };

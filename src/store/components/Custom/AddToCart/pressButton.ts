@@ -1,0 +1,91 @@
+import type { HookCommons } from '@/framework/commerce/types';
+import { isAddAddressFormFilled } from '@/state/cart/rules/isAddAddressFormFilled';
+import type { CartProduct } from '@/state/cart/types';
+import { useCartStore } from '@/state/cart/useCartStore';
+
+import type { AddToCartButtonProps } from './AddToCartButton';
+import {
+  analyticsHandler,
+  chatValues,
+  logLastCravingAddition,
+  logListAddition,
+} from './analyticsHandler';
+import { unitsOf, unitsOnCard } from './buttonState';
+import { draftOf } from './CartItemDraft';
+import { lineOf, skuOf } from './productLine';
+
+type Commons = Pick<HookCommons, 'StateMachine' | 'Navigation'>;
+
+/** On cards nothing changes before the customer has an address. */
+export async function pressOnCard(button: AddToCartButtonProps, commons: Commons): Promise<void> {
+  const { product, analyticsTagAdd, collection, productsFractional = [] } = button;
+  const { chosen } = unitsOnCard(skuOf(product), useCartStore.getState());
+  const quantity = chosen || 1;
+
+  if (button.isLastCraving) logLastCravingAddition(product, quantity);
+  const isInChat = button.style === 'nua-chat-add-to-cart';
+  const extra = isInChat ? chatValues(product, commons.Navigation.route()?.name) : undefined;
+  analyticsHandler(product, analyticsTagAdd, collection, extra, quantity);
+
+  if (!hasAddress(commons)) return askForAddress(commons);
+
+  if (isKit(button)) await applyKit(productsFractional);
+  else if (chosen === 0) useCartStore.getState().updateCartItem(boughtOrDraft(button), 0);
+  else useCartStore.getState().addItem(withWarranty(draftOf(product, button), button));
+
+  if (button.isMostPopular || button.isActiveShowAnalytics) {
+    logListAddition(product, quantity, analyticsTagAdd);
+  }
+}
+
+/** On the product's page the cart changes first. */
+export function pressOnPage(button: AddToCartButtonProps, commons: Commons): void {
+  const { product, analyticsTagAdd, collection } = button;
+  const cart = useCartStore.getState();
+  const { chosen } = unitsOf(skuOf(product), cart);
+  const quantity = chosen || 1;
+  analyticsHandler(product, analyticsTagAdd, collection, undefined, quantity);
+
+  const bought = boughtOrDraft(button);
+  if (chosen !== 0 && warrantyOf(button)) {
+    cart.addItem(withWarranty({ ...bought, quantity }, button));
+  } else {
+    cart.updateCartItem(bought, chosen ?? 1);
+  }
+
+  if (!hasAddress(commons)) askForAddress(commons);
+}
+
+/** As it stands at the press: the address may have changed since the button was drawn. */
+const hasAddress = ({ StateMachine }: Commons) =>
+  isAddAddressFormFilled(StateMachine.getData('geoManager')?.context.addAddressForm);
+
+const askForAddress = ({ Navigation }: Commons): void => void Navigation.linkTo('/geo/address');
+
+export const isKit = ({ isFractional, productsFractional }: AddToCartButtonProps): boolean =>
+  !!isFractional || !!productsFractional?.length;
+
+const boughtOrDraft = (button: AddToCartButtonProps): CartProduct =>
+  lineOf(skuOf(button.product), useCartStore.getState().items) ?? draftOf(button.product, button);
+
+const warrantyOf = ({ warrantyPlu, productWarranty }: AddToCartButtonProps) =>
+  warrantyPlu ? productWarranty : undefined;
+
+/** The product, and the warranty that covers as many units of it. */
+function withWarranty(product: CartProduct, button: AddToCartButtonProps): CartProduct[] {
+  const warranty = warrantyOf(button);
+  const { id: parentItemId, quantity } = product;
+  return warranty ? [product, { ...warranty, parentItemId, quantity }] : [product];
+}
+
+/** Each part takes what was chosen of it. The kit itself is no line of the cart. */
+async function applyKit(parts: CartProduct[]): Promise<void> {
+  for (const part of parts) {
+    const cart = useCartStore.getState();
+    const { chosen, inCart } = unitsOf(part.id, cart);
+    if (inCart > 0 && chosen !== undefined) await cart.updateCartItem(part, chosen);
+    else if (chosen) await cart.addItem(part);
+    // Other changes of the cart get their turn between the parts.
+    await new Promise((resolve) => setTimeout(resolve, 50));
+  }
+}

@@ -1,0 +1,38 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+
+import { useCartStore } from '@/state/cart/useCartStore';
+
+import type { ShownProduct } from '../ProductSearch/types';
+import { draftOf } from './CartItemDraft';
+import { lineOf, skuOf } from './productLine';
+
+interface Options {
+  /** What a product stands at that isn't in the cart. */
+  start: 0 | 1;
+  /** Learns each new quantity, as the store allows it. */
+  onChoice?: (quantity: number) => void;
+}
+
+/** What is chosen on a product's page. Each time that the page is opened this is what the cart has. */
+export function useChosenQuantity(product: ShownProduct, { start, onChoice }: Options) {
+  const sku = skuOf(product);
+  const inCart = useCartStore(({ items }) => lineOf(sku, items)?.quantity ?? 0);
+  const quantity = useCartStore(({ tempQuantity }) => tempQuantity[sku]) ?? (inCart || start);
+
+  const choose = (wished: number) => {
+    const allowed = useCartStore.getState().setTempQuantity(sku, wished, draftOf(product));
+    onChoice?.(allowed);
+  };
+  const chooseWhatIsInCart = useEffectEvent(() => choose(inCart || start));
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) chooseWhatIsInCart();
+  }, [isFocused, sku, inCart]);
+
+  const step = (units: 1 | -1) => () => {
+    const now = useCartStore.getState().tempQuantity[sku] ?? quantity;
+    choose(Math.max(now + units, 0));
+  };
+  return { quantity, inCart, more: step(1), less: step(-1) };
+}
