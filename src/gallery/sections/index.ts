@@ -4,6 +4,7 @@ import { addressBook } from './addressBook';
 import { addressForm } from './addressForm';
 import { bars } from './bars';
 import { blocks } from './blocks';
+import { cartControls } from './cartControls';
 import { categories } from './categories';
 import { controls } from './controls';
 import { fields } from './fields';
@@ -24,6 +25,7 @@ export const sections: Record<string, Section> = {
   addressForm,
   bars,
   blocks,
+  cartControls,
   categories,
   controls,
   fields,

@@ -17,6 +17,7 @@ import type { CardSettings } from '@/store/components/Custom/ProductCard/types';
 import type { NormalizedProduct } from '@/store/components/Custom/ProductSearch/types';
 
 import type { Section } from '../Section';
+import { useCartLines } from '../useCartLines';
 
 const imgProps = { width: 130, height: 130 };
 
@@ -83,7 +84,7 @@ const OnShelf = ({ item }: { item: NormalizedProduct }) => (
 );
 
 const line: CartItem = {
-  id: '9001',
+  id: '9004',
   uniqueId: 'A1',
   quantity: 2,
   name: 'Sanduchera antiadherente Hogarix con parrilla',
@@ -108,6 +109,19 @@ const Line = ({ product, unavailable }: { product: CartItem; unavailable?: boole
   />
 );
 
+const inCart = [line];
+const InCart = () => {
+  useCartLines(inCart);
+  return (
+    <>
+      <Line product={line} />
+      <Line product={gift} />
+      <Line product={{ ...line, quantityCartSimulation: 1 }} />
+      <Line product={line} unavailable />
+    </>
+  );
+};
+
 /** The logos of the cards are the content team's. */
 const Shelf = () => {
   useEffect(() => void useCmsConfigStore.getState().setContext({ ...shippedContent }), []);
@@ -126,14 +140,7 @@ export const productCards: Section = {
     'Con marcas': () => <Pairs products={[sponsored, egg]} flagsFiltered={flagsFiltered} />,
     'Nombre cortado': () => <Pairs products={[stove]} maxCharts={30} />,
     Relacionados: () => <Pairs products={[stove, eggSoldOut]} variant="related" />,
-    'En el carrito': () => (
-      <>
-        <Line product={line} />
-        <Line product={gift} />
-        <Line product={{ ...line, quantityCartSimulation: 1 }} />
-        <Line product={line} unavailable />
-      </>
-    ),
+    'En el carrito': InCart,
   },
 };
 
