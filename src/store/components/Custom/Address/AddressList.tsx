@@ -104,12 +104,12 @@ export function AddressList({ address, index, isActive, ...book }: AddressListPr
   );
 }
 
-/** The cart knows an address by its name. */
+/** The cart knows an address of the profile by its name, and its own ones by their ids. */
 const selectionOf = (address: ProfileAddress): SelectedAddress => ({
   ...address,
   isDisposable: false,
   country: address.country || 'COL',
-  addressId: address.addressName,
+  addressId: address.cacheId ? address.addressName : address.addressId,
   cacheId: address.id,
 });
 
