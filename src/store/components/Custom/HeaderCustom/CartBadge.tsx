@@ -15,10 +15,11 @@ export function CartBadge({ style }: { style?: string }) {
   const { Navigation } = useCommons();
   const count = useCartStore((cart) => cart.getTotalQuantity());
   const { color, width, height } = sheet.colorIcon ?? {};
-  const isLong = String(count).length > 2;
+  const isLong = count > 99;
+  const shown = isLong ? '99+' : count;
   return (
     <Button
-      accessibilityLabel={cartName(count)}
+      accessibilityLabel={cartName(shown)}
       style={[styles.button, sheet.containerCart]}
       onPress={() => Navigation.linkTo(cartPath)}
     >
@@ -29,7 +30,7 @@ export function CartBadge({ style }: { style?: string }) {
             allowFontScaling={false}
             style={isLong ? sheet.cartBadgeCountNinetyNine : sheet.cartBadgeCount}
           >
-            {isLong ? '99+' : count}
+            {shown}
           </Text>
         </View>
       )}

@@ -173,7 +173,9 @@ test.each([
   fillCart(quantity);
   render(<Cart />);
   expect(screen.queryByText(/./)?.props.children.toString()).toBe(text);
-  fireEvent.press(screen.getByRole('button'));
+  const cart = screen.getByRole('button');
+  expect(cart.props.accessibilityLabel).toContain(text ?? 'vacío');
+  fireEvent.press(cart);
   expect(mockLinkTo.mock.calls).toEqual([['/cart/customer']]);
 });
 

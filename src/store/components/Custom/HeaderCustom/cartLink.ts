@@ -1,5 +1,5 @@
 export const cartPath = '/cart/customer';
 
-/** What a screen reader says for the cart. */
-export const cartName = (count: number) =>
-  count === 0 ? 'Carrito vacío' : `Carrito, ${count} ${count === 1 ? 'unidad' : 'unidades'}`;
+/** What a screen reader says for the cart: the units as its badge shows them. */
+export const cartName = (units: number | string) =>
+  units === 0 ? 'Carrito vacío' : `Carrito, ${units} ${units === 1 ? 'unidad' : 'unidades'}`;
