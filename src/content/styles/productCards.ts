@@ -69,9 +69,10 @@ const card = {
   tcProductPricePrevious: { ...texts.body, lineHeight: 22 },
   textProductPricePrevious: { ...small, lineHeight: 11 },
 
-  buttonStyle: { ...cardControl, ...centred, backgroundColor: colours.choice },
+  // Many stand on a screen: only outlined, they leave the prices the boldest.
+  buttonStyle: { ...cardControl, ...centred, borderWidth: 1.5, borderColor: colours.choice },
   buttonStyleDisabled: { ...cardControl, ...centred, backgroundColor: colours.line },
-  textButton: { ...texts.body, fontFamily: '{fonts.primary.bold}', color: colours.ground },
+  textButton: { ...texts.body, fontFamily: '{fonts.primary.bold}', color: colours.choice },
 };
 
 /** In lists of two columns, whose cards may stand side by side without a gap. */
