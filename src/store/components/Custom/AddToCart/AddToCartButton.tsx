@@ -74,6 +74,7 @@ export function AddToCartButton(props: AddToCartButtonProps) {
       <Text
         style={[sheet.textButton, isQuiet && styles.quiet]}
         numberOfLines={1}
+        adjustsFontSizeToFit
         maxFontSizeMultiplier={1.2}
       >
         {label}
