@@ -288,6 +288,19 @@ describe('warranties', () => {
     expect(linesOf(cart())).toEqual(lines);
     expect(platform.lines).toHaveLength(lines.length);
   });
+
+  test.each([
+    [1, ['L1 Televisor 1', 'L2 Garantía 1 of L1']],
+    [0, []],
+  ])('cover no more than the store has: %i', async (stock, lines) => {
+    const { cart, platform } = await openCart();
+    platform.stock.Televisor = stock;
+    await buy(cart(), 'Televisor');
+    await cart().updateQuantity('Televisor', 2);
+    await pass(6000);
+    expect(linesOf(cart())).toEqual(lines);
+    expect(platform.lines.map(({ quantity }) => quantity)).toEqual(lines.map(() => 1));
+  });
 });
 
 test('the total counts what the platform asks, and until then the price of the shelf', async () => {

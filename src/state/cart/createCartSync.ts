@@ -7,6 +7,7 @@ import type { CartStoreState } from './CartStoreState';
 import { changeLines } from './lines/changeLines';
 import { lineNames } from './lines/lineNames';
 import { mergeLines } from './lines/mergeLines';
+import { surplusWarranties } from './lines/surplusWarranties';
 import type { NetworkQueue, Work } from './networkQueue';
 import { PlatformCart, type CartRequests } from './PlatformCart';
 import { getWarningMessages } from './rules/getWarningMessages';
@@ -75,7 +76,10 @@ export function createCartSync(
     const { ids, ...merged } = mergeLines(cart.lines, { items, queuedItems }, cart.sent);
     cart.sent.clear();
     names.learn(ids);
-    if (!get().isEmptying) return set(merged);
+    if (!get().isEmptying) {
+      const before = items.map((line) => ({ ...line, uniqueId: names.now(line.uniqueId) }));
+      return set(changeLines(merged, surplusWarranties(merged.items, before)));
+    }
     const known = new Set([...items, ...queuedItems].map(({ uniqueId }) => names.now(uniqueId)));
     const leftovers = merged.items.filter(({ uniqueId }) => !known.has(uniqueId));
     const removals = leftovers.map((line) => ({ ...line, quantity: 0 }));
