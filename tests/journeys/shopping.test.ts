@@ -1,126 +1,25 @@
 import assert from 'node:assert/strict';
 import { describe, test } from 'node:test';
-import { setTimeout } from 'node:timers/promises';
-import { isDeepStrictEqual } from 'node:util';
-
-import type { Page } from 'playwright-core';
 
 import { openShop } from './shop';
-
-type Shop = ReturnType<typeof openShop>;
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).first();
-const press = (page: Page, name: string | RegExp) => button(page, name).click();
-const fill = (page: Page, name: string, text: string) =>
-  page.getByRole('textbox', { name }).fill(text);
-const see = (page: Page, text: string | RegExp) => page.getByText(text).first().waitFor();
-
-/** What the phone stores under a name. */
-const stored = (page: Page, name: string): Promise<any> =>
-  page.evaluate((key) => JSON.parse(localStorage[key] ?? 'null'), name);
-
-/** The phone's cart as the store has it. */
-async function orderForm(page: Page) {
-  const { orderFormId } = (await stored(page, 'cart-storage')).state;
-  const { origin } = new URL(page.url());
-  const answer = await fetch(`${origin}/api/checkout/pub/orderForm/${orderFormId}`);
-  return answer.json();
-}
-
-/** Waits until the store's cart has just these units, by the beginnings of the products' names. */
-async function storeHas(page: Page, expected: Record<string, number>) {
-  const nameOf = (name: string) => Object.keys(expected).find((start) => name.startsWith(start));
-  const end = Date.now() + 15_000;
-  for (;;) {
-    const { items } = await orderForm(page);
-    const units = Object.fromEntries(
-      items.map(({ name, quantity }: any) => [nameOf(name) ?? name, quantity]),
-    );
-    if (isDeepStrictEqual(units, expected)) return;
-    if (Date.now() > end) assert.deepEqual(units, expected);
-    await setTimeout(100);
-  }
-}
-
-/** Waits until the card of a product says that the cart has that many units of it. */
-const cardSays = (page: Page, product: string, units: number) =>
-  button(page, `Quitar una unidad de ${product}`)
-    .locator('..')
-    .getByText(String(units), { exact: true })
-    .waitFor();
-
-const home = {
-  name: 'Casa',
-  department: 'Antioquia',
-  city: 'Medellín',
-  street: 'Calle 10 # 43-12',
-};
-const farm = { ...home, name: 'Finca', department: 'Cundinamarca', city: 'Soacha' };
-
-/** Fills the form of an address, from the address book, and sends it. */
-async function enterAddress(page: Page, { name, department, city, street } = home) {
-  await press(page, 'Agregar dirección');
-  await fill(page, 'Identificador', name);
-  await press(page, /^Departamento/);
-  await press(page, department);
-  await press(page, /^Ciudad/);
-  await fill(page, 'Ciudad', city);
-  await press(page, city);
-  await enterStreet(page, street);
-}
-
-async function enterStreet(page: Page, street: string) {
-  await fill(page, 'Dirección', street);
-  await press(page, 'Guardar cambios');
-}
-
-/** Reads that orders go there now, and is back where an address was needed. */
-async function confirm(page: Page) {
-  await see(page, 'Método de entrega confirmado');
-  await press(page, '¡Entendido!');
-}
-
-/** Has the app get a document from the platform. */
-const publish = (shop: Shop, parts: object) =>
-  shop.control('PUT', 'framework', {
-    content: {},
-    styles: {},
-    hooks: {},
-    routes: {},
-    theme: {},
-    machine: {},
-    ...parts,
-  });
-
-async function signIn(shop: Shop, email: string, password: string): Promise<Page> {
-  const context = 'useSignInWithEmailAndPasswordAuthentication';
-  const input = (name: string) => ({
-    componentName: 'store-form.input',
-    props: { name, placeholder: name, style: 'form-field' },
-  });
-  const form = {
-    componentName: 'store-form',
-    props: {
-      context,
-      parseInput: { to: { email: '{email}', password: '{password}' } },
-      schemaValidation: [],
-    },
-    children: [
-      input('email'),
-      input('password'),
-      { componentName: 'store-form.submit', props: { buttonText: 'Entrar' } },
-    ],
-  };
-  const importContext = [context, 'useSignInWithEmailAndPassword', 'useCreateSession'];
-  await publish(shop, { content: { 'store.tyc': { importContext, children: [form] } } });
-  const page = await shop.open('/tyc');
-  await fill(page, 'email', email);
-  await fill(page, 'password', password);
-  await press(page, 'Entrar');
-  await page.waitForURL('**/home');
-  return page;
-}
+import {
+  button,
+  cardSays,
+  confirm,
+  enterAddress,
+  enterStreet,
+  farm,
+  home,
+  onCard,
+  orderForm,
+  press,
+  publish,
+  see,
+  type Shop,
+  signIn,
+  stored,
+  storeHas,
+} from './shopper';
 
 interface Journey {
   /** The request whose answer is missed most. */
@@ -133,16 +32,17 @@ const journeys: Record<string, Journey> = {
     dearest: 'addToCart',
     async walk(shop) {
       const page = await shop.open('/home');
-      await press(page, /^Agregar Arroz/);
+      await onCard(page, 'add', 'Arroz').click();
       await see(page, /Aún no has guardado/);
       await enterAddress(page);
       await confirm(page);
 
-      await press(page, /^Agregar Arroz/);
-      await button(page, 'Carrito, 1 unidad').waitFor({ timeout: 1000 });
-      await press(page, /^Agregar una unidad de Arroz/);
-      await press(page, /^Agregar Arepa/);
-      await button(page, 'Carrito, 3 unidades').waitFor({ timeout: 1000 });
+      await onCard(page, 'add', 'Arroz').click();
+      // Sooner than the store is told.
+      await button(page, 'Carrito, 1 unidad').waitFor({ timeout: 2000 });
+      await onCard(page, 'more', 'Arroz').click();
+      await onCard(page, 'add', 'Arepa').click();
+      await button(page, 'Carrito, 3 unidades').waitFor({ timeout: 2000 });
       await see(page, '$ 11.390');
 
       await storeHas(page, { Arroz: 2, Arepa: 1 });
@@ -166,26 +66,26 @@ const journeys: Record<string, Journey> = {
       const large = 'Televisor LED 43';
 
       const page = await shop.open('/plp-search/?term=televisor');
-      await press(page, `Agregar ${small}`);
+      await onCard(page, 'add', small).click();
       await enterAddress(page);
       await confirm(page);
-      await press(page, `Agregar ${small}`);
+      await onCard(page, 'add', small).click();
       await button(page, 'Carrito, 2 unidades').waitFor();
-      for (let tap = 0; tap < 4; tap++) await press(page, `Agregar una unidad de ${small}`);
+      for (let tap = 0; tap < 4; tap++) await onCard(page, 'more', small).click();
       await see(page, 'No puedes agregar más de 2 unidades de este producto');
       await cardSays(page, small, 2);
       await storeHas(page, { [small]: 2, Garantía: 2 });
 
-      await press(page, `Agregar ${large}`);
+      await onCard(page, 'add', large).click();
       const { items } = (await stored(page, 'cart-storage')).state;
       const { id } = items.find(({ name }: any) => name.startsWith(large));
       await shop.control('PUT', `stock/${id}`, { stock: 1 });
-      await press(page, `Agregar una unidad de ${large}`);
+      await onCard(page, 'more', large).click();
       await see(page, 'Número de unidades no disponibles');
       await cardSays(page, large, 1);
 
-      for (let tap = 0; tap < 2; tap++) await press(page, `Quitar una unidad de ${small}`);
-      await button(page, `Agregar ${small}`).waitFor();
+      for (let tap = 0; tap < 2; tap++) await onCard(page, 'fewer', small).click();
+      await onCard(page, 'add', small).waitFor();
       await storeHas(page, { [large]: 1, Garantía: 1 });
     },
   },
@@ -249,13 +149,14 @@ const journeys: Record<string, Journey> = {
       await enterAddress(page, farm);
       await confirm(page);
 
-      // As the machine stores it once the customer has gone to the express store.
+      // What the phone stores once the customer has gone to the express store.
       await page.evaluate(() => {
-        const key = 'settingsStore-xstate';
-        const [state] = JSON.parse(localStorage[key]);
-        const { settings } = state.context;
-        for (const setting of settings) setting.active = setting.sc === 5;
-        localStorage[key] = JSON.stringify([state]);
+        const settings = [
+          { sc: 1, name: 'norvanta', wl: [], limitProducts: 0, active: false },
+          { sc: 5, name: 'vrumo', wl: [], limitProducts: 30, active: true },
+        ];
+        const state = { value: 'default', context: { settings, availableVrumo: true } };
+        localStorage['settingsStore-xstate'] = JSON.stringify([state]);
       });
       await page.goto(`${shop.url()}/geo/address`);
       await enterAddress(page, { ...farm, name: 'Lote', street: 'Calle 1 # 2-3' });

@@ -1,0 +1,129 @@
+import assert from 'node:assert/strict';
+import { setTimeout } from 'node:timers/promises';
+import { isDeepStrictEqual } from 'node:util';
+
+import type { Page } from 'playwright-core';
+
+import type { openShop } from './shop';
+
+export type Shop = ReturnType<typeof openShop>;
+
+export const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).first();
+export const press = (page: Page, name: string | RegExp) => button(page, name).click();
+const fill = (page: Page, name: string, text: string) =>
+  page.getByRole('textbox', { name }).fill(text);
+export const see = (page: Page, text: string | RegExp) => page.getByText(text).first().waitFor();
+
+/** What the phone stores under a name. */
+export const stored = (page: Page, name: string): Promise<any> =>
+  page.evaluate((key) => JSON.parse(localStorage[key] ?? 'null'), name);
+
+/** The phone's cart as the store has it. */
+export async function orderForm(page: Page) {
+  const { orderFormId } = (await stored(page, 'cart-storage')).state;
+  const { origin } = new URL(page.url());
+  const answer = await fetch(`${origin}/api/checkout/pub/orderForm/${orderFormId}`);
+  return answer.json();
+}
+
+/** Waits until the store's cart has just these units, by the beginnings of the products' names. */
+export async function storeHas(page: Page, expected: Record<string, number>) {
+  const nameOf = (name: string) => Object.keys(expected).find((start) => name.startsWith(start));
+  const end = Date.now() + 15_000;
+  for (;;) {
+    const { items } = await orderForm(page);
+    const units = Object.fromEntries(
+      items.map(({ name, quantity }: any) => [nameOf(name) ?? name, quantity]),
+    );
+    if (isDeepStrictEqual(units, expected)) return;
+    if (Date.now() > end) assert.deepEqual(units, expected);
+    await setTimeout(100);
+  }
+}
+
+const cardButtons = {
+  add: 'Agregar',
+  more: 'Agregar una unidad de',
+  fewer: 'Quitar una unidad de',
+};
+
+/** A button of a product's card, by the beginning of the product's name. */
+export const onCard = (page: Page, act: keyof typeof cardButtons, product: string) =>
+  button(page, new RegExp(`^${cardButtons[act]} ${product}`));
+
+/** Waits until the card of a product says that the cart has that many units of it. */
+export const cardSays = (page: Page, product: string, units: number) =>
+  onCard(page, 'fewer', product).locator('..').getByText(String(units), { exact: true }).waitFor();
+
+export const home = {
+  name: 'Casa',
+  department: 'Antioquia',
+  city: 'Medellín',
+  street: 'Calle 10 # 43-12',
+};
+export const farm = { ...home, name: 'Finca', department: 'Cundinamarca', city: 'Soacha' };
+
+/** Fills the form of an address, from the address book, and sends it. */
+export async function enterAddress(page: Page, { name, department, city, street } = home) {
+  await press(page, 'Agregar dirección');
+  await fill(page, 'Identificador', name);
+  await press(page, /^Departamento/);
+  await press(page, department);
+  await press(page, /^Ciudad/);
+  await fill(page, 'Ciudad', city);
+  await press(page, city);
+  await enterStreet(page, street);
+}
+
+export async function enterStreet(page: Page, street: string) {
+  await fill(page, 'Dirección', street);
+  await press(page, 'Guardar cambios');
+}
+
+/** Reads that orders go there now, and is back where an address was needed. */
+export async function confirm(page: Page) {
+  await see(page, 'Método de entrega confirmado');
+  await press(page, '¡Entendido!');
+}
+
+/** Has the app get a document from the platform. */
+export const publish = (shop: Shop, parts: object) =>
+  shop.control('PUT', 'framework', {
+    content: {},
+    styles: {},
+    hooks: {},
+    routes: {},
+    theme: {},
+    machine: {},
+    ...parts,
+  });
+
+export async function signIn(shop: Shop, email: string, password: string): Promise<Page> {
+  const context = 'useSignInWithEmailAndPasswordAuthentication';
+  const input = (name: string) => ({
+    componentName: 'store-form.input',
+    props: { name, placeholder: name, style: 'form-field' },
+  });
+  const form = {
+    componentName: 'store-form',
+    props: {
+      context,
+      parseInput: { to: { email: '{email}', password: '{password}' } },
+      schemaValidation: [],
+    },
+    children: [
+      input('email'),
+      input('password'),
+      { componentName: 'store-form.submit', props: { buttonText: 'Entrar' } },
+    ],
+  };
+  const importContext = [context, 'useSignInWithEmailAndPassword', 'useCreateSession'];
+  await publish(shop, { content: { 'store.tyc': { importContext, children: [form] } } });
+  const page = await shop.open('/tyc');
+  await fill(page, 'email', email);
+  await fill(page, 'password', password);
+  await press(page, 'Entrar');
+  await page.waitForURL('**/home');
+  return page;
+}
