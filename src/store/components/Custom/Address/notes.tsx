@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { Sheet } from '@/framework/documents';
-import { Button, Text } from '@/store/components/common/primitives';
-import { colours, mainButton, texts } from '@/theme/looks';
+import { LoadFailure } from '@/store/components/common/Failure/LoadFailure';
+import { Text } from '@/store/components/common/primitives';
 
 import { AddAddressButton } from './AddAddressButton';
 import { LocationPicture } from './pictures';
@@ -31,20 +31,9 @@ export const NoAddresses = ({ sheet, add }: { sheet: Sheet; add: () => void }) =
 );
 
 export const UnreadAddresses = ({ retry }: { retry: () => void }) => (
-  <View style={styles.note}>
-    <Text style={styles.title} accessibilityLiveRegion="polite">
-      No pudimos cargar tus direcciones
-    </Text>
-    <Text style={styles.text}>Revisa tu conexión e inténtalo otra vez.</Text>
-    <Button style={mainButton} onPress={retry}>
-      <Text style={styles.retry}>Volver a intentar</Text>
-    </Button>
+  <View style={styles.filling}>
+    <LoadFailure title="No pudimos cargar tus direcciones" retry={retry} />
   </View>
 );
 
-const styles = StyleSheet.create({
-  note: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 32 },
-  title: { ...texts.sectionTitle, textAlign: 'center' },
-  text: { ...texts.body, color: colours.quiet, textAlign: 'center' },
-  retry: { ...texts.body, color: colours.ground },
-});
+const styles = StyleSheet.create({ filling: { flex: 1, justifyContent: 'center' } });

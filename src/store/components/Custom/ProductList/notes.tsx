@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Button, Text } from '@/store/components/common/primitives';
-import { colours, mainButton, texts } from '@/theme/looks';
+import { LoadFailure } from '@/store/components/common/Failure/LoadFailure';
+import { Text } from '@/store/components/common/primitives';
+import { colours, texts } from '@/theme/looks';
 
 import { EmptySearchPicture } from './pictures';
 
@@ -26,15 +27,7 @@ export const MoreLetters = () => (
 );
 
 export const ListFailure = ({ retry }: { retry: () => void }) => (
-  <View style={styles.note}>
-    <Text style={styles.title} accessibilityLiveRegion="polite">
-      Se produjo un error inesperado
-    </Text>
-    <Text style={styles.text}>Revisa tu conexión e inténtalo otra vez.</Text>
-    <Button style={mainButton} onPress={retry}>
-      <Text style={styles.retry}>Volver a intentar</Text>
-    </Button>
-  </View>
+  <LoadFailure title="Se produjo un error inesperado" retry={retry} />
 );
 
 const styles = StyleSheet.create({
@@ -42,5 +35,4 @@ const styles = StyleSheet.create({
   tall: { minHeight: 400 },
   title: { ...texts.sectionTitle, textAlign: 'center' },
   text: { ...texts.body, color: colours.quiet, textAlign: 'center' },
-  retry: { ...texts.body, color: colours.ground },
 });
