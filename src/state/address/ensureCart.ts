@@ -1,42 +1,56 @@
 import type { StateMachineAccess } from '@/framework/commerce/types';
 
+import { isAddAddressFormFilled } from '../cart/rules/isAddAddressFormFilled';
 import { useCartStore } from '../cart/useCartStore';
+import type { GeoManagerContext } from '../machines/geoManager/definition';
 import { createCartFetch } from '../session/createCartFetch';
 import { GeoManagerMachineConfig } from '../store/GeoManagerMachineConfig';
 import { activeSalesChannel } from '../store/activeSalesChannel';
+import { repeatOnce } from './repeatOnce';
+import { selectedAddresses } from './requests/selectedAddresses';
 
 const { machineName } = GeoManagerMachineConfig;
-const mark = '__ofid=';
 
 let opening: Promise<string | undefined> | undefined;
 
 /**
  * The id of the customer's cart. Who has none gets one, for which the platform is asked twice; nothing when
- * that fails. A cart that the address machine doesn't know was somebody else's.
+ * that fails. The cart store forgets a cart that the platform has lost, and the address machine one that was
+ * somebody else's.
  */
 export function ensureCart(machines: StateMachineAccess): Promise<string | undefined> {
-  const known: string | null | undefined = machines.getData(machineName)?.context.idCart;
+  const { orderFormId } = useCartStore.getState();
+  const { idCart } = geoOf(machines);
   // Earlier versions of the app stored the field's name in its place.
-  if (known && known !== 'idCart') return Promise.resolve(idOfDevice(known.replace(mark, '')));
+  if (orderFormId && idCart && idCart !== 'idCart') return Promise.resolve(orderFormId);
   opening ??= openCart(machines).finally(() => {
     opening = undefined;
   });
   return opening;
 }
 
-/** The cart store sends its lines to the cart that it knows. */
-function idOfDevice(known: string): string {
-  const { orderFormId, saveOrderFormId } = useCartStore.getState();
-  if (!orderFormId) saveOrderFormId(known);
-  return orderFormId ?? known;
-}
+const geoOf = (machines: StateMachineAccess): GeoManagerContext =>
+  machines.getData(machineName)?.context ?? {};
 
 async function openCart(machines: StateMachineAccess): Promise<string | undefined> {
   const sc = activeSalesChannel(machines);
   const orderFormId =
     (await createCartFetch(sc)).orderFormId ?? (await createCartFetch(sc)).orderFormId;
   if (!orderFormId) return undefined;
+  await sendToKnownAddress(orderFormId, machines);
   useCartStore.getState().saveOrderFormId(orderFormId);
-  machines.send(machineName, 'SET-CART-ID', { idCart: mark + orderFormId });
+  machines.send(machineName, 'SET-CART-ID', { idCart: `__ofid=${orderFormId}` });
   return orderFormId;
+}
+
+/** The next cart goes where the lost one would have gone. */
+async function sendToKnownAddress(orderFormId: string, machines: StateMachineAccess) {
+  const { addAddressForm } = geoOf(machines);
+  if (!isAddAddressFormFilled(addAddressForm)) return;
+  const { reload, department, geoCoordinates, ...address } = addAddressForm;
+  if (!geoCoordinates?.length) return;
+  const point = geoCoordinates.toString().split(',').map(Number);
+  await repeatOnce(() =>
+    selectedAddresses(orderFormId, [{ ...address, geoCoordinates: point, isDisposable: false }]),
+  );
 }

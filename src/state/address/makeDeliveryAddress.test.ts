@@ -11,6 +11,7 @@ import { useAddressStore } from './useAddressStore';
 import { useOrderAddressBackupStore } from './useOrderAddressBackupStore';
 
 const shop = openShop();
+const rice = '9001';
 
 const home: SelectedAddress = {
   addressName: 'Casa',
@@ -179,6 +180,26 @@ describe('a customer has one cart', () => {
     expect([other, await ensureCart(machines())]).toEqual([one, one]);
     expect(useCartStore.getState().orderFormId).toBe(one);
     expect(await opened()).toBe(1);
+  });
+
+  test('and another one with the same goods and address when the platform has lost it', async () => {
+    const cart = useCartStore.getState;
+    const wanted = async () =>
+      (await cartOfPlatform()).items?.map(({ id, quantity }) => [id, quantity]);
+    await deliverTo(home);
+    await cart().addItem({ id: rice, quantity: 2 });
+    await cart().syncWithBackend();
+    const lost = cart().orderFormId;
+    expect(await wanted()).toEqual([[rice, 2]]);
+
+    await shop.control('POST', 'reset');
+    await cart().incrementQuantity(cart().items[0]!.uniqueId);
+    await cart().syncWithBackend();
+    expect(cart().orderFormId).toBeUndefined();
+    expect(await ensureCart(machines())).not.toBe(lost);
+    await cart().syncWithBackend();
+    expect(await wanted()).toEqual([[rice, 3]]);
+    expect(await addressOfCart()).toMatchObject({ street: home.street });
   });
 
   test('or none while the platform gives none', async () => {

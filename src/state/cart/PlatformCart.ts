@@ -22,6 +22,8 @@ export interface CartRequests {
 export class PlatformCart {
   /** Nothing while the cart's content isn't known. */
   lines?: CartItem[];
+  /** The platform doesn't have it any more. */
+  isLost = false;
   /** The changes that went out since the customer was last shown this cart, by their lines. */
   readonly sent = new Map<string, CartItem>();
 
@@ -32,6 +34,7 @@ export class PlatformCart {
 
   async read(signal?: AbortSignal): Promise<CartItem[]> {
     const answer = await this.requests.getOrderFormDataFetch(this.orderFormId, signal);
+    this.isLost = !!answer.isUnknown;
     return this.keep(answer.items, answer);
   }
 

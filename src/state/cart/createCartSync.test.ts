@@ -180,6 +180,25 @@ test('without a cart of the platform changes wait for one', async () => {
   expect(cart().items).toMatchObject([{ id: 'Pan', uniqueId: 'L1' }]);
 });
 
+test('the next cart gets what was in one that the platform has lost', async () => {
+  const { cart, platform } = await openCart([
+    line('Cama', 'A', 2),
+    line('Garantía', 'B', 2, { isWarranty: true, parentItemId: 'A' }),
+    line('Bolsa', 'C', 1, { isGift: true }),
+  ]);
+  Object.assign(platform, { isLost: true, lines: [] });
+  await cart().syncingOrderForm();
+  expect(cart().getTotalQuantity()).toBe(4);
+
+  platform.isLost = false;
+  cart().saveOrderFormId('c2');
+  await pass(2000);
+  expect(cart().items).toMatchObject([
+    { id: 'Cama', uniqueId: 'L1', quantity: 2 },
+    { id: 'Garantía', uniqueId: 'L2', quantity: 2, parentItemId: 'L1' },
+  ]);
+});
+
 test('a read that fails is reported and leaves the lines', async () => {
   const { cart, platform } = await openCart(groceries);
   const { items } = cart();

@@ -6,6 +6,7 @@ import { cartReports } from './cartReports';
 import type { CartStoreState } from './CartStoreState';
 import { changeLines } from './lines/changeLines';
 import { lineNames } from './lines/lineNames';
+import { linesForNewCart } from './lines/linesForNewCart';
 import { mergeLines } from './lines/mergeLines';
 import { surplusWarranties } from './lines/surplusWarranties';
 import type { NetworkQueue, Work } from './networkQueue';
@@ -86,6 +87,13 @@ export function createCartSync(
     set(changeLines(merged, removals));
   }
 
+  /** Without a cart of the platform the lines wait for the next one. */
+  function leaveCart() {
+    const { ids, ...lines } = linesForNewCart(get().items);
+    names.learn(ids);
+    set({ ...lines, orderFormId: undefined, isEmptying: false });
+  }
+
   function syncQueue() {
     // What runs looks for new changes at its end.
     if (get().isSyncing) return;
@@ -115,9 +123,9 @@ export function createCartSync(
     nextRead = undefined;
     const { orderFormId } = get();
     if (!orderFormId) return;
+    const cart = cartOf(orderFormId);
     try {
       isReadDue = true;
-      const cart = cartOf(orderFormId);
       await cart.read();
       isReadDue = false;
       if (get().orderFormId !== orderFormId) return;
@@ -128,6 +136,7 @@ export function createCartSync(
     } catch (error) {
       cartReports.readFailed(get(), error);
       console.error('Error syncing order form:', error);
+      if (cart.isLost && get().orderFormId === orderFormId) leaveCart();
     }
   }
 
@@ -188,6 +197,7 @@ export function createCartSync(
     }
 
     if (!isCurrent()) return;
+    if (cart.isLost) return leaveCart();
     const waiting = get().queuedItems.filter((change) => !batch.includes(change));
     show(cart, waiting);
     if (hasFailed) tellOfFailure();

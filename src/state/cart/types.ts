@@ -112,6 +112,8 @@ export interface Failed {
 
 export interface OrderForm {
   orderFormId: string;
+  /** In the place of a cart: the platform has none under that id. */
+  isUnknown?: boolean;
   items: OrderFormLine[];
   shippingData?: { address?: Record<string, any> | null; [field: string]: unknown } | null;
   clientProfileData?: { email?: string | null; [field: string]: unknown } | null;

@@ -13,7 +13,8 @@ export async function getOrderFormDataFetch(
     const answer = await httpRequest(`${domain}/api/checkout/pub/orderForm/${orderFormId}`, {
       signal,
     });
-    return await answer.json();
+    const orderForm = await answer.json();
+    return answer.status === 404 ? { ...orderForm, isUnknown: true } : orderForm;
   } catch (error) {
     console.error('🛑 Error en getOrderFormData:', error);
     return { errors: error };

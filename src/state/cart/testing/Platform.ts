@@ -22,6 +22,8 @@ export class Platform {
   failing = { name: '', times: 0 };
   /** How many milliseconds an answer travels. */
   answersAfter = 0;
+  /** It has forgotten the cart. */
+  isLost = false;
   lines: OrderFormLine[];
   private names = 0;
   private log: string[] = [];
@@ -38,7 +40,8 @@ export class Platform {
   }
 
   readonly requests: CartRequests = {
-    getOrderFormDataFetch: () => this.answer('read', [], () => ({ items: this.copy() })),
+    getOrderFormDataFetch: () =>
+      this.answer('read', [], () => (this.isLost ? { isUnknown: true } : { items: this.copy() })),
     addToCartFetch: (wishes) =>
       this.answer('add', wishes, () => ({ data: { addToCart: this.change(wishes) } })),
     updateItemsToCartFetch: (wishes) =>

@@ -50,14 +50,14 @@ const minus = /^Quitar una unidad de Arroz/;
 const add = /^Agregar Arroz/;
 
 const live = (isThere = true) => {
-  mockContexts.geoManager = { addAddressForm: { city: isThere ? 'Bogotá' : '' } };
+  mockContexts.geoManager = { addAddressForm: { city: isThere ? 'Bogotá' : '' }, idCart: 'c1' };
 };
 
 beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
   jest.spyOn(toastHost, 'show').mockImplementation();
-  useCartStore.setState({ items: [], queuedItems: [], tempQuantity: {} });
+  useCartStore.setState({ orderFormId: 'c1', items: [], queuedItems: [], tempQuantity: {} });
   live();
   mockContexts.settingsStore = { settings: [] };
 });

@@ -1,4 +1,5 @@
 import type { HookCommons } from '@/framework/commerce/types';
+import { ensureCart } from '@/state/address/ensureCart';
 import { isAddAddressFormFilled } from '@/state/cart/rules/isAddAddressFormFilled';
 import type { CartProduct } from '@/state/cart/types';
 import { useCartStore } from '@/state/cart/useCartStore';
@@ -28,6 +29,7 @@ export async function pressOnCard(button: AddToCartButtonProps, commons: Commons
   analyticsHandler(product, analyticsTagAdd, collection, extra, quantity);
 
   if (!hasAddress(commons)) return askForAddress(commons);
+  ensureCart(commons.StateMachine);
 
   if (isKit(button)) await applyKit(productsFractional);
   else if (chosen === 0) useCartStore.getState().updateCartItem(boughtOrDraft(button), 0);
@@ -53,7 +55,8 @@ export function pressOnPage(button: AddToCartButtonProps, commons: Commons): voi
     cart.updateCartItem(bought, chosen ?? 1);
   }
 
-  if (!hasAddress(commons)) askForAddress(commons);
+  if (hasAddress(commons)) ensureCart(commons.StateMachine);
+  else askForAddress(commons);
 }
 
 /** As it stands at the press: the address may have changed since the button was drawn. */

@@ -1,0 +1,21 @@
+import type { CartItem, CartLines } from '../types';
+
+/**
+ * The lines of a cart that is gone, as additions to the next one, and what their ids have become. Gifts come
+ * from the platform.
+ */
+export function linesForNewCart(items: CartItem[]): CartLines & { ids: Map<string, string> } {
+  const own = items.filter(({ isGift }) => !isGift);
+  const ids = new Map(
+    own
+      .filter(({ uniqueId }) => !uniqueId.startsWith('temp-'))
+      .map(({ uniqueId }) => [uniqueId, `temp-${uniqueId}`]),
+  );
+  const idNow = (id: string) => ids.get(id) ?? id;
+  const lines = own.map((line) => ({
+    ...line,
+    uniqueId: idNow(line.uniqueId),
+    parentItemId: line.parentItemId && idNow(line.parentItemId),
+  }));
+  return { items: lines, queuedItems: lines, ids };
+}
