@@ -162,6 +162,9 @@ const journeys: Record<string, Journey> = {
       await enterAddress(page, { ...farm, name: 'Lote', street: 'Calle 1 # 2-3' });
       await see(page, 'Lo sentimos, no tenemos cobertura para ti');
       assert.equal((await orderForm(page)).shippingData.address.addressName, 'Finca');
+      await press(page, 'Probar con otra dirección');
+      const street = page.getByRole('textbox', { name: 'Dirección' });
+      assert.equal(await street.inputValue(), 'Calle 1 # 2-3');
     },
   },
 };

@@ -123,6 +123,9 @@ describe('a failure leaves the address as it was, and says which it was', () => 
     expect(await cartOfPlatform()).toMatchObject({ salesChannel: '5' });
     const before = await everything();
     expect(await deliverTo(office)).toEqual({ outcome: 'uncovered' });
+    // Silence is no refusal.
+    await fail('regions', 'error');
+    expect(await deliverTo(home)).toEqual({ outcome: 'failed' });
     expect(await everything()).toEqual(before);
 
     app.send('settingsStore', 'SWITCH_STORE', { norvanta: true });

@@ -44,6 +44,7 @@ export async function makeDeliveryAddress(
     const located = { ...wanted, postalCode, geoCoordinates, reference, neighborhood };
 
     const isCovered = await validateVrumoCoverage(geoCoordinates, expressChannel, machines);
+    if (isExpress && isCovered === undefined) throw new Error('Nobody knows who delivers there');
     if (isExpress && !isCovered) return { outcome: 'uncovered' };
 
     const kept = keep ? await keep(located) : located;

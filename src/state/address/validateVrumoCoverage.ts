@@ -3,14 +3,18 @@ import type { StateMachineAccess } from '@/framework/commerce/types';
 import { repeatOnce } from './repeatOnce';
 import { validateVrumo } from './requests/validateVrumo';
 
-/** Whether a store delivers to a point. The store settings remember it for the express store. */
+/**
+ * Whether a store delivers to a point; nothing when nobody answers. The store settings remember it for the
+ * express store, which is closed to a customer as long as nobody knows.
+ */
 export async function validateVrumoCoverage(
   coordinates: number[] | undefined,
   sc: number | string | undefined,
   machines: Pick<StateMachineAccess, 'send'>,
-): Promise<boolean> {
+): Promise<boolean | undefined> {
   const regions = await repeatOnce(() => validateVrumo(coordinates, sc));
-  const isCovered = Array.isArray(regions) && regions.some(({ sellers }) => !!sellers?.length);
+  const hasAnswer = Array.isArray(regions);
+  const isCovered = hasAnswer && regions.some(({ sellers }) => !!sellers?.length);
   machines.send('settingsStore', 'AVAILABLE_VRUMO', { isVrumo: isCovered });
-  return isCovered;
+  return hasAnswer ? isCovered : undefined;
 }

@@ -7,15 +7,20 @@ import { TOAST_TYPE_CONFIG } from '@/store/components/common/Toast/host/TOAST_TY
 import { ToastHost } from '@/store/components/common/Toast/ToastHost';
 import { colours, corners, shadow } from '@/theme/looks';
 
-interface AddressActionSheetProps {
+import { InSheet } from './NoticeModal';
+
+export interface AddressActionSheetProps {
   displayActionSheet: boolean;
   closeActionSheet: (isShown: false) => void;
   actionSheetContent: ReactNode;
+  /** What can take the place of the content. It closes by `closeActionSheet` too. */
+  notices: ReactNode;
+  hasNotice: boolean;
 }
 
 /** Holds the form of an address over the address book. */
 export function AddressActionSheet(props: AddressActionSheetProps) {
-  const { displayActionSheet, closeActionSheet, actionSheetContent } = props;
+  const { displayActionSheet, closeActionSheet, actionSheetContent, notices, hasNotice } = props;
   const { height } = useWindowDimensions();
   const { top, bottom } = useSafeAreaInsets();
   return (
@@ -24,11 +29,15 @@ export function AddressActionSheet(props: AddressActionSheetProps) {
       title="Dirección"
       onClose={() => closeActionSheet(false)}
     >
-      <KeyboardAvoidingView behavior="padding" style={[styles.room, { marginTop: top }]}>
+      <KeyboardAvoidingView
+        behavior="padding"
+        style={[styles.room, { marginTop: top }, hasNotice && styles.away]}
+      >
         <View style={[styles.panel, { height: height * 0.8, paddingBottom: bottom }]}>
           {actionSheetContent}
         </View>
       </KeyboardAvoidingView>
+      <InSheet value>{notices}</InSheet>
       <ToastHost config={TOAST_TYPE_CONFIG} />
     </SheetGround>
   );
@@ -36,6 +45,8 @@ export function AddressActionSheet(props: AddressActionSheetProps) {
 
 const styles = StyleSheet.create({
   room: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
+  /** What was entered is still there afterwards. */
+  away: { display: 'none' },
   panel: {
     // Gives way to the keyboard.
     flexShrink: 1,

@@ -1,24 +1,22 @@
-import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import type { Sheet } from '@/framework/documents';
 import { icons } from '@/store/components/common/Icons/icons';
 import { Button } from '@/store/components/common/primitives';
 
-import { AddressActionSheet } from './AddressActionSheet';
+import { AddressActionSheet, type AddressActionSheetProps } from './AddressActionSheet';
 import { EditAddressForm } from './EditAddressForm';
 import { RegisterAddress } from './RegisterAddress';
 import type { AddressFormProps } from './types';
 import type { AddressToEdit } from './useFormSheet';
 
-interface AddressFormSheetProps extends AddressFormProps {
+interface AddressFormSheetProps
+  extends AddressFormProps, Pick<AddressActionSheetProps, 'notices' | 'hasNotice'> {
   sheet: Sheet;
   isOpen: boolean;
   /** Nothing for a new address. */
   edited?: AddressToEdit;
   close: () => void;
-  /** What is said over the form. */
-  children: ReactNode;
 }
 
 /** The sheet in which an address is entered or changed. */
@@ -27,7 +25,8 @@ export function AddressFormSheet({
   isOpen,
   edited,
   close,
-  children,
+  notices,
+  hasNotice,
   ...form
 }: AddressFormSheetProps) {
   /** From one of its lists the way back leads to the form. */
@@ -47,7 +46,6 @@ export function AddressFormSheet({
         <icons.ExitIcon />
       </Button>
       {edited ? <EditAddressForm {...form} {...edited} /> : <RegisterAddress {...form} />}
-      {children}
     </View>
   );
   return (
@@ -55,6 +53,8 @@ export function AddressFormSheet({
       displayActionSheet={isOpen}
       closeActionSheet={closeActionSheet}
       actionSheetContent={content}
+      notices={notices}
+      hasNotice={hasNotice}
     />
   );
 }

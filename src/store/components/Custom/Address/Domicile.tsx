@@ -31,7 +31,8 @@ export function Domicile() {
   const { addresses, hasFailed, isLoadingDomicile, setIsLoadingDomicile, fetchAddresses } =
     useAddresses();
   const form = useFormSheet();
-  const [visible, setShowModalAddress] = useState<DirectionChanged>({ show: false });
+  // Nothing until there is something to confirm. After that the form doesn't come back.
+  const [visible, setShowModalAddress] = useState<DirectionChanged>();
   const [showModalCoverage, setShowModalCoverage] = useState(false);
 
   const isAdding = geo.selectedView === 'register-address';
@@ -41,10 +42,16 @@ export function Domicile() {
     if (isAdding) StateMachine.send(machineName, 'REGISTERED-ADDRESS');
   }
 
+  const hasNotice = !!visible || showModalCoverage;
+  function closeNotice() {
+    if (visible) setShowModalAddress({ show: false });
+    setShowModalCoverage(false);
+  }
+
   // They would stand above the next screen too.
   useOnBlur(() => {
     closeSheet();
-    setShowModalAddress({ show: false });
+    setShowModalAddress(undefined);
     setShowModalCoverage(false);
   });
 
@@ -66,7 +73,10 @@ export function Domicile() {
         showModalCoverage={showModalCoverage}
         setShowModalCoverage={setShowModalCoverage}
       />
-      <ModalDirectionChanged visible={visible} setShowModal={setShowModalAddress} />
+      <ModalDirectionChanged
+        visible={visible ?? { show: false }}
+        setShowModal={setShowModalAddress}
+      />
     </>
   );
   const isEmpty = addresses.length === 0;
@@ -113,19 +123,19 @@ export function Domicile() {
         </View>
       )}
 
-      {/* A phone shows nothing above an open sheet but what lies inside it. */}
+      {/* Of each notice there is one: above an open sheet a phone shows only what lies inside it. */}
       {!isSheetOpen && notices}
       <AddressFormSheet
         sheet={sheet}
         isOpen={isSheetOpen}
         edited={form.edited}
-        close={closeSheet}
+        close={hasNotice ? closeNotice : closeSheet}
+        notices={notices}
+        hasNotice={hasNotice}
         addressNames={addresses.map(({ addressName = '' }) => addressName.toLowerCase())}
         {...form.pickers}
         {...book}
-      >
-        {notices}
-      </AddressFormSheet>
+      />
     </View>
   );
 }

@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { Modal, View } from 'react-native';
+import { createContext, type ReactNode, useContext } from 'react';
+import { Modal, StyleSheet, View } from 'react-native';
 
 import type { Sheet } from '@/framework/documents';
 
@@ -11,19 +11,38 @@ interface NoticeModalProps {
   children: ReactNode;
 }
 
+/** Set by an open sheet for the notices that it has room for. */
+export const InSheet = createContext(false);
+
 /** Says or asks something before anything else can be done. */
-export const NoticeModal = ({ isShown, title, sheet, onClose, children }: NoticeModalProps) => (
-  <Modal
-    accessibilityLabel={title}
-    visible={isShown}
-    transparent
-    animationType="fade"
-    statusBarTranslucent
-    navigationBarTranslucent
-    onRequestClose={onClose}
-  >
+export function NoticeModal({ isShown, title, sheet, onClose, children }: NoticeModalProps) {
+  const isInSheet = useContext(InSheet);
+  const notice = (
     <View style={sheet.overlay} accessibilityViewIsModal>
       {children}
     </View>
-  </Modal>
-);
+  );
+  // An iPhone that has to close a modal together with the one around it can be left with a dead screen.
+  if (isInSheet) {
+    return (
+      isShown && (
+        <View style={StyleSheet.absoluteFill} role="dialog" aria-label={title}>
+          {notice}
+        </View>
+      )
+    );
+  }
+  return (
+    <Modal
+      accessibilityLabel={title}
+      visible={isShown}
+      transparent
+      animationType="fade"
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={onClose}
+    >
+      {notice}
+    </Modal>
+  );
+}
