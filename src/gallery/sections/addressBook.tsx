@@ -21,7 +21,6 @@ const card = (address: ProfileAddress, isActive = false) =>
         address={address}
         index={2}
         isActive={isActive}
-        onSelected={ignore}
         fetchAddresses={ignore}
         setAddressToEdit={ignore}
         setIsLoadingDomicile={ignore}

@@ -27,7 +27,6 @@ const form = (Form: (props: AddressFormProps) => React.ReactNode) =>
           setOpenDepartmentMenu={setOpenDepartmentMenu}
           openCityMenu={openCityMenu}
           setOpenCityMenu={setOpenCityMenu}
-          onSelected={ignore}
           setIsLoadingDomicile={ignore}
           setShowModalAddress={ignore}
           setShowModalCoverage={ignore}

@@ -33,6 +33,8 @@ const geoOf = (machines: StateMachineAccess): GeoManagerContext =>
   machines.getData(machineName)?.context ?? {};
 
 async function openCart(machines: StateMachineAccess): Promise<string | undefined> {
+  // What is chosen from now on belongs to the next cart.
+  if (useCartStore.getState().orderFormId) useCartStore.getState().saveOrderFormId(undefined);
   const sc = activeSalesChannel(machines);
   const orderFormId =
     (await createCartFetch(sc)).orderFormId ?? (await createCartFetch(sc)).orderFormId;

@@ -4,7 +4,7 @@ import { useCartStore } from '../cart/useCartStore';
 import { getOrderFormDataFetch } from '../cart/requests/getOrderFormDataFetch';
 import { ensureCart } from './ensureCart';
 import { makeDeliveryAddress, type DeliveryOptions } from './makeDeliveryAddress';
-import { saveInProfile, updateInProfile } from './profileAddresses';
+import { addToProfile, updateInProfile } from './profileAddresses';
 import { getProfileAddressesFetch } from './requests/getProfileAddressesFetch';
 import type { SelectedAddress } from './types';
 import { useAddressStore } from './useAddressStore';
@@ -95,6 +95,13 @@ test.each(['graphql/v1 address', 'regions', 'forceNewCart', 'shippingData', 'ses
   },
 );
 
+test('of two addresses at once the later one counts, everywhere', async () => {
+  await shop.control('POST', 'faults', { match: 'shippingData', kind: 'delay', ms: 300, times: 1 });
+  await Promise.all([deliverTo(home), deliverTo(office)]);
+  expect(await addressOfCart()).toMatchObject({ street: office.street });
+  expect(useAddressStore.getState().address).toMatchObject({ street: office.street });
+});
+
 describe('a failure leaves the address as it was, and says which it was', () => {
   const everything = async () =>
     JSON.stringify([
@@ -110,9 +117,12 @@ describe('a failure leaves the address as it was, and says which it was', () => 
   ])('%s: %s', async (outcome, _, address, broken) => {
     await deliverTo(home);
     const before = await everything();
+    const isCovered = () => app.state('settingsStore').context.availableVrumo;
+    expect(isCovered()).toBe(true);
     if (broken) await fail(broken, 'error');
     expect(await deliverTo(address)).toEqual({ outcome });
     expect(await everything()).toEqual(before);
+    expect(isCovered()).toBe(true);
   });
 
   test('uncovered: the express store is too far away', async () => {
@@ -140,7 +150,7 @@ describe("a signed-in customer's address", () => {
     'is in the profile once, also when an answer gets lost: %s',
     async (match) => {
       await fail(match, 'lose-answer', 1);
-      const delivery = await deliverTo(home, { keep: saveInProfile });
+      const delivery = await deliverTo(home, { keep: addToProfile() });
       expect(delivery).toMatchObject({
         outcome: 'changed',
         address: { id: expect.any(String), cacheId: expect.any(String), name: 'Casa' },
@@ -151,14 +161,23 @@ describe("a signed-in customer's address", () => {
 
   test('is in it once too when the customer tries again after a failure', async () => {
     await fail('shippingData', 'error');
-    expect(await deliverTo(home, { keep: saveInProfile })).toEqual({ outcome: 'failed' });
+    expect(await deliverTo(home, { keep: addToProfile() })).toEqual({ outcome: 'failed' });
     await shop.control('DELETE', 'faults');
-    await deliverTo(home, { keep: saveInProfile });
+    await deliverTo(home, { keep: addToProfile() });
     expect(await newInProfile()).toMatchObject([{ addressName: 'Casa' }]);
   });
 
+  test('is in it once also when it was corrected after a failure', async () => {
+    const keep = addToProfile();
+    await fail('shippingData', 'error');
+    expect(await deliverTo(home, { keep })).toEqual({ outcome: 'failed' });
+    await shop.control('DELETE', 'faults');
+    await deliverTo({ ...home, street: office.street }, { keep });
+    expect(await newInProfile()).toMatchObject([{ addressName: 'Casa', street: office.street }]);
+  });
+
   test('changes there', async () => {
-    await deliverTo(home, { keep: saveInProfile });
+    await deliverTo(home, { keep: addToProfile() });
     const [{ cacheId } = home] = await newInProfile();
     await deliverTo({ ...office, cacheId }, { keep: updateInProfile });
     expect(await newInProfile()).toMatchObject([{ addressName: 'Oficina', city: 'Soacha' }]);
@@ -166,7 +185,7 @@ describe("a signed-in customer's address", () => {
 
   test('that the profile refuses is nowhere', async () => {
     await fail('saveAddress', 'refuse');
-    expect(await deliverTo(home, { keep: saveInProfile })).toEqual({ outcome: 'failed' });
+    expect(await deliverTo(home, { keep: addToProfile() })).toEqual({ outcome: 'failed' });
     expect(useAddressStore.getState().address).toBeNull();
   });
 });

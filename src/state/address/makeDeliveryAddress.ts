@@ -1,3 +1,4 @@
+import { takeTurns } from '@/device/takeTurns';
 import type { StateMachineAccess } from '@/framework/commerce/types';
 
 import type { AddressForm } from '../machines/geoManager/definition';
@@ -5,10 +6,10 @@ import arrayToStringGeo from '../session/arrayToStringGeo';
 import { createSessionFetch } from '../session/createSessionFetch';
 import { activeSalesChannel, expressChannel } from '../store/activeSalesChannel';
 import { GeoManagerMachineConfig } from '../store/GeoManagerMachineConfig';
-import { ensureCart } from './ensureCart';
+import { askCart } from './askCart';
 import { findPlace } from './findPlace';
 import type { KeepAddress } from './profileAddresses';
-import { expectAnswer, repeatOnce } from './repeatOnce';
+import { repeatOnce } from './repeatOnce';
 import { selectedAddresses } from './requests/selectedAddresses';
 import type { SelectedAddress } from './types';
 import { useAddressStore } from './useAddressStore';
@@ -26,17 +27,27 @@ export interface DeliveryOptions {
   reload?: boolean;
 }
 
+const inTurn = takeTurns();
+
 /**
- * Has the customer's orders delivered to an address from now on: the one way to do so. The platform's cart
- * comes first, and what the device knows last, so that a failure leaves all as it was.
+ * Has the customer's orders delivered to an address from now on: the one way to do so. Of several addresses
+ * the last one counts.
  */
-export async function makeDeliveryAddress(
+export const makeDeliveryAddress = (
   wanted: SelectedAddress,
   machines: StateMachineAccess,
-  { keep, reload }: DeliveryOptions = {},
+  options: DeliveryOptions = {},
+): Promise<Delivery> => inTurn(() => change(wanted, machines, options));
+
+/** The platform's cart comes first, and what the device knows last, so that a failure leaves all as it was. */
+async function change(
+  wanted: SelectedAddress,
+  machines: StateMachineAccess,
+  { keep, reload }: DeliveryOptions,
 ): Promise<Delivery> {
   const sc = activeSalesChannel(machines);
   const isExpress = sc === expressChannel;
+  const { availableVrumo } = machines.getData('settingsStore')?.context ?? {};
   try {
     const place = await findPlace(wanted);
     if (!place) return { outcome: 'unknown' };
@@ -63,16 +74,14 @@ export async function makeDeliveryAddress(
     return { outcome: 'changed', address, segmentToken: session.segmentToken };
   } catch (error) {
     console.error('La dirección de entrega no cambió:', error);
+    machines.send('settingsStore', 'AVAILABLE_VRUMO', { isVrumo: availableVrumo });
     return { outcome: 'failed' };
   }
 }
 
 /** Gives the id by which the cart knows the address. */
 async function attach(address: SelectedAddress, machines: StateMachineAccess) {
-  const orderFormId = await ensureCart(machines);
-  if (!orderFormId) throw new Error('There is no cart to deliver');
-  const answer = await repeatOnce(() => selectedAddresses(orderFormId, [address]));
-  const { shippingData } = expectAnswer(answer);
+  const { shippingData } = await askCart(machines, (id) => selectedAddresses(id, [address]));
   return shippingData?.address?.addressId ?? address.addressId;
 }
 

@@ -7,11 +7,15 @@ import type { AddressInput, ProfileAddress, SelectedAddress } from './types';
 /** How an address gets into the customer's profile. Gives it with the ids that it has there, or rejects. */
 export type KeepAddress = (address: SelectedAddress) => Promise<SelectedAddress>;
 
-export const saveInProfile: KeepAddress = async (address) => {
-  const id = (await save(address)) ?? (await save(address));
-  if (!id) throw new Error('The platform saved no address');
-  return update(id, address);
-};
+/** Adds an address. Whoever corrects it after a later step has failed changes the one that was added. */
+export function addToProfile(): KeepAddress {
+  let id: string | undefined;
+  return async (address) => {
+    id ??= (await save(address)) ?? (await save(address));
+    if (!id) throw new Error('The platform saved no address');
+    return update(id, address);
+  };
+}
 
 export const updateInProfile: KeepAddress = (address) => update(address.cacheId ?? '', address);
 

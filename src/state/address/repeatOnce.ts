@@ -1,6 +1,6 @@
 import type { Failure } from './types';
 
-const hasFailed = (answer: unknown): answer is Failure =>
+export const hasFailed = (answer: unknown): answer is Failure =>
   typeof answer === 'object' && !!answer && ('error' in answer || 'errors' in answer);
 
 /**

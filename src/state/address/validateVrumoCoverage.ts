@@ -5,7 +5,7 @@ import { validateVrumo } from './requests/validateVrumo';
 
 /**
  * Whether a store delivers to a point; nothing when nobody answers. The store settings remember it for the
- * express store, which is closed to a customer as long as nobody knows.
+ * express store, which nobody's silence opens.
  */
 export async function validateVrumoCoverage(
   coordinates: number[] | undefined,

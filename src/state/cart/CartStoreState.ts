@@ -34,7 +34,8 @@ export interface CartStoreState extends CartLines {
   ): Promise<boolean>;
   /** The key is a line's `uniqueId` or its SKU. */
   removeItem(key: string): boolean;
-  incrementQuantity(uniqueId: string): Promise<boolean>;
+  /** Not beyond the `stock` that a card knows of: a line from the platform doesn't name it. */
+  incrementQuantity(uniqueId: string, stock?: number): Promise<boolean>;
   /** Never below 1. */
   decrementQuantity(uniqueId: string): boolean;
   /** Heeds the store's limit alone; `updateCartItem` heeds the product's too. */

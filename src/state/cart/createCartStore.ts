@@ -159,10 +159,10 @@ export function createCartStore({
             return true;
           },
 
-          async incrementQuantity(uniqueId) {
+          async incrementQuantity(uniqueId, stock = Infinity) {
             const isChanged = await changeWithinLimit(() => {
               const line = findLine(uniqueId);
-              if (!line) return undefined;
+              if (!line || line.quantity >= stock) return undefined;
               const newQuantity = line.quantity + 1;
               const isAvailable = canHave(line, newQuantity, { end: '', visibilityTime: 3000 });
               return isAvailable ? atQuantity(line, newQuantity) : undefined;

@@ -105,11 +105,6 @@ export interface CartAnswer {
   messages?: { generalMessages?: CartMessage[]; couponMessages?: CartMessage[] };
 }
 
-/** What a request gives that didn't succeed: it never rejects. */
-export interface Failed {
-  errors: unknown;
-}
-
 export interface OrderForm {
   orderFormId: string;
   /** In the place of a cart: the platform has none under that id. */

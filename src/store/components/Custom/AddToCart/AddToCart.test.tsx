@@ -71,6 +71,8 @@ describe('on a card', () => {
     draw();
     await press(add);
     expect(lines()).toEqual(['1 9001']);
+    // The platform doesn't say how many there are.
+    act(() => useCartStore.setState({ items: [line()] }));
     for (let taps = 0; taps < 10; taps++)
       fireEvent.press(screen.getByRole('button', { name: plus }));
     await settle();

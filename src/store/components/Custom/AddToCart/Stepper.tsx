@@ -26,7 +26,7 @@ export function Stepper({ sheet, product, quantity, minus, plus, style }: Steppe
         glyph="–"
         name={product.name}
         style={minus.isDisabled ? sheet.buttonQuantityDetailDisabled : sheet.buttonQuantityDetail}
-        glyphStyle={minus.isDisabled ? sheet.textDecrementDisabled : sheet.textDecrement}
+        glyphStyle={[sheet.textDecrement, minus.isDisabled && sheet.textDecrementDisabled]}
       />
       <View style={sheet.containerQuantity}>
         <Text
@@ -42,7 +42,7 @@ export function Stepper({ sheet, product, quantity, minus, plus, style }: Steppe
         glyph="+"
         name={product.name}
         style={isAtStock ? sheet.buttonQuantityDetailDisabled : sheet.buttonQuantityDetail}
-        glyphStyle={isAtStock ? sheet.textIncrementDisabled : sheet.textIncrement}
+        glyphStyle={[sheet.textIncrement, isAtStock && sheet.textIncrementDisabled]}
       />
     </View>
   );

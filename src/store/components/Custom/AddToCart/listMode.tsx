@@ -19,7 +19,7 @@ function ListMode({ sheet, product }: { sheet: Sheet; product: ShownProduct }) {
   const add = () => {
     const { items, incrementQuantity } = useCartStore.getState();
     const line = lineOf(sku, items);
-    if (line) incrementQuantity(line.uniqueId);
+    if (line) incrementQuantity(line.uniqueId, stock);
   };
   return (
     <Stepper

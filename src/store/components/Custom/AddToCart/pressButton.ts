@@ -29,7 +29,6 @@ export async function pressOnCard(button: AddToCartButtonProps, commons: Commons
   analyticsHandler(product, analyticsTagAdd, collection, extra, quantity);
 
   if (!hasAddress(commons)) return askForAddress(commons);
-  ensureCart(commons.StateMachine);
 
   if (isKit(button)) await applyKit(productsFractional);
   else if (chosen === 0) useCartStore.getState().updateCartItem(boughtOrDraft(button), 0);
@@ -43,6 +42,8 @@ export async function pressOnCard(button: AddToCartButtonProps, commons: Commons
 /** On the product's page the cart changes first. */
 export function pressOnPage(button: AddToCartButtonProps, commons: Commons): void {
   const { product, analyticsTagAdd, collection } = button;
+  // Else the address would open one, and leave behind what is in another customer's.
+  ensureCart(commons.StateMachine);
   const cart = useCartStore.getState();
   const { chosen } = unitsOf(skuOf(product), cart);
   const quantity = chosen || 1;
@@ -55,8 +56,7 @@ export function pressOnPage(button: AddToCartButtonProps, commons: Commons): voi
     cart.updateCartItem(bought, chosen ?? 1);
   }
 
-  if (hasAddress(commons)) ensureCart(commons.StateMachine);
-  else askForAddress(commons);
+  if (!hasAddress(commons)) askForAddress(commons);
 }
 
 /** As it stands at the press: the address may have changed since the button was drawn. */
@@ -87,7 +87,7 @@ async function applyKit(parts: CartProduct[]): Promise<void> {
     const cart = useCartStore.getState();
     const { chosen, inCart } = unitsOf(part.id, cart);
     if (inCart > 0 && chosen !== undefined) await cart.updateCartItem(part, chosen);
-    else if (chosen) await cart.addItem(part);
+    else if (chosen) await cart.addItem({ ...part, quantity: chosen });
     // Other changes of the cart get their turn between the parts.
     await new Promise((resolve) => setTimeout(resolve, 50));
   }

@@ -82,7 +82,7 @@ export function AddressList({ address, index, isActive, ...book }: AddressListPr
         >
           <EditAddress color="#424242" width={26} height={26} />
         </Button>
-        {isSignedIn(StateMachine) && (
+        {isSignedIn(StateMachine) && !!address.cacheId && (
           <Button
             style={sheet.buttonsVrumo}
             accessibilityLabel={`Eliminar ${label}`}

@@ -13,7 +13,7 @@ import type { AddressFormProps } from './types';
 const mockNavigation = {
   canGoBack: () => true,
   goBack: jest.fn(),
-  isFocused: () => true,
+  isFocused: jest.fn(() => true),
   addListener: () => () => {},
 };
 let mockApp: TestedApp;
@@ -81,6 +81,14 @@ describe('a guest', () => {
     expect(mockApp.state('geoManager').context.idCart).toBe(`__ofid=${orderFormId}`);
   });
 
+  test('gets another one when the platform has lost it', async () => {
+    useCartStore.getState().saveOrderFormId('lost');
+    mockApp.send('geoManager', 'SET-CART-ID', { idCart: '__ofid=lost' });
+    open();
+    expect(await screen.findByText(/ninguna dirección/)).toBeTruthy();
+    expect(useCartStore.getState().orderFormId).not.toBe('lost');
+  });
+
   test('sees the addresses of the cart, without a way to delete them', async () => {
     const orderFormId = await mockApp.fillCart('1');
     useCartStore.getState().saveOrderFormId(orderFormId);
@@ -114,6 +122,17 @@ test('a chosen address is where orders go, and the screen is left', async () => 
   await waitFor(() => expect(screen.getAllByText('Principal para domicilios')).toHaveLength(1));
   expect(screen.getByLabelText('Eliminar Oficina')).toBeDisabled();
   expect(screen.getByLabelText('Eliminar Casa')).toBeEnabled();
+});
+
+test('on another screen nothing of it is confirmed', async () => {
+  await signIn();
+  open();
+  fireEvent.press(await screen.findByText('Oficina'));
+  mockNavigation.isFocused.mockReturnValue(false);
+  await waitFor(() => expect(notice()).toBe('Tu dirección principal se cambió correctamente'));
+  await waitFor(() => expect(screen.getAllByText('Principal para domicilios')).toHaveLength(1));
+  expect(screen.queryByText('¡Entendido!')).toBeNull();
+  mockNavigation.isFocused.mockReturnValue(true);
 });
 
 const deleted = 'Tu dirección se ha eliminado correctamente.';

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 import { useStyles } from '@/framework/styles/useStyles';
+import type { ProfileAddress } from '@/state/address/types';
 import type { GeoManagerContext } from '@/state/machines/geoManager/definition';
 import { GeoManagerMachineConfig } from '@/state/store/GeoManagerMachineConfig';
 import { Loading } from '@/store/components/common/Loading/Loading';
@@ -29,7 +30,7 @@ export function Domicile() {
   const { StateMachine } = useCommons();
   const geo: GeoManagerContext = StateMachine.getData(machineName)?.context;
   const { addresses, hasFailed, isLoadingDomicile, setIsLoadingDomicile, fetchAddresses } =
-    useAddresses();
+    useAddresses(geo?.addAddressForm);
   const form = useFormSheet();
   // Nothing until there is something to confirm. After that the form doesn't come back.
   const [visible, setShowModalAddress] = useState<DirectionChanged>();
@@ -37,6 +38,7 @@ export function Domicile() {
 
   const isAdding = geo.selectedView === 'register-address';
   const isSheetOpen = form.isOpen || isAdding;
+  const edited = isAdding ? undefined : form.edited;
   function closeSheet() {
     form.close();
     if (isAdding) StateMachine.send(machineName, 'REGISTERED-ADDRESS');
@@ -48,8 +50,8 @@ export function Domicile() {
     setShowModalCoverage(false);
   }
 
-  // They would stand above the next screen too.
-  useOnBlur(() => {
+  // What this screen says would stand above the next one too.
+  const whileFocused = useWhileFocused(() => {
     closeSheet();
     setShowModalAddress(undefined);
     setShowModalCoverage(false);
@@ -61,11 +63,9 @@ export function Domicile() {
   }
 
   const book: AddressBook = {
-    // Which card it is, the address machine knows by then; a new address has none yet.
-    onSelected: fetchAddresses,
     setIsLoadingDomicile,
-    setShowModalAddress,
-    setShowModalCoverage,
+    setShowModalAddress: whileFocused(setShowModalAddress),
+    setShowModalCoverage: whileFocused(setShowModalCoverage),
   };
   const notices = (
     <>
@@ -128,11 +128,11 @@ export function Domicile() {
       <AddressFormSheet
         sheet={sheet}
         isOpen={isSheetOpen}
-        edited={form.edited}
+        edited={edited}
         close={hasNotice ? closeNotice : closeSheet}
         notices={notices}
         hasNotice={hasNotice}
-        addressNames={addresses.map(({ addressName = '' }) => addressName.toLowerCase())}
+        addressNames={namesOf(addresses.filter((address) => address !== edited?.address))}
         {...form.pickers}
         {...book}
       />
@@ -140,11 +140,22 @@ export function Domicile() {
   );
 }
 
-function useOnBlur(react: () => void) {
+/** Calls back when another screen takes this one's place. Gives what keeps a function for this screen. */
+function useWhileFocused(onBlur: () => void) {
   const navigation = useNavigation();
-  const leave = useEffectEvent(react);
+  const leave = useEffectEvent(onBlur);
   useEffect(() => navigation.addListener('blur', () => leave()), [navigation]);
+  return <Value,>(act: (value: Value) => void) =>
+    (value: Value) => {
+      if (navigation.isFocused()) act(value);
+    };
 }
+
+/** In lower case. A cart knows an address by its first name, also once it has another. */
+const namesOf = (addresses: ProfileAddress[]): string[] =>
+  addresses
+    .flatMap(({ addressName = '', addressId = '' }) => [addressName, addressId])
+    .map((name) => name.toLowerCase());
 
 const styles = StyleSheet.create({
   // The cards keep their place beneath.

@@ -2,6 +2,7 @@ import { useCommons } from '@/framework/commerce/useCommons';
 import { isSignedIn } from '@/state/address/isSignedIn';
 import { updateInProfile } from '@/state/address/profileAddresses';
 import type { ProfileAddress, SelectedAddress } from '@/state/address/types';
+import { dataCountry } from '@/state/places/dataCountry';
 import { normalizeMunicipality } from '@/state/places/normalizeMunicipality';
 import { GeoManagerMachineConfig } from '@/state/store/GeoManagerMachineConfig';
 
@@ -25,12 +26,11 @@ export function EditAddressForm({
   const { StateMachine } = useCommons();
   const deliverTo = useDeliverTo({ ...props, onSelected });
 
-  function onSelected(changed: ProfileAddress | SelectedAddress) {
+  function onSelected(changed: SelectedAddress) {
     StateMachine.send(GeoManagerMachineConfig.machineName, 'EDIT-ADDRESS', {
       id: address.id,
       fields: { ...changed, department: changed.state },
     });
-    props.onSelected(changed);
   }
 
   function save({ addressName, department, city, street, complement }: AddressValues) {
@@ -59,12 +59,22 @@ export function EditAddressForm({
       isEditing
       defaultValues={{
         addressName: addressNameIdentifier ?? address.addressName ?? '',
-        department: normalizeMunicipality(address.department || address.state),
-        city: normalizeMunicipality(address.city),
+        ...placeOf(address),
         street: address.street ?? '',
         complement: address.complement ?? '',
       }}
       save={save}
     />
   );
+}
+
+/** As the lists of the form write it; a place that they lack keeps its name. */
+function placeOf(address: ProfileAddress) {
+  const { department = address.state ?? '', city = '' } = address;
+  const listed = [normalizeMunicipality(department), normalizeMunicipality(city)] as const;
+  const cities = dataCountry[listed[0]];
+  return {
+    department: cities ? listed[0] : department,
+    city: cities?.[listed[1]] ? listed[1] : city,
+  };
 }

@@ -1,6 +1,8 @@
+import { useState } from 'react';
+
 import { useCommons } from '@/framework/commerce/useCommons';
 import { isSignedIn } from '@/state/address/isSignedIn';
-import { saveInProfile } from '@/state/address/profileAddresses';
+import { addToProfile } from '@/state/address/profileAddresses';
 import type { AuthenticationUser } from '@/state/machines/authentication/definition';
 
 import { AddressForm } from './AddressForm';
@@ -20,6 +22,7 @@ const empty: AddressValues = {
 export function RegisterAddress(props: AddressFormProps) {
   const { StateMachine } = useCommons();
   const deliverTo = useDeliverTo(props);
+  const [keep] = useState(addToProfile);
 
   function save({ addressName, department, city, street, complement }: AddressValues) {
     const user: AuthenticationUser = StateMachine.getData('authentication')?.context.user ?? {};
@@ -37,7 +40,7 @@ export function RegisterAddress(props: AddressFormProps) {
       country: 'COL',
       isDisposable: false,
     };
-    return deliverTo(address, { keep: isSignedIn(StateMachine) ? saveInProfile : undefined });
+    return deliverTo(address, { keep: isSignedIn(StateMachine) ? keep : undefined });
   }
 
   return (

@@ -1,17 +1,17 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type ComponentType, useState } from 'react';
 
-import { saveInProfile, updateInProfile } from '@/state/address/profileAddresses';
+import { updateInProfile } from '@/state/address/profileAddresses';
 import type { ProfileAddress } from '@/state/address/types';
 
 import { EditAddressForm } from './EditAddressForm';
 import { RegisterAddress } from './RegisterAddress';
-import type { AddressBook, AddressFormProps } from './types';
+import type { AddressFormProps } from './types';
 
 const mockSend = jest.fn();
 const mockDeliverTo = jest.fn();
 let mockAuthentication: object;
-let mockBook: AddressBook;
+let mockSelect: (address: ProfileAddress) => void;
 jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('@/framework/commerce/useCommons', () => ({
   useCommons: () => ({
@@ -19,8 +19,8 @@ jest.mock('@/framework/commerce/useCommons', () => ({
   }),
 }));
 jest.mock('./useDeliverTo', () => ({
-  useDeliverTo(book: AddressBook) {
-    mockBook = book;
+  useDeliverTo({ onSelected }: { onSelected: typeof mockSelect }) {
+    mockSelect = onSelected;
     return mockDeliverTo;
   },
 }));
@@ -39,7 +39,6 @@ const home: ProfileAddress = {
   complement: 'Apto 201',
 };
 
-const onSelected = jest.fn();
 beforeEach(() => {
   jest.clearAllMocks();
   mockAuthentication = { value: 'unauthorized', context: {} };
@@ -55,7 +54,6 @@ function open(Form: ComponentType<AddressFormProps>) {
       <Form
         {...pickers}
         addressNames={['casa', 'oficina']}
-        onSelected={onSelected}
         setIsLoadingDomicile={jest.fn()}
         setShowModalAddress={jest.fn()}
         setShowModalCoverage={jest.fn()}
@@ -125,7 +123,7 @@ test("a signed-in customer's new address goes into the profile, with their name 
   await save();
   expect(mockDeliverTo).toHaveBeenCalledWith(
     expect.objectContaining({ receiverName: 'Ana Rojas', number: '6015550101' }),
-    { keep: saveInProfile },
+    { keep: expect.any(Function) },
   );
 });
 
@@ -207,8 +205,7 @@ test.each([
   );
 
   const changed = { ...home, addressName: 'Finca' };
-  mockBook.onSelected(changed);
-  expect(onSelected).toHaveBeenCalledWith(changed);
+  mockSelect(changed);
   expect(mockSend).toHaveBeenCalledWith('geoManager', 'EDIT-ADDRESS', {
     id: '1',
     fields: { ...changed, department: 'ANTIOQUIA' },

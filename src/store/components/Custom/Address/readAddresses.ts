@@ -1,4 +1,5 @@
 import type { StateMachineAccess } from '@/framework/commerce/types';
+import { askCart } from '@/state/address/askCart';
 import { isSignedIn } from '@/state/address/isSignedIn';
 import { expectAnswer, repeatOnce } from '@/state/address/repeatOnce';
 import { getProfileAddressesFetch } from '@/state/address/requests/getProfileAddressesFetch';
@@ -10,21 +11,22 @@ import { openGuestCart } from './openGuestCart';
 
 /** The customer's addresses. Who has none in a profile, such as a guest, has those of the cart. */
 export async function readAddresses(machines: StateMachineAccess): Promise<ProfileAddress[]> {
-  if (!isSignedIn(machines)) return addressesOf(await openGuestCart(machines));
+  if (!isSignedIn(machines)) {
+    await openGuestCart(machines);
+    return addressesOfCart(machines);
+  }
 
   const answer = await repeatOnce(() => getProfileAddressesFetch());
   const saved = answer.data?.profile?.addresses ?? [];
   if (saved.length > 0) return saved.map(withIds);
-  const ofCart = await addressesOf(useCartStore.getState().orderFormId);
+  const ofCart = useCartStore.getState().orderFormId ? await addressesOfCart(machines) : [];
   // Nobody knows whether a profile that couldn't be read is empty.
   if (ofCart.length === 0) expectAnswer(answer);
   return ofCart;
 }
 
-async function addressesOf(orderFormId: string | null | undefined): Promise<ProfileAddress[]> {
-  if (!orderFormId) return [];
-  const answer = await repeatOnce(() => getOrderFormDataFetch(orderFormId));
-  const { shippingData } = expectAnswer(answer);
+async function addressesOfCart(machines: StateMachineAccess): Promise<ProfileAddress[]> {
+  const { shippingData } = await askCart(machines, getOrderFormDataFetch);
   return ((shippingData?.availableAddresses ?? []) as ProfileAddress[]).map(withIds);
 }
 

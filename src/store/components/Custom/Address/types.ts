@@ -1,5 +1,3 @@
-import type { ProfileAddress, SelectedAddress } from '@/state/address/types';
-
 /** The notice that the address has changed. */
 export interface DirectionChanged {
   show: boolean;
@@ -9,8 +7,6 @@ export interface DirectionChanged {
 
 /** What the address book lets its cards and forms do with itself. */
 export interface AddressBook {
-  /** Marks the card of the address that orders go to. */
-  onSelected: (address: ProfileAddress | SelectedAddress) => void;
   /** Puts a loader in the place of the cards. */
   setIsLoadingDomicile: (isLoading: boolean) => void;
   setShowModalAddress: (notice: DirectionChanged) => void;

@@ -2,11 +2,12 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { ProfileAddress } from '@/state/address/types';
+import type { AddressForm } from '@/state/machines/geoManager/definition';
 
 import { readAddresses } from './readAddresses';
 
-/** The customer's addresses, read when the screen opens and whenever somebody has changed them. */
-export function useAddresses() {
+/** The customer's addresses, read when the screen opens and whenever the `chosen` one has changed. */
+export function useAddresses({ reload, ...chosen }: AddressForm = {}) {
   const { StateMachine } = useCommons();
   const [addresses, setAddresses] = useState<ProfileAddress[]>([]);
   const [hasFailed, setHasFailed] = useState(false);
@@ -30,7 +31,8 @@ export function useAddresses() {
   }
 
   const open = useEffectEvent(fetchAddresses);
-  useEffect(() => open(), []);
+  const choice = JSON.stringify(chosen);
+  useEffect(() => open(), [choice]);
 
   return { addresses, hasFailed, isLoadingDomicile, setIsLoadingDomicile, fetchAddresses };
 }

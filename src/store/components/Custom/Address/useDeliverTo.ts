@@ -7,7 +7,9 @@ import { onLoad } from '@/state/store/onLoad';
 
 import type { AddressBook } from './types';
 
-type Notices = Pick<AddressBook, 'onSelected' | 'setShowModalAddress' | 'setShowModalCoverage'>;
+interface Notices extends Pick<AddressBook, 'setShowModalAddress' | 'setShowModalCoverage'> {
+  onSelected?: (address: SelectedAddress) => void;
+}
 
 /** Has the orders go to an address, and tells the customer what came of it. True when they do. */
 export function useDeliverTo({ onSelected, setShowModalAddress, setShowModalCoverage }: Notices) {
@@ -28,7 +30,7 @@ export function useDeliverTo({ onSelected, setShowModalAddress, setShowModalCove
         return false;
     }
 
-    onSelected(delivery.address);
+    onSelected?.(delivery.address);
     tell('Tu dirección principal se cambió correctamente');
     if (activeSalesChannel(StateMachine) === expressChannel) confirm();
     else {

@@ -1,0 +1,25 @@
+import type { StateMachineAccess } from '@/framework/commerce/types';
+
+import { useCartStore } from '../cart/useCartStore';
+import { ensureCart } from './ensureCart';
+import { expectAnswer, hasFailed, repeatOnce } from './repeatOnce';
+
+/**
+ * What a request about the customer's cart answers, or an exception in the place of a failure. When the
+ * platform turns out to have lost the cart, it is asked about the next one.
+ */
+export async function askCart<Answer>(
+  machines: StateMachineAccess,
+  request: (orderFormId: string) => Promise<Answer>,
+) {
+  async function ask() {
+    const orderFormId = await ensureCart(machines);
+    if (!orderFormId) throw new Error('There is no cart to ask about');
+    return repeatOnce(() => request(orderFormId));
+  }
+  const answer = await ask();
+  if (!hasFailed(answer)) return expectAnswer(answer);
+  // Forgets a lost cart.
+  await useCartStore.getState().syncingOrderForm();
+  return expectAnswer(useCartStore.getState().orderFormId ? answer : await ask());
+}
