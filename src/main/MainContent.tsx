@@ -21,6 +21,7 @@ import { RefreshBackground } from '@/framework/document/RefreshBackground';
 import type { FrameworkPayload } from '@/framework/documents';
 import { SafeAreaService } from '@/framework/toasts/SafeAreaService';
 import { useCartStore } from '@/state/cart/useCartStore';
+import { connectionLoss } from '@/state/connectionLoss';
 import { machine } from '@/state/machines/machine';
 import { machineActions } from '@/state/machines/machineActions';
 import { useToast } from '@/store/components/common/Toast/host/useToast';
@@ -58,6 +59,10 @@ export function MainContent() {
 
   // An unknown connection counts as none.
   useEffect(() => onReachabilityChange((connected) => setOnline(connected === true)), []);
+
+  useEffect(() => {
+    if (!online) connectionLoss.hasHappened = true;
+  }, [online]);
 
   useEffect(() => {
     restoreContent().finally(() => setContentRestored(true));

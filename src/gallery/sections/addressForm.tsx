@@ -23,6 +23,7 @@ const form = (Form: (props: AddressFormProps) => React.ReactNode) =>
       <View style={{ height: 460, marginHorizontal: -16 }}>
         <Form
           addressNames={['casa', 'oficina']}
+          setIsSaving={ignore}
           openDepartmentMenu={openDepartmentMenu}
           setOpenDepartmentMenu={setOpenDepartmentMenu}
           openCityMenu={openCityMenu}

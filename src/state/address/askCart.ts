@@ -10,12 +10,12 @@ import { expectAnswer, hasFailed, repeatOnce } from './repeatOnce';
  */
 export async function askCart<Answer>(
   machines: StateMachineAccess,
-  request: (orderFormId: string) => Promise<Answer>,
+  request: (orderFormId: string, signal: AbortSignal) => Promise<Answer>,
 ) {
   async function ask() {
     const orderFormId = await ensureCart(machines);
     if (!orderFormId) throw new Error('There is no cart to ask about');
-    return repeatOnce(() => request(orderFormId));
+    return repeatOnce((signal) => request(orderFormId, signal));
   }
   const answer = await ask();
   if (!hasFailed(answer)) return expectAnswer(answer);

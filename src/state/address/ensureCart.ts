@@ -36,8 +36,7 @@ async function openCart(machines: StateMachineAccess): Promise<string | undefine
   // What is chosen from now on belongs to the next cart.
   if (useCartStore.getState().orderFormId) useCartStore.getState().saveOrderFormId(undefined);
   const sc = activeSalesChannel(machines);
-  const orderFormId =
-    (await createCartFetch(sc)).orderFormId ?? (await createCartFetch(sc)).orderFormId;
+  const { orderFormId } = await repeatOnce((signal) => createCartFetch(sc, signal));
   if (!orderFormId) return undefined;
   await sendToKnownAddress(orderFormId, machines);
   useCartStore.getState().saveOrderFormId(orderFormId);
@@ -52,7 +51,6 @@ async function sendToKnownAddress(orderFormId: string, machines: StateMachineAcc
   const { reload, department, geoCoordinates, ...address } = addAddressForm;
   if (!geoCoordinates?.length) return;
   const point = geoCoordinates.toString().split(',').map(Number);
-  await repeatOnce(() =>
-    selectedAddresses(orderFormId, [{ ...address, geoCoordinates: point, isDisposable: false }]),
-  );
+  const delivery = { ...address, geoCoordinates: point, isDisposable: false };
+  await repeatOnce((signal) => selectedAddresses(orderFormId, [delivery], signal));
 }

@@ -14,7 +14,7 @@ export async function findPlace({
   street = '',
 }: ProfileAddress): Promise<GeocodedAddress | undefined> {
   for (const place of [city, `${city}, ${state}`]) {
-    const found = expectAnswer(await repeatOnce(() => verifyAddress(place, street)));
+    const found = expectAnswer(await repeatOnce((signal) => verifyAddress(place, street, signal)));
     if (!found?.geoCoordinates?.length) return undefined;
     if (isIn(state, found.codeDane)) return found;
   }

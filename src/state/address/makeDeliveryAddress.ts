@@ -61,8 +61,8 @@ async function change(
     const kept = keep ? await keep(located) : located;
     const addressId = await attach(kept, machines);
     const address = { ...kept, addressId, geoCoordinates: arrayToStringGeo(geoCoordinates) };
-    const session = await repeatOnce(() =>
-      createSessionFetch({ postalCode, geoCoordinates: address.geoCoordinates, sc }),
+    const session = await repeatOnce((signal) =>
+      createSessionFetch({ postalCode, geoCoordinates: address.geoCoordinates, sc }, signal),
     );
 
     const location = locationOf(address);
@@ -81,7 +81,9 @@ async function change(
 
 /** Gives the id by which the cart knows the address. */
 async function attach(address: SelectedAddress, machines: StateMachineAccess) {
-  const { shippingData } = await askCart(machines, (id) => selectedAddresses(id, [address]));
+  const { shippingData } = await askCart(machines, (id, signal) =>
+    selectedAddresses(id, [address], signal),
+  );
   return shippingData?.address?.addressId ?? address.addressId;
 }
 

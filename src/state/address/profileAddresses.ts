@@ -1,4 +1,4 @@
-import { expectAnswer, repeatOnce } from './repeatOnce';
+import { expectAnswer, inTime, repeatOnce } from './repeatOnce';
 import { getProfileAddressesFetch } from './requests/getProfileAddressesFetch';
 import { saveAddressFetch } from './requests/saveAddressFetch';
 import { updateAddressFetch } from './requests/updateAddressFetch';
@@ -24,15 +24,17 @@ export const updateInProfile: KeepAddress = (address) => update(address.cacheId 
  * attempt got lost, or a later step failed: another one would add it again.
  */
 async function save(address: SelectedAddress): Promise<string | undefined> {
-  const { data } = expectAnswer(await repeatOnce(() => getProfileAddressesFetch()));
+  const { data } = expectAnswer(await repeatOnce(getProfileAddressesFetch));
   const known = data?.profile?.addresses?.find(
     (one) => hasNameOf(address)(one) && one.street === address.street && one.city === address.city,
   );
-  return (known ?? (await saveAddressFetch(inputOf(address))).data?.saveAddress)?.id;
+  if (known) return known.id;
+  const answer = await inTime((signal) => saveAddressFetch(inputOf(address), signal));
+  return answer.data?.saveAddress?.id;
 }
 
 async function update(id: string, address: SelectedAddress): Promise<SelectedAddress> {
-  const answer = await repeatOnce(() => updateAddressFetch(id, inputOf(address)));
+  const answer = await repeatOnce((signal) => updateAddressFetch(id, inputOf(address), signal));
   const addresses = expectAnswer(answer).data?.updateAddress?.addresses;
   const updated = addresses?.find(hasNameOf(address));
   if (updated) {

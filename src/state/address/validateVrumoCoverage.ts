@@ -12,7 +12,7 @@ export async function validateVrumoCoverage(
   sc: number | string | undefined,
   machines: Pick<StateMachineAccess, 'send'>,
 ): Promise<boolean | undefined> {
-  const regions = await repeatOnce(() => validateVrumo(coordinates, sc));
+  const regions = await repeatOnce((signal) => validateVrumo(coordinates, sc, signal));
   const hasAnswer = Array.isArray(regions);
   const isCovered = hasAnswer && regions.some(({ sellers }) => !!sellers?.length);
   machines.send('settingsStore', 'AVAILABLE_VRUMO', { isVrumo: isCovered });

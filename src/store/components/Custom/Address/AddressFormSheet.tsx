@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 
 import type { Sheet } from '@/framework/documents';
@@ -11,7 +12,9 @@ import type { AddressFormProps } from './types';
 import type { AddressToEdit } from './useFormSheet';
 
 interface AddressFormSheetProps
-  extends AddressFormProps, Pick<AddressActionSheetProps, 'notices' | 'hasNotice'> {
+  extends
+    Omit<AddressFormProps, 'setIsSaving'>,
+    Pick<AddressActionSheetProps, 'notices' | 'hasNotice'> {
   sheet: Sheet;
   isOpen: boolean;
   /** Nothing for a new address. */
@@ -29,8 +32,11 @@ export function AddressFormSheet({
   hasNotice,
   ...form
 }: AddressFormSheetProps) {
+  const [isSaving, setIsSaving] = useState(false);
+
   /** From one of its lists the way back leads to the form. */
   function closeActionSheet() {
+    if (isSaving) return;
     if (form.openDepartmentMenu) form.setOpenDepartmentMenu(false);
     else if (form.openCityMenu) form.setOpenCityMenu(false);
     else close();
@@ -45,7 +51,11 @@ export function AddressFormSheet({
       >
         <icons.ExitIcon />
       </Button>
-      {edited ? <EditAddressForm {...form} {...edited} /> : <RegisterAddress {...form} />}
+      {edited ? (
+        <EditAddressForm {...form} {...edited} setIsSaving={setIsSaving} />
+      ) : (
+        <RegisterAddress {...form} setIsSaving={setIsSaving} />
+      )}
     </View>
   );
   return (

@@ -39,6 +39,7 @@ const home: ProfileAddress = {
   complement: 'Apto 201',
 };
 
+const setIsSaving = jest.fn();
 beforeEach(() => {
   jest.clearAllMocks();
   mockAuthentication = { value: 'unauthorized', context: {} };
@@ -54,6 +55,7 @@ function open(Form: ComponentType<AddressFormProps>) {
       <Form
         {...pickers}
         addressNames={['casa', 'oficina']}
+        setIsSaving={setIsSaving}
         setIsLoadingDomicile={jest.fn()}
         setShowModalAddress={jest.fn()}
         setShowModalCoverage={jest.fn()}
@@ -155,10 +157,12 @@ test('while it is being saved nothing changes, and after a failure all is as it 
   await act(async () => {});
   expect(mockDeliverTo).toHaveBeenCalledTimes(1);
   expect(field('Dirección').props.editable).toBe(false);
+  expect(setIsSaving.mock.calls).toEqual([[true]]);
 
   await act(async () => answer(false));
   expect(field('Dirección').props).toMatchObject({ editable: true, value: 'Calle 5 # 10-20' });
   expect(canSave()).toBe(true);
+  expect(setIsSaving).toHaveBeenLastCalledWith(false);
 });
 
 const taken = 'El nombre de la dirección se encuentra registrada, por favor ingresa una nueva';

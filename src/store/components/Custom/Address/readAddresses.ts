@@ -16,7 +16,7 @@ export async function readAddresses(machines: StateMachineAccess): Promise<Profi
     return addressesOfCart(machines);
   }
 
-  const answer = await repeatOnce(() => getProfileAddressesFetch());
+  const answer = await repeatOnce(getProfileAddressesFetch);
   const saved = answer.data?.profile?.addresses ?? [];
   if (saved.length > 0) return saved.map(withIds);
   const ofCart = useCartStore.getState().orderFormId ? await addressesOfCart(machines) : [];

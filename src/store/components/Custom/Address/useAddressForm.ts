@@ -2,20 +2,19 @@ import { useRef } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 
 import { addressResolver, type AddressValues } from './addressRules';
+import type { AddressFormProps } from './types';
 
-export interface AddressFormOptions {
+export interface AddressFormOptions extends Pick<AddressFormProps, 'addressNames' | 'setIsSaving'> {
   defaultValues: AddressValues;
   /** A street that is being changed lies in its old municipality, and goes with it. */
   isEditing?: boolean;
-  /** The names of all addresses of the book, in lower case. */
-  addressNames: string[];
   /** Tells the customer what came of it. True when the address is saved. */
   save: (values: AddressValues) => Promise<boolean>;
 }
 
 /** What the customer has entered of an address, and whether it can be saved. */
 export function useAddressForm(options: AddressFormOptions) {
-  const { defaultValues, isEditing, addressNames, save } = options;
+  const { defaultValues, isEditing, addressNames, setIsSaving, save } = options;
   const form = useForm<AddressValues>({ defaultValues, resolver: addressResolver });
   const { control, formState, handleSubmit, reset, resetField, setFocus, setValue } = form;
   const { errors, isDirty, isSubmitting } = formState;
@@ -44,12 +43,14 @@ export function useAddressForm(options: AddressFormOptions) {
     // A second tap can come before the button is drawn as busy.
     if (isBusy.current) return;
     isBusy.current = true;
+    setIsSaving(true);
     const send = handleSubmit(async (entered) => {
       // What is saved is no change any more, and its name is its own.
       if (await save(entered)) reset(entered);
     });
     send().finally(() => {
       isBusy.current = false;
+      setIsSaving(false);
     });
   }
 

@@ -6,6 +6,7 @@ import { storage } from '@/device/storage';
 import { requestTracking } from '@/device/tracking';
 import { useCartStore } from '@/state/cart/useCartStore';
 
+import { connectionLoss } from '@/state/connectionLoss';
 import { WalkthroughView } from './WalkthroughView';
 
 jest.mock('@react-navigation/native', () => ({
@@ -20,7 +21,8 @@ jest.mock('@/device/notifications', () => ({
   notificationsAllowed: jest.fn(async () => false),
   requestNotifications: jest.fn(async () => {}),
 }));
-const mockCommons = { StateMachine: { send: jest.fn() } };
+const mockGeo = { idCart: '__ofid=cart-1' as string | null };
+const mockCommons = { StateMachine: { send: jest.fn(), getData: () => ({ context: mockGeo }) } };
 jest.mock('@/framework/commerce/useCommons', () => ({ useCommons: () => mockCommons }));
 const mockHooks = { useTopSearches: jest.fn(async () => null) };
 jest.mock('@/framework/screens/ExtensionProvider', () => ({
@@ -66,14 +68,21 @@ test('asks about notifications unless they are allowed, and about tracking after
 });
 
 test.each([
-  ['cart-1', 1],
-  [null, 0],
-])('with the cart %s left behind it empties %i', async (orderFormId, times) => {
-  const clearCart = jest.fn();
-  useCartStore.setState({ orderFormId, clearCart } as object);
-  await open();
-  expect(clearCart).toHaveBeenCalledTimes(times);
-});
+  ['after the start', 'cart-1', false, '__ofid=cart-1', 1],
+  ['without a cart', null, false, null, 0],
+  ['after a moment without connection', 'cart-1', true, '__ofid=cart-1', 0],
+  ['after a sign-out', 'cart-1', true, null, 1],
+])(
+  '%s with the cart %s it empties it or not',
+  async (_, orderFormId, hasHappened, idCart, times) => {
+    const clearCart = jest.fn();
+    useCartStore.setState({ orderFormId, clearCart } as object);
+    connectionLoss.hasHappened = hasHappened;
+    mockGeo.idCart = idCart;
+    await open();
+    expect(clearCart).toHaveBeenCalledTimes(times);
+  },
+);
 
 test.each([
   ['false', 'true'],

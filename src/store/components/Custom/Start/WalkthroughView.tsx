@@ -2,10 +2,12 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
+import { useCommons } from '@/framework/commerce/useCommons';
 import type { BlockNode, Sheet } from '@/framework/documents';
 import { useDeepLinks } from '@/framework/links/useDeepLinks';
 import { useStyles } from '@/framework/styles/useStyles';
 import { useCartStore } from '@/state/cart/useCartStore';
+import { connectionLoss } from '@/state/connectionLoss';
 import { Link, Text } from '@/store/components/common/primitives';
 
 import { useFirstTasks } from './useFirstTasks';
@@ -75,9 +77,17 @@ function Way({ kind, props, sheet }: WayProps) {
   );
 }
 
-/** What lies in the cart belongs to the customer before. */
+/**
+ * What lies in the cart belongs to the customer before. Who only had no connection for a moment is still the
+ * same one, unless a sign-out has made the address machine forget the cart.
+ */
 function useEmptyCart() {
-  const [hadCart] = useState(() => Boolean(useCartStore.getState().orderFormId));
+  const { StateMachine } = useCommons();
+  const [hadCart] = useState(() => {
+    const isSameCustomer =
+      connectionLoss.hasHappened && StateMachine.getData('geoManager')?.context.idCart;
+    return Boolean(useCartStore.getState().orderFormId) && !isSameCustomer;
+  });
   useFocusEffect(
     useCallback(() => {
       if (hadCart) useCartStore.getState().clearCart();
