@@ -69,12 +69,12 @@ export function EditAddressForm({
 }
 
 /** As the lists of the form write it; a place that they lack keeps its name. */
-function placeOf(address: ProfileAddress) {
-  const { department = address.state ?? '', city = '' } = address;
-  const listed = [normalizeMunicipality(department), normalizeMunicipality(city)] as const;
+function placeOf({ state = '', department, city = '' }: ProfileAddress) {
+  const named = department || state;
+  const listed = [normalizeMunicipality(named), normalizeMunicipality(city)] as const;
   const cities = dataCountry[listed[0]];
   return {
-    department: cities ? listed[0] : department,
+    department: cities ? listed[0] : named,
     city: cities?.[listed[1]] ? listed[1] : city,
   };
 }

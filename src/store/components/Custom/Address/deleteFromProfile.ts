@@ -2,7 +2,10 @@ import { inTime, repeatOnce } from '@/state/address/repeatOnce';
 import { deleteAddressFetch } from '@/state/address/requests/deleteAddressFetch';
 import { getProfileAddressesFetch } from '@/state/address/requests/getProfileAddressesFetch';
 
-/** Deletes the address of that name; one without a name goes by its id. False when it is still there, or nobody knows. */
+/**
+ * Deletes the address of that name; one without a name goes by its id. False when it is still there, or
+ * nobody knows.
+ */
 export async function deleteFromProfile(name: string): Promise<boolean> {
   const answer = await inTime((signal) => deleteAddressFetch(name, signal));
   if (!answer.errors && answer.data?.deleteAddress) return true;
