@@ -6,7 +6,7 @@ import { AddressForm } from '@/store/components/Custom/Address/AddressForm';
 import type { AddressValues } from '@/store/components/Custom/Address/addressRules';
 import { EditAddressForm } from '@/store/components/Custom/Address/EditAddressForm';
 import { RegisterAddress } from '@/store/components/Custom/Address/RegisterAddress';
-import type { AddressFormProps } from '@/store/components/Custom/Address/types';
+import type { SheetFormProps } from '@/store/components/Custom/Address/types';
 import { Dropdown } from '@/store/components/Custom/Places/Dropdown';
 import { useGetColombiaInfo } from '@/store/components/Custom/Places/useGetColombiaInfo';
 
@@ -15,7 +15,7 @@ import type { Section } from '../Section';
 const ignore = () => {};
 
 /** A form in as much room as the sheet gives it on a small phone. */
-const form = (Form: (props: AddressFormProps) => React.ReactNode) =>
+const form = (Form: (props: SheetFormProps) => React.ReactNode) =>
   function InSheet() {
     const [openDepartmentMenu, setOpenDepartmentMenu] = useState(false);
     const [openCityMenu, setOpenCityMenu] = useState(false);

@@ -1,4 +1,5 @@
 import type { CartItem, CartLines } from '../types';
+import { renameLine } from './renameLine';
 
 /**
  * The lines of a cart that is gone, as additions to the next one, and what their ids have become. Gifts come
@@ -11,11 +12,6 @@ export function linesForNewCart(items: CartItem[]): CartLines & { ids: Map<strin
       .filter(({ uniqueId }) => !uniqueId.startsWith('temp-'))
       .map(({ uniqueId }) => [uniqueId, `temp-${uniqueId}`]),
   );
-  const idNow = (id: string) => ids.get(id) ?? id;
-  const lines = own.map((line) => ({
-    ...line,
-    uniqueId: idNow(line.uniqueId),
-    parentItemId: line.parentItemId && idNow(line.parentItemId),
-  }));
+  const lines = own.map((line) => renameLine(line, ids));
   return { items: lines, queuedItems: lines, ids };
 }

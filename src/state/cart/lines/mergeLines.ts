@@ -1,5 +1,6 @@
 import type { CartItem, CartLines } from '../types';
 import { platformIds, type SentChanges } from './platformIds';
+import { renameLine } from './renameLine';
 
 /**
  * The cart as the customer should see it: the platform's lines, with the changes that it doesn't know
@@ -12,12 +13,7 @@ export function mergeLines(
   sent: SentChanges = new Map(),
 ): CartLines & { ids: Map<string, string> } {
   const ids = platformIds(platform, { items, queuedItems }, sent);
-  const idNow = (id: string) => ids.get(id) ?? id;
-  const renamed = (line: CartItem): CartItem => ({
-    ...line,
-    uniqueId: idNow(line.uniqueId),
-    parentItemId: line.parentItemId && idNow(line.parentItemId),
-  });
+  const renamed = (line: CartItem) => renameLine(line, ids);
 
   const previous = new Map(
     [...sent.values(), ...items].map(renamed).map((line) => [line.uniqueId, line]),

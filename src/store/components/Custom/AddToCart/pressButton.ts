@@ -42,7 +42,7 @@ export async function pressOnCard(button: AddToCartButtonProps, commons: Commons
 /** On the product's page the cart changes first. */
 export function pressOnPage(button: AddToCartButtonProps, commons: Commons): void {
   const { product, analyticsTagAdd, collection } = button;
-  // Else the address would open one, and leave behind what is in another customer's.
+  // After a sign-out the cart is still that of the customer before.
   ensureCart(commons.StateMachine);
   const cart = useCartStore.getState();
   const { chosen } = unitsOf(skuOf(product), cart);

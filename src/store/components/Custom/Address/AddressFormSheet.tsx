@@ -8,12 +8,12 @@ import { Button } from '@/store/components/common/primitives';
 import { AddressActionSheet, type AddressActionSheetProps } from './AddressActionSheet';
 import { EditAddressForm } from './EditAddressForm';
 import { RegisterAddress } from './RegisterAddress';
-import type { AddressFormProps } from './types';
+import type { SheetFormProps } from './types';
 import type { AddressToEdit } from './useFormSheet';
 
 interface AddressFormSheetProps
   extends
-    Omit<AddressFormProps, 'setIsSaving'>,
+    Omit<SheetFormProps, 'setIsSaving'>,
     Pick<AddressActionSheetProps, 'notices' | 'hasNotice'> {
   sheet: Sheet;
   isOpen: boolean;

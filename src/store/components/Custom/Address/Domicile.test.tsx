@@ -8,7 +8,7 @@ import { useCartStore } from '@/state/cart/useCartStore';
 import { openApp, type TestedApp } from '../../../../../tests/content/hooks/openApp';
 import { ana, openShop } from '../../../../../tests/content/hooks/openShop';
 import { Address } from './Address';
-import type { AddressFormProps } from './types';
+import type { SheetFormProps } from './types';
 
 const mockNavigation = {
   canGoBack: () => true,
@@ -26,7 +26,7 @@ jest.mock('react-native-safe-area-context', () => ({
 }));
 /** A form with the municipalities as its only list. */
 jest.mock('./RegisterAddress', () => ({
-  RegisterAddress({ openCityMenu, setOpenCityMenu }: AddressFormProps) {
+  RegisterAddress({ openCityMenu, setOpenCityMenu }: SheetFormProps) {
     const { Text } = jest.requireActual('react-native');
     if (openCityMenu) return <Text>Municipios</Text>;
     return <Text onPress={() => setOpenCityMenu(true)}>Formulario</Text>;

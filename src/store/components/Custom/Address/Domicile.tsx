@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -14,12 +14,11 @@ import { AddAddressButton } from './AddAddressButton';
 import { AddressFormSheet } from './AddressFormSheet';
 import { AddressList } from './AddressList';
 import { isSameAddress } from './isSameAddress';
-import { ModalDirectionChanged } from './ModalDirectionChanged';
-import { ModalNoCoverage } from './ModalNoCoverage';
 import { NoAddresses, UnreadAddresses } from './notes';
-import type { AddressBook, DirectionChanged } from './types';
+import type { AddressBook } from './types';
 import { useAddresses } from './useAddresses';
 import { useFormSheet } from './useFormSheet';
+import { useNotices } from './useNotices';
 
 const { machineName } = GeoManagerMachineConfig;
 
@@ -30,11 +29,9 @@ export function Domicile() {
   const { StateMachine } = useCommons();
   const geo: GeoManagerContext = StateMachine.getData(machineName)?.context;
   const { addresses, hasFailed, isLoadingDomicile, setIsLoadingDomicile, fetchAddresses } =
-    useAddresses(geo?.addAddressForm);
+    useAddresses(geo.addAddressForm);
   const form = useFormSheet();
-  // Nothing until there is something to confirm. After that the form doesn't come back.
-  const [visible, setShowModalAddress] = useState<DirectionChanged>();
-  const [showModalCoverage, setShowModalCoverage] = useState(false);
+  const { notices, hasNotice, closeNotice, forgetNotices, ...setters } = useNotices();
 
   const isAdding = geo.selectedView === 'register-address';
   const isSheetOpen = form.isOpen || isAdding;
@@ -44,17 +41,10 @@ export function Domicile() {
     if (isAdding) StateMachine.send(machineName, 'REGISTERED-ADDRESS');
   }
 
-  const hasNotice = !!visible || showModalCoverage;
-  function closeNotice() {
-    if (visible) setShowModalAddress({ show: false });
-    setShowModalCoverage(false);
-  }
-
-  // What this screen says would stand above the next one too.
-  const whileFocused = useWhileFocused(() => {
+  // They would stand above the next screen too.
+  useOnBlur(() => {
     closeSheet();
-    setShowModalAddress(undefined);
-    setShowModalCoverage(false);
+    forgetNotices();
   });
 
   function retry() {
@@ -62,23 +52,7 @@ export function Domicile() {
     fetchAddresses();
   }
 
-  const book: AddressBook = {
-    setIsLoadingDomicile,
-    setShowModalAddress: whileFocused(setShowModalAddress),
-    setShowModalCoverage: whileFocused(setShowModalCoverage),
-  };
-  const notices = (
-    <>
-      <ModalNoCoverage
-        showModalCoverage={showModalCoverage}
-        setShowModalCoverage={setShowModalCoverage}
-      />
-      <ModalDirectionChanged
-        visible={visible ?? { show: false }}
-        setShowModal={setShowModalAddress}
-      />
-    </>
-  );
+  const book: AddressBook = { setIsLoadingDomicile, ...setters };
   const isEmpty = addresses.length === 0;
   return (
     <View style={sheet.containerInfoVrumo}>
@@ -140,15 +114,10 @@ export function Domicile() {
   );
 }
 
-/** Calls back when another screen takes this one's place. Gives what keeps a function for this screen. */
-function useWhileFocused(onBlur: () => void) {
+function useOnBlur(react: () => void) {
   const navigation = useNavigation();
-  const leave = useEffectEvent(onBlur);
+  const leave = useEffectEvent(react);
   useEffect(() => navigation.addListener('blur', () => leave()), [navigation]);
-  return <Value,>(act: (value: Value) => void) =>
-    (value: Value) => {
-      if (navigation.isFocused()) act(value);
-    };
 }
 
 /** In lower case. A cart knows an address by its first name, also once it has another. */

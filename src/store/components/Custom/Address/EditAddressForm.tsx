@@ -8,10 +8,10 @@ import { GeoManagerMachineConfig } from '@/state/store/GeoManagerMachineConfig';
 
 import { AddressForm } from './AddressForm';
 import type { AddressValues } from './addressRules';
-import type { AddressFormProps } from './types';
+import type { SheetFormProps } from './types';
 import { useDeliverTo } from './useDeliverTo';
 
-export interface EditAddressFormProps extends AddressFormProps {
+export interface EditAddressFormProps extends SheetFormProps {
   address: ProfileAddress;
   /** The name on the address's card. */
   addressNameIdentifier?: string;

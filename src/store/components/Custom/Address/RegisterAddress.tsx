@@ -7,7 +7,7 @@ import type { AuthenticationUser } from '@/state/machines/authentication/definit
 
 import { AddressForm } from './AddressForm';
 import type { AddressValues } from './addressRules';
-import type { AddressFormProps } from './types';
+import type { SheetFormProps } from './types';
 import { useDeliverTo } from './useDeliverTo';
 
 const empty: AddressValues = {
@@ -19,7 +19,7 @@ const empty: AddressValues = {
 };
 
 /** The form for a new address. Orders go there from then on. */
-export function RegisterAddress(props: AddressFormProps) {
+export function RegisterAddress(props: SheetFormProps) {
   const { StateMachine } = useCommons();
   const deliverTo = useDeliverTo(props);
   const [keep] = useState(addToProfile);

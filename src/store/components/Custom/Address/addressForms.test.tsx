@@ -6,7 +6,7 @@ import type { ProfileAddress } from '@/state/address/types';
 
 import { EditAddressForm } from './EditAddressForm';
 import { RegisterAddress } from './RegisterAddress';
-import type { AddressFormProps } from './types';
+import type { SheetFormProps } from './types';
 
 const mockSend = jest.fn();
 const mockDeliverTo = jest.fn();
@@ -46,7 +46,7 @@ beforeEach(() => {
   mockDeliverTo.mockResolvedValue(true);
 });
 
-function open(Form: ComponentType<AddressFormProps>) {
+function open(Form: ComponentType<SheetFormProps>) {
   function Host() {
     const [openDepartmentMenu, setOpenDepartmentMenu] = useState(false);
     const [openCityMenu, setOpenCityMenu] = useState(false);

@@ -25,7 +25,7 @@ export interface PlacePickers {
 }
 
 /** A form that the address book shows in a sheet. */
-export interface AddressFormProps extends AddressBook, PlacePickers {
+export interface SheetFormProps extends AddressBook, PlacePickers {
   /** The names of all other addresses of the book, in lower case. */
   addressNames: string[];
   /** Told when the form begins to save and when it ends: the sheet stays open meanwhile. */

@@ -2,9 +2,9 @@ import { useRef } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 
 import { addressResolver, type AddressValues } from './addressRules';
-import type { AddressFormProps } from './types';
+import type { SheetFormProps } from './types';
 
-export interface AddressFormOptions extends Pick<AddressFormProps, 'addressNames' | 'setIsSaving'> {
+export interface AddressFormOptions extends Pick<SheetFormProps, 'addressNames' | 'setIsSaving'> {
   defaultValues: AddressValues;
   /** A street that is being changed lies in its old municipality, and goes with it. */
   isEditing?: boolean;

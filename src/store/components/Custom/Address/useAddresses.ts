@@ -7,7 +7,7 @@ import type { AddressForm } from '@/state/machines/geoManager/definition';
 import { readAddresses } from './readAddresses';
 
 /** The customer's addresses, read when the screen opens and whenever the `chosen` one has changed. */
-export function useAddresses({ reload, ...chosen }: AddressForm = {}) {
+export function useAddresses({ reload, ...chosen }: AddressForm) {
   const { StateMachine } = useCommons();
   const [addresses, setAddresses] = useState<ProfileAddress[]>([]);
   const [hasFailed, setHasFailed] = useState(false);

@@ -1,0 +1,11 @@
+import type { CartItem } from '../types';
+
+/** A line under its new id, as the line that it covers is. */
+export function renameLine(line: CartItem, ids: ReadonlyMap<string, string>): CartItem {
+  const idNow = (id: string) => ids.get(id) ?? id;
+  return {
+    ...line,
+    uniqueId: idNow(line.uniqueId),
+    parentItemId: line.parentItemId && idNow(line.parentItemId),
+  };
+}
