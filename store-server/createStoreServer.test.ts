@@ -103,9 +103,12 @@ describe('faults', () => {
   });
 
   test('a caller who leaves during a delay got no answer', async () => {
-    await ask({ kind: 'delay', ms: 100 });
-    const signal = AbortSignal.timeout(20);
-    await expect(fetch(`${server.url}/_pictures/arroz.svg`, { signal })).rejects.toThrow();
+    await ask({ kind: 'delay', ms: 500 });
+    const caller = new AbortController();
+    const answer = fetch(`${server.url}/_pictures/arroz.svg`, { signal: caller.signal });
+    while (!(await send('GET', '/_store/log')).body.length) await setTimeout(10);
+    caller.abort();
+    await expect(answer).rejects.toThrow();
     while (!jest.mocked(drawPicture).mock.calls.length) await setTimeout(10);
     expect((await send('GET', '/_store/log')).body).toMatchObject([{ status: null }]);
   });
