@@ -1,4 +1,4 @@
-import type { ProductSearch } from '@/store/components/Custom/ProductSearch';
+import type { ProductSearch } from '@/state/catalog/ProductSearch';
 
 import { graphql } from './requests';
 import { call, send, using } from './steps';

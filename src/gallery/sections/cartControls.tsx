@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { CartItem, CartProduct } from '@/state/cart/types';
+import { priceOf, rice } from '@/state/catalog/cardFixtures';
+import type { NormalizedProduct } from '@/state/catalog/types';
 import { Text } from '@/store/components/common/primitives';
 import { AddToCartButton } from '@/store/components/Custom/AddToCart/AddToCartButton';
 import { AddToCartOrSelector } from '@/store/components/Custom/AddToCart/AddToCartOrSelector';
 import { QuantitySelector } from '@/store/components/Custom/AddToCart/QuantitySelector';
 import { RemoveButton } from '@/store/components/Custom/AddToCart/RemoveButton';
-import { priceOf, rice } from '@/store/components/Custom/ProductCard/cardFixtures';
-import type { NormalizedProduct } from '@/store/components/Custom/ProductSearch/types';
 import { texts } from '@/theme/looks';
 
 import type { Section } from '../Section';

@@ -4,17 +4,14 @@ import { StyleSheet, View } from 'react-native';
 import { testPicture } from '@/content/pictures';
 import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import type { CartItem } from '@/state/cart/types';
+import { priceOf, rice as withoutPicture } from '@/state/catalog/cardFixtures';
+import type { NormalizedProduct } from '@/state/catalog/types';
 import { shippedContent } from '@/state/machines/cmsManager/content/shippedContent';
 import { normalizeFlagsFiltered } from '@/state/machines/cmsManager/normalizeFlagsFiltered';
 import { List } from '@/store/components/common/List/List';
-import {
-  priceOf,
-  rice as withoutPicture,
-} from '@/store/components/Custom/ProductCard/cardFixtures';
 import { ProductCard } from '@/store/components/Custom/ProductCard/ProductCard';
 import { shelfCardHeight } from '@/store/components/Custom/ProductCard/shelfCardHeight';
 import type { CardSettings } from '@/store/components/Custom/ProductCard/types';
-import type { NormalizedProduct } from '@/store/components/Custom/ProductSearch/types';
 
 import type { Section } from '../Section';
 import { useCartLines } from '../useCartLines';

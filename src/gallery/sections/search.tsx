@@ -1,7 +1,7 @@
 import { testPicture } from '@/content/pictures';
 import type { BlockNode } from '@/framework/documents';
-import { priceOf, rice } from '@/store/components/Custom/ProductCard/cardFixtures';
-import type { NormalizedProduct } from '@/store/components/Custom/ProductSearch/types';
+import { priceOf, rice } from '@/state/catalog/cardFixtures';
+import type { NormalizedProduct } from '@/state/catalog/types';
 import { SearchRelatedProductCard } from '@/store/components/Custom/SearchInput/SearchRelatedProductCard';
 
 import type { Section } from '../Section';

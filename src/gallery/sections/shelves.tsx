@@ -2,10 +2,10 @@ import { assetPicture, testPicture } from '@/content/pictures';
 import type { BlockNode, HookInput } from '@/framework/documents';
 import { createMachineHost } from '@/framework/machines/createMachineHost';
 import { GlobalStateContext } from '@/framework/machines/GlobalStateContext';
+import { NormalizeProduct } from '@/state/catalog/normalizers/NormalizeProduct';
+import type { CatalogProduct } from '@/state/catalog/types';
 import { machine } from '@/state/machines/machine';
 import { machineActions } from '@/state/machines/machineActions';
-import { NormalizeProduct } from '@/store/components/Custom/ProductSearch/NormalizeProduct';
-import type { CatalogProduct } from '@/store/components/Custom/ProductSearch/types';
 import { ProductPersonalizeRecommender } from '@/store/components/Custom/ProductShowcase/ProductPersonalizeRecommender';
 
 import type { Section } from '../Section';

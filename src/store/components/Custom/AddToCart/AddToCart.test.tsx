@@ -5,8 +5,8 @@ import { logAttributionEvent } from '@/device/attribution';
 import { toastHost } from '@/framework/toasts/toastHost';
 import type { CartItem, CartProduct } from '@/state/cart/types';
 import { useCartStore } from '@/state/cart/useCartStore';
+import { priceOf, rice } from '@/state/catalog/cardFixtures';
 
-import { priceOf, rice } from '../ProductCard/cardFixtures';
 import { AddToCartButton, type AddToCartProps } from './AddToCartButton';
 import { AddToCartOrSelector } from './AddToCartOrSelector';
 import { QuantitySelector } from './QuantitySelector';

@@ -4,13 +4,15 @@ import { useShallow } from 'zustand/react/shallow';
 import { useCommons } from '@/framework/commerce/useCommons';
 import { useStyles } from '@/framework/styles/useStyles';
 import { truncate } from '@/framework/utilities/truncate';
+import type { AddedProduct, SkuChoice } from '@/state/cart/CartItemDraft';
+import { skuOf } from '@/state/cart/productLine';
 import type { CartProduct } from '@/state/cart/types';
 import { useCartStore } from '@/state/cart/useCartStore';
+import type { WarrantyCartItem } from '@/state/warranty/types';
 import { Button, Text } from '@/store/components/common/primitives';
 import { colours } from '@/theme/looks';
 
 import type { CardSettings } from '../ProductCard/types';
-import type { WarrantyCartItem } from '../Warranty/types';
 import {
   isAtLimit,
   kitState,
@@ -19,9 +21,7 @@ import {
   unitsOf,
   unitsOnCard,
 } from './buttonState';
-import type { AddedProduct, SkuChoice } from './CartItemDraft';
 import { isKit, pressOnCard, pressOnPage } from './pressButton';
-import { skuOf } from './productLine';
 
 /** What a card hands to its button. */
 export interface AddToCartProps extends Pick<

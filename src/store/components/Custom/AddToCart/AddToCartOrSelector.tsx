@@ -1,7 +1,7 @@
+import { lineOf, skuOf } from '@/state/cart/productLine';
 import { useCartStore } from '@/state/cart/useCartStore';
 
 import { AddToCartButton, type AddToCartProps } from './AddToCartButton';
-import { lineOf, skuOf } from './productLine';
 import { QuantitySelector } from './QuantitySelector';
 
 /** At the foot of a card: the button, and once the cart has the product the stepper of its line. */

@@ -1,9 +1,9 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import type { Sheet } from '@/framework/documents';
+import type { ShownProduct } from '@/state/catalog/types';
 import { Text } from '@/store/components/common/primitives';
 
-import type { ShownProduct } from '../ProductSearch/types';
 import { type Step, StepButton } from './StepButton';
 
 interface StepperProps {

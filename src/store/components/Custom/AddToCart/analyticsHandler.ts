@@ -1,8 +1,8 @@
 import { logMarketingEvent } from '@/framework/telemetry/logMarketingEvent';
+import { skuOf } from '@/state/cart/productLine';
+import type { ShownProduct } from '@/state/catalog/types';
 
 import { eventTag, productValues } from '../ProductCard/logProductClick';
-import type { ShownProduct } from '../ProductSearch/types';
-import { skuOf } from './productLine';
 
 type ReportedProduct = Pick<ShownProduct, 'id' | 'name' | 'brand' | 'price' | 'categories'>;
 

@@ -1,7 +1,6 @@
 import type { CartStoreState } from '@/state/cart/CartStoreState';
+import { lineOf } from '@/state/cart/productLine';
 import type { StoreSetting } from '@/state/store/types';
-
-import { lineOf } from './productLine';
 
 /** How many units of a SKU were chosen on a stepper, if any were, and how many the cart has. */
 export interface Units {

@@ -1,10 +1,10 @@
 import type { Dispatch, SetStateAction } from 'react';
 
 import type { Sheet } from '@/framework/documents';
+import { skuOf } from '@/state/cart/productLine';
 import type { CartProduct } from '@/state/cart/types';
+import type { ShownProduct } from '@/state/catalog/types';
 
-import type { ShownProduct } from '../ProductSearch/types';
-import { skuOf } from './productLine';
 import { Stepper } from './Stepper';
 import { useChosenQuantity } from './useChosenQuantity';
 

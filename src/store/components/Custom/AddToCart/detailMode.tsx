@@ -1,6 +1,6 @@
 import type { Sheet } from '@/framework/documents';
+import type { ShownProduct } from '@/state/catalog/types';
 
-import type { ShownProduct } from '../ProductSearch/types';
 import { Stepper } from './Stepper';
 import { useChosenQuantity } from './useChosenQuantity';
 

@@ -1,8 +1,8 @@
 import type { Sheet } from '@/framework/documents';
+import { lineOf, skuOf } from '@/state/cart/productLine';
 import { useCartStore } from '@/state/cart/useCartStore';
+import type { ShownProduct } from '@/state/catalog/types';
 
-import type { ShownProduct } from '../ProductSearch/types';
-import { lineOf, skuOf } from './productLine';
 import { Stepper } from './Stepper';
 
 /** On cards: changes the product's line at once, and takes its last unit out too. */

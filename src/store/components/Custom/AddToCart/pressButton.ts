@@ -1,5 +1,7 @@
 import type { HookCommons } from '@/framework/commerce/types';
 import { ensureCart } from '@/state/address/ensureCart';
+import { draftOf } from '@/state/cart/CartItemDraft';
+import { lineOf, skuOf } from '@/state/cart/productLine';
 import { isAddAddressFormFilled } from '@/state/cart/rules/isAddAddressFormFilled';
 import type { CartProduct } from '@/state/cart/types';
 import { useCartStore } from '@/state/cart/useCartStore';
@@ -12,8 +14,6 @@ import {
   logListAddition,
 } from './analyticsHandler';
 import { unitsOf, unitsOnCard } from './buttonState';
-import { draftOf } from './CartItemDraft';
-import { lineOf, skuOf } from './productLine';
 
 type Commons = Pick<HookCommons, 'StateMachine' | 'Navigation'>;
 

@@ -1,11 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
+import { draftOf } from '@/state/cart/CartItemDraft';
+import { lineOf, skuOf } from '@/state/cart/productLine';
 import { useCartStore } from '@/state/cart/useCartStore';
-
-import type { ShownProduct } from '../ProductSearch/types';
-import { draftOf } from './CartItemDraft';
-import { lineOf, skuOf } from './productLine';
+import type { ShownProduct } from '@/state/catalog/types';
 
 interface Options {
   /** What a product stands at that isn't in the cart. */

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 import { useStyles } from '@/framework/styles/useStyles';
+import { isSameAddress } from '@/state/address/isSameAddress';
 import type { ProfileAddress } from '@/state/address/types';
 import type { GeoManagerContext } from '@/state/machines/geoManager/definition';
 import { GeoManagerMachineConfig } from '@/state/store/GeoManagerMachineConfig';
@@ -13,7 +14,6 @@ import { Loading } from '@/store/components/common/Loading/Loading';
 import { AddAddressButton } from './AddAddressButton';
 import { AddressFormSheet } from './AddressFormSheet';
 import { AddressList } from './AddressList';
-import { isSameAddress } from './isSameAddress';
 import { NoAddresses, UnreadAddresses } from './notes';
 import type { AddressBook } from './types';
 import { useAddresses } from './useAddresses';

@@ -3,10 +3,10 @@ import { View } from 'react-native';
 
 import { useStyles } from '@/framework/styles/useStyles';
 import { refuse, tell } from '@/framework/toasts/topToasts';
+import { deleteFromProfile } from '@/state/address/deleteFromProfile';
 import { icons } from '@/store/components/common/Icons/icons';
 import { Button, Text } from '@/store/components/common/primitives';
 
-import { deleteFromProfile } from './deleteFromProfile';
 import { NoticeModal } from './NoticeModal';
 import type { AddressBook } from './types';
 

@@ -1,5 +1,6 @@
+import { isSameAddress } from '@/state/address/isSameAddress';
+
 import { esIdAleatorio } from './esIdAleatorio';
-import { isSameAddress } from './isSameAddress';
 
 test.each([
   ['Casa', false],

@@ -1,10 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useCommons } from '@/framework/commerce/useCommons';
+import { readAddresses } from '@/state/address/readAddresses';
 import type { ProfileAddress } from '@/state/address/types';
 import type { AddressForm } from '@/state/machines/geoManager/definition';
-
-import { readAddresses } from './readAddresses';
 
 /** The customer's addresses, read when the screen opens and whenever the `chosen` one has changed. */
 export function useAddresses({ reload, ...chosen }: AddressForm) {

@@ -3,12 +3,12 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { useStyles } from '@/framework/styles/useStyles';
 import { truncate } from '@/framework/utilities/truncate';
+import { unitPriceText } from '@/state/catalog/unitPrice';
 import { colours, texts } from '@/theme/looks';
 
 import { CardPrices, OneLine } from './CardPrices';
 import { ButtonPLPVrumo, SaveToList, useValidateVrumoByTime } from './comingParts';
 import { FlagsContainer } from './FlagsContainer';
-import { unitPriceText } from './formatPricePum';
 import { ProductPicture } from './ProductPicture';
 import { SellerLine } from './SellerLine';
 import { maxFontSizeMultiplier } from './shelfCardHeight';

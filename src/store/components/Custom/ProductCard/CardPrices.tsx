@@ -2,12 +2,12 @@ import { StyleSheet, Text, type TextProps, View } from 'react-native';
 
 import { settings } from '@/device/settings';
 import type { Sheet } from '@/framework/documents';
+import { formatPrice } from '@/state/catalog/prices';
+import { isReduced, shownPrices } from '@/state/catalog/shownPrices';
+import type { NormalizedProduct } from '@/state/catalog/types';
 import { Image } from '@/store/components/common/primitives';
 import { colours } from '@/theme/looks';
 
-import { formatPrice } from '../ProductSearch/prices';
-import type { NormalizedProduct } from '../ProductSearch/types';
-import { isReduced, shownPrices } from './shownPrices';
 import { maxFontSizeMultiplier } from './shelfCardHeight';
 
 const cardLogos = {

@@ -2,8 +2,7 @@ import { Text, View } from 'react-native';
 
 import type { Sheet } from '@/framework/documents';
 import type { CartItem } from '@/state/cart/types';
-
-import { formatCents, formatPrice } from '../ProductSearch/prices';
+import { formatCents, formatPrice } from '@/state/catalog/prices';
 
 /** What one unit of a line costs, and all of them. */
 export function CartLinePrices({ line, sheet }: { line: CartItem; sheet: Sheet }) {

@@ -3,16 +3,16 @@ import { PixelRatio, TouchableOpacity, useWindowDimensions, View } from 'react-n
 import { useStyles } from '@/framework/styles/useStyles';
 import { truncate } from '@/framework/utilities/truncate';
 import type { CartItem } from '@/state/cart/types';
+import { openProductRoute, slugOf } from '@/state/catalog/openProduct';
+import type { ShownProduct } from '@/state/catalog/types';
 import { Image, Text } from '@/store/components/common/primitives';
 
 import { QuantitySelector } from '../AddToCart/QuantitySelector';
 import { RemoveButton } from '../AddToCart/RemoveButton';
-import type { ShownProduct } from '../ProductSearch/types';
 import { CartLinePrices } from './CartLinePrices';
 import { LimitNotice } from './LimitNotice';
 import { PayXGetYFlag } from './PayXGetYFlag';
 import type { CardModeProps } from './types';
-import { openProductRoute, slugOf } from './openProduct';
 
 type OfferedLine = Pick<ShownProduct, 'payXGetYFlagItem'>;
 type CartModeProps = Omit<CardModeProps<CartItem>, 'image' | 'onOpen'>;

@@ -1,5 +1,6 @@
+import { useWarrantyOffer } from '@/state/warranty/useWarrantyOffer';
+
 import { AddToCartOrSelector } from '../AddToCart/AddToCartOrSelector';
-import { useWarrantyOffer } from './useWarrantyOffer';
 import { CardBody } from './CardBody';
 import type { CardModeProps } from './types';
 

@@ -2,10 +2,10 @@ import { render, screen } from '@testing-library/react-native';
 import { Image } from 'expo-image';
 
 import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
+import { priceOf, rice } from '@/state/catalog/cardFixtures';
+import type { NormalizedProduct, PayXGetYOffers } from '@/state/catalog/types';
 import { normalizeFlagsFiltered } from '@/state/machines/cmsManager/normalizeFlagsFiltered';
 
-import type { NormalizedProduct, PayXGetYOffers } from '../ProductSearch/types';
-import { priceOf, rice } from './cardFixtures';
 import { FlagsContainer } from './FlagsContainer';
 import { PayXGetYFlag } from './PayXGetYFlag';
 

@@ -4,12 +4,12 @@ import { Text, View } from 'react-native';
 import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import type { Sheet } from '@/framework/documents';
 import { useStyles } from '@/framework/styles/useStyles';
+import { hasCardPrice } from '@/state/catalog/shownPrices';
+import type { ProductPrice, ShownProduct } from '@/state/catalog/types';
 import type { CardLogos, FlagsByPosition } from '@/state/machines/cmsManager/types';
 import { Image } from '@/store/components/common/primitives';
 
-import type { ProductPrice, ShownProduct } from '../ProductSearch/types';
 import { flagMatches } from './flagMatches';
-import { hasCardPrice } from './hasCardPrice';
 import { hasOffer, PayXGetYFlag } from './PayXGetYFlag';
 import { maxFontSizeMultiplier } from './shelfCardHeight';
 

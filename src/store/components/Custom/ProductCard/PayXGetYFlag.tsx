@@ -1,9 +1,9 @@
 import { Text, View } from 'react-native';
 
 import type { Sheet } from '@/framework/documents';
+import type { PayXGetYOffer, ShownProduct } from '@/state/catalog/types';
 import { icons } from '@/store/components/common/Icons/icons';
 
-import type { PayXGetYOffer, ShownProduct } from '../ProductSearch/types';
 import { maxFontSizeMultiplier } from './shelfCardHeight';
 
 type Offered = Pick<ShownProduct, 'payXGetYFlagItem'>;

@@ -5,10 +5,10 @@ import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import { createLinking } from '@/framework/navigation/createLinking';
 import { linkTo, navigation } from '@/framework/navigation/linkTo';
 import type { CartItem } from '@/state/cart/types';
+import { priceOf, rice } from '@/state/catalog/cardFixtures';
+import type { NormalizedProduct, ProductPrice } from '@/state/catalog/types';
+import { findWarrantyOffer } from '@/state/warranty/findWarrantyOffer';
 
-import type { NormalizedProduct, ProductPrice } from '../ProductSearch/types';
-import { findWarrantyOffer } from '../Warranty/findWarrantyOffer';
-import { priceOf, rice } from './cardFixtures';
 import { ProductCard } from './ProductCard';
 import type { ProductCardProps } from './types';
 
@@ -29,8 +29,8 @@ jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 
 jest.mock('../AddToCart/AddToCartOrSelector', () => ({ AddToCartOrSelector: () => null }));
 jest.mock('../AddToCart/QuantitySelector', () => ({ QuantitySelector: () => null }));
-jest.mock('../Warranty/findWarrantyOffer', () => ({
-  ...jest.requireActual('../Warranty/findWarrantyOffer'),
+jest.mock('@/state/warranty/findWarrantyOffer', () => ({
+  ...jest.requireActual('@/state/warranty/findWarrantyOffer'),
   findWarrantyOffer: jest.fn(async () => undefined),
 }));
 

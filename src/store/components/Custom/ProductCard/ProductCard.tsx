@@ -6,16 +6,16 @@ import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { useStyles } from '@/framework/styles/useStyles';
 import { isEqual } from '@/framework/utilities/isEqual';
 import type { CartItem } from '@/state/cart/types';
+import { reportClick } from '@/state/catalog/auction';
+import { hasNewPage, openProduct } from '@/state/catalog/openProduct';
+import type { NormalizedProduct } from '@/state/catalog/types';
 
-import type { NormalizedProduct } from '../ProductSearch/types';
-import { reportClick } from '../SponsoredProducts/auction';
 import { CartMode } from './CartMode';
 import { ToastInstallationMessage } from './comingParts';
 import { DefaultMode } from './DefaultMode';
 import { logLastCravingClick, logProductClick } from './logProductClick';
 import { RelatedMode } from './RelatedMode';
 import type { ProductCardProps } from './types';
-import { hasNewPage, openProduct } from './openProduct';
 
 /** A product in a list or on a shelf, or a line of the cart. Lists draw many: it is drawn again only for another content. */
 export const ProductCard = memo(function ProductCard(props: ProductCardProps) {

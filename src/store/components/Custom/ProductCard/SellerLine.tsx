@@ -2,9 +2,9 @@ import { View } from 'react-native';
 
 import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import type { Sheet } from '@/framework/documents';
+import type { NormalizedProduct } from '@/state/catalog/types';
 import type { CmsManagerContext } from '@/state/machines/cmsManager/types';
 
-import type { NormalizedProduct } from '../ProductSearch/types';
 import { OneLine } from './CardPrices';
 
 interface SellerLineProps {

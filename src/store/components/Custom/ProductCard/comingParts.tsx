@@ -1,7 +1,6 @@
 import type { Sheet } from '@/framework/documents';
 import type { CartItem } from '@/state/cart/types';
-
-import type { NormalizedProduct } from '../ProductSearch/types';
+import type { NormalizedProduct } from '@/state/catalog/types';
 
 /**
  * Buttons of the express store, the customer's lists and the cart. Cards hand them what they need; they draw

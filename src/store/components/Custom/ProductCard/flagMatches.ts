@@ -1,6 +1,5 @@
+import type { ShownProduct } from '@/state/catalog/types';
 import type { CustomFlag } from '@/state/machines/cmsManager/types';
-
-import type { ShownProduct } from '../ProductSearch/types';
 
 const matchers: Record<string, (product: ShownProduct, id: string) => boolean | undefined> = {
   skus: ({ price }, ids) => ids.split(',').some((id) => id.trim() === price?.itemId),

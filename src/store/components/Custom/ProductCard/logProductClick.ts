@@ -1,6 +1,6 @@
 import { logMarketingEvent } from '@/framework/telemetry/logMarketingEvent';
+import type { ShownProduct } from '@/state/catalog/types';
 
-import type { ShownProduct } from '../ProductSearch/types';
 import type { CardSettings } from './types';
 
 const notes = { failed: 'Error registrando evento:' };

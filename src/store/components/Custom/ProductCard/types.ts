@@ -1,9 +1,8 @@
 import type { CartItem } from '@/state/cart/types';
+import type { Winner } from '@/state/catalog/auction';
+import type { ParsedPath } from '@/state/catalog/parsePath';
+import type { NormalizedProduct } from '@/state/catalog/types';
 import type { FlagsByPosition } from '@/state/machines/cmsManager/types';
-
-import type { NormalizedProduct } from '../ProductSearch/types';
-import type { Winner } from '../SponsoredProducts/auction';
-import type { ParsedPath } from '../SponsoredProducts/parsePath';
 
 /** What a card takes besides its product. */
 export interface CardSettings {

@@ -2,13 +2,13 @@ import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { windowSize } from '@/device/window';
+import type { NormalizedProduct } from '@/state/catalog/types';
+import { useProductFlags } from '@/state/catalog/useProductFlags';
 import { List } from '@/store/components/common/List/List';
 
 import { ProductCard } from '../ProductCard/ProductCard';
 import { shelfCardHeight } from '../ProductCard/shelfCardHeight';
 import type { ProductCardProps } from '../ProductCard/types';
-import { useProductFlags } from '../ProductCard/useProductFlags';
-import type { NormalizedProduct } from '../ProductSearch/types';
 import type { ProductListNode } from './types';
 
 /** On the narrowest phones two cards have no room beside each other. */

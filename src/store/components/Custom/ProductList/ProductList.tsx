@@ -5,10 +5,10 @@ import { useCommons } from '@/framework/commerce/useCommons';
 import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { useStyles } from '@/framework/styles/useStyles';
+import { findSponsored, plainPath } from '@/state/catalog/auction';
+import type { ParsedPath } from '@/state/catalog/parsePath';
 import { Loading } from '@/store/components/common/Loading/Loading';
 
-import { findSponsored, plainPath } from '../SponsoredProducts/auction';
-import type { ParsedPath } from '../SponsoredProducts/parsePath';
 import { ListPage } from './ListPage';
 import { columnsFor, ProductGrid } from './ProductGrid';
 import { startTrace } from './startTrace';

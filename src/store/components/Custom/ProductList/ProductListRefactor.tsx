@@ -4,11 +4,11 @@ import { useCommons } from '@/framework/commerce/useCommons';
 import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { traceScreenMount } from '@/framework/telemetry/traceScreenMount';
+import { findSponsored, mobilePath, noSponsored } from '@/state/catalog/auction';
+import { measureHooks } from '@/state/catalog/measureHooks';
+import type { ParsedPath } from '@/state/catalog/parsePath';
+import type { ProductPage } from '@/state/catalog/types';
 
-import { measureHooks } from '../Catalog/measureHooks';
-import type { ProductPage } from '../ProductSearch/types';
-import { findSponsored, mobilePath, noSponsored } from '../SponsoredProducts/auction';
-import type { ParsedPath } from '../SponsoredProducts/parsePath';
 import { ListPage } from './ListPage';
 import { columnsFor } from './ProductGrid';
 import { PageSkeleton, ProductSkeletons } from './Skeleton';

@@ -1,6 +1,5 @@
 import { logAnalyticsEvent } from '@/device/analytics';
-
-import type { NormalizedProduct } from '../ProductSearch/types';
+import type { NormalizedProduct } from '@/state/catalog/types';
 
 /** The service takes no more for one event, and a list of a thousand would hold up the scroll. */
 const most = 200;

@@ -3,9 +3,9 @@ import type { ReactElement } from 'react';
 
 import { logAnalyticsEvent } from '@/device/analytics';
 import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
+import type { NormalizedProduct } from '@/state/catalog/types';
 import type { ListProps } from '@/store/components/common/List/List';
 
-import type { NormalizedProduct } from '../ProductSearch/types';
 import { ProductList } from './ProductList';
 import { ProductListRefactor } from './ProductListRefactor';
 import type { ProductListNode } from './types';

@@ -1,5 +1,6 @@
+import type { NormalizedProduct } from '@/state/catalog/types';
+
 import type { CardSettings, ProductCardProps } from '../ProductCard/types';
-import type { NormalizedProduct } from '../ProductSearch/types';
 
 export interface SortOption {
   name: string;

@@ -3,14 +3,6 @@ import { use, useEffect, useEffectEvent, useMemo, useState } from 'react';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { CompiledHooks } from '@/framework/documents';
-import type { SettingsStoreContext } from '@/state/store/types';
-import { useIsExpress } from '@/state/store/useIsExpress';
-
-import { findSkusSoldIn, searchCatalog } from '../Catalog/catalogRequests';
-import { expressSession } from '../Catalog/expressSession';
-import { collectionId, type ListPlace, readPlace } from '../Catalog/readPlace';
-import { type LoadedPage, type PageRequest, useProductPages } from '../Catalog/useProductPages';
-import type { CatalogSearchParams, NormalizedProduct, ProductPage } from '../ProductSearch/types';
 import {
   noSponsored,
   putFirst,
@@ -18,8 +10,20 @@ import {
   type Sponsored,
   type Winner,
   withoutWinners,
-} from '../SponsoredProducts/auction';
-import { type ParsedPath, parsePath } from '../SponsoredProducts/parsePath';
+} from '@/state/catalog/auction';
+import { findSkusSoldIn, searchCatalog } from '@/state/catalog/catalogRequests';
+import { expressSession } from '@/state/catalog/expressSession';
+import { type ParsedPath, parsePath } from '@/state/catalog/parsePath';
+import { collectionId, type ListPlace, readPlace } from '@/state/catalog/readPlace';
+import type { CatalogSearchParams, NormalizedProduct, ProductPage } from '@/state/catalog/types';
+import {
+  type LoadedPage,
+  type PageRequest,
+  useProductPages,
+} from '@/state/catalog/useProductPages';
+import type { SettingsStoreContext } from '@/state/store/types';
+import { useIsExpress } from '@/state/store/useIsExpress';
+
 import { logItemList } from './logItemList';
 import type { ListSettings } from './types';
 

@@ -3,9 +3,9 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { HookInput, OmniHook } from '@/framework/documents';
 import { ExtensionProvider } from '@/framework/screens/ExtensionProvider';
 import { reportError } from '@/framework/telemetry/reportError';
+import { product, seller, sku } from '@/state/catalog/catalogFixtures';
+import { NormalizeProduct } from '@/state/catalog/normalizers/NormalizeProduct';
 
-import { product, seller, sku } from '../ProductSearch/catalogFixtures';
-import { NormalizeProduct } from '../ProductSearch/NormalizeProduct';
 import { ProductListShowCase } from './ProductListShowCase';
 import type { ShelfWish } from './types';
 

@@ -3,8 +3,8 @@ import { act, render, screen } from '@testing-library/react-native';
 import { logAttributionEvent } from '@/device/attribution';
 import type { HookInput, OmniHook } from '@/framework/documents';
 import { ExtensionProvider } from '@/framework/screens/ExtensionProvider';
+import { product, seller, sku } from '@/state/catalog/catalogFixtures';
 
-import { product, seller, sku } from '../ProductSearch/catalogFixtures';
 import { ProductPersonalizeRecommender } from './ProductPersonalizeRecommender';
 
 let mockIsSignedIn = true;

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
+import type { NormalizedProduct } from '@/state/catalog/types';
+import { useProductFlags } from '@/state/catalog/useProductFlags';
 import { List, type ListProps } from '@/store/components/common/List/List';
 
 import { ProductCard } from '../ProductCard/ProductCard';
 import { shelfCardHeight } from '../ProductCard/shelfCardHeight';
 import type { CardSettings } from '../ProductCard/types';
-import { useProductFlags } from '../ProductCard/useProductFlags';
-import type { NormalizedProduct } from '../ProductSearch/types';
 
 interface ShelfCardsProps
   extends CardSettings, Pick<ListProps<NormalizedProduct>, 'onEndReached' | 'ListFooterComponent'> {

@@ -1,4 +1,4 @@
-import type { NormalizedProduct } from '../ProductSearch/types';
+import type { NormalizedProduct } from '@/state/catalog/types';
 
 /** The service recommends other products each time. */
 const passes = 2;

@@ -1,6 +1,6 @@
 import type { CompiledHooks } from '@/framework/documents';
+import { findByIdentifier } from '@/state/catalog/catalogRequests';
 
-import { findByIdentifier } from '../Catalog/catalogRequests';
 import { collectAvailable } from './collectAvailable';
 import { getCategoryName } from './getCategoryName';
 import type { Shopper } from './readShopper';

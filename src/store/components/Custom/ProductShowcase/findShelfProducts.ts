@@ -1,9 +1,9 @@
 import type { CompiledHooks } from '@/framework/documents';
+import { searchCatalog } from '@/state/catalog/catalogRequests';
+import { expressSession } from '@/state/catalog/expressSession';
+import { collectionId, type ListPlace } from '@/state/catalog/readPlace';
+import type { LoadedPage } from '@/state/catalog/useProductPages';
 
-import { searchCatalog } from '../Catalog/catalogRequests';
-import { expressSession } from '../Catalog/expressSession';
-import { collectionId, type ListPlace } from '../Catalog/readPlace';
-import type { LoadedPage } from '../Catalog/useProductPages';
 import { findMostPopular } from './findMostPopular';
 import type { Shopper } from './readShopper';
 import type { ShelfWish } from './types';

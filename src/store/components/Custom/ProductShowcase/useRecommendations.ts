@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
+import { findByIdentifier } from '@/state/catalog/catalogRequests';
+import type { NormalizedProduct } from '@/state/catalog/types';
 
-import { findByIdentifier } from '../Catalog/catalogRequests';
-import type { NormalizedProduct } from '../ProductSearch/types';
 import { collectAvailable } from './collectAvailable';
 import { readShopper } from './readShopper';
 import type { RecommenderProps } from './types';

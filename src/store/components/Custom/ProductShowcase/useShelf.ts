@@ -4,11 +4,11 @@ import { useCommons } from '@/framework/commerce/useCommons';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { messageOf } from '@/framework/telemetry/messageOf';
 import { traceScreenMount } from '@/framework/telemetry/traceScreenMount';
+import { findSkusSoldIn } from '@/state/catalog/catalogRequests';
+import { measureHooks } from '@/state/catalog/measureHooks';
+import { readPlace } from '@/state/catalog/readPlace';
+import { useProductPages } from '@/state/catalog/useProductPages';
 
-import { findSkusSoldIn } from '../Catalog/catalogRequests';
-import { measureHooks } from '../Catalog/measureHooks';
-import { readPlace } from '../Catalog/readPlace';
-import { useProductPages } from '../Catalog/useProductPages';
 import { isLiquors } from './findMostPopular';
 import { findShelfProducts } from './findShelfProducts';
 import { readShopper } from './readShopper';

@@ -15,7 +15,7 @@ jest.mock('@/framework/commerce/useCommons', () => {
   return { useCommons: () => commons };
 });
 const mockChangeStore = jest.fn();
-jest.mock('../ChangeStore/useChangeStore', () => ({
+jest.mock('@/state/store/useChangeStore', () => ({
   useChangeStore: () => ({ changeStore: mockChangeStore }),
 }));
 jest.mock('@/state/store/validateSC', () => ({ validateSC: jest.fn() }));

@@ -4,9 +4,8 @@ import { newTrace, type PerformanceTrace } from '@/device/performance';
 import type { PushMessage } from '@/device/pushMessages';
 import { useCommons } from '@/framework/commerce/useCommons';
 import { pushTarget } from '@/framework/push/pushTarget';
+import { useChangeStore } from '@/state/store/useChangeStore';
 import { validateSC } from '@/state/store/validateSC';
-
-import { useChangeStore } from '../ChangeStore/useChangeStore';
 
 async function startPushTrace(): Promise<PerformanceTrace | undefined> {
   try {

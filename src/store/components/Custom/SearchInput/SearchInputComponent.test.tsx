@@ -4,10 +4,10 @@ import type { ComponentProps } from 'react';
 import { logAttributionEvent } from '@/device/attribution';
 import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import { linkTo } from '@/framework/navigation/linkTo';
+import { rice } from '@/state/catalog/cardFixtures';
+import type { NormalizedProduct } from '@/state/catalog/types';
 
 import type { BarcodeScannerModal } from '../BarcodeScanner/BarcodeScannerModal';
-import { rice } from '../ProductCard/cardFixtures';
-import type { NormalizedProduct } from '../ProductSearch/types';
 import { SearchInputComponent } from './SearchInputComponent';
 
 type ScannerProps = ComponentProps<typeof BarcodeScannerModal>;

@@ -1,6 +1,5 @@
 import type { BlockNode } from '@/framework/documents';
-
-import type { NormalizedProduct } from '../ProductSearch/types';
+import type { NormalizedProduct } from '@/state/catalog/types';
 
 export interface SearchInputNode extends BlockNode {
   props: {

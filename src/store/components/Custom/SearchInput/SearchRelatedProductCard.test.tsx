@@ -1,6 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 
-import { priceOf, rice } from '../ProductCard/cardFixtures';
+import { priceOf, rice } from '@/state/catalog/cardFixtures';
+
 import { SearchRelatedProductCard } from './SearchRelatedProductCard';
 
 jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));

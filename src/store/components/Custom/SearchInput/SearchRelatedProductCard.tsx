@@ -3,18 +3,17 @@ import { StyleSheet, View } from 'react-native';
 import type { Sheet } from '@/framework/documents';
 import { useStyles } from '@/framework/styles/useStyles';
 import type { CartItem } from '@/state/cart/types';
+import { openProduct } from '@/state/catalog/openProduct';
+import { formatCents, formatPrice } from '@/state/catalog/prices';
+import { hasCardPrice, isReduced } from '@/state/catalog/shownPrices';
+import type { NormalizedProduct } from '@/state/catalog/types';
+import { useProductFlags } from '@/state/catalog/useProductFlags';
 import { cardLogos } from '@/state/machines/cmsManager/content/cardLogos';
 import { Button, Image, Text } from '@/store/components/common/primitives';
 
 import { FlagsContainer } from '../ProductCard/FlagsContainer';
-import { hasCardPrice } from '../ProductCard/hasCardPrice';
 import { PayXGetYFlag } from '../ProductCard/PayXGetYFlag';
 import { ProductPicture } from '../ProductCard/ProductPicture';
-import { isReduced } from '../ProductCard/shownPrices';
-import { useProductFlags } from '../ProductCard/useProductFlags';
-import { openProduct } from '../ProductCard/openProduct';
-import { formatCents, formatPrice } from '../ProductSearch/prices';
-import type { NormalizedProduct } from '../ProductSearch/types';
 
 /** The cart's form of a product tells more. Its amounts are in cents. */
 type SearchedProduct = NormalizedProduct &

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 
 import type { Sheet } from '@/framework/documents';
+import type { NormalizedProduct } from '@/state/catalog/types';
 import { Loading } from '@/store/components/common/Loading/Loading';
 import { Text } from '@/store/components/common/primitives';
 
-import type { NormalizedProduct } from '../ProductSearch/types';
 import { SearchRelatedProductCard } from './SearchRelatedProductCard';
 
 interface SuggestedProductsProps {

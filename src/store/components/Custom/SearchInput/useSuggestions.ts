@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useExtension } from '@/framework/screens/ExtensionProvider';
+import type { NormalizedProduct, ProductPage } from '@/state/catalog/types';
 
-import type { NormalizedProduct, ProductPage } from '../ProductSearch/types';
 import { normalizeSuggestions } from './searchTerms';
 
 const fewestLetters = 3;

@@ -1,0 +1,32 @@
+import type { StateMachineAccess } from '@/framework/commerce/types';
+import { reportError } from '@/framework/telemetry/reportError';
+import type { AuthenticationUser } from '@/state/machines/authentication/definition';
+import { GeoManagerMachineConfig } from '@/state/store/GeoManagerMachineConfig';
+
+import { ensureCart } from './ensureCart';
+
+/** The id of a guest's cart, which holds their addresses. Reports when one is opened for somebody we know. */
+export async function openGuestCart(machines: StateMachineAccess): Promise<string | undefined> {
+  const knownCart = () => machines.getData(GeoManagerMachineConfig.machineName)?.context.idCart;
+  const before = knownCart();
+  const orderFormId = await ensureCart(machines);
+  const user: AuthenticationUser | null = machines.getData('authentication')?.context.user;
+  if (orderFormId && knownCart() !== before && user?.id && user.email) {
+    reportError({
+      segment: 'AUTHENTICATION_ERRORS',
+      tipo: 'AUTH_TOKEN_FAILURE',
+      mensaje: 'Configuración de contexto de usuario anónimo en Domicile',
+      attributes: {
+        service: 'CrashlyticsSetup',
+        description: `Setting anonymous user context - OrderForm: ${orderFormId}, User: ${user.id}`,
+        operation: 'ANONYMOUS_USER_CONTEXT',
+        severity: 'LOW',
+        component: 'Domicile',
+        email: user.email,
+        user_id: user.id,
+        orderForm_Id: orderFormId,
+      },
+    });
+  }
+  return orderFormId;
+}

@@ -1,0 +1,109 @@
+import type { CompiledHooks } from '@/framework/documents';
+import { generateUniqueId } from '@/framework/utilities/generateUniqueId';
+import { getFormattedLocalDate } from '@/framework/utilities/getFormattedLocalDate';
+
+import { findByIdentifier } from './catalogRequests';
+import type { ParsedPath } from './parsePath';
+import type { NormalizedProduct } from './types';
+
+/** A SKU that has won a place, and the bid that its looks and taps are paid by. */
+export interface Winner {
+  id: string;
+  resolvedBidId: string;
+}
+
+export interface Sponsored {
+  winners: Winner[];
+  /** Those of them that are in stock. */
+  products: NormalizedProduct[];
+}
+
+export const noSponsored: Sponsored = { winners: [], products: [] };
+
+/** How long a list waits for its advertisements. */
+const patience = 1000;
+
+/** Auctions the first places of a list. Whatever goes wrong or takes too long, there are none. */
+export async function findSponsored(
+  hooks: CompiledHooks,
+  auction: ParsedPath & Record<string, unknown>,
+): Promise<Sponsored> {
+  let timer: ReturnType<typeof setTimeout>;
+  const enough = new Promise<Sponsored>((resolve) => {
+    timer = setTimeout(resolve, patience, noSponsored);
+  });
+  const found = runAuction(hooks, auction).catch(() => noSponsored);
+  return Promise.race([found, enough]).finally(() => clearTimeout(timer));
+}
+
+async function runAuction(
+  hooks: CompiledHooks,
+  auction: ParsedPath & Record<string, unknown>,
+): Promise<Sponsored> {
+  const auctions = [{ type: 'listings', slots: 4, ...auction }];
+  const answer = await hooks.useCategoryOrSearchAuction?.({ auctions, hooks });
+  const winners: Winner[] = (answer?.useCategoryOrSearchAuction?.results?.[0]?.winners ?? []).map(
+    ({ id, resolvedBidId }: Winner) => ({ id: String(id), resolvedBidId }),
+  );
+  if (winners.length === 0) return noSponsored;
+
+  const ids = winners.map(({ id }) => id);
+  const products = await findByIdentifier(hooks, 'useProductsByIdentifier', ids);
+  if (!products) return noSponsored;
+  return { winners, products: products.filter(({ price }) => price?.AvailableQuantity !== 0) };
+}
+
+/** The list without what stands on top of it, or would if it were in stock. */
+export function withoutWinners(products: NormalizedProduct[], winners: Winner[]) {
+  const ids = new Set(winners.map(({ id }) => id));
+  return products.filter(({ id, isSponsored }) => isSponsored || !ids.has(id));
+}
+
+export const putFirst = (
+  { products, winners }: Sponsored,
+  list: NormalizedProduct[],
+): NormalizedProduct[] => [
+  ...products.map((product) => ({ ...product, isSponsored: true })),
+  ...withoutWinners(list, winners),
+];
+
+/** How the auction service names the place of a list in its records. */
+export const mobilePath = (place: ParsedPath) =>
+  `mobile: ${'category' in place ? place.category.id : place.searchQuery}`;
+export const plainPath = (place: ParsedPath) =>
+  'category' in place ? place.category.id : `/${place.searchQuery}`;
+
+const event = (path: string, resolvedBidId: string, userId?: string) => ({
+  id: generateUniqueId(),
+  occurredAt: getFormattedLocalDate(),
+  opaqueUserId: userId,
+  placement: { path, position: 1, page: 1, pageSize: 15, categoryId: '' },
+  resolvedBidId,
+});
+
+/** Tells that a list has shown its winners. Nobody waits for it. */
+export function reportImpressions(
+  hooks: CompiledHooks,
+  winners: Winner[],
+  path: string,
+  userId?: string,
+): void {
+  for (const { resolvedBidId } of winners) {
+    const impressions = [event(path, resolvedBidId, userId)];
+    hooks.useSendAuctionEventsImpressions?.({ impressions, hooks });
+  }
+}
+
+/** Tells that a customer has opened a product, if it is one of the winners of its list. */
+export function reportClick(
+  hooks: CompiledHooks,
+  productId: string,
+  winners: Winner[] = [],
+  place?: ParsedPath | null,
+  userId?: string,
+): void {
+  const winner = winners.find(({ id }) => id === productId);
+  if (!winner || !place) return;
+  const clicks = [event(mobilePath(place), winner.resolvedBidId, userId)];
+  hooks.useSendAuctionEventsClicks?.({ clicks, hooks });
+}

@@ -1,0 +1,22 @@
+import type { CatalogProduct } from '../types';
+
+interface FoundByIdentifier {
+  /** Those of the values that are SKUs. */
+  bySku?: CatalogProduct[] | null;
+  /** Those that are products. */
+  byId?: CatalogProduct[] | null;
+}
+
+/** Both halves of the answer as one list, each product once and in the order of their ids. */
+export function NormalizeProductByIdentifier({ bySku, byId }: FoundByIdentifier): CatalogProduct[] {
+  // Records keep whole numbers in rising order, and other keys behind them as they came.
+  const found: Record<string, CatalogProduct> = Object.create(null);
+  for (const product of bySku ?? []) found[product.productId] ??= { ...product };
+  for (const product of byId ?? []) {
+    const known = found[product.productId];
+    found[product.productId] = known
+      ? { ...known, categories: [...(known.categories ?? []), ...(product.categories ?? [])] }
+      : { ...product };
+  }
+  return Object.values(found);
+}

@@ -1,0 +1,90 @@
+import { isEqual } from '@/framework/utilities/isEqual';
+
+import { getDetailPrice } from '../prices';
+import type {
+  CatalogProduct,
+  CatalogSku,
+  CatalogSkuSpecification,
+  NormalizedProductDetail,
+  SkuSpecification,
+} from '../types';
+import { detailOffers } from './offers';
+import {
+  firstSeller,
+  firstSellerStock,
+  firstSku,
+  imagesOf,
+  maximumUnits,
+  normalizeVariant,
+  unitPriceOf,
+} from './parts';
+
+export { getDetailPrice as getFirstAvailablePriceAndListPrice };
+
+/** A product with all that its own page shows. */
+export const NormalizeProductDetail = (product: CatalogProduct): [NormalizedProductDetail] => {
+  const price = getDetailPrice(product);
+  return [
+    {
+      id: firstSku(product)?.itemId ?? '',
+      productReference: product.productReference,
+      brand: product.brand,
+      name: product.productName,
+      path: product.link,
+      slug: product.linkText,
+      price,
+      images: imagesOf(firstSku(product)),
+      description: product.description,
+      availableQuantityInfo: firstSellerStock(product),
+      specifications: product.properties,
+      characteristic: characteristicsOf(product),
+      skuSpecifications: normalizeSkus(product.skuSpecifications, product.items),
+      variants: normalizeVariant(product.items),
+      payXGetYFlagItem: detailOffers(firstSeller(product)),
+      items: product.items ?? [],
+      categories: (product.categoryTree ?? []).map(({ href }) => href),
+      ...unitPriceOf(product, price),
+      productClusters: product.productClusters,
+      categoryId: product.categoryId,
+      maximum_units_to_sell: maximumUnits(product),
+    },
+  ];
+};
+
+const characteristics = 'Caracteristicas del Producto';
+
+/** They come first, or second behind the filters. */
+function characteristicsOf({ specificationGroups: [first, second] = [] }: CatalogProduct) {
+  const group = first?.name === 'Filtros' ? second : first;
+  return group?.name === characteristics ? group.specifications : undefined;
+}
+
+/** Colours are chosen by their pictures, which tell no stock. */
+const colour = 'Color';
+
+/** What the customer can choose, each thing once, with the stock behind each choice. */
+export function normalizeSkus(
+  specifications: CatalogSkuSpecification[] = [],
+  skus: CatalogSku[] = [],
+): SkuSpecification[] {
+  const merged = new Map<string, SkuSpecification>();
+  for (const { field, values } of specifications) {
+    const { name } = field;
+    const known = merged.get(name) ?? { id: name, displayName: name, values: [] };
+    merged.set(name, known);
+    for (const { name: label } of values) {
+      const value = name === colour ? { label } : { label, quantity: stockOf(label, skus) };
+      if (!known.values.some((earlier) => isEqual(earlier, value))) known.values.push(value);
+    }
+  }
+  return [...merged.values()];
+}
+
+const stockOf = (label: string, skus: CatalogSku[]): number =>
+  skus
+    .filter(({ variations = [] }) =>
+      variations.some(({ name, values }) => name !== colour && values?.[0] === label),
+    )
+    .flatMap(({ sellers = [] }) => sellers)
+    .map(({ commertialOffer }) => Math.max(0, commertialOffer.AvailableQuantity ?? 0))
+    .reduce((sum, stock) => sum + stock, 0);

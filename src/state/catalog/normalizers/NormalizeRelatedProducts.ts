@@ -1,0 +1,29 @@
+import { getRelatedPrice } from '../prices';
+import type { CatalogProduct, ShownProduct } from '../types';
+import {
+  firstSeller,
+  firstSku,
+  imagesOf,
+  propertyOf,
+  unitPriceOf,
+  variantsWithoutImages,
+} from './parts';
+
+/** Products that go with another one. The platform names their properties alone, not their originals. */
+export const NormalizeRelatedProducts = (products?: CatalogProduct[] | null): ShownProduct[] =>
+  (products ?? []).map((product) => {
+    const price = getRelatedPrice(product);
+    return {
+      id: product.productId,
+      brand: product.brand,
+      name: product.productName,
+      vendor: firstSeller(product)?.sellerName,
+      path: product.link,
+      slug: product.linkText,
+      price,
+      images: imagesOf(firstSku(product))?.map(({ url }) => ({ url })),
+      maximum_units_to_sell: propertyOf(product, 'Maximum_units_to_sell'),
+      ...unitPriceOf(product, price),
+      variants: variantsWithoutImages(product.items),
+    };
+  });

@@ -1,0 +1,193 @@
+import { product, seller, sku, teaser } from '../catalogFixtures';
+import { ProductSearch } from '../ProductSearch';
+import type { CatalogProduct } from '../types';
+
+const {
+  NormalizeProduct,
+  NormalizeProductByIdentifier,
+  NormalizeProductDetail,
+  NormalizeRelatedProducts,
+  NormalizeSearchSuggestions,
+  SearchQuery,
+} = ProductSearch;
+
+const inList = (given: CatalogProduct) => NormalizeProduct([given])[0].products![0]!;
+const property = (originalName: string, value: string, name = originalName) => ({
+  name,
+  originalName,
+  values: [value],
+});
+
+const soldOut = seller({
+  AvailableQuantity: 0,
+  discountHighlights: [
+    { name: 'Paga 2 Lleva 3' },
+    { name: 'PAGA 2 - Lleva 3' },
+    { name: 'paga 1' },
+  ],
+});
+const rice = product([sku('1', soldOut), sku('2', seller({ Price: 1250 }, 'Vecina'))], {
+  brand: '<IMAGE src="x.png"> Doña Norva ',
+  properties: [
+    property('Maximum_units_to_sell', '12', 'Unidades'),
+    property('unit_multiplier', '500'),
+    property('measurement_unit', 'gr'),
+  ],
+});
+
+test('in a list the price is of the SKU in stock, the picture and the offer are of the first', () => {
+  expect(inList(rice)).toMatchObject({
+    id: '2',
+    productId: '300',
+    brand: 'Doña Norva',
+    vendor: 'Vecina',
+    path: '/arroz/p',
+    slug: '/arroz/p',
+    images: [{ url: 'https://example.co/1.png', imageId: '1' }],
+    payXGetYFlagItem: { buyOneGetOne: { name: 'PAGA 2 - Lleva 3', payX: '2', getY: '3' } },
+    availableQuantityInfo: 7,
+    maximum_units_to_sell: '12',
+    unitMeasurement: 'gr',
+    pum: 2.5,
+  });
+});
+
+test('a product that nobody sells is still one', () => {
+  for (const items of [[], [sku('1')]]) {
+    const shown = inList(product(items));
+    expect(shown).toMatchObject({ id: items[0]?.itemId ?? '', availableQuantityInfo: 0 });
+    expect(shown.price).toBeUndefined();
+    expect(shown.pum).toBeUndefined();
+  }
+});
+
+test('suggestions and related products are known by their own ids', () => {
+  const [page] = NormalizeSearchSuggestions({ recordsFiltered: 1, products: [rice] });
+  expect(page.products![0]).toMatchObject({
+    id: '300',
+    vendor: 'Norvanta',
+    price: { itemId: '2', sellerName: 'Vecina' },
+    availableQuantityInfo: 0,
+  });
+  expect(NormalizeRelatedProducts([rice])[0]).toMatchObject({
+    id: '300',
+    slug: 'arroz',
+    price: { itemId: '2' },
+    maximum_units_to_sell: undefined,
+  });
+  expect(NormalizeRelatedProducts(null)).toEqual([]);
+});
+
+test.each([
+  ['no answer', undefined, { recordsFiltered: undefined, products: undefined }],
+  ['an empty search', { recordsFiltered: 0, products: [] }, { recordsFiltered: 0, products: [] }],
+  ['no list', { recordsFiltered: 4 }, { recordsFiltered: 4, products: [] }],
+  ['nothing looked up', [], { recordsFiltered: undefined, products: [] }],
+])('the page of %s', (_, answer, page) => {
+  expect(NormalizeProduct(answer)).toEqual([page]);
+});
+
+test('a product page tells the stock behind each choice, and colours without', () => {
+  const shirt = (size: string, ...stock: number[]) => ({
+    ...sku(size, ...stock.map((AvailableQuantity) => seller({ AvailableQuantity }))),
+    variations: [
+      { name: 'Color', values: ['#000000'] },
+      { name: 'Talla', values: [size] },
+    ],
+  });
+  const field = (name: string, ...values: string[]) => ({
+    field: { name },
+    values: values.map((name) => ({ name })),
+  });
+  const [detail] = NormalizeProductDetail(
+    product([shirt('M', 3, 0), { ...shirt('M', 2), itemId: 'M2' }, shirt('L')], {
+      skuSpecifications: [field('Talla', 'M'), field('Color', '#000000'), field('Talla', 'M', 'L')],
+    }),
+  );
+  expect(detail.skuSpecifications).toEqual([
+    {
+      id: 'Talla',
+      displayName: 'Talla',
+      values: [
+        { label: 'M', quantity: 5 },
+        { label: 'L', quantity: 0 },
+      ],
+    },
+    { id: 'Color', displayName: 'Color', values: [{ label: '#000000' }] },
+  ]);
+  expect(detail.variants[0]!.options[0]!.values).toEqual([
+    { label: '#000000', hexColors: '#000000' },
+  ]);
+});
+
+test.each([
+  [['Filtros', 'Caracteristicas del Producto'], 'Caracteristicas del Producto'],
+  [['Caracteristicas del Producto', 'Otros'], 'Caracteristicas del Producto'],
+  [['Otros', 'Caracteristicas del Producto'], undefined],
+  [['Filtros', 'Otros'], undefined],
+  [[], undefined],
+])('of the groups %j the characteristics are those of %s', (names, group) => {
+  const specificationGroups = names.map((name) => ({ name, specifications: [{ name }] }));
+  const [detail] = NormalizeProductDetail(product([], { specificationGroups }));
+  expect(detail.characteristic?.[0]?.name).toBe(group);
+});
+
+test('a product page keeps all numbers of an offer and what stands behind them', () => {
+  const teasers = [
+    teaser('Paga 3 - Lleva 4 - al 50 % el cuarto', {}),
+    teaser('Paga poco - Lleva 9', {}),
+  ];
+  const [detail] = NormalizeProductDetail(product([sku('1', seller({ teasers }))]));
+  expect(detail.payXGetYFlagItem?.moreForLess).toMatchObject({
+    payX: ['3'],
+    getY: ['4'],
+    getPerc: ' al 50 % el cuarto',
+  });
+});
+
+test('a search names what it is narrowed down by in the order of the platform', () => {
+  const params = {
+    regionId: 'SW#1',
+    priceRange: { from: 0, to: 10000000 },
+    collection: '13361',
+    brand: 'Altura',
+    subCategory: 'arroz',
+    category: 'despensa',
+    department: 'supermercado',
+  };
+  const { selectedFacets, ...rest } = SearchQuery({ ...params, from: 9, to: 17 }).query;
+  expect(selectedFacets.map(({ key, value }) => `${key}=${value}`)).toEqual([
+    'category-1=supermercado',
+    'category-2=despensa',
+    'category-3=arroz',
+    'brand=Altura',
+    'productClusterIds=13361',
+    'priceRange=0 TO 10000000',
+    'region-id=SW#1',
+  ]);
+  expect(rest).toEqual({
+    fullText: '',
+    from: 9,
+    to: 17,
+    orderBy: undefined,
+    productOriginVtex: true,
+    salesChannel: undefined,
+  });
+  expect(SearchQuery({ department: '', term: 'café' }).query).toMatchObject({
+    selectedFacets: [],
+    fullText: 'café',
+  });
+});
+
+test('what was found by SKU and by id is one list, each product once and in the order of the ids', () => {
+  const found = (productId: string, category: string) => ({ productId, categories: [category] });
+  const bySku = [found('300', 'a'), found('1000', 'b'), found('300', 'ignored')];
+  const byId = [found('20', 'c'), found('300', 'd')];
+  expect(NormalizeProductByIdentifier({ bySku, byId })).toEqual([
+    found('20', 'c'),
+    { productId: '300', categories: ['a', 'd'] },
+    found('1000', 'b'),
+  ]);
+  expect(bySku[0]).toEqual(found('300', 'a'));
+  expect(NormalizeProductByIdentifier({ byId })).toHaveLength(2);
+});

@@ -1,0 +1,72 @@
+import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
+import { linkTo, navigation } from '@/framework/navigation/linkTo';
+
+import type { NormalizedProduct, ShownProduct } from './types';
+
+/** What a product page that is opened by its route's name gets. */
+export interface ProductRouteParams {
+  slug: string;
+  /** The SKU to begin with. */
+  query?: string;
+  /** What the page shows until it has read the whole product. */
+  productInfo?: ShownProduct;
+  isVrumoProduct?: boolean;
+  /** Of a cart line, the deepest one first. */
+  productCategories?: string[];
+}
+
+export const openProductRoute = (params: ProductRouteParams) =>
+  navigation.navigate('product', params);
+
+/** Whether product pages open with what their card knows, and not by a link. */
+export const hasNewPage = (): boolean =>
+  useCmsConfigStore.getState().context?.configPDP?.useNewPDP === true;
+
+/** Both are the product's own unless they are given. */
+interface Options {
+  slug?: string;
+  isExpress?: boolean;
+}
+
+export function openProduct(
+  product: ShownProduct & Pick<NormalizedProduct, 'isVrumo'>,
+  { slug = product.slug ?? '', isExpress = product.isVrumo }: Options = {},
+): void {
+  const query = generateQueryString(product);
+  if (hasNewPage()) {
+    openProductRoute({
+      slug: slugOf(slug),
+      query,
+      productInfo: product,
+      isVrumoProduct: isExpress,
+    });
+  } else {
+    linkTo(productLink(slug, query, isExpress));
+  }
+}
+
+/** "/product/arroz/p/<SKU>", and "/vrumo" behind it for one of the express store. */
+function productLink(slug: string, query: string, isExpress = false): string {
+  // A part in the middle of a path can't be empty, and this one chooses nothing.
+  const sku = encodeURIComponent(query || (isExpress ? 'quantity:0' : ''));
+  return `/product/${slugOf(slug)}/p/${sku}${isExpress ? '/vrumo' : ''}`;
+}
+
+const percentEscape = /%[\dA-F]{2}/i;
+
+/** Of paths such as "/arroz/p" and "arroz", some of them encoded: what stands in the links of their pages. */
+export function slugOf(path: string): string {
+  const encoded = percentEscape.test(path) ? path : encodeURI(path);
+  return encoded.replace(/^\/+|\/p$/g, '');
+}
+
+/**
+ * The first SKU as links to products name it: "Color:#000000&Talla:M&quantity:7". Empty for a product that
+ * has none.
+ */
+function generateQueryString({ variants }: Pick<ShownProduct, 'variants'>): string {
+  const [variant] = variants ?? [];
+  if (!variant) return '';
+  const choices = variant.options.map(({ id, values }) => `${id}:${values[0]?.label}`);
+  return `${choices.join('&')}&quantity:${variant.availableQuantity}`;
+}

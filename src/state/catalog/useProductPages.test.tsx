@@ -1,0 +1,106 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import type { NormalizedProduct } from './types';
+import { type LoadedPage, useProductPages } from './useProductPages';
+
+const product = (id: string) => ({ id, price: { itemId: id } }) as NormalizedProduct;
+const page = (ids: string, total = 9): LoadedPage => ({ products: [...ids].map(product), total });
+
+/** A list whose answers come when the test says so. */
+function openList(findExpress?: () => Promise<Set<string>>) {
+  const asked: { from: number; answer: (page?: LoadedPage) => Promise<void> }[] = [];
+  const { result, unmount } = renderHook(() =>
+    useProductPages({
+      size: 3,
+      load: ({ from }) =>
+        new Promise((resolve) => {
+          asked.push({ from, answer: (page) => act(async () => resolve(page)) });
+        }),
+      findExpress,
+    }),
+  );
+  return {
+    asked,
+    unmount,
+    list: () => result.current,
+    ids: () => result.current.products.map(({ id }) => id).join(''),
+    reload: () => act(async () => void result.current.reload()),
+    loadMore: () => act(async () => void result.current.loadMore()),
+    retry: () => act(async () => void result.current.retry()),
+  };
+}
+
+test('grows part by part and ends with the last one', async () => {
+  const { asked, list, ids, reload, loadMore } = openList();
+  await reload();
+  expect(list()).toMatchObject({ loading: 'first', total: undefined });
+  await asked[0]!.answer(page('abc', 5));
+  // The end of the list may be reached twice before the screen is drawn again.
+  await act(async () => {
+    list().loadMore();
+    list().loadMore();
+  });
+  await asked[1]!.answer(page('de', 5));
+  await loadMore();
+  expect(asked.map(({ from }) => from)).toEqual([0, 3]);
+  expect(ids()).toBe('abcde');
+  expect(list().hasMore).toBe(false);
+});
+
+test('a product that has moved to the next part stands in the list once', async () => {
+  const { asked, ids, reload, loadMore } = openList();
+  await reload();
+  await asked[0]!.answer(page('abc'));
+  await loadMore();
+  await asked[1]!.answer(page('cde'));
+  expect(ids()).toBe('abcde');
+});
+
+test('an answer to an older load never lands in the new list', async () => {
+  const { asked, ids, reload, loadMore } = openList();
+  await reload();
+  await asked[0]!.answer(page('abc'));
+  await loadMore();
+  await reload();
+  expect(ids()).toBe('');
+  await asked[2]!.answer(page('xyz'));
+  await asked[1]!.answer(page('def'));
+  expect(ids()).toBe('xyz');
+});
+
+test('what failed is loaded again, and no further part until then', async () => {
+  const { asked, list, ids, reload, loadMore, retry } = openList();
+  await reload();
+  await asked[0]!.answer(page('abc'));
+  await loadMore();
+  await asked[1]!.answer(undefined);
+  expect(list()).toMatchObject({ failed: 'more', total: 9 });
+  await loadMore();
+  await retry();
+  expect(asked.map(({ from }) => from)).toEqual([0, 3, 3]);
+  await asked[2]!.answer(page('def'));
+  expect(ids()).toBe('abcdef');
+  expect(list().failed).toBeUndefined();
+});
+
+test('shows a part before it knows what the express store sells of it', async () => {
+  let tell = (_: Set<string>) => {};
+  const { asked, list, ids, reload } = openList(() => new Promise((resolve) => (tell = resolve)));
+  await reload();
+  await asked[0]!.answer(page('abc'));
+  expect(ids()).toBe('abc');
+  await act(async () => tell(new Set('b')));
+  expect(list().products.map(({ isVrumo }) => !!isVrumo)).toEqual([false, true, false]);
+});
+
+test('what the express store sells at an old address never marks the new list', async () => {
+  const answers: ((sold: Set<string>) => void)[] = [];
+  const { asked, list, reload } = openList(() => new Promise((resolve) => answers.push(resolve)));
+  await reload();
+  await asked[0]!.answer(page('abc'));
+  await reload();
+  await asked[1]!.answer(page('abc'));
+  await act(async () => answers[1]!(new Set('a')));
+  await act(async () => answers[0]!(new Set('bc')));
+  expect(list().products.map(({ isVrumo }) => !!isVrumo)).toEqual([true, false, false]);
+});

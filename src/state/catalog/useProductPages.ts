@@ -1,0 +1,123 @@
+import { useEffect, useRef, useState } from 'react';
+
+import type { NormalizedProduct } from './types';
+
+export interface PageRequest {
+  /** Positions in the whole list, both included. */
+  from: number;
+  to: number;
+  /** Whether the answer still counts: a newer load takes the place of an older one. */
+  isCurrent: () => boolean;
+}
+
+export interface LoadedPage {
+  products: NormalizedProduct[];
+  /** How many products the whole list has. */
+  total: number;
+}
+
+interface Options {
+  size: number;
+  /** Gets a part of the list; nothing when it can't be had. */
+  load(request: PageRequest): Promise<LoadedPage | undefined>;
+  /** Which SKUs of a part the express store sells. The list shows the part before it knows. */
+  findExpress?(products: NormalizedProduct[]): Promise<Set<string> | undefined>;
+}
+
+/** A load from the start of the list, or of its next part. */
+type Kind = 'first' | 'more';
+
+interface Pages {
+  products: NormalizedProduct[];
+  /** Unknown until the first answer. */
+  total?: number;
+  /** Where the next part begins. */
+  next: number;
+  loading?: Kind;
+  failed?: Kind;
+}
+
+const noPages: Pages = { products: [], next: 0 };
+
+/**
+ * A list of the catalogue that grows part by part. Each product stands in it once, also when the list
+ * moves between two requests, and whatever answers an older load is dropped.
+ */
+export function useProductPages({ size, load, findExpress }: Options) {
+  const [pages, setPages] = useState(noPages);
+  const newest = useRef({ load: 0, isLoading: false });
+
+  useEffect(() => {
+    const { current } = newest;
+    // Nobody waits for answers any more.
+    return () => void current.load++;
+  }, []);
+
+  async function run(kind: Kind, from: number): Promise<LoadedPage | 'failed' | 'dropped'> {
+    const number = ++newest.current.load;
+    const isCurrent = () => newest.current.load === number;
+    newest.current.isLoading = true;
+    setPages((now) => ({ ...now, loading: kind, failed: undefined }));
+
+    const page = await load({ from, to: from + size - 1, isCurrent }).catch((error) => {
+      console.warn('A part of a product list failed', error);
+      return undefined;
+    });
+    if (!isCurrent()) return 'dropped';
+    newest.current.isLoading = false;
+    if (!page) {
+      setPages((now) => ({ ...now, loading: undefined, failed: kind }));
+      return 'failed';
+    }
+    setPages(({ products }) => ({
+      products: eachOnce(kind === 'first' ? page.products : [...products, ...page.products]),
+      total: page.total,
+      next: from + size,
+    }));
+    findExpress?.(page.products).then((sold) => {
+      if (sold) setPages((now) => ({ ...now, products: mark(now.products, page.products, sold) }));
+    });
+    return page;
+  }
+
+  const { products, total, next, loading, failed } = pages;
+  const hasMore = total !== undefined && next < total;
+
+  return {
+    products,
+    total,
+    hasMore,
+    loading,
+    failed,
+    /** Starts the list over. With `keep` what is there stays until the answer comes. */
+    reload({ keep = false } = {}) {
+      if (!keep) setPages(noPages);
+      return run('first', 0);
+    },
+    /** Gets the next part, unless there is none, the last one failed, or something is on its way. */
+    loadMore: () =>
+      hasMore && !failed && !newest.current.isLoading ? run('more', next) : undefined,
+    /** Loads again what failed. */
+    retry: () => run(failed ?? 'first', failed === 'more' ? next : 0),
+    /** Empties the list until the next load. */
+    clear() {
+      newest.current = { load: newest.current.load + 1, isLoading: false };
+      setPages(noPages);
+    },
+  };
+}
+
+/** Each product where it first stands. */
+function eachOnce(products: NormalizedProduct[]): NormalizedProduct[] {
+  const known = new Set<string>();
+  return products.filter(({ id }) => !known.has(id) && known.add(id));
+}
+
+/** A list that was loaded again meanwhile has other records, which the answer isn't about. */
+function mark(list: NormalizedProduct[], page: NormalizedProduct[], sold: Set<string>) {
+  const asked = new Set(page);
+  return list.map((product) => {
+    const isVrumo = sold.has(product.price?.itemId ?? '');
+    return !asked.has(product) || !!product.isVrumo === isVrumo ? product : { ...product, isVrumo };
+  });
+}
