@@ -71,6 +71,7 @@ test.each([
   ['neither key nor token', {}, 'es-CO', {}],
   ['a key without its token', { ...key, 'X-VTEX-API-AppToken': '' }, 'es-CO', {}],
   ['both', { ...key, ...token, locale: 'en-us' }, 'en-us', { ...key, ...token }],
+  ['the key to the auctions', { auctionKey: 'bids' }, 'es-CO', { auctionKey: 'bids' }],
 ])('the commerce layer with %s', async (_, variables, locale, passed) => {
   render(app(variables));
   await screen.findByText(`app ${locale}`);

@@ -85,10 +85,10 @@ function AppRender({ config, graphql, hooks, stateMachines, ...content }: AppCon
   );
 }
 
-/** The platform takes key and token together or not at all. */
+/** The platform takes its key and token together or not at all. */
 function withoutHalfCredentials(variables: CommerceVariables): CommerceVariables {
-  const { domain, 'X-VTEX-API-AppKey': key, 'X-VTEX-API-AppToken': token } = variables;
-  return key && token
-    ? { domain, 'X-VTEX-API-AppKey': key, 'X-VTEX-API-AppToken': token }
-    : { domain };
+  const { domain, auctionKey, 'X-VTEX-API-AppKey': key, 'X-VTEX-API-AppToken': token } = variables;
+  const credentials =
+    key && token ? { 'X-VTEX-API-AppKey': key, 'X-VTEX-API-AppToken': token } : undefined;
+  return { domain, auctionKey, ...credentials };
 }
