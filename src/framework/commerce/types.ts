@@ -2,6 +2,7 @@ import type { RefObject } from 'react';
 
 import type { CommerceVariables } from '../config/commerceConfig';
 import type { HookTemplate, JsonRecord, OmniHook } from '../documents';
+import type { StateMachineAccess } from '../machines/stateMachineAccess';
 import type { LinkTo } from '../navigation/linkTo';
 import type { ModalOperations } from '../screens/UIProvider';
 
@@ -40,23 +41,6 @@ export interface HookCommons {
   StateMachine: StateMachineAccess;
   Navigation: NavigationAccess;
   [group: string]: Record<string, any>;
-}
-
-export interface StateMachineAccess {
-  /** False, and nothing sent, when no machine has that name. */
-  send(machine: string, type: string, payload?: JsonRecord): boolean;
-  /** Null when no machine has that name. Called while a component draws, it subscribes it. */
-  getData(machine: string): { value: any; context: any } | null;
-  /**
-   * From now on calls one of these functions whenever the machine enters the state by the event that
-   * `waitFor` names. Asking for the same again replaces the earlier listener.
-   */
-  listener(
-    machine: string,
-    state: string,
-    action: { function: string; params?: unknown[] },
-    options?: { waitFor?: string },
-  ): boolean;
 }
 
 export interface NavigationAccess {

@@ -5,7 +5,7 @@ import { useStateMachines } from '../machines/useStateMachines';
 import { useLinkTo } from '../navigation/useLinkTo';
 import { useModalOperations } from '../screens/UIProvider';
 import { useStyleguide } from '../styles/StyleguideProvider';
-import { stateMachineAccess } from './stateMachineAccess';
+import { stateMachineAccess } from '../machines/stateMachineAccess';
 import type { HookCommons } from './types';
 
 /**

@@ -1,13 +1,15 @@
 import { create } from 'zustand';
 import { persist } from 'zustand/middleware';
 
-import type { JsonRecord } from '../documents';
+import type { MachineContexts } from '../machines/types';
 import { persistedValue } from '../storage/persistedValue';
+
+type ContentConfiguration = MachineContexts['cmsManager'];
 
 interface CmsConfigStore {
   /** The content configuration: feature switches, flags, texts. Null until one is known. */
-  context: Record<string, any> | null;
-  setContext(context: JsonRecord): void;
+  context: ContentConfiguration | null;
+  setContext(context: ContentConfiguration): void;
   clearContext(): void;
 }
 

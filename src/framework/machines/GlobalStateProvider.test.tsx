@@ -5,9 +5,9 @@ import { Text } from 'react-native';
 import type { JsonRecord, MachineDefinition, StateMachines } from '../documents';
 import { GlobalStateProvider } from './GlobalStateProvider';
 import { saveSnapshot } from './snapshots';
-import type { GlobalState } from './types';
+import type { GlobalState, MachineReader } from './types';
 import { useGlobalState } from './useGlobalState';
-import { useStateMachines, type StateMachineReader } from './useStateMachines';
+import { useStateMachines } from './useStateMachines';
 
 jest.mock('./snapshots', () => ({ saveSnapshot: jest.fn() }));
 
@@ -34,7 +34,7 @@ beforeEach(() => {
 });
 
 /** Draws one component under the provider; says how often it was drawn and what it drew last. */
-function draw(useText: (state: GlobalState, reader: StateMachineReader) => string) {
+function draw(useText: (state: GlobalState, reader: MachineReader) => string) {
   let state: GlobalState = {};
   const drawn: string[] = [];
   const Reader = memo(function Reader() {
@@ -57,7 +57,7 @@ function draw(useText: (state: GlobalState, reader: StateMachineReader) => strin
   };
 }
 
-test.each<[string, (state: GlobalState, reader: StateMachineReader) => string]>([
+test.each<[string, (state: GlobalState, reader: MachineReader) => string]>([
   ['useGlobalState', ({ cart }) => `${cart!.actor[0].context.count}`],
   ['useStateMachines', (_, reader) => `${reader.read('cart')?.context.count}`],
 ])('%s redraws a component for the machines that it reads, and for no other', (_, useText) => {
@@ -96,7 +96,7 @@ test('a change between the first draw and the subscription is not missed', () =>
     return <Child reader={reader} />;
   }
   // A child's effects run before its parent's.
-  function Child({ reader }: { reader: StateMachineReader }) {
+  function Child({ reader }: { reader: MachineReader }) {
     useLayoutEffect(() => void reader.send('cart', { type: 'ADD' }), [reader]);
     return null;
   }

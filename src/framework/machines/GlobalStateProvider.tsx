@@ -1,9 +1,10 @@
 import { useEffect, useLayoutEffect, useState, type ReactNode } from 'react';
 
 import type { StateMachines } from '../documents';
-import { contentMachine, createMachineHost } from './createMachineHost';
+import { contentMachine } from './createMachineHost';
 import { GlobalStateContext } from './GlobalStateContext';
 import { saveSnapshot } from './snapshots';
+import { startMachines } from './stateMachines';
 
 interface GlobalStateProviderProps {
   stateMachines: StateMachines;
@@ -15,7 +16,7 @@ interface GlobalStateProviderProps {
  * later definitions only the content configuration counts.
  */
 export function GlobalStateProvider({ stateMachines, children }: GlobalStateProviderProps) {
-  const [host] = useState(() => createMachineHost(stateMachines));
+  const [host] = useState(() => startMachines(stateMachines));
 
   const content = stateMachines.machine[contentMachine]?.config?.context;
   useLayoutEffect(() => host.showContent(content), [host, content]);

@@ -1,14 +1,12 @@
 import type { JsonRecord, StateMachines } from '../documents';
 import { startMachine, type StartedMachine } from './startMachine';
-import type { MachineState } from './types';
+import type { MachineReader, MachineState } from './types';
 
 /** What readers see of this machine is the content configuration of its latest definition. */
 export const contentMachine = 'cmsManager';
 
-export interface MachineHost {
+export interface MachineHost extends MachineReader {
   machines: ReadonlyMap<string, StartedMachine>;
-  /** What readers see of a machine: the same record until the machine changes, then another. */
-  state(name: string): MachineState | undefined;
   showContent(context: JsonRecord | undefined): void;
   /** Calls back after every change of what readers see. Gives back what ends the subscription. */
   onChange(listener: () => void): () => void;
@@ -47,7 +45,12 @@ export function createMachineHost({ machine, machineActions }: StateMachines): M
 
   return {
     machines,
-    state: (name) => states.get(name),
+    machine: (name) => machines.get(name),
+    read: (name) => states.get(name),
+    send(name, event) {
+      machines.get(name)?.send(event);
+      return machines.has(name);
+    },
     showContent(context) {
       const running = machines.get(contentMachine);
       if (!running || !context || context === content) return;

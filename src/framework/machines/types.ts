@@ -1,5 +1,13 @@
 import type { MachineEvent } from '../documents';
 
+/**
+ * What each of the app's machines knows, by its name. The framework runs whatever machines it is given; who
+ * defines them says here what they hold.
+ */
+// eslint-disable-next-line @typescript-eslint/no-empty-object-type -- they are added by `declare module`
+export interface MachineContexts {}
+export type MachineName = keyof MachineContexts;
+
 export interface MachineState {
   /** The state's name. */
   value: any;
@@ -17,6 +25,15 @@ export interface RunningMachine {
   send(event: MachineEvent): void;
   /** Gives back what ends the subscription. */
   onTransition(listener: TransitionListener): () => void;
+}
+
+export interface MachineReader {
+  /** The machine, or nothing when none has that name. */
+  machine(name: string): RunningMachine | undefined;
+  /** Its state now: the same record until the machine changes, then another. */
+  read(name: string): MachineState | undefined;
+  /** False when no machine has that name. */
+  send(name: string, event: MachineEvent): boolean;
 }
 
 export interface GlobalStateEntry {

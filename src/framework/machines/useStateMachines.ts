@@ -1,20 +1,14 @@
 import { useContext, useLayoutEffect, useReducer, useState } from 'react';
 
-import type { MachineEvent } from '../documents';
 import type { MachineHost } from './createMachineHost';
 import { GlobalStateContext } from './GlobalStateContext';
-import type { MachineState, RunningMachine } from './types';
+import type { MachineReader, MachineState } from './types';
 
-export interface StateMachineReader {
-  /** The machine, or nothing when none has that name. */
-  machine(name: string): RunningMachine | undefined;
-  /** Its state now; called while the component draws, it subscribes the component to that machine. */
-  read(name: string): MachineState | undefined;
-  send(name: string, event: MachineEvent): boolean;
-}
-
-/** The same reader for as long as the component is mounted. */
-export function useStateMachines(): StateMachineReader {
+/**
+ * The same reader for as long as the component is mounted. A machine that it reads while it draws redraws it
+ * when that machine changes.
+ */
+export function useStateMachines(): MachineReader {
   const host = useContext(GlobalStateContext);
   const [, redraw] = useReducer((draws: number) => draws + 1, 0);
   const [{ reader, startDraw, endDraw, redrawIfStale }] = useState(() => watch(host, redraw));
@@ -35,22 +29,17 @@ function watch(host: MachineHost, redraw: () => void) {
   /** Of the draw that is on the screen. */
   let drawn: Reads = new Map();
 
-  const reader: StateMachineReader = {
-    machine: (name) => host.machines.get(name),
+  const reader: MachineReader = {
+    ...host,
     read(name) {
-      const state = host.state(name);
+      const state = host.read(name);
       drawing?.set(name, state);
       return state;
-    },
-    send(name, event) {
-      const machine = host.machines.get(name);
-      machine?.send(event);
-      return machine !== undefined;
     },
   };
 
   const redrawIfStale = () => {
-    for (const [name, state] of drawn) if (host.state(name) !== state) return redraw();
+    for (const [name, state] of drawn) if (host.read(name) !== state) return redraw();
   };
 
   return {

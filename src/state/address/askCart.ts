@@ -1,4 +1,4 @@
-import type { StateMachineAccess } from '@/framework/commerce/types';
+import type { StateMachineAccess } from '@/framework/machines/stateMachineAccess';
 
 import { useCartStore } from '../cart/useCartStore';
 import { ensureCart } from './ensureCart';

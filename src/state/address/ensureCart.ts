@@ -1,4 +1,4 @@
-import type { StateMachineAccess } from '@/framework/commerce/types';
+import type { StateMachineAccess } from '@/framework/machines/stateMachineAccess';
 
 import { isAddAddressFormFilled } from '../cart/rules/isAddAddressFormFilled';
 import { useCartStore } from '../cart/useCartStore';
@@ -29,7 +29,7 @@ export function ensureCart(machines: StateMachineAccess): Promise<string | undef
   return opening;
 }
 
-const geoOf = (machines: StateMachineAccess): GeoManagerContext =>
+const geoOf = (machines: StateMachineAccess): Partial<GeoManagerContext> =>
   machines.getData(machineName)?.context ?? {};
 
 async function openCart(machines: StateMachineAccess): Promise<string | undefined> {
@@ -47,7 +47,7 @@ async function openCart(machines: StateMachineAccess): Promise<string | undefine
 /** The next cart goes where the lost one would have gone. */
 async function sendToKnownAddress(orderFormId: string, machines: StateMachineAccess) {
   const { addAddressForm } = geoOf(machines);
-  if (!isAddAddressFormFilled(addAddressForm)) return;
+  if (!addAddressForm || !isAddAddressFormFilled(addAddressForm)) return;
   const { reload, department, geoCoordinates, ...address } = addAddressForm;
   if (!geoCoordinates?.length) return;
   const point = geoCoordinates.toString().split(',').map(Number);

@@ -1,5 +1,5 @@
 import { takeTurns } from '@/device/takeTurns';
-import type { StateMachineAccess } from '@/framework/commerce/types';
+import type { StateMachineAccess } from '@/framework/machines/stateMachineAccess';
 
 import type { AddressForm } from '../machines/geoManager/definition';
 import arrayToStringGeo from '../session/arrayToStringGeo';

@@ -1,6 +1,5 @@
-import type { StateMachineAccess } from '@/framework/commerce/types';
+import type { StateMachineAccess } from '@/framework/machines/stateMachineAccess';
 import { reportError } from '@/framework/telemetry/reportError';
-import type { AuthenticationUser } from '@/state/machines/authentication/definition';
 import { GeoManagerMachineConfig } from '@/state/store/GeoManagerMachineConfig';
 
 import { ensureCart } from './ensureCart';
@@ -10,7 +9,7 @@ export async function openGuestCart(machines: StateMachineAccess): Promise<strin
   const knownCart = () => machines.getData(GeoManagerMachineConfig.machineName)?.context.idCart;
   const before = knownCart();
   const orderFormId = await ensureCart(machines);
-  const user: AuthenticationUser | null = machines.getData('authentication')?.context.user;
+  const user = machines.getData('authentication')?.context.user;
   if (orderFormId && knownCart() !== before && user?.id && user.email) {
     reportError({
       segment: 'AUTHENTICATION_ERRORS',

@@ -1,4 +1,4 @@
-import type { StateMachineAccess } from '@/framework/commerce/types';
+import type { StateMachineAccess } from '@/framework/machines/stateMachineAccess';
 import { getOrderFormDataFetch } from '@/state/cart/requests/getOrderFormDataFetch';
 import { useCartStore } from '@/state/cart/useCartStore';
 

@@ -1,4 +1,4 @@
-import type { StateMachineAccess } from '@/framework/commerce/types';
+import type { StateMachineAccess } from '@/framework/machines/stateMachineAccess';
 
 import { repeatOnce } from './repeatOnce';
 import { validateVrumo } from './requests/validateVrumo';

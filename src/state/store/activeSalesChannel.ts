@@ -1,9 +1,13 @@
-import type { StateMachineAccess } from '@/framework/commerce/types';
+import { stateMachines } from '@/framework/machines/stateMachines';
 
 import { validateActive } from './validateActive';
 
 export const expressChannel = 5;
 
+/** Whether the customer shops in the express store now. Components use `useIsExpress`. */
+export const isExpressActive = (machines = stateMachines): boolean =>
+  !!validateActive(machines.getData('settingsStore')?.context.settings);
+
 /** The sales channel of the store that the customer shops in. */
-export const activeSalesChannel = (machines: Pick<StateMachineAccess, 'getData'>): number =>
-  validateActive(machines.getData('settingsStore')?.context.settings) ? expressChannel : 1;
+export const activeSalesChannel = (machines = stateMachines): number =>
+  isExpressActive(machines) ? expressChannel : 1;

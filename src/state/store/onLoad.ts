@@ -1,4 +1,4 @@
-import type { StateMachineAccess } from '@/framework/commerce/types';
+import type { StateMachineAccess } from '@/framework/machines/stateMachineAccess';
 import type { ToastOptions } from '@/framework/toasts/types';
 
 import { GeoManagerMachineConfig } from './GeoManagerMachineConfig';

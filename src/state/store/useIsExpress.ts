@@ -1,9 +1,6 @@
 import { useCommons } from '@/framework/commerce/useCommons';
 
-import { validateActive } from './validateActive';
+import { isExpressActive } from './activeSalesChannel';
 
 /** Whether the customer shops in the express store now. */
-export function useIsExpress(): boolean {
-  const { StateMachine } = useCommons();
-  return !!validateActive(StateMachine.getData('settingsStore')?.context.settings);
-}
+export const useIsExpress = (): boolean => isExpressActive(useCommons().StateMachine);

@@ -21,7 +21,7 @@ async function check({ cookie, store, machine, local }: Ids) {
   if (local) await storage.setItem('cart-storage', local);
   const name = 'checkout.vtex.com';
   await checkOrderFormId(
-    { getData: () => ({ value: 'default', context: { idCart: machine } }) },
+    { getData: () => ({ value: 'default', context: { idCart: machine } as never }) },
     cookie ? { [name]: { name, value: cookie } } : {},
     { email: 'ana@example.co', id: '7' },
   );

@@ -1,5 +1,5 @@
 import type { CookieMap } from '@/device/cookies';
-import type { StateMachineAccess } from '@/framework/commerce/types';
+import type { StateMachineAccess } from '@/framework/machines/stateMachineAccess';
 import { storageHelper } from '@/framework/storage/storageHelper';
 import { reportError } from '@/framework/telemetry/reportError';
 import { valueAt } from '@/framework/utilities/valueAt';

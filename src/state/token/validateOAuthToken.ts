@@ -1,4 +1,4 @@
-import type { StateMachineAccess } from '@/framework/commerce/types';
+import type { StateMachineAccess } from '@/framework/machines/stateMachineAccess';
 import type { CompiledHooks } from '@/framework/documents';
 import { watchForSignOut } from '@/framework/storage/sessionCookies';
 

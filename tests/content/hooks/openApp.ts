@@ -4,7 +4,7 @@ import { vtexDefaultQueries } from '@/content/queries/vtexDefaultQueries';
 import { sharedComponents } from '@/content/sharedComponents';
 import { cookieJar } from '@/device/cookies';
 import { fetcher } from '@/framework/commerce/fetcher';
-import { stateMachineAccess } from '@/framework/commerce/stateMachineAccess';
+import { stateMachineAccess } from '@/framework/machines/stateMachineAccess';
 import type { HookCommons } from '@/framework/commerce/types';
 import { commerceConfig } from '@/framework/config/commerceConfig';
 import type { HookInput, HookTemplate } from '@/framework/documents';
@@ -72,17 +72,7 @@ export async function openApp(shopUrl: string) {
   const utils: HookCommons = {
     ...sharedComponents.utils,
     UI: { openModal: jest.fn(), closeModal: jest.fn() },
-    StateMachine: stateMachineAccess(
-      {
-        machine: (name) => host.machines.get(name),
-        read: (name) => host.state(name),
-        send(name, event) {
-          host.machines.get(name)?.send(event);
-          return host.machines.has(name);
-        },
-      },
-      linkTo,
-    ),
+    StateMachine: stateMachineAccess(host, linkTo),
     Navigation: { linkTo, route: () => undefined },
   };
   const compile = createCompiler({
@@ -107,7 +97,7 @@ export async function openApp(shopUrl: string) {
     opened: () => seen.filter(([what]) => what === 'open').map(([, path]) => path),
     run: (name: string, input?: HookInput) => hooks[name]!({ ...input, hooks }),
     send: utils.StateMachine.send,
-    state: (name: string) => host.state(name)!,
+    state: (name: string) => host.read(name)!,
     /** Opens a cart with one unit of a SKU. */
     async fillCart(id: string): Promise<string> {
       const { orderFormId } = await createCartFetch(1);

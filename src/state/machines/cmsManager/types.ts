@@ -42,6 +42,13 @@ export interface CmsManagerContext {
     isActiveShowAnalytics: boolean;
   };
   configBarcode: { showBarcode: boolean };
+  /** The shelf of recommendations in the menu; there is none unless a document brings it. */
+  configRecommender?: {
+    showRecommenderForYouCategories: boolean;
+    uriImageRecommender?: string;
+    subTitleCopyRecommender?: string;
+    isActiveHeaderSubTitleCms?: boolean;
+  };
   /** Whether appliances are offered with a warranty; off unless a document brings it. */
   configExtendedWarranty?: { isActive: boolean };
 }

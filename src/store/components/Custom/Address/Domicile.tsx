@@ -7,7 +7,6 @@ import { useCommons } from '@/framework/commerce/useCommons';
 import { useStyles } from '@/framework/styles/useStyles';
 import { isSameAddress } from '@/state/address/isSameAddress';
 import type { ProfileAddress } from '@/state/address/types';
-import type { GeoManagerContext } from '@/state/machines/geoManager/definition';
 import { GeoManagerMachineConfig } from '@/state/store/GeoManagerMachineConfig';
 import { Loading } from '@/store/components/common/Loading/Loading';
 
@@ -27,7 +26,7 @@ export function Domicile() {
   const sheet = useStyles('default-domicile');
   const { bottom } = useSafeAreaInsets();
   const { StateMachine } = useCommons();
-  const geo: GeoManagerContext = StateMachine.getData(machineName)?.context;
+  const geo = StateMachine.getData(machineName)!.context;
   const { addresses, hasFailed, isLoadingDomicile, setIsLoadingDomicile, fetchAddresses } =
     useAddresses(geo.addAddressForm);
   const form = useFormSheet();

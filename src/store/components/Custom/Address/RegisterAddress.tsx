@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { useCommons } from '@/framework/commerce/useCommons';
 import { isSignedIn } from '@/state/address/isSignedIn';
 import { addToProfile } from '@/state/address/profileAddresses';
-import type { AuthenticationUser } from '@/state/machines/authentication/definition';
 
 import { AddressForm } from './AddressForm';
 import type { AddressValues } from './addressRules';
@@ -25,7 +24,7 @@ export function RegisterAddress(props: SheetFormProps) {
   const [keep] = useState(addToProfile);
 
   function save({ addressName, department, city, street, complement }: AddressValues) {
-    const user: AuthenticationUser = StateMachine.getData('authentication')?.context.user ?? {};
+    const user = StateMachine.getData('authentication')?.context.user ?? {};
     const address = {
       addressName,
       addressId: addressName,

@@ -5,7 +5,7 @@ import { onBackPress } from '@/device/backButton';
 import { useCommons } from '@/framework/commerce/useCommons';
 import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import { titledLink } from '@/framework/links/listLink';
-import type { MegaMenu, MegaMenuEntry } from '@/state/machines/cmsManager/types';
+import type { MegaMenuEntry } from '@/state/machines/cmsManager/types';
 import { useIsExpress } from '@/state/store/useIsExpress';
 
 import { logEntryPressed, logLevelShown, logMenuOpened } from './menuEvents';
@@ -15,7 +15,7 @@ import { type MenuPage, nextPage, topPage } from './menuPages';
 export function useMegaMenu() {
   const { Navigation } = useCommons();
   const isExpress = useIsExpress();
-  const menu: MegaMenu | undefined = useCmsConfigStore(
+  const menu = useCmsConfigStore(
     ({ context }) => context?.[isExpress ? 'megaMenuVrumo' : 'megaMenu'],
   );
   /** Those below the departments; nothing until the screen has been seen. */

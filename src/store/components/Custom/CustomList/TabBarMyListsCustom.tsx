@@ -3,15 +3,15 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 import { useAuth } from '@/framework/navigation/useAuth';
-import { validateActive } from '@/state/store/validateActive';
+import { useIsExpress } from '@/state/store/useIsExpress';
 import { icons } from '@/store/components/common/Icons/icons';
 
 /** The tab of the customer's lists. Only who is signed in has any. */
 export function TabBarMyListsCustom({ fillColor = true }: { fillColor?: boolean }) {
-  const { Navigation, StateMachine } = useCommons();
+  const { Navigation } = useCommons();
   const isSignedIn = useAuth({ machineName: 'authentication', pointer: 'authorized' });
   const isCurrent = useNavigationState((state) => state.routes[state.index]?.name === 'lists');
-  const isExpress = validateActive(StateMachine.getData('settingsStore')?.context.settings);
+  const isExpress = useIsExpress();
 
   const isActive = isSignedIn && isCurrent;
   const color = !isSignedIn ? '#D1D1D1' : isCurrent ? '#005CA9' : '#757575';

@@ -2,14 +2,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { Sheet } from '@/framework/documents';
-import type { GeoManagerContext } from '@/state/machines/geoManager/definition';
 import { icons } from '@/store/components/common/Icons/icons';
 import { Button, Text } from '@/store/components/common/primitives';
 
 /** Where the orders go to. A press leads to the other addresses. */
 export function AddressLine({ sheet }: { sheet: Sheet }) {
   const { Navigation, StateMachine } = useCommons();
-  const geo: GeoManagerContext | undefined = StateMachine.getData('geoManager')?.context;
+  const geo = StateMachine.getData('geoManager')?.context;
   const { street, city } = geo?.addAddressForm ?? {};
   const address = [geo?.selectedAddress || street, city].filter(Boolean).join(', ');
 

@@ -6,7 +6,7 @@ import type { Sheet } from '@/framework/documents';
 import { useStyles } from '@/framework/styles/useStyles';
 import { hasCardPrice } from '@/state/catalog/shownPrices';
 import type { ProductPrice, ShownProduct } from '@/state/catalog/types';
-import type { CardLogos, FlagsByPosition } from '@/state/machines/cmsManager/types';
+import type { FlagsByPosition } from '@/state/machines/cmsManager/types';
 import { Image } from '@/store/components/common/primitives';
 
 import { flagMatches } from './flagMatches';
@@ -72,9 +72,7 @@ const saysDiscount = (price: ProductPrice, isPLP: boolean) =>
   price.discountPercentage > 0 && (isPLP || hasCardPrice(price));
 
 function DiscountFlag({ price, style }: { price: ProductPrice; style: Sheet }) {
-  const logos: CardLogos | undefined = useCmsConfigStore(
-    ({ context }) => context?.tCardPromotionFlags,
-  );
+  const logos = useCmsConfigStore(({ context }) => context?.tCardPromotionFlags);
   const hasLogo = hasCardPrice(price);
   const { id } = price.tcDiscount;
   return (

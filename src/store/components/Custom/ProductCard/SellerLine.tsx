@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import type { Sheet } from '@/framework/documents';
 import type { NormalizedProduct } from '@/state/catalog/types';
-import type { CmsManagerContext } from '@/state/machines/cmsManager/types';
 
 import { OneLine } from './CardPrices';
 
@@ -14,9 +13,7 @@ interface SellerLineProps {
 
 /** Who sells the product, but for the categories that the content team has taken out. */
 export function SellerLine({ product: { categories, vendor = '' }, sheet }: SellerLineProps) {
-  const blocked: CmsManagerContext['blockedCategories'] | undefined = useCmsConfigStore(
-    ({ context }) => context?.blockedCategories,
-  );
+  const blocked = useCmsConfigStore(({ context }) => context?.blockedCategories);
   if (!blocked?.isActive) return null;
   const isBlocked = blocked.categories?.some((text) =>
     categories?.some((path) => path.includes(text)),

@@ -21,7 +21,6 @@ import {
   type PageRequest,
   useProductPages,
 } from '@/state/catalog/useProductPages';
-import type { SettingsStoreContext } from '@/state/store/types';
 import { useIsExpress } from '@/state/store/useIsExpress';
 
 import { logItemList } from './logItemList';
@@ -62,8 +61,7 @@ export function useProductList(settings: ListSettings, rules: ListRules) {
   const { StateMachine, Navigation } = useCommons();
   const route = Navigation.route();
   const isExpress = useIsExpress();
-  const express = (StateMachine.getData('settingsStore')?.context as SettingsStoreContext | null)
-    ?.settings?.[1];
+  const express = StateMachine.getData('settingsStore')?.context.settings?.[1];
   const user = StateMachine.getData('authentication')?.context.user;
   const isNewAddress = !!StateMachine.getData('geoManager')?.context.addAddressForm?.reload;
 

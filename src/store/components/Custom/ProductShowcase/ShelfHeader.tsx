@@ -3,7 +3,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { Sheet } from '@/framework/documents';
 import { titledLink } from '@/framework/links/listLink';
-import { validateActive } from '@/state/store/validateActive';
+import { isExpressActive } from '@/state/store/activeSalesChannel';
 import { clickOn, logBannerEvent } from '@/store/components/common/Banners/logBannerEvent';
 import { Text } from '@/store/components/common/primitives';
 import { touchSize } from '@/theme/looks';
@@ -39,7 +39,7 @@ export function SeeAll({ sheet, props }: PartProps) {
   if (!textLink) return null;
 
   const open = () => {
-    const isExpress = validateActive(StateMachine.getData('settingsStore')?.context.settings);
+    const isExpress = isExpressActive(StateMachine);
     Navigation.linkTo(titledLink(redirecTo, text, isExpress));
     const target = redirecTo.includes('collection') ? `${redirecTo},${text}` : redirecTo;
     logBannerEvent(analyticsTag, 'click', clickOn(target), {

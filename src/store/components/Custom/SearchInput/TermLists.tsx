@@ -20,8 +20,8 @@ export function TermLists({ sheet, hasProducts, onSubmitRecentSearches }: TermLi
   const { StateMachine } = useCommons();
   const { machineName, pointer } = MachineConfig;
   const context = StateMachine.getData(machineName)?.context;
-  const top: string[] = context?.suggestions ?? [];
-  const recent: string[] = hasProducts ? [] : updateList(context?.[pointer] ?? []);
+  const top = context?.suggestions ?? [];
+  const recent = hasProducts ? [] : updateList(context?.[pointer] ?? []);
 
   const row = { onSubmitRecentSearches, SearchInputStyles: sheet };
   return (

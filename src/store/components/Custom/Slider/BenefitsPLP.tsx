@@ -1,12 +1,11 @@
 import { windowSize } from '@/device/window';
 import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
-import type { BenefitBanner } from '@/state/machines/cmsManager/types';
 
 import { Slider } from './Slider';
 
 /** The banners of the express store's benefits. */
 export function BenefitsPLP() {
-  const benefits: BenefitBanner[] = useCmsConfigStore((store) => store.context?.plpBenefits) ?? [];
+  const benefits = useCmsConfigStore((store) => store.context?.plpBenefits) ?? [];
   const sliderData = benefits.map(({ image, href, name }, index) => ({
     image,
     href,

@@ -171,7 +171,8 @@ test('the benefits follow the configuration', () => {
   render(<BenefitsPLP />);
   expect(screen.toJSON()).toBeNull();
   act(() => {
-    useCmsConfigStore.setState({ context: { plpBenefits: [{ name: 'Pago', href: '' }] } });
+    const benefit = { name: 'Pago', image: '', href: '', analyticsTag: '' };
+    useCmsConfigStore.setState({ context: { plpBenefits: [benefit] } });
   });
   expect(screen.getByRole('link', { name: 'Pago' })).toHaveStyle({ width: 324 });
   expect(events()).toEqual(['af_SliderBenefits_item_1_view_v3']);

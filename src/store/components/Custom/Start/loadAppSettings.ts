@@ -1,4 +1,4 @@
-import type { StateMachineAccess } from '@/framework/commerce/types';
+import type { StateMachineAccess } from '@/framework/machines/stateMachineAccess';
 import type { CompiledHooks } from '@/framework/documents';
 
 /** Fetches how the express store sells, and hands it to the stores' machine. */

@@ -8,7 +8,7 @@ import { useCommons } from '@/framework/commerce/useCommons';
 import type { BlockNode } from '@/framework/documents';
 import { reportError } from '@/framework/telemetry/reportError';
 import { useCartStore } from '@/state/cart/useCartStore';
-import { validateActive } from '@/state/store/validateActive';
+import { isExpressActive } from '@/state/store/activeSalesChannel';
 import { LoadingWithLogo } from '@/store/components/common/Loading/LoadingWithLogo';
 import { Text } from '@/store/components/common/primitives';
 import theme from '@/theme';
@@ -76,8 +76,8 @@ function useStoryLinks() {
     try {
       setIsOpening(true);
       closeStory();
-      const isExpress = validateActive(StateMachine.getData('settingsStore')?.context.settings);
-      Navigation.linkTo(storyPath(actionUrl, !!isExpress));
+      const isExpress = isExpressActive(StateMachine);
+      Navigation.linkTo(storyPath(actionUrl, isExpress));
       setTimeout(() => setIsOpening(false), openingTime);
     } catch (error) {
       setIsOpening(false);

@@ -1,7 +1,7 @@
 import { useCommons } from '@/framework/commerce/useCommons';
 import { listLink } from '@/framework/links/listLink';
 import { openAddress } from '@/framework/links/openAddress';
-import { validateActive } from '@/state/store/validateActive';
+import { isExpressActive } from '@/state/store/activeSalesChannel';
 
 /** Opens where a banner leads: a list of the store that the customer is in, or a page outside the app. */
 export function useOpenBanner() {
@@ -10,7 +10,7 @@ export function useOpenBanner() {
     if (isOutside) {
       openAddress(target).catch((error) => console.warn('Error al abrir la URL: ', error));
     } else {
-      const isExpress = validateActive(StateMachine.getData('settingsStore')?.context.settings);
+      const isExpress = isExpressActive(StateMachine);
       Navigation.linkTo(listLink(target, title, isExpress));
     }
   };

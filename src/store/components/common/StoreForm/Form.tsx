@@ -4,6 +4,7 @@ import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native
 
 import { systemName } from '@/device/platform';
 import { useCommons } from '@/framework/commerce/useCommons';
+import type { MachineName } from '@/framework/machines/types';
 import type { BlockNode, JsonRecord } from '@/framework/documents';
 import { useChildren } from '@/framework/screens/useChildren';
 import { useStyles } from '@/framework/styles/useStyles';
@@ -65,7 +66,7 @@ function useFormFor({ mode = 'onSubmit', reValidateMode = 'onChange', ...props }
   const [fixed] = useState(() => ({
     defaultValues: getDefaultValues(
       props.defaultValues,
-      props.context_state ? StateMachine.getData(props.context_state) : null,
+      props.context_state ? StateMachine.getData(props.context_state as MachineName) : null,
     ),
     resolver: createResolver((props.schemaValidation ?? []).reduce(createSchema, {})),
   }));

@@ -1,6 +1,26 @@
-import type { RunningMachine } from '../machines/types';
-import type { StateMachineReader } from '../machines/useStateMachines';
-import type { NavigationAccess, StateMachineAccess } from './types';
+import type { JsonRecord } from '../documents';
+import type { LinkTo } from '../navigation/linkTo';
+import type { MachineContexts, MachineName, MachineReader, RunningMachine } from './types';
+
+/** How components, data hooks and all other code reach the app's state machines. */
+export interface StateMachineAccess {
+  /** False, and nothing sent, when no machine has that name. */
+  send(machine: MachineName, type: string, payload?: JsonRecord): boolean;
+  /** Null when no machine has that name. Called while a component draws, it subscribes it. */
+  getData<Name extends MachineName>(
+    machine: Name,
+  ): { value: string; context: MachineContexts[Name] } | null;
+  /**
+   * From now on calls one of these functions whenever the machine enters the state by the event that
+   * `waitFor` names. Asking for the same again replaces the earlier listener.
+   */
+  listener(
+    machine: MachineName,
+    state: string,
+    action: { function: string; params?: unknown[] },
+    options?: { waitFor?: string },
+  ): boolean;
+}
 
 /** What ends each machine's listeners, by what they wait for and do. */
 const listeners = new WeakMap<RunningMachine, Map<string, () => void>>();
@@ -12,10 +32,7 @@ function replaceListener(machine: RunningMachine, key: string, start: () => () =
   running.set(key, start());
 }
 
-export function stateMachineAccess(
-  machines: StateMachineReader,
-  linkTo: NavigationAccess['linkTo'],
-): StateMachineAccess {
+export function stateMachineAccess(machines: MachineReader, linkTo: LinkTo): StateMachineAccess {
   const access: StateMachineAccess = {
     send(machine, type, payload) {
       console.log('Send:', machine, type);

@@ -1,7 +1,6 @@
 import type { MachineEvent } from '@/framework/documents';
-import type { MachineState } from '@/framework/machines/types';
-
 import { stateMachineAccess } from './stateMachineAccess';
+import type { MachineName, MachineState } from './types';
 
 const linkTo = jest.fn();
 
@@ -32,6 +31,9 @@ function access() {
   return { StateMachine, sent, change };
 }
 
+/** One that only a document knows. */
+const unknown = 'wishlistManager' as MachineName;
+
 beforeEach(() => jest.spyOn(console, 'log').mockImplementation());
 
 it('sends the payload together with the navigation', () => {
@@ -44,9 +46,9 @@ it('sends the payload together with the navigation', () => {
 
 it('answers for a name that no machine has', () => {
   const { StateMachine } = access();
-  expect(StateMachine.send('wishlistManager', 'CLEAR')).toBe(false);
-  expect(StateMachine.getData('wishlistManager')).toBeNull();
-  expect(StateMachine.listener('wishlistManager', 'idle', { function: 'send' })).toBe(false);
+  expect(StateMachine.send(unknown, 'CLEAR')).toBe(false);
+  expect(StateMachine.getData(unknown)).toBeNull();
+  expect(StateMachine.listener(unknown, 'idle', { function: 'send' })).toBe(false);
   expect(StateMachine.getData('authentication')).toEqual({
     value: 'loading',
     context: { user: null },

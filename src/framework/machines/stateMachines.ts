@@ -1,0 +1,31 @@
+import type { StateMachines } from '../documents';
+import { linkTo } from '../navigation/linkTo';
+import { createMachineHost, type MachineHost } from './createMachineHost';
+import { stateMachineAccess } from './stateMachineAccess';
+
+let running: MachineHost | undefined;
+let tellStarted = () => {};
+const started = new Promise<void>((resolve) => (tellStarted = resolve));
+
+/** Starts the app's machines. Who starts others, as tests do, puts them in the place of these. */
+export function startMachines(definitions: StateMachines): MachineHost {
+  running = createMachineHost(definitions);
+  tellStarted();
+  return running;
+}
+
+/** Resolves once there are machines: they wait for what an earlier run has stored. */
+export const machinesStarted = (): Promise<void> => started;
+
+/**
+ * The app's machines, for code that is no component. A component reads them through `useCommons`, which has it
+ * drawn again when they change.
+ */
+export const stateMachines = stateMachineAccess(
+  {
+    machine: (name) => running?.machine(name),
+    read: (name) => running?.read(name),
+    send: (name, event) => running?.send(name, event) ?? false,
+  },
+  linkTo,
+);
