@@ -180,7 +180,8 @@ export interface FrameworkPayload {
   content?: Blocks;
   styles?: SheetMap;
   hooks?: unknown;
-  machine?: Record<string, MachineDefinition>;
+  /** State machines by name, as they came. */
+  machine?: Record<string, unknown>;
   routes?: RouteTree;
   theme?: Theme;
   versionBlock?: unknown;

@@ -8,6 +8,7 @@ import { App } from '@/framework/app/App';
 import { cmsFlag } from '@/framework/config/cmsFlag';
 import { RefreshBackground } from '@/framework/document/RefreshBackground';
 import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
+import type { FrameworkPayload } from '@/framework/documents';
 import { SafeAreaService } from '@/framework/toasts/SafeAreaService';
 import { machine } from '@/state/machines/machine';
 import { ToastHost } from '@/store/components/common/Toast/ToastHost';
@@ -28,7 +29,9 @@ jest.mock('@/store/components/common/Toast/ToastHost', () => ({
 }));
 
 const remote = {
-  content: { 'store.home': { children: [] } },
+  content: {
+    'store.home': { children: [{ componentName: 'from-tomorrow' }, { componentName: 'slider' }] },
+  },
   machine: {
     cmsManager: { config: { ...machine.cmsManager.config, context: { topSortActive: {} } } },
   },
@@ -47,13 +50,12 @@ async function start() {
   await waitFor(() => expect(RefreshBackground).toHaveBeenCalled());
 }
 
-const load = () => {
-  const [setDocument, setLoading] = jest.mocked(RefreshBackground).mock.lastCall!;
-  act(() => {
-    setDocument(remote);
+const load = (document: FrameworkPayload = remote) =>
+  act(async () => {
+    const [setDocument, setLoading] = jest.mocked(RefreshBackground).mock.lastCall!;
+    await setDocument(document);
     setLoading(false);
   });
-};
 const appProps = () => jest.mocked(App).mock.lastCall![0];
 const report = (connected: boolean | null) =>
   act(() => jest.mocked(onReachabilityChange).mock.lastCall![0](connected));
@@ -68,26 +70,37 @@ test('the splash stands until the first load ends; then the app runs on the remo
   await start();
   expect(screen.getByLabelText('Cargando la tienda')).toBeTruthy();
   expect(App).not.toHaveBeenCalled();
-  load();
+  await load();
   expect(appProps().blocks).toEqual({ ...blocks, ...remote.content });
-  expect(appProps().stateMachines.machine.cmsManager).toBe(remote.machine.cmsManager);
+  expect(appProps().stateMachines.machine.cmsManager).toEqual(remote.machine.cmsManager);
   expect(useCmsConfigStore.getState().context).toEqual({ topSortActive: {} });
   expect(jest.mocked(ToastHost).mock.lastCall![0].topOffset).toBe(34);
   expect(SafeAreaService.getInsets()).toEqual(metrics.insets);
+});
+
+test('a remote screen of which this version knows nothing leaves the shipped one in place', async () => {
+  await start();
+  await load({
+    content: {
+      'store.splash': { children: [{ componentName: 'from-tomorrow' }, 7 as never] },
+      'store.walkthrough': { children: [] },
+    },
+  });
+  expect(appProps().blocks).toEqual(blocks);
 });
 
 test('with the flag off the app starts at once and stays on its shipped content', async () => {
   cmsFlag.cms = false;
   await start();
   expect(App).toHaveBeenCalled();
-  load();
+  await load();
   expect(appProps().blocks).toEqual(blocks);
   expect(appProps().stateMachines.machine).toEqual(machine);
 });
 
 test('no connection, or none that is known, takes the place of the app; its return loads again', async () => {
   await start();
-  load();
+  await load();
   for (const connected of [false, null]) {
     report(connected);
     expect(screen.getByText(/^No tienes acceso a internet/)).toBeTruthy();

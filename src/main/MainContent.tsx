@@ -18,8 +18,9 @@ import { App } from '@/framework/app/App';
 import { cmsFlag } from '@/framework/config/cmsFlag';
 import { commerceConfig } from '@/framework/config/commerceConfig';
 import { RefreshBackground } from '@/framework/document/RefreshBackground';
-import type { FrameworkPayload } from '@/framework/documents';
+import type { BlockNode, Blocks, FrameworkPayload } from '@/framework/documents';
 import { SafeAreaService } from '@/framework/toasts/SafeAreaService';
+import { isRecord } from '@/framework/utilities/isRecord';
 import { useCartStore } from '@/state/cart/useCartStore';
 import { connectionLoss } from '@/state/connectionLoss';
 import { machine } from '@/state/machines/machine';
@@ -71,12 +72,10 @@ export function MainContent() {
   useEffect(() => {
     // What a document brings takes the place of what was restored, never the other way round.
     if (!online || !contentRestored) return;
-    const receive = (document: FrameworkPayload) => {
+    const receive = async (document: FrameworkPayload) => {
+      const newer = cmsFlag.cms && (await adoptContent(document.machine?.cmsManager));
       setDocument(document);
-      const newer = document.machine?.cmsManager;
-      if (!cmsFlag.cms || !newer) return;
-      setCmsManager(newer);
-      adoptContent(newer.config.context);
+      if (newer) setCmsManager(newer);
     };
     // The load has logged its failure; the app runs on the content that it has.
     RefreshBackground(receive, setLoading).catch(() => {});
@@ -92,8 +91,7 @@ export function MainContent() {
   }, [syncingOrderForm]);
 
   const content = cmsFlag.cms ? document?.content : undefined;
-  // A screen that the remote content lacks keeps its shipped block.
-  const screens = useMemo(() => ({ ...blocks, ...content }), [content]);
+  const screens = useMemo(() => ({ ...blocks, ...drawable(content) }), [content]);
   const stateMachines = useMemo(
     () => ({ machine: { ...machine, cmsManager }, machineActions }),
     [cmsManager],
@@ -121,4 +119,17 @@ export function MainContent() {
       <ToastHost config={TOAST_TYPE_CONFIG} topOffset={insets.top + 10} />
     </>
   );
+}
+
+/** The blocks of which this version can draw something; the shipped ones stay in place of the others. */
+function drawable(content: Blocks = {}): Blocks {
+  const isKnown = (node: unknown) =>
+    isRecord(node) &&
+    Object.hasOwn(sharedComponents.ui, (node as BlockNode).componentName || 'default');
+  const known = Object.entries(content).filter(([name, { children }]) => {
+    if (children.some(isKnown)) return true;
+    if (__DEV__) console.error(`The remote "${name}" is refused: nothing of it can be drawn`);
+    return false;
+  });
+  return Object.fromEntries(known);
 }

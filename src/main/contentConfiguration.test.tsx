@@ -42,12 +42,10 @@ jest.mock('@/framework/app/Engine', () => ({
 }));
 
 /** What the platform answers: a document with this configuration, or nothing newer. */
-const answer = (context?: JsonRecord) =>
+const answer = (context?: JsonRecord, states: object = { default: {} }) =>
   mockGetDocument.mockResolvedValue({
     machine: context && {
-      cmsManager: {
-        config: { id: 'cmsManager', initial: 'default', context, states: { default: {} } },
-      },
+      cmsManager: { config: { id: 'cmsManager', initial: 'default', context, states } },
     },
   });
 
@@ -117,4 +115,17 @@ test('an updated app prefers its own configuration to what versions before it ha
     await start();
     expect(mockScreen).toEqual(shown(shippedContent));
   }
+});
+
+test('of a malformed document its sound sections count, also when an earlier version had stored it', async () => {
+  const malformed = { season: 'spring', customFlags: null };
+  const sound = { season: 'spring', customFlags: shippedContent.customFlags };
+  answer(malformed, { default: { always: 'other' }, other: { always: 'default' } });
+  await start();
+  expect(mockScreen).toEqual(shown(sound));
+
+  mockDevice.set('cmsManager-xstate', JSON.stringify([{ value: 'default', context: malformed }]));
+  answer();
+  await start();
+  expect(mockScreen).toEqual(shown(sound));
 });

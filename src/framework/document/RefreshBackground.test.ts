@@ -1,26 +1,10 @@
 import type { AppStateName } from '@/device/appState';
 
-const document = {
-  content: { 'store.home': { children: [] } },
-  machine: {
-    cmsManager: {
-      config: {
-        id: 'cmsManager',
-        initial: 'default',
-        context: { flags: [] },
-        states: { default: {} },
-      },
-    },
-  },
-};
+const document = { content: { 'store.home': { children: [] } }, machine: { cmsManager: {} } };
 
 const mockGetData = jest.fn();
-const mockReplaceContext = jest.fn();
-const mockFlag = { cms: true };
 const mockListeners: ((state: AppStateName) => void)[] = [];
 jest.mock('./getData', () => ({ getData: mockGetData }));
-jest.mock('../config/cmsFlag', () => ({ cmsFlag: mockFlag }));
-jest.mock('../machines/snapshots', () => ({ replaceSnapshotContext: mockReplaceContext }));
 jest.mock('@/device/appState', () => ({
   currentAppState: () => 'active',
   onAppStateChange: (listener: (state: AppStateName) => void) => mockListeners.push(listener),
@@ -36,7 +20,6 @@ beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
   mockListeners.length = 0;
-  mockFlag.cms = true;
   mockGetData.mockReset().mockResolvedValue(document);
   jest.isolateModules(() => {
     ({ RefreshBackground } = jest.requireActual('./RefreshBackground'));
@@ -46,21 +29,13 @@ beforeEach(() => {
 const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
 const turn = (state: AppStateName) => mockListeners.forEach((listener) => listener(state));
 
-test('the document reaches the app and the stored machine before the loading ends', async () => {
-  let isStored = false;
-  mockReplaceContext.mockImplementation(async () => void (isStored = true));
-  setLoading.mockImplementationOnce(() => expect(isStored).toBe(true));
+test('the loading ends once the app has made use of the document', async () => {
+  let isUsed = false;
+  setDocument.mockImplementationOnce(async () => void (isUsed = true));
+  setLoading.mockImplementationOnce(() => expect(isUsed).toBe(true));
   await RefreshBackground(setDocument, setLoading);
   expect(setDocument).toHaveBeenCalledWith(document);
-  expect(mockReplaceContext).toHaveBeenCalledWith('cmsManager', { flags: [] });
   expect(setLoading.mock.calls).toEqual([[false]]);
-});
-
-test('with the flag off the stored machine is left alone', async () => {
-  mockFlag.cms = false;
-  await RefreshBackground(setDocument, setLoading);
-  expect(setDocument).toHaveBeenCalledWith(document);
-  expect(mockReplaceContext).not.toHaveBeenCalled();
 });
 
 test('a load tries four times, 1, 2 and 4 seconds apart, and ends the loading all the same', async () => {
@@ -120,21 +95,13 @@ test('a failed refresh leaves the document in use, and the next return tries aga
   expect(setDocument).toHaveBeenCalledTimes(1);
 });
 
-test.each<[string, unknown, string[]]>([
-  [
-    'a machine that cannot run',
-    { ...document, machine: { cmsManager: { options: {} } } },
-    ['content'],
-  ],
-  ['a machine list that is none', { ...document, machine: 'none' }, ['content']],
-  ['content that is no record', { ...document, content: [] }, ['machine']],
-  ['an answer that is no record', 'Service unavailable', []],
+test.each<[string, unknown, object]>([
+  ['content that is no record', { ...document, content: [] }, { machine: document.machine }],
+  ['an answer that is no record', 'Service unavailable', {}],
 ])('%s is refused, and the rest is used', async (_, answer, used) => {
   mockGetData.mockResolvedValue(answer);
   await RefreshBackground(setDocument, setLoading);
-  const given = setDocument.mock.lastCall[0];
-  expect(Object.keys(given).filter((part) => given[part])).toEqual(used);
-  expect(mockReplaceContext).toHaveBeenCalledTimes(used.includes('machine') ? 1 : 0);
+  expect(setDocument.mock.lastCall[0]).toEqual(used);
 });
 
 test('a malformed block is refused alone', async () => {

@@ -1,8 +1,6 @@
 import { currentAppState, onAppStateChange } from '@/device/appState';
 
-import { cmsFlag } from '../config/cmsFlag';
 import type { FrameworkPayload } from '../documents';
-import { replaceSnapshotContext } from '../machines/snapshots';
 import { getData } from './getData';
 import { withoutBadParts } from './withoutBadParts';
 
@@ -10,7 +8,7 @@ const retryDelays = [1000, 2000, 4000];
 /** A longer absence than this makes the document stale. */
 const freshTime = 120_000;
 
-type SetDocument = (document: FrameworkPayload) => void;
+type SetDocument = (document: FrameworkPayload) => void | Promise<void>;
 
 let isListening = false;
 
@@ -41,11 +39,7 @@ export async function RefreshBackground(
 async function load(setDocument: SetDocument) {
   for (let attempt = 0; ; attempt++) {
     try {
-      const document = withoutBadParts(await getData());
-      setDocument(document);
-      const content = document.machine?.cmsManager?.config.context;
-      if (cmsFlag.cms && content) await replaceSnapshotContext('cmsManager', content);
-      return;
+      return await setDocument(withoutBadParts(await getData()));
     } catch (error) {
       console.error(`Attempt ${attempt + 1} failed to retrieve block data`, error);
       const delay = retryDelays[attempt];

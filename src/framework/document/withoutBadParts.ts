@@ -1,15 +1,10 @@
 import type { Blocks, FrameworkPayload } from '../documents';
-import { isUsableDefinition } from '../machines/isUsableDefinition';
 import { isRecord } from '../utilities/isRecord';
 
 /** The document without what would break the app, so that the shipped parts stay in use in its place. */
 export function withoutBadParts(answer: unknown): FrameworkPayload {
   const document: FrameworkPayload = isRecord(answer) ? { ...answer } : {};
   if (document.content) document.content = usableBlocks(document.content);
-  if (document.machine && !hasUsableContentMachine(document.machine)) {
-    refuse('machine');
-    delete document.machine;
-  }
   return document;
 }
 
@@ -25,9 +20,6 @@ const isBlock = (block: unknown) =>
   isRecord(block) &&
   Array.isArray(block.children) &&
   (block.importContext === undefined || Array.isArray(block.importContext));
-
-const hasUsableContentMachine = (definitions: unknown) =>
-  isRecord(definitions) && (!definitions.cmsManager || isUsableDefinition(definitions.cmsManager));
 
 function refuse(part: string): undefined {
   if (__DEV__) console.error(`The framework document's "${part}" is refused: it is malformed`);

@@ -74,6 +74,11 @@ test.each<[string, unknown, boolean]>([
     { config: { ...config, states: { off: { on: { A: { target: 'dim' } } } } } },
     false,
   ],
+  [
+    'states that lead to each other by themselves',
+    { config: { ...config, states: { off: { always: 'on' }, on: { always: 'off' } } } },
+    false,
+  ],
   ['no states', { config: { ...config, states: undefined } }, false],
   ['states that are none', { config: { ...config, states: 'off' } }, false],
   ['no context', { config: { ...config, context: undefined } }, false],
