@@ -1,5 +1,7 @@
 import type { HttpAnswer } from '@/device/http';
 
+import { isInTrouble } from '../requests/Reply';
+
 /**
  * An answer's content: the `data` of a GraphQL answer, else the body; null when it is empty. A refusal,
  * GraphQL errors without data too, comes back as the service wrote it with `refused` beside: nobody
@@ -28,6 +30,3 @@ export async function handleFetchResponse(
   }
   return content;
 }
-
-/** Besides its own errors it may have waited too long for the request, or have too many. */
-const isInTrouble = (status: number) => status >= 500 || status === 408 || status === 429;

@@ -1,5 +1,6 @@
 import type { FetchRequestOptions, HookCall } from '../commerce/types';
 import type { ExecStep, HookResult, JsonRecord } from '../documents';
+import { noteFailure } from '../requests/askHook';
 import { valueAt } from '../utilities/valueAt';
 import { parseResponse, type ParseRunners } from './parseResponse';
 import { mergeRecords, resolveParams, withResult } from './resolveParams';
@@ -31,7 +32,9 @@ export async function runChain(
     const answer = await fetch({ ...request, variables: { ...input, ...params } });
     // Stored before it is checked, so that the steps of `onError` can read a refusal.
     results[template.name] = answer;
-    if (template.requires) checkAnswer(answer, template.requires);
+    const failure = findFailure(answer, template.requires);
+    if (failure) noteFailure(results, answer, failure);
+    if (failure && template.requires) throw new Error(failure);
     if (template.parseResponse) {
       results[template.name] = await parseResponse(answer, template.parseResponse, runners);
     }
@@ -54,9 +57,9 @@ export async function runChain(
   return results;
 }
 
-function checkAnswer(answer: unknown, requires: string[]): void {
-  if (answer === undefined) throw new Error('No answer');
-  if (valueAt(answer, 'refused')) throw new Error('Refused');
+function findFailure(answer: unknown, requires: string[] = []): string | undefined {
+  if (answer === undefined) return 'No answer';
+  if (valueAt(answer, 'refused')) return 'Refused';
   const missing = requires.find((path) => !valueAt(answer, path));
-  if (missing) throw new Error(`The answer lacks "${missing}"`);
+  return missing && `The answer lacks "${missing}"`;
 }

@@ -24,3 +24,12 @@ test('a screen gets one hook for each name that has a template, and those that a
 test('no templates give no hooks', () => {
   expect(computeHooks(undefined, compile)).toEqual({});
 });
+
+test('asking for a hook that the block lacks is told once', () => {
+  const loud = jest.spyOn(console, 'error').mockImplementation();
+  const hooks = importHooks({ hooks: [{ name: 'useCart', exec: [] }] }, ['useCart'], () =>
+    jest.fn(),
+  );
+  for (const name of ['useCart', 'useOrders', 'useOrders', 'CookieManager']) hooks[name]?.();
+  expect(loud.mock.calls).toEqual([[expect.stringContaining('"useOrders"')]]);
+});

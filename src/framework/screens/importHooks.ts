@@ -10,7 +10,22 @@ export function importHooks(
   const templates = [...everywhere, ...names].flatMap(
     (name) => hooks.find((template) => template.name === name) ?? [],
   );
-  return computeHooks(templates, compile);
+  const imported = computeHooks(templates, compile);
+  return __DEV__ ? tellMissing(imported) : imported;
+}
+
+/** Who asks for a hook that the screen's block doesn't import would do nothing, and nobody would notice. */
+function tellMissing(hooks: CompiledHooks): CompiledHooks {
+  const told = new Set<unknown>();
+  return new Proxy(hooks, {
+    get(imported, name, receiver) {
+      if (!(name in imported) && String(name).startsWith('use') && !told.has(name)) {
+        told.add(name);
+        console.error(`The screen's block doesn't import the hook "${String(name)}"`);
+      }
+      return Reflect.get(imported, name, receiver);
+    },
+  });
 }
 
 /** One hook for each template name; of several templates with one name the first counts. */

@@ -30,5 +30,6 @@ export function measureHooks(
     };
     return [[name, call]];
   });
-  return { ...hooks, ...Object.fromEntries(measured) };
+  // The others are looked up in the screen's own record, which tells when one is missing.
+  return Object.assign(Object.create(hooks), Object.fromEntries(measured));
 }

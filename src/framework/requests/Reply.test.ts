@@ -1,0 +1,75 @@
+import { ask } from './ask';
+import { readJson } from './readJson';
+import { readReply, RefusedError } from './Reply';
+
+const answer = (status: number, text: string) => ({
+  ok: status < 300,
+  status,
+  statusText: 'Status text',
+  header: () => null,
+  setCookie: [],
+  text: async () => text,
+  json: async () => JSON.parse(text),
+});
+
+test.each<[string, unknown, string]>([
+  ['a record', { items: [] }, 'answer'],
+  ['an empty list', [], 'answer'],
+  ['data beside the errors of the rest', { data: { a: 1, b: null }, errors: [{}] }, 'answer'],
+  ['nothing', undefined, 'nothing'],
+  ['null', null, 'nothing'],
+  ['a lost request', { errors: new TypeError('Network request failed') }, 'nothing'],
+  ['a lost request, worded otherwise', { error: new Error('aborted') }, 'nothing'],
+  ['a service in trouble', { refused: true, unavailable: true, error: 'Later' }, 'nothing'],
+  ['its status', new RefusedError('Bad gateway', 502), 'nothing'],
+  ['a refused document', { data: null, errors: [{ message: 'Not you' }] }, 'refusal: Not you'],
+  ['a refused part', { data: { profile: null }, errors: [{ message: 'No' }] }, 'refusal: No'],
+  ['a refusal', { refused: true, message: 'Wrong code' }, 'refusal: Wrong code'],
+  ['a service that calls it success', { success: false, error: 'Taken' }, 'refusal: Taken'],
+  ['a status', { error: new RefusedError('Forbidden', 403) }, 'refusal: Forbidden'],
+])('%s', (_, raw, expected) => {
+  const reply = readReply(raw);
+  expect(reply.came === 'refusal' ? `refusal: ${reply.reason}` : reply.came).toBe(expected);
+});
+
+test('where a service says null of what it lacks, that is its answer', async () => {
+  const unknown = async () => null;
+  expect(await ask(unknown)).toEqual({ came: 'nothing' });
+  expect(await ask(unknown, { orNull: true })).toEqual({ came: 'answer', answer: null });
+});
+
+test.each([
+  ['the words of a refusal', 400, '{"error":{"message":"No such cart"}}', 'No such cart'],
+  ['else its status', 404, '<html>', 'Status text'],
+])('an answer that is none throws %s', async (_, status, text, message) => {
+  await expect(readJson(answer(status, text))).rejects.toMatchObject({ status, message });
+});
+
+describe('a request', () => {
+  test.each([
+    ['once', {}, 1],
+    ['twice where that does no harm', { twice: true }, 2],
+  ])('without an answer is sent %s', async (_, options, times) => {
+    const request = jest.fn().mockRejectedValue(new TypeError('Network request failed'));
+    expect(await ask(request, options)).toEqual({ came: 'nothing' });
+    expect(request).toHaveBeenCalledTimes(times);
+  });
+
+  test('is not repeated after a no', async () => {
+    const request = jest.fn().mockRejectedValue(new RefusedError('No', 403));
+    expect(await ask(request, { twice: true })).toEqual({ came: 'refusal', reason: 'No' });
+    expect(request).toHaveBeenCalledTimes(1);
+  });
+
+  test('is given up when nobody answers for long', async () => {
+    jest.useFakeTimers();
+    const silence = (signal: AbortSignal) =>
+      new Promise((_, reject) =>
+        signal.addEventListener('abort', () => reject(new Error('aborted'))),
+      );
+    const reply = ask(silence);
+    jest.advanceTimersByTime(15_000);
+    expect(await reply).toEqual({ came: 'nothing' });
+    jest.useRealTimers();
+  });
+});

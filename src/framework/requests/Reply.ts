@@ -1,0 +1,66 @@
+import type { JsonRecord } from '../documents';
+import { isRecord } from '../utilities/isRecord';
+
+/**
+ * What came of a request. Services and the functions that ask them tell of a failure in many ways; read as a
+ * reply, none of them can be taken for an empty answer or for a success.
+ *
+ * A service in trouble has decided nothing: that is no answer. After one nobody knows either whether a change
+ * was carried out.
+ */
+export type Reply<Answer> =
+  { came: 'answer'; answer: Answer } | { came: 'refusal'; reason: string } | { came: 'nothing' };
+
+export const nothing = { came: 'nothing' } as const;
+export const refusal = (reason: string): Reply<never> => ({ came: 'refusal', reason });
+
+/** A service's no, for functions that throw it. One with a status of trouble counts as no answer. */
+export class RefusedError extends Error {
+  constructor(
+    message: string,
+    readonly status: number,
+  ) {
+    super(message);
+  }
+}
+
+/** Besides its own errors it may have waited too long for the request, or have too many. */
+export const isInTrouble = (status: number): boolean =>
+  status >= 500 || status === 408 || status === 429;
+
+/** The shapes that stand for a failure. */
+type Failed =
+  { error: unknown } | { errors: unknown } | { success: false } | { refused: true } | Error;
+
+/** What a reply holds of everything that a request can give. */
+export type AnswerOf<Raw> = Exclude<Raw, Failed | null | undefined>;
+
+/**
+ * Reads whatever a request gave. Nothing, or null, is no answer; `orNull` says that null is one, as where a
+ * service knows of no such thing.
+ */
+export function readReply<Raw>(raw: Raw, orNull: true): Reply<Exclude<Raw, Failed>>;
+export function readReply<Raw>(raw: Raw, orNull?: boolean): Reply<AnswerOf<Raw>>;
+export function readReply(raw: unknown, orNull = false): Reply<unknown> {
+  if (raw === undefined || raw === null) return orNull ? { came: 'answer', answer: raw } : nothing;
+  if (raw instanceof Error) return replyOfError(raw);
+  if (!isRecord(raw)) return { came: 'answer', answer: raw };
+
+  const errors = raw.errors ?? raw.error;
+  if (errors instanceof Error) return replyOfError(errors);
+  // GraphQL answers with what it has beside the errors of the rest.
+  const hasData = isRecord(raw.data) && Object.values(raw.data).some((value) => value !== null);
+  const isRefused = !!errors || raw.refused === true || raw.success === false;
+  if (!isRefused || hasData) return { came: 'answer', answer: raw };
+  return raw.unavailable ? nothing : refusal(reasonIn(raw));
+}
+
+const replyOfError = (error: Error): Reply<never> =>
+  error instanceof RefusedError && !isInTrouble(error.status) ? refusal(error.message) : nothing;
+
+/** Each service words its refusals differently. */
+export function reasonIn(answer: JsonRecord): string {
+  const [first] = [answer.errors ?? answer.error ?? answer.message].flat();
+  const said = isRecord(first) ? first.message : first;
+  return typeof said === 'string' ? said : JSON.stringify(answer);
+}

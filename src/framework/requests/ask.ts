@@ -1,0 +1,35 @@
+import { type AnswerOf, readReply, type Reply } from './Reply';
+
+/** How long somebody who looks at a spinner waits for one answer. */
+const patience = 15_000;
+
+type Request<Raw> = (signal: AbortSignal) => Promise<Raw>;
+
+interface Options {
+  /**
+   * Sends the request a second time when the first got no answer: a weak signal loses single ones. Only for what
+   * can be done twice without harm.
+   */
+  twice?: boolean;
+  /** The service says null where it knows of no such thing. */
+  orNull?: boolean;
+}
+
+/** Sends a request, gives it up when it isn't answered for long, and reads what came of it. Never rejects. */
+export function ask<Raw>(
+  request: Request<Raw>,
+  options: Options & { orNull: true },
+): Promise<Reply<AnswerOf<Raw> | Extract<Raw, null | undefined>>>;
+export function ask<Raw>(request: Request<Raw>, options?: Options): Promise<Reply<AnswerOf<Raw>>>;
+export async function ask(
+  request: Request<unknown>,
+  { twice = false, orNull = false }: Options = {},
+): Promise<Reply<unknown>> {
+  const call = new AbortController();
+  const timer = setTimeout(() => call.abort(), patience);
+  const reply = await request(call.signal)
+    .catch((error: unknown) => (error instanceof Error ? error : new Error(String(error))))
+    .then((raw) => readReply(raw, orNull));
+  clearTimeout(timer);
+  return twice && reply.came === 'nothing' ? ask(request, { orNull }) : reply;
+}

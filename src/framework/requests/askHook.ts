@@ -1,0 +1,25 @@
+import type { CompiledHooks, HookInput, HookResult, JsonRecord } from '../documents';
+import { nothing, readReply, refusal, type Reply } from './Reply';
+
+/** Why the request of a hook's run failed: its result alone doesn't tell a refusal from silence. */
+const failures = new WeakMap<HookResult, Reply<never>>();
+
+/** Notes what a request answered that a template doesn't count as an answer. */
+export function noteFailure(results: HookResult, answer: unknown, why: string): void {
+  const reply = readReply(answer);
+  failures.set(results, reply.came === 'answer' ? refusal(why) : reply);
+}
+
+/**
+ * Runs a hook of the screen that asks a service, and reads what came of that. The answer is what the hook's
+ * template makes of it, which lies under the hook's own name.
+ */
+export async function askHook<Answer = JsonRecord>(
+  hooks: CompiledHooks,
+  name: string,
+  input: HookInput = {},
+): Promise<Reply<Answer>> {
+  const results = await hooks[name]?.({ ...input, hooks });
+  if (!results) return nothing;
+  return failures.get(results) ?? readReply(results[name] as Answer);
+}
