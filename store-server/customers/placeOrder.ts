@@ -4,7 +4,10 @@ import { Refusal } from '../http/Refusal';
 import type { Store } from '../openStore';
 import type { Customer, Order } from './types';
 
-/** Buys what a cart holds, and empties it. The goods go to its address, or else to the customer's first. */
+/**
+ * Buys what a cart holds. The goods go to its address, or else to the customer's first. The order keeps the
+ * cart; nobody else can read or change it from now on.
+ */
 export function placeOrder(store: Store, cart: Cart, customer: Customer): Order {
   const address = cart.addresses[0] ?? customer.addresses[0];
   if (!address) throw new Refusal(400, 'The order has no address to go to');
@@ -19,6 +22,6 @@ export function placeOrder(store: Store, cart: Cart, customer: Customer): Order 
   const group = `1400000${sequence}`;
   const order = { group, id: `${group}-01`, sequence, customer, cart, address, date: new Date() };
   store.orders.push(order);
-  store.carts.set(cart.id, { ...cart, lines: [] });
+  store.carts.delete(cart.id);
   return order;
 }

@@ -89,7 +89,7 @@ test('a cart becomes an order that its customer can read, and nobody else', asyn
   expect((await send('GET', '/api/oms/user/orders')).status).toBe(401);
 });
 
-test('buying takes the goods from the shelf and empties the cart', async () => {
+test('buying takes the goods from the shelf', async () => {
   await signInWithAddress('ana@example.co');
   const cart = await fillCart(5);
   const sameGoods = await fillCart(5);
@@ -97,7 +97,25 @@ test('buying takes the goods from the shelf and empties the cart', async () => {
   expect((await buy(cart, 'ana@example.co')).status).toBe(200);
   expect(await stockOf()).toBe(3);
 
-  expect((await buy(cart, 'ana@example.co')).status).toBe(400);
   expect((await buy(sameGoods, 'ana@example.co')).status).toBe(409);
   expect(await stockOf()).toBe(3);
+});
+
+test('a paid cart is one that the platform never heard of', async () => {
+  const ana = await signInWithAddress('ana@example.co');
+  const paid = await fillCart(1);
+  await buy(paid, 'ana@example.co');
+  const cookie = `${ana}; checkout.vtex.com=__ofid=${paid}`;
+
+  const path = `/api/checkout/pub/orderForm/${paid}`;
+  const unknown = { status: 404, body: { error: { code: 'ORD002' } } };
+  expect(await send('GET', path, undefined, cookie)).toMatchObject(unknown);
+  expect(await send('POST', `${path}/items/removeAll`, {}, cookie)).toMatchObject(unknown);
+  expect(await buy(paid, 'ana@example.co')).toMatchObject(unknown);
+  expect(await ask(cookie, `{ orderForm(orderFormId: "${paid}") { id } }`)).toBeNull();
+  expect(await ask(cookie, '{ orderForm { id } }')).toBeNull();
+
+  const next = await send('POST', '/api/checkout/pub/orderForm', undefined, cookie);
+  expect(next.body).toMatchObject({ items: [] });
+  expect(next.body.orderFormId).not.toBe(paid);
 });
