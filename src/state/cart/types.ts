@@ -1,13 +1,10 @@
-/** A price as the catalogue gives it. On a line that the platform has, `value` is the line's total. */
-export interface ProductPrice {
-  value: number;
-  listPrice?: number;
-  discountPercentage?: number;
-  /** The SKU. */
-  itemId?: string;
+import type { ProductPrice } from '../catalog/types';
+
+/** What a line knows of its product's price. Once the platform has the line, `value` is what all of it costs. */
+export interface LinePrice
+  extends Pick<ProductPrice, 'value'>, Partial<Omit<ProductPrice, 'value' | 'sellerId'>> {
+  /** The chain itself is 1. */
   sellerId?: string | number;
-  AvailableQuantity?: number;
-  [field: string]: unknown;
 }
 
 /** What only the device knows of a line: it outlives every answer of the platform. */
@@ -35,12 +32,13 @@ export interface CartProduct extends DeviceFields {
   brand?: string;
   /** Paths such as "/Supermercado/Despensa/". */
   categories?: string[];
-  price?: ProductPrice;
+  price?: LinePrice;
   images?: { url: string }[];
   path?: string;
   selectedSku?: { displayName: string; value: string }[];
   selectedSkuImage?: string;
-  [field: string]: unknown;
+  /** Of a kit's part: what the chosen units of it cost together. */
+  totalPrice?: number;
 }
 
 /** A line of the cart. The fields of the second part come from the platform. */
@@ -51,7 +49,9 @@ export interface CartItem extends CartProduct {
 
   availability?: string;
   offerings?: unknown[];
-  priceDefinition?: unknown;
+  priceDefinition?: PriceDefinition | null;
+  /** How many units the platform sells, where the line has more. */
+  quantityCartSimulation?: number;
   isGift?: boolean;
   isFree?: boolean;
   /** In cents. */
@@ -59,6 +59,13 @@ export interface CartItem extends CartProduct {
   seller?: string | number;
   index?: number;
   idGiftList?: string;
+}
+
+/** What the platform charges for a line: so many units at each price, in cents. */
+export interface PriceDefinition {
+  calculatedSellingPrice: number;
+  total: number;
+  sellingPrices: { value: number; quantity: number }[];
 }
 
 /** A line as both cart mutations take it. */
@@ -87,7 +94,7 @@ export interface OrderFormLine {
   skuSpecifications?: { fieldName: string; fieldValues: string[] }[];
   offerings?: unknown[];
   // The cart's mutations don't ask for these three.
-  priceDefinition?: unknown;
+  priceDefinition?: PriceDefinition | null;
   isGift?: boolean;
   priceTags?: { name: string; identifier?: string | null }[];
 }

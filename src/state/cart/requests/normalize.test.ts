@@ -34,6 +34,16 @@ test('a line of the platform becomes one of the device', () => {
   expect(normalizeItems(undefined)).toEqual([]);
 });
 
+test.each([
+  ['the platform prices all units', [2], undefined],
+  ['it sells fewer than the line has', [1], 1],
+  ['it prices units in groups', [1, 1], undefined],
+  ['an answer prices none', [], undefined],
+])('%s', (_, quantities, quantityCartSimulation) => {
+  const sellingPrices = quantities.map((quantity) => ({ value: 900, quantity }));
+  expect(lineOf({ priceDefinition: { sellingPrices } })).toMatchObject({ quantityCartSimulation });
+});
+
 test('a gift costs nothing and names its list', () => {
   const priceTags = [{ name: 'discount@price' }, { name: 'DISCOUNT@GIFT', identifier: 'g1' }];
   expect(lineOf({ sellingPrice: 0, listPrice: 0, isGift: true, priceTags })).toMatchObject({

@@ -21,6 +21,7 @@ export const normalizeItems = (lines?: OrderFormLine[] | null): CartItem[] =>
     images: pictures(line),
     offerings: line.offerings,
     priceDefinition: line.priceDefinition,
+    quantityCartSimulation: unitsSold(line),
     price: {
       value: (line.sellingPrice * line.quantity) / 100,
       listPrice: line.listPrice / 100,
@@ -46,6 +47,12 @@ function pictures({ imageUrl, imageUrls }: OrderFormLine): { url: string }[] {
   if (!url) return [];
   const [protocol] = commerceConfig.variables.domain.split('//');
   return [{ url: url.startsWith('//') ? `${protocol}${url}` : url }];
+}
+
+function unitsSold({ priceDefinition, quantity }: OrderFormLine): number | undefined {
+  const priced = priceDefinition?.sellingPrices?.map((price) => price.quantity) ?? [];
+  const units = priced.reduce((sum, each) => sum + each, 0);
+  return units > 0 && units < quantity ? units : undefined;
 }
 
 const discountPercentage = ({ sellingPrice, listPrice }: OrderFormLine): number =>

@@ -9,8 +9,8 @@ import { icons } from '@/store/components/common/Icons/icons';
 /** Says that the platform sells fewer units than the cart holds, until the customer has closed it. */
 export function LimitNotice({ line, sheet }: { line: CartItem; sheet: Sheet }) {
   const [isClosed, setIsClosed] = useState(false);
-  const limit = Number(line.quantityCartSimulation);
-  if (isClosed || !(limit < line.quantity)) return null;
+  const { quantityCartSimulation: limit = Infinity, quantity } = line;
+  if (isClosed || limit >= quantity) return null;
   return (
     <View style={sheet.containerMaximumQuantity}>
       <View style={sheet.containerTextMaximumQuantity}>
