@@ -22,5 +22,6 @@ export const readCall = async (
   ...known,
   method: incoming.method!,
   cookies: readCookies(incoming.headers),
+  key: /^Bearer +(\S+)$/i.exec(incoming.headers.authorization ?? '')?.[1] ?? '',
   body: await readBody(incoming),
 });

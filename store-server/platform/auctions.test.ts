@@ -2,7 +2,9 @@ import { openTestStore } from '../testing/openTestStore';
 
 const rice = '9001';
 const { send } = openTestStore();
-const base = '/v1/api/auctionservice';
+const key = { Authorization: 'Bearer any' };
+const post = (path: string, body: object, headers: object = key) =>
+  send('POST', `/v1/api/auctionservice/${path}`, body, '', headers);
 
 test.each([
   ['a category', { category: { id: '/supermercado/despensa' } }, [rice]],
@@ -13,7 +15,7 @@ test.each([
   ['a place without a name', { category: {} }, []],
 ])('auctions the first places of %s', async (_, place, winners) => {
   const auctions = [{ type: 'listings', slots: 4, ...place }];
-  const { body } = await send('POST', `${base}/auctions`, { auctions });
+  const { body } = await post('auctions', { auctions });
   expect(body.results[0].winners.map(({ id }: { id: string }) => id)).toEqual(winners);
 });
 
@@ -24,10 +26,15 @@ test('keeps whole events for those who want to read them', async () => {
     placement: { path: '/arroz' },
     resolvedBidId: `bid-${rice}`,
   };
-  await send('POST', `${base}/events`, { clicks: [event] });
-  const { status } = await send('POST', `${base}/events`, {
+  await post('events', { clicks: [event] });
+  const { status } = await post('events', {
     impressions: [{ ...event, resolvedBidId: undefined }],
   });
   expect(status).toBe(400);
   expect((await send('GET', '/_store/ads')).body).toEqual([{ type: 'click', ...event }]);
+});
+
+test.each(['auctions', 'events'])('asks for a key to its %s', async (path) => {
+  expect((await post(path, {}, {})).status).toBe(401);
+  expect((await post(path, {})).status).toBe(400);
 });

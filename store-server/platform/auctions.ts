@@ -2,6 +2,7 @@ import { hash } from '../catalog/hash';
 import type { Product } from '../catalog/types';
 import { json } from '../http/json';
 import { Refusal } from '../http/Refusal';
+import type { Call } from '../http/types';
 import type { Area } from './area';
 import { skusToChoose } from './presentProduct';
 import { categoryPath, type ProductSearch, searchProducts } from './searchProducts';
@@ -13,10 +14,17 @@ interface Auction {
   category?: { id?: unknown };
 }
 
+/** Any key will do: there is nobody to tell apart, but an app that forgets its key must notice. */
+function mustHaveKey({ key }: Call) {
+  if (!key) throw new Refusal(401, 'The auctions ask for a key');
+}
+
 /** Advertisers bid for the first places of product lists, and pay for looks and taps. */
 export const auctions: Area = {
   routes: {
-    'POST /v1/api/auctionservice/auctions': ({ store, body }) => {
+    'POST /v1/api/auctionservice/auctions': (call) => {
+      mustHaveKey(call);
+      const { store, body } = call;
       if (!Array.isArray(body?.auctions)) throw new Refusal(400, 'The body has no auctions');
       const results = body.auctions.map((auction: Auction | null) => ({
         winners: findWinners(store.catalog.products, auction ?? {}),
@@ -24,7 +32,9 @@ export const auctions: Area = {
       return json({ results });
     },
 
-    'POST /v1/api/auctionservice/events': ({ store, body }) => {
+    'POST /v1/api/auctionservice/events': (call) => {
+      mustHaveKey(call);
+      const { store, body } = call;
       const { impressions = [], clicks = [] } = body ?? {};
       const told = [...label('impression', impressions), ...label('click', clicks)];
       if (!told.length || !told.every(isComplete)) {

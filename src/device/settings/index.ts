@@ -33,9 +33,10 @@ const buildSettings = {
   NORVANTA_SECOND_WEB_STORE: optional(address),
   /** Origin of the account's portal, in case that links to products name it. */
   NORVANTA_PORTAL: optional(address),
-  /** Base URL of the service that auctions the first places of product lists, and the key to it. */
+  /** Base URL of the service that auctions the first places of product lists. */
   NORVANTA_AUCTION_HOST: orElse(address, `${localStoreUrl}/v1/api/auctionservice`),
-  NORVANTA_AUCTION_KEY: optional(text),
+  /** The key to it. The local store asks for one too but takes any, so the app makes one up. */
+  NORVANTA_AUCTION_KEY: orElse(text, Math.random().toString(36).slice(2)),
   /** Where the pictures of campaigns and menus lie. */
   NORVANTA_IMAGE_HOST: orElse(address, localPictures),
   /** Where the pictures lie that belong to features: the assistant, the loyalty programme. */
