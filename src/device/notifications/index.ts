@@ -3,7 +3,7 @@ import * as Notifications from 'expo-notifications';
 import type { ActionPress } from './types';
 
 /** Whether the customer lets the app show notifications. */
-export async function notificationsAllowed(): Promise<boolean> {
+export async function checkPermission(): Promise<boolean> {
   const { granted, ios } = await Notifications.getPermissionsAsync();
   // Provisional notices arrive without the customer ever having been asked.
   return ios ? ios.status === Notifications.IosAuthorizationStatus.AUTHORIZED : granted;

@@ -1,6 +1,6 @@
 import type { ActionPress } from './types';
 
-export const notificationsAllowed = async (): Promise<boolean> =>
+export const checkPermission = async (): Promise<boolean> =>
   'Notification' in window && Notification.permission === 'granted';
 
 /** Nothing would come of it: push messages reach phones alone. */

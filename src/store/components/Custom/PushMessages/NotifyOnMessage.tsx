@@ -3,6 +3,7 @@ import { useCallback, useEffect, useMemo, useState, type ReactNode } from 'react
 import { Animated, Modal, PanResponder, Pressable, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { checkPermission } from '@/device/notifications';
 import { systemName } from '@/device/platform';
 import { onForegroundMessage, type PushMessage } from '@/device/pushMessages';
 import { settings } from '@/device/settings';
@@ -10,7 +11,6 @@ import { useStyles } from '@/framework/styles/useStyles';
 import { icons } from '@/store/components/common/Icons/icons';
 import { LoadingWithLogo } from '@/store/components/common/Loading/LoadingWithLogo';
 
-import { checkPermission } from '../Permissions/checkPermission';
 import { useFirebaseDeepLink } from './useFirebaseDeepLink';
 
 const shownFor = 10000;

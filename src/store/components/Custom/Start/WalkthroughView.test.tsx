@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 
 import { showAlert } from '@/device/alert';
-import { notificationsAllowed, requestNotifications } from '@/device/notifications';
+import { checkPermission, requestNotifications } from '@/device/notifications';
 import { storage } from '@/device/storage';
 import { requestTracking } from '@/device/tracking';
 import { useCartStore } from '@/state/cart/useCartStore';
@@ -18,7 +18,7 @@ jest.mock('@/device/platform', () => ({ systemName: 'ios' }));
 jest.mock('@/device/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/device/tracking', () => ({ requestTracking: jest.fn(async () => {}) }));
 jest.mock('@/device/notifications', () => ({
-  notificationsAllowed: jest.fn(async () => false),
+  checkPermission: jest.fn(async () => false),
   requestNotifications: jest.fn(async () => {}),
 }));
 const mockGeo = { idCart: '__ofid=cart-1' as string | null };
@@ -61,7 +61,7 @@ test('asks about notifications unless they are allowed, and about tracking after
   expect(requestNotifications).toHaveBeenCalledTimes(1);
   expect(showAlert).toHaveBeenCalledWith('Error', 'Sin respuesta');
 
-  jest.mocked(notificationsAllowed).mockResolvedValue(true);
+  jest.mocked(checkPermission).mockResolvedValue(true);
   await open();
   expect(requestNotifications).toHaveBeenCalledTimes(1);
   expect(requestTracking).toHaveBeenCalledTimes(2);

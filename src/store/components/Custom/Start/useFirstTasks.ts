@@ -1,14 +1,13 @@
 import { useEffect } from 'react';
 
 import { showAlert } from '@/device/alert';
-import { requestNotifications } from '@/device/notifications';
+import { checkPermission, requestNotifications } from '@/device/notifications';
 import { systemName } from '@/device/platform';
 import { storage } from '@/device/storage';
 import { requestTracking } from '@/device/tracking';
 import { useCommons } from '@/framework/commerce/useCommons';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 
-import { checkPermission } from '../Permissions/checkPermission';
 import { loadAppSettings } from './loadAppSettings';
 
 /** What the walkthrough sees to when it opens. None of it waits for another. */

@@ -1,2 +1,0 @@
-/** Whether the customer lets the app show notifications. */
-export { notificationsAllowed as checkPermission } from '@/device/notifications';
