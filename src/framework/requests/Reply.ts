@@ -58,6 +58,12 @@ export function readReply(raw: unknown, orNull = false): Reply<unknown> {
 const replyOfError = (error: Error): Reply<never> =>
   error instanceof RefusedError && !isInTrouble(error.status) ? refusal(error.message) : nothing;
 
+/** What is wanted of an answer. One that lacks it is no answer. */
+export const readPart = <Answer, Part>(
+  reply: Reply<Answer>,
+  find: (answer: Answer) => Part,
+): Reply<AnswerOf<Part>> => (reply.came === 'answer' ? readReply(find(reply.answer)) : reply);
+
 /** Each service words its refusals differently. */
 export function reasonIn(answer: JsonRecord): string {
   const [first] = [answer.errors ?? answer.error ?? answer.message].flat();

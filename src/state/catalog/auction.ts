@@ -1,4 +1,5 @@
 import type { CompiledHooks } from '@/framework/documents';
+import { askHook } from '@/framework/requests/askHook';
 import { generateUniqueId } from '@/framework/utilities/generateUniqueId';
 import { getFormattedLocalDate } from '@/framework/utilities/getFormattedLocalDate';
 
@@ -41,16 +42,23 @@ async function runAuction(
   auction: ParsedPath & Record<string, unknown>,
 ): Promise<Sponsored> {
   const auctions = [{ type: 'listings', slots: 4, ...auction }];
-  const answer = await hooks.useCategoryOrSearchAuction?.({ auctions, hooks });
-  const winners: Winner[] = (answer?.useCategoryOrSearchAuction?.results?.[0]?.winners ?? []).map(
-    ({ id, resolvedBidId }: Winner) => ({ id: String(id), resolvedBidId }),
+  const reply = await askHook<{ results: { winners?: Winner[] }[] }>(
+    hooks,
+    'useCategoryOrSearchAuction',
+    { auctions },
   );
+  if (reply.came !== 'answer') return noSponsored;
+  const winners = (reply.answer.results[0]?.winners ?? []).map(({ id, resolvedBidId }) => ({
+    id: String(id),
+    resolvedBidId,
+  }));
   if (winners.length === 0) return noSponsored;
 
   const ids = winners.map(({ id }) => id);
-  const products = await findByIdentifier(hooks, 'useProductsByIdentifier', ids);
-  if (!products) return noSponsored;
-  return { winners, products: products.filter(({ price }) => price?.AvailableQuantity !== 0) };
+  const found = await findByIdentifier(hooks, 'useProductsByIdentifier', ids);
+  if (found.came !== 'answer') return noSponsored;
+  const products = found.answer.filter(({ price }) => price?.AvailableQuantity !== 0);
+  return { winners, products };
 }
 
 /** The list without what stands on top of it, or would if it were in stock. */

@@ -1,44 +1,57 @@
 import type { CompiledHooks } from '@/framework/documents';
+import { askHook } from '@/framework/requests/askHook';
+import { readPart, type Reply } from '@/framework/requests/Reply';
 
 import { NormalizeProduct } from './normalizers/NormalizeProduct';
 import type { CatalogProduct, CatalogSearchParams, NormalizedProduct, ProductPage } from './types';
 
 /** What lists and shelves ask the catalogue, through the hooks of the screen that they stand on. */
 
-/** A part of a list; nothing when the search failed. */
+/** A part of a list. */
 export async function searchCatalog(
   hooks: CompiledHooks,
   input: CatalogSearchParams,
-): Promise<ProductPage | undefined> {
+): Promise<Reply<ProductPage>> {
   const wished = Object.entries(input).filter(([, value]) => value !== undefined && value !== '');
-  const answer = await hooks.useSearch?.({ input: Object.fromEntries(wished), hooks });
-  return answer?.useSearch?.products?.[0];
+  const reply = await askHook<{ products?: ProductPage[] }>(hooks, 'useSearch', {
+    input: Object.fromEntries(wished),
+  });
+  return readPart(reply, ({ products }) => products?.[0]);
 }
 
-/** The products that these ids name, theirs or those of their SKUs; nothing when the request failed. */
+/** The products that these ids name. */
 export async function findByIdentifier(
   hooks: CompiledHooks,
   hook: 'useProductsByIdentifier' | 'useProductPersonalizeById',
   values: string[],
-): Promise<NormalizedProduct[] | undefined> {
-  const answer = await hooks[hook]?.({ input: { values }, hooks });
-  const found: CatalogProduct[] | undefined = answer?.[hook]?.productsByIdentifier;
-  return found && NormalizeProduct(found)[0].products;
+): Promise<Reply<NormalizedProduct[]>> {
+  if (values.length === 0) return { came: 'answer', answer: [] };
+  const reply = await askHook<{ productsByIdentifier?: CatalogProduct[] }>(hooks, hook, {
+    input: { values },
+  });
+  return readPart(
+    reply,
+    ({ productsByIdentifier }) => NormalizeProduct(productsByIdentifier)[0].products,
+  );
 }
 
-/** Which SKUs of these products the store with this sales channel sells; nothing when the request failed. */
+/** Which SKUs of these products the store with this sales channel sells. */
 export async function findSkusSoldIn(
   hooks: CompiledHooks,
-  salesChannel: number | undefined,
+  salesChannel: number,
   products: NormalizedProduct[],
-): Promise<Set<string> | undefined> {
+): Promise<Reply<Set<string>>> {
   const values = products.flatMap(({ price }) => price?.itemId || []);
-  if (values.length === 0) return new Set();
-  const input = { values, sc: String(salesChannel) };
-  const answer = await hooks.useProductsByIdentifierSC?.({ input, hooks });
-  const found: Pick<CatalogProduct, 'items'>[] | undefined =
-    answer?.useProductsByIdentifierSC?.productsByIdentifier;
-  return (
-    found && new Set(found.flatMap(({ items = [] }) => items.map(({ itemId }) => String(itemId))))
+  if (values.length === 0) return { came: 'answer', answer: new Set() };
+  const reply = await askHook<{ productsByIdentifier?: Pick<CatalogProduct, 'items'>[] }>(
+    hooks,
+    'useProductsByIdentifierSC',
+    { input: { values, sc: String(salesChannel) } },
+  );
+  return readPart(
+    reply,
+    ({ productsByIdentifier: found }) =>
+      found &&
+      new Set(found.flatMap(({ items = [] }) => items.map(({ itemId }) => String(itemId)))),
   );
 }

@@ -1,4 +1,4 @@
-import type { CompiledHooks } from '@/framework/documents';
+import type { CompiledHooks, HookResult } from '@/framework/documents';
 import { traceApiCall } from '@/framework/telemetry/traceApiCall';
 import type { AuthenticationUser } from '@/state/machines/authentication/definition';
 
@@ -7,7 +7,7 @@ const slow = 4000;
 
 /**
  * The same hooks, of which some are measured under the names of services. One that gets no answer is
- * reported, and gives null as before.
+ * reported.
  */
 export function measureHooks(
   hooks: CompiledHooks,
@@ -19,14 +19,15 @@ export function measureHooks(
     const hook = hooks[name];
     if (!hook || !service) return [];
     const call: typeof hook = async (input) => {
+      let results: HookResult | null = null;
       const ask = async () => {
-        const answer = await hook(input);
-        if (!answer?.[name]) throw new Error('No answer');
-        return answer;
+        results = await hook(input);
+        if (!results?.[name]) throw new Error('No answer');
       };
-      return traceApiCall(service, ask, slow, 'LOW', user?.email, user?.id, component).catch(
-        () => null,
+      await traceApiCall(service, ask, slow, 'LOW', user?.email, user?.id, component).catch(
+        () => {},
       );
+      return results;
     };
     return [[name, call]];
   });

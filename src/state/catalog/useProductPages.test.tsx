@@ -1,20 +1,25 @@
 import { act, renderHook } from '@testing-library/react-native';
 
+import { nothing, type Reply } from '@/framework/requests/Reply';
+
 import type { NormalizedProduct } from './types';
 import { type LoadedPage, useProductPages } from './useProductPages';
 
 const product = (id: string) => ({ id, price: { itemId: id } }) as NormalizedProduct;
 const page = (ids: string, total = 9): LoadedPage => ({ products: [...ids].map(product), total });
 
+const answered = <Answer,>(answer: Answer): Reply<Answer> => ({ came: 'answer', answer });
+
 /** A list whose answers come when the test says so. */
-function openList(findExpress?: () => Promise<Set<string>>) {
+function openList(findExpress?: () => Promise<Reply<Set<string>>>) {
   const asked: { from: number; answer: (page?: LoadedPage) => Promise<void> }[] = [];
   const { result, unmount } = renderHook(() =>
     useProductPages({
       size: 3,
       load: ({ from }) =>
         new Promise((resolve) => {
-          asked.push({ from, answer: (page) => act(async () => resolve(page)) });
+          const reply = (page?: LoadedPage) => (page ? answered(page) : nothing);
+          asked.push({ from, answer: (page) => act(async () => resolve(reply(page))) });
         }),
       findExpress,
     }),
@@ -84,23 +89,23 @@ test('what failed is loaded again, and no further part until then', async () => 
 });
 
 test('shows a part before it knows what the express store sells of it', async () => {
-  let tell = (_: Set<string>) => {};
+  let tell = (_: Reply<Set<string>>) => {};
   const { asked, list, ids, reload } = openList(() => new Promise((resolve) => (tell = resolve)));
   await reload();
   await asked[0]!.answer(page('abc'));
   expect(ids()).toBe('abc');
-  await act(async () => tell(new Set('b')));
+  await act(async () => tell(answered(new Set('b'))));
   expect(list().products.map(({ isVrumo }) => !!isVrumo)).toEqual([false, true, false]);
 });
 
 test('what the express store sells at an old address never marks the new list', async () => {
-  const answers: ((sold: Set<string>) => void)[] = [];
+  const answers: ((sold: Reply<Set<string>>) => void)[] = [];
   const { asked, list, reload } = openList(() => new Promise((resolve) => answers.push(resolve)));
   await reload();
   await asked[0]!.answer(page('abc'));
   await reload();
   await asked[1]!.answer(page('abc'));
-  await act(async () => answers[1]!(new Set('a')));
-  await act(async () => answers[0]!(new Set('bc')));
+  await act(async () => answers[1]!(answered(new Set('a'))));
+  await act(async () => answers[0]!(answered(new Set('bc'))));
   expect(list().products.map(({ isVrumo }) => !!isVrumo)).toEqual([true, false, false]);
 });

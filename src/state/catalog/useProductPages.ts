@@ -1,5 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
+import { nothing, type Reply } from '@/framework/requests/Reply';
+
 import type { NormalizedProduct } from './types';
 
 export interface PageRequest {
@@ -18,10 +20,10 @@ export interface LoadedPage {
 
 interface Options {
   size: number;
-  /** Gets a part of the list; nothing when it can't be had. */
-  load(request: PageRequest): Promise<LoadedPage | undefined>;
+  /** Gets a part of the list. */
+  load(request: PageRequest): Promise<Reply<LoadedPage>>;
   /** Which SKUs of a part the express store sells. The list shows the part before it knows. */
-  findExpress?(products: NormalizedProduct[]): Promise<Set<string> | undefined>;
+  findExpress?(products: NormalizedProduct[]): Promise<Reply<Set<string>>>;
 }
 
 /** A load from the start of the list, or of its next part. */
@@ -59,23 +61,25 @@ export function useProductPages({ size, load, findExpress }: Options) {
     newest.current.isLoading = true;
     setPages((now) => ({ ...now, loading: kind, failed: undefined }));
 
-    const page = await load({ from, to: from + size - 1, isCurrent }).catch((error) => {
+    const reply = await load({ from, to: from + size - 1, isCurrent }).catch((error) => {
       console.warn('A part of a product list failed', error);
-      return undefined;
+      return nothing;
     });
     if (!isCurrent()) return 'dropped';
     newest.current.isLoading = false;
-    if (!page) {
+    if (reply.came !== 'answer') {
       setPages((now) => ({ ...now, loading: undefined, failed: kind }));
       return 'failed';
     }
+    const page = reply.answer;
     setPages(({ products }) => ({
       products: eachOnce(kind === 'first' ? page.products : [...products, ...page.products]),
       total: page.total,
       next: from + size,
     }));
     findExpress?.(page.products).then((sold) => {
-      if (sold) setPages((now) => ({ ...now, products: mark(now.products, page.products, sold) }));
+      if (sold.came !== 'answer') return;
+      setPages((now) => ({ ...now, products: mark(now.products, page.products, sold.answer) }));
     });
     return page;
   }

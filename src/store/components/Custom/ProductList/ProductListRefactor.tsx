@@ -3,6 +3,7 @@ import { useMemo } from 'react';
 import { useCommons } from '@/framework/commerce/useCommons';
 import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
+import type { Reply } from '@/framework/requests/Reply';
 import { traceScreenMount } from '@/framework/telemetry/traceScreenMount';
 import { findSponsored, mobilePath, noSponsored } from '@/state/catalog/auction';
 import { measureHooks } from '@/state/catalog/measureHooks';
@@ -38,8 +39,9 @@ export function ProductListRefactor({ props }: ProductListRefactorNode) {
   );
 
   /** The auction is told which products the sponsored ones will stand among. */
-  async function find(place: ParsedPath, search: Promise<ProductPage | undefined>) {
-    const products = (await search)?.products;
+  async function find(place: ParsedPath, search: Promise<Reply<ProductPage>>) {
+    const reply = await search;
+    const products = reply.came === 'answer' ? reply.answer.products : undefined;
     if (!products?.length) return noSponsored;
     return findSponsored(hooks, {
       ...place,

@@ -3,6 +3,7 @@ import { use, useEffect, useEffectEvent, useMemo, useState } from 'react';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { CompiledHooks } from '@/framework/documents';
+import { nothing, readPart, type Reply } from '@/framework/requests/Reply';
 import {
   noSponsored,
   putFirst,
@@ -44,7 +45,7 @@ export interface ListRules {
   sendsRegion?: boolean;
   /** Where the first places are auctioned. It may wait for the products that the list will begin with. */
   ads?: {
-    find(place: ParsedPath, search: Promise<ProductPage | undefined>): Promise<Sponsored>;
+    find(place: ParsedPath, search: Promise<Reply<ProductPage>>): Promise<Sponsored>;
     pathOf(place: ParsedPath): string;
   };
   /** Measures each load from the start of the list. */
@@ -79,7 +80,7 @@ export function useProductList(settings: ListSettings, rules: ListRules) {
 
   const [auction, setAuction] = useState<{ place?: ParsedPath; winners: Winner[] }>(noSponsored);
 
-  async function load({ from, to, isCurrent }: PageRequest): Promise<LoadedPage | undefined> {
+  async function load({ from, to, isCurrent }: PageRequest): Promise<Reply<LoadedPage>> {
     const input: CatalogSearchParams = {
       ...(term
         ? { term, priceRange: { from: 0, to: 10_000_000 } }
@@ -91,29 +92,34 @@ export function useProductList(settings: ListSettings, rules: ListRules) {
     };
     const search = searchTwice(hooks, input);
     if (from > 0) {
-      const page = toPage(await search);
-      return page && { ...page, products: withoutWinners(page.products, auction.winners) };
+      return readPart(toPage(await search), (page) => ({
+        ...page,
+        products: withoutWinners(page.products, auction.winners),
+      }));
     }
 
     const place = ads && !isExpress && !term ? parsePath(route?.path, true) : undefined;
-    const [answer, sponsored] = await Promise.all([
+    const [reply, sponsored] = await Promise.all([
       search,
       place ? ads!.find(place, search) : noSponsored,
     ]);
-    const page = toPage(answer);
-    if (!page?.products.length || !isCurrent()) return page;
+    const page = toPage(reply);
+    if (page.came !== 'answer' || page.answer.products.length === 0 || !isCurrent()) return page;
     setAuction({ place: place ?? undefined, winners: sponsored.winners });
     if (place && sponsored.products.length > 0) {
       reportImpressions(hooks, sponsored.winners, ads!.pathOf(place), user?.id);
     }
-    return { ...page, products: putFirst(sponsored, page.products) };
+    return readPart(page, (organic) => ({
+      ...organic,
+      products: putFirst(sponsored, organic.products),
+    }));
   }
 
   async function findExpress(products: NormalizedProduct[]) {
-    if (isExpress || rules.marked === 'none') return undefined;
+    if (isExpress || !express || rules.marked === 'none') return nothing;
     const asked =
       rules.marked === 'all' ? products : products.filter(({ isSponsored }) => isSponsored);
-    return asked.length > 0 ? findSkusSoldIn(hooks, express?.sc, asked) : undefined;
+    return findSkusSoldIn(hooks, express.sc, asked);
   }
 
   const pages = useProductPages({ size: settings.quantityPerPage ?? 9, load, findExpress });
@@ -168,8 +174,13 @@ function placeOf(settings: ListSettings, params?: Record<string, any>): ListPlac
 }
 
 /** On a weak signal the second attempt often succeeds, and nobody has to hear of the first. */
-const searchTwice = async (hooks: CompiledHooks, input: CatalogSearchParams) =>
-  (await searchCatalog(hooks, input)) ?? (await searchCatalog(hooks, input));
+async function searchTwice(hooks: CompiledHooks, input: CatalogSearchParams) {
+  const reply = await searchCatalog(hooks, input);
+  return reply.came === 'answer' ? reply : searchCatalog(hooks, input);
+}
 
-const toPage = (answer?: ProductPage): LoadedPage | undefined =>
-  answer && { products: answer.products ?? [], total: answer.recordsFiltered ?? 0 };
+const toPage = (reply: Reply<ProductPage>): Reply<LoadedPage> =>
+  readPart(reply, ({ products = [], recordsFiltered = 0 }) => ({
+    products,
+    total: recordsFiltered,
+  }));

@@ -98,6 +98,7 @@ test.each([
     userName: 'Ana Ruiz',
     userDateOfBirth: '',
     userGender: '',
+    hooks,
   });
 });
 

@@ -1,11 +1,14 @@
 import type { CompiledHooks } from '@/framework/documents';
+import { askHook } from '@/framework/requests/askHook';
+import { readPart, type Reply } from '@/framework/requests/Reply';
 import { findByIdentifier } from '@/state/catalog/catalogRequests';
+import type { NormalizedProduct } from '@/state/catalog/types';
 
 import { collectAvailable } from './collectAvailable';
 import { getCategoryName } from './getCategoryName';
 import type { Shopper } from './readShopper';
 import { reportShelf } from './shelfReports';
-import type { ShelfWish } from './types';
+import type { Recommended, ShelfWish } from './types';
 
 const shown = 10;
 
@@ -15,23 +18,29 @@ export const isLiquors = ({ category }: ShelfWish): boolean =>
 /** What customers like this one buy most. A failure leaves what was found before it. */
 export const findMostPopular = (hooks: CompiledHooks, wish: ShelfWish, shopper: Shopper) =>
   collectAvailable(shown, async () => {
-    const { user, address } = shopper;
-    const answer = await hooks.useGetMostPopular?.({
-      userId: user?.id ?? '',
-      postalCode: address?.postalCode ?? '',
-      geoCoordinates: address?.geoCoordinates ?? '',
-      ...levelsOf(wish),
-      hooks,
-    });
-    const ids: string[] | undefined = answer?.useGetMostPopular?.recommendations?.productList;
-    if (ids?.length === 0) return [];
-    const products = ids && (await findByIdentifier(hooks, 'useProductsByIdentifier', ids));
-    if (!products) {
-      console.warn('error fetching data most popular');
-      reportShelf('EMPTY_RESPONSE', user);
-    }
-    return products;
+    const reply = await askForPopular(hooks, wish, shopper);
+    if (reply.came === 'answer') return reply.answer;
+    console.warn('error fetching data most popular');
+    reportShelf('EMPTY_RESPONSE', shopper.user);
+    return undefined;
   });
+
+async function askForPopular(
+  hooks: CompiledHooks,
+  wish: ShelfWish,
+  { user, address }: Shopper,
+): Promise<Reply<NormalizedProduct[]>> {
+  const reply = await askHook<Recommended>(hooks, 'useGetMostPopular', {
+    userId: user?.id ?? '',
+    postalCode: address?.postalCode ?? '',
+    geoCoordinates: address?.geoCoordinates ?? '',
+    ...levelsOf(wish),
+  });
+  const ids = readPart(reply, ({ recommendations }) => recommendations.productList);
+  return ids.came === 'answer'
+    ? findByIdentifier(hooks, 'useProductsByIdentifier', ids.answer)
+    : ids;
+}
 
 function levelsOf(wish: ShelfWish) {
   const { category_l1, analyticsTag } = wish;

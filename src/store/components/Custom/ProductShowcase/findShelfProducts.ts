@@ -1,4 +1,5 @@
 import type { CompiledHooks } from '@/framework/documents';
+import { readPart, type Reply } from '@/framework/requests/Reply';
 import { searchCatalog } from '@/state/catalog/catalogRequests';
 import { expressSession } from '@/state/catalog/expressSession';
 import { collectionId, type ListPlace } from '@/state/catalog/readPlace';
@@ -14,8 +15,7 @@ interface Range {
 }
 
 /**
- * A part of a shelf; fails when it can't be had. Where the shelf itself doesn't say what it shows, the
- * place of its screen counts.
+ * A part of a shelf. Where the shelf itself doesn't say what it shows, the place of its screen counts.
  */
 export async function findShelfProducts(
   hooks: CompiledHooks,
@@ -23,13 +23,15 @@ export async function findShelfProducts(
   place: ListPlace,
   shopper: Shopper,
   range: Range,
-): Promise<LoadedPage> {
+): Promise<Reply<LoadedPage>> {
   const { isExpress } = shopper;
   if (wish.isMostPopular && !isExpress) {
     const products = await findMostPopular(hooks, wish, shopper);
-    if (products.length > 0) return { products, total: products.length };
+    if (products.length > 0) {
+      return { came: 'answer', answer: { products, total: products.length } };
+    }
   }
-  const page = await searchCatalog(hooks, {
+  const reply = await searchCatalog(hooks, {
     ...place,
     department: wish.department || place.department,
     category: wish.category || place.category,
@@ -38,7 +40,8 @@ export async function findShelfProducts(
     ...range,
     ...(isExpress && (await expressSession(true))),
   });
-  if (!page) throw new Error('Fallo en carga de productos');
-  const { products = [], recordsFiltered = products.length } = page;
-  return { products, total: wish.isMostPopular ? products.length : recordsFiltered };
+  return readPart(reply, ({ products = [], recordsFiltered = products.length }) => ({
+    products,
+    total: wish.isMostPopular ? products.length : recordsFiltered,
+  }));
 }

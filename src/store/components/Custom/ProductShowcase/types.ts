@@ -47,6 +47,13 @@ export interface ShowcaseNode {
 export interface ShelfWish
   extends ShelfFilter, Pick<ShowcaseProps, 'isMostPopular' | 'category_l1' | 'analyticsTag'> {}
 
+/** What the recommendation service answers: ids of products, the best first. */
+export interface Recommended {
+  recommendations: { productList?: string[] };
+  /** A title for them. */
+  copyGenAI?: string;
+}
+
 export interface RecommenderProps {
   style?: string;
   /** The levels of categories that the service recommends from; `filterLevel` says how many of them count. */

@@ -2,12 +2,13 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
+import { askHook } from '@/framework/requests/askHook';
 import { findByIdentifier } from '@/state/catalog/catalogRequests';
 import type { NormalizedProduct } from '@/state/catalog/types';
 
 import { collectAvailable } from './collectAvailable';
 import { readShopper } from './readShopper';
-import type { RecommenderProps } from './types';
+import type { Recommended, RecommenderProps } from './types';
 
 const shown = 12;
 
@@ -26,12 +27,15 @@ export function useRecommendations(props: RecommenderProps): Recommendations | u
 
   const load = useEffectEvent(async (): Promise<Recommendations> => {
     const { user, address } = readShopper(StateMachine);
-    const known = await hooks.useGetUserID?.({ env: { id: user?.id ?? '' } });
+    const known = await askHook<{ userId: string }>(hooks, 'useGetUserID', {
+      env: { id: user?.id ?? '' },
+    });
+    const userId = known.came === 'answer' ? known.answer.userId : '';
     let title = '';
 
     const products = await collectAvailable(shown, async () => {
-      const answer = await hooks.useAlsoViewedRecommender?.({
-        userId: known?.useGetUserID?.userId ?? '',
+      const reply = await askHook<Recommended>(hooks, 'useAlsoViewedRecommender', {
+        userId,
         category_l1: props.department ?? 'Home-Principal',
         category_l2: props.category ?? 'Not Available',
         category_l3: props.subCategory ?? 'Not Available',
@@ -42,14 +46,13 @@ export function useRecommendations(props: RecommenderProps): Recommendations | u
         userDateOfBirth: user?.birthDate ?? '',
         userGender: user?.gender ?? '',
       });
-      const { recommendations, copyGenAI } = answer?.useAlsoViewedRecommender ?? {};
-      const ids: string[] | undefined = recommendations?.productList;
+      const ids = reply.came === 'answer' && reply.answer.recommendations.productList;
       if (!ids) throw new Error('No recommendations');
-      title = copyGenAI ?? '';
+      title = reply.answer.copyGenAI ?? '';
       if (ids.length === 0) return undefined;
       const found = await findByIdentifier(hooks, 'useProductPersonalizeById', ids);
-      if (!found) throw new Error('No products');
-      return bestFirst(found, ids);
+      if (found.came !== 'answer') throw new Error('No products');
+      return bestFirst(found.answer, ids);
     });
     return { title, products };
   });

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
-import { messageOf } from '@/framework/telemetry/messageOf';
+import { nothing } from '@/framework/requests/Reply';
 import { traceScreenMount } from '@/framework/telemetry/traceScreenMount';
 import { findSkusSoldIn } from '@/state/catalog/catalogRequests';
 import { measureHooks } from '@/state/catalog/measureHooks';
@@ -50,16 +50,16 @@ export function useShelf(wish: ShelfWish, onEmpty: () => void) {
     async load({ from, to }) {
       const place = readPlace(Navigation.route()?.params);
       const shopper = readShopper(StateMachine);
-      try {
-        return await findShelfProducts(measured(), wish, place, shopper, { from, to });
-      } catch (error) {
-        reportShelf('DATA_FETCH_ERROR', shopper.user, { description: messageOf(error) });
-        return undefined;
+      const reply = await findShelfProducts(measured(), wish, place, shopper, { from, to });
+      if (reply.came !== 'answer') {
+        const description = reply.came === 'refusal' ? reply.reason : 'Fallo en carga de productos';
+        reportShelf('DATA_FETCH_ERROR', shopper.user, { description });
       }
+      return reply;
     },
     async findExpress(products) {
       const { isExpress, expressChannel } = readShopper(StateMachine);
-      if (wish.isMostPopular || isExpress || !expressChannel) return undefined;
+      if (wish.isMostPopular || isExpress || !expressChannel) return nothing;
       return findSkusSoldIn(measured(), expressChannel, products);
     },
   });
