@@ -144,6 +144,35 @@ test("a newly installed app doesn't take over what the last one left in protecte
   expect(await start().get(shop)).toEqual({});
 });
 
+test('credentials that could not be read stay where they are, and are there once they can', async () => {
+  const { protectedStorage, start } = device();
+  await start().take(shop, ['vtex_session=s1', 'VtexIdclientAutCookie=t1']);
+  const { getItem } = protectedStorage;
+  const lock = () => (protectedStorage.getItem = async () => Promise.reject(new Error('locked')));
+
+  lock();
+  let jar = start();
+  await jar.take(shop, ['vtex_session=guest', 'vtex_segment=g1']);
+  expect([await names(jar, shop), await jar.isWhole()]).toEqual([
+    'vtex_session,vtex_segment',
+    false,
+  ]);
+  protectedStorage.getItem = getItem;
+  expect(await names(jar, shop)).toBe('vtex_session,vtex_segment,VtexIdclientAutCookie');
+  expect(await jar.isWhole()).toBe(true);
+
+  // A sign-out and another sign-in end them all the same.
+  lock();
+  jar = start();
+  await jar.removeAll();
+  protectedStorage.getItem = getItem;
+  expect([await names(jar, shop), await names(start(), shop)]).toEqual(['', '']);
+  lock();
+  await start().take(shop, ['VtexIdclientAutCookie=t2']);
+  protectedStorage.getItem = getItem;
+  expect((await start().get(shop)).VtexIdclientAutCookie?.value).toBe('t2');
+});
+
 test('broken storage costs the stored cookies, and a failing write only its notice', async () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
   const { storage, start } = device();

@@ -12,9 +12,10 @@ interface KeptCookie {
 
 const key = 'cookies';
 
+const isSignIn = ({ cookie }: KeptCookie) => cookie.name.startsWith('VtexIdclientAutCookie');
+
 /** Whoever holds one of these is the customer. */
-const isCredential = ({ cookie: { name } }: KeptCookie) =>
-  name === 'vtex_session' || name.startsWith('VtexIdclientAutCookie');
+const isCredential = (kept: KeptCookie) => kept.cookie.name === 'vtex_session' || isSignIn(kept);
 
 const isExpired = ({ cookie }: KeptCookie) => cookieDate(cookie.expires) <= Date.now();
 
@@ -27,6 +28,12 @@ function belongsTo(url: string): (kept: KeptCookie) => boolean {
     (domain ? isWithin(hostname, host) : hostname === host) &&
     `${pathname}/`.startsWith(path.endsWith('/') ? path : `${path}/`);
 }
+
+/** Whether one takes the place of the other. */
+const isSame = (one: KeptCookie, other: KeptCookie) =>
+  one.host === other.host &&
+  one.cookie.name === other.cookie.name &&
+  one.cookie.path === other.cookie.path;
 
 function keep(url: string, cookie: CookieRecord): KeptCookie {
   const { hostname, pathname } = new URL(url);
@@ -55,13 +62,34 @@ export function createCookieJar({
 }): CookieJar {
   let cookies: KeptCookie[] = [];
   let loading: Promise<void> | undefined;
-  const loaded = () => (loading ??= load());
+  let loadingCredentials: Promise<void> | undefined;
+  /** Whether nothing lies in the protected storage any more that the jar should have and lacks. */
+  let hasCredentials = false;
+
+  async function loaded() {
+    await (loading ??= load());
+    if (!hasCredentials) await (loadingCredentials ??= loadCredentials());
+  }
 
   async function load() {
-    const open = await read(storage);
+    const open = await read(storage).catch(() => []);
     // A phone can keep its protected storage when the app is deleted: what lies there without the open
     // part is an earlier customer's.
-    if (open) cookies = [...open, ...((await read(protectedStorage)) ?? [])];
+    if (open) cookies = open;
+    else hasCredentials = true;
+  }
+
+  async function loadCredentials() {
+    try {
+      const stored = (await read(protectedStorage)) ?? [];
+      if (hasCredentials) return;
+      const missing = stored.filter((kept) => !cookies.some((other) => isSame(kept, other)));
+      cookies = [...cookies, ...missing];
+      hasCredentials = true;
+    } catch {
+      // A locked phone, for one, says so. Whoever needs the cookies next tries again.
+      loadingCredentials = undefined;
+    }
   }
 
   const inTurn = takeTurns();
@@ -76,6 +104,9 @@ export function createCookieJar({
       await storage.setItem(key, JSON.stringify(cookies.filter((kept) => !isCredential(kept))));
       // The protected storage is slow.
       if (credentials === savedCredentials) return;
+      // What couldn't be read is still good. Only another sign-in may take its place.
+      if (!hasCredentials && !cookies.some(isSignIn)) return;
+      hasCredentials = true;
       await protectedStorage.setItem(key, credentials);
       savedCredentials = credentials;
     }));
@@ -83,12 +114,7 @@ export function createCookieJar({
   async function put(url: string, added: KeptCookie[]): Promise<void> {
     await loaded();
     for (const kept of added) {
-      const index = cookies.findIndex(
-        ({ host, cookie }) =>
-          host === kept.host &&
-          cookie.name === kept.cookie.name &&
-          cookie.path === kept.cookie.path,
-      );
+      const index = cookies.findIndex((other) => isSame(kept, other));
       if (index < 0) cookies.push(kept);
       else cookies[index] = kept;
     }
@@ -102,6 +128,11 @@ export function createCookieJar({
   }
 
   return {
+    async isWhole() {
+      await loaded();
+      return hasCredentials;
+    },
+
     async get(url) {
       await loaded();
       const { protocol, origin } = new URL(url);
@@ -141,16 +172,18 @@ export function createCookieJar({
     async removeAll() {
       await loaded();
       cookies = [];
+      hasCredentials = true;
       await Promise.all([save(), webViewCookies.removeAll()]);
     },
   };
 }
 
-/** A stored part of the jar; nothing where none was stored. What can't be read is lost, and the app runs on. */
+/** A stored part of the jar; nothing where none was stored. Rubbish is lost, and the app runs on. */
 async function read(storage: KeyValueStorage): Promise<KeptCookie[] | undefined> {
+  const text = await storage.getItem(key);
+  if (text === null) return undefined;
   try {
-    const text = await storage.getItem(key);
-    return text === null ? undefined : JSON.parse(text);
+    return JSON.parse(text);
   } catch {
     console.warn('Some stored cookies cannot be read');
     return [];

@@ -18,6 +18,8 @@ export type CookieMap = Record<string, CookieRecord>;
  * Every operation may reject when the storage behind it fails.
  */
 export interface CookieJar {
+  /** Whether the cookies of the last run could all be read; if not, a customer may seem signed out. */
+  isWhole(): Promise<boolean>;
   /** The live cookies that would travel to this URL. */
   get(url: string): Promise<CookieMap>;
   set(url: string, cookie: CookieRecord): Promise<void>;

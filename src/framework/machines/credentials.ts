@@ -14,6 +14,8 @@ const key = 'authentication-credentials';
 
 /** The text under the key, as far as it is known: protected storage is slow and users change often. */
 let stored: string | null | undefined;
+/** Whether the customer goes without credentials because those that lie there couldn't be read. */
+let areUnread = false;
 
 /**
  * The context without its user's credentials. These go into the protected storage, and those that the
@@ -28,6 +30,9 @@ export async function setCredentialsAside(context: JsonRecord): Promise<JsonReco
     ? { ...context, user: Object.fromEntries(user.filter((entry) => !isCredential(entry))) }
     : context;
 
+  // Still good at the next start, unless the customer signs out or gets others.
+  if (areUnread && isRecord(context.user) && !text) return plain;
+  areUnread = false;
   if (text !== stored) {
     stored = undefined;
     try {
@@ -42,7 +47,9 @@ export async function setCredentialsAside(context: JsonRecord): Promise<JsonReco
 export async function putCredentialsBack(context: JsonRecord): Promise<JsonRecord> {
   if (!isRecord(context.user)) return context;
   try {
+    areUnread = true;
     stored = await protectedStorage.getItem(key);
+    areUnread = false;
     return { ...context, user: { ...context.user, ...JSON.parse(stored ?? '{}') } };
   } catch {
     return context;

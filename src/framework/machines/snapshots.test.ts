@@ -72,6 +72,25 @@ test('protected storage is written only for other credentials, and again after a
   ]);
 });
 
+test('credentials that could not be read wait for the next start, unless the customer signs out', async () => {
+  const user = { email: 'ana@example.co', refreshToken: 'a' };
+  await save('authentication', 'second', { user });
+  const start = shipped('authentication', { user: null });
+  const restoreLocked = () => {
+    jest.mocked(protectedStorage.getItem).mockRejectedValueOnce(new Error('locked'));
+    return restore(start);
+  };
+  const withoutToken = { user: { email: user.email } };
+  expect(await restoreLocked()).toEqual(['second', withoutToken]);
+  await save('authentication', 'second', withoutToken);
+  expect(await restore(start)).toEqual(['second', { user }]);
+
+  await restoreLocked();
+  await save('authentication', 'first', { user: null });
+  await save('authentication', 'second', withoutToken);
+  expect(await restore(start)).toEqual(['second', withoutToken]);
+});
+
 test('a slow storage gets one write at a time, and the last state last', async () => {
   const writes: string[] = [];
   const endWrite: (() => void)[] = [];

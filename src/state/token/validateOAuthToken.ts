@@ -1,3 +1,4 @@
+import { cookieJar } from '@/device/cookies';
 import type { StateMachineAccess } from '@/framework/machines/stateMachineAccess';
 import type { CompiledHooks } from '@/framework/documents';
 import { watchForSignOut } from '@/framework/storage/sessionCookies';
@@ -58,7 +59,7 @@ async function check({ hooks, StateMachine, linkTo }: CheckingScreen): Promise<O
   };
 
   if (!cookie) {
-    if (hasSignedOut()) return undefined;
+    if (hasSignedOut() || !(await cookieJar.isWhole())) return undefined;
     console.error('No se pudo obtener el token de la cookie');
     return signOut();
   }

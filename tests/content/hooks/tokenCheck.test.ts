@@ -148,6 +148,14 @@ test.each<[string, () => Promise<TestedApp>, string]>([
   expect(await tokenStore.read('refreshToken')).toBeNull();
 });
 
+test('a customer whose cookies could not be read stays signed in', async () => {
+  const app = await openRefused(90);
+  await cookieJar.removeAll();
+  jest.spyOn(cookieJar, 'isWhole').mockResolvedValueOnce(false);
+  expect(await check(app)).toBeUndefined();
+  expect(isSignedIn(app)).toBe(true);
+});
+
 describe.each(['drop', 'error', 'timeout'])('without an answer (%s)', (kind) => {
   test.each(Object.entries(steps))('to %s a customer stays signed in', async (step, match) => {
     for (const days of step === 'exchange' ? [90] : [20, undefined]) {
