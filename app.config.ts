@@ -28,10 +28,10 @@ const firebasePlugins: ExpoConfig['plugins'] = [
   '@react-native-firebase/messaging',
 ];
 
+/** The version is that of package.json. */
 const config: ExpoConfig = {
   name: 'Norvanta',
   slug: 'norvanta',
-  version: '3.4.0',
   scheme: 'movil.norvanta.domicilios',
   orientation: 'portrait',
   userInterfaceStyle: 'light',

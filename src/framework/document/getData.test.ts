@@ -4,6 +4,7 @@ import { cmsFlag } from '../config/cmsFlag';
 import { getData } from './getData';
 
 jest.mock('@/device/http', () => ({ httpRequest: jest.fn() }));
+jest.mock('@/device/deviceInfo', () => ({ deviceInfo: { appVersion: '7.1.0' } }));
 jest.mock('@/device/settings', () => ({
   settings: { NORVANTA_FRAMEWORK_HOST: 'https://master.example' },
 }));
@@ -42,7 +43,7 @@ test('a configured version, or a caller who insists, asks for that version', asy
     await getData(force);
     return jest.mocked(httpRequest).mock.lastCall![0];
   };
-  expect(await lastUrl()).toBe('https://master.example/app/v1/framework?versionApp=3.4.0');
+  expect(await lastUrl()).toBe('https://master.example/app/v1/framework?versionApp=7.1.0');
   cmsFlag.versionBlock = '7&8';
   const versioned =
     'https://master.example/app/v1/framework-all-version?where=versionBlock=%227%268%22';

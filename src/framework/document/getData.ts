@@ -1,10 +1,10 @@
+import { deviceInfo } from '@/device/deviceInfo';
 import { httpRequest } from '@/device/http';
 import { settings } from '@/device/settings';
 
 import { cmsFlag } from '../config/cmsFlag';
 import type { FrameworkPayload } from '../documents';
 
-const appVersion = '3.4.0';
 /** An answer that a dead connection never brings must not hold the start back for ever. */
 const patience = 15_000;
 
@@ -17,7 +17,7 @@ export async function getData(forceVersion = false): Promise<FrameworkPayload> {
   const path =
     cmsFlag.versionBlock || forceVersion
       ? `framework-all-version?where=versionBlock=${version}`
-      : `framework?versionApp=${appVersion}`;
+      : `framework?versionApp=${deviceInfo.appVersion}`;
 
   const answer = await request(`${settings.NORVANTA_FRAMEWORK_HOST}/app/v1/${path}`);
   if (!Array.isArray(answer)) return answer;
