@@ -8,6 +8,12 @@ export const expressChannel = 5;
 export const isExpressActive = (machines = stateMachines): boolean =>
   !!validateActive(machines.getData('settingsStore')?.context.settings);
 
+export const expressHome = '/vrumo';
+
+/** The path of the home of the store that the customer shops in. */
+export const activeHome = (machines = stateMachines): string =>
+  isExpressActive(machines) ? expressHome : '/home';
+
 /** The sales channel of the store that the customer shops in. */
 export const activeSalesChannel = (machines = stateMachines): number =>
   isExpressActive(machines) ? expressChannel : 1;

@@ -1,17 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { useCommons } from '@/framework/commerce/useCommons';
-import { useIsExpress } from '@/state/store/useIsExpress';
+import { activeHome, expressHome } from '@/state/store/activeSalesChannel';
 
 import type { HeaderProps } from './HeaderProps';
-
-const expressHome = '/vrumo';
 
 /** What the way back means on the screen that the header stands on. */
 export function useBack({ iconLeftLogicGoBack, logicBack }: HeaderProps) {
   const navigation = useNavigation();
   const { Navigation, StateMachine } = useCommons();
-  const home = useIsExpress() ? expressHome : '/home';
 
   return function handleBack() {
     const { name, params } = Navigation.route() ?? {};
@@ -21,13 +18,13 @@ export function useBack({ iconLeftLogicGoBack, logicBack }: HeaderProps) {
       StateMachine.getData('geoManager')?.context.selectedView === 'register-address';
 
     if (iconLeftLogicGoBack && logicBack) logicBack();
-    else if (name === 'order-placed') Navigation.linkTo(home);
+    else if (name === 'order-placed') Navigation.linkTo(activeHome(StateMachine));
     // Whoever changed to the express store on a product's page.
     else if (params?.from === 'norvanta') Navigation.linkTo(expressHome);
     else if (iconLeftLogicGoBack && isAddingAddress()) {
       StateMachine.send('geoManager', 'REGISTERED-ADDRESS');
     } else if (navigation.canGoBack()) navigation.goBack();
     // Whoever came by a link has nothing behind them.
-    else Navigation.linkTo(home);
+    else Navigation.linkTo(activeHome(StateMachine));
   };
 }

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { BlockNode } from '@/framework/documents';
+import { activeHome } from '@/state/store/activeSalesChannel';
 
 interface PlaceholderNode extends BlockNode {
   props?: { title?: unknown; text?: unknown; name?: unknown };
@@ -9,7 +10,7 @@ interface PlaceholderNode extends BlockNode {
 
 /** Stands where a screen isn't built yet, and says so. */
 export function Placeholder({ props }: PlaceholderNode) {
-  const { Navigation } = useCommons();
+  const { Navigation, StateMachine } = useCommons();
   return (
     <View style={styles.screen}>
       {props?.title ? (
@@ -21,7 +22,7 @@ export function Placeholder({ props }: PlaceholderNode) {
       <Pressable
         accessibilityRole="button"
         style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-        onPress={() => Navigation.linkTo('/home')}
+        onPress={() => Navigation.linkTo(activeHome(StateMachine))}
       >
         <Text style={styles.buttonText}>Ir a la tienda</Text>
       </Pressable>

@@ -12,6 +12,7 @@ jest.mock('@/framework/links/openAddress', () => ({
   openAddress: async (address: string) => mockDone('open outside', address),
 }));
 jest.mock('@/framework/navigation/useLinkTo', () => ({ useLinkTo: () => mockDo('open') }));
+jest.mock('@/state/store/activeSalesChannel', () => ({ activeHome: () => '/vrumo' }));
 jest.mock('@/framework/screens/UIProvider', () => ({
   useModalOperations: () => ({ closeModal: mockDo('close the modal') }),
 }));
@@ -20,7 +21,7 @@ const history = { index: 0, routes: [{ name: 'main' }] };
 
 test.each<[ComponentProps<typeof Link>, string, unknown]>([
   [{ href: '/home' }, 'open', '/home'],
-  [{ href: '' }, 'open', '/feed'],
+  [{ href: '' }, 'open', '/vrumo'],
   [{ href: 'goBack' }, 'go back', undefined],
   [{ href: 'goBack', resetAndRedirectTo: history }, 'reset', history],
   [{ href: 'goBack', resetAndRedirectTo: history, external_url: true }, 'open outside', 'goBack'],

@@ -5,11 +5,12 @@ import { type StyleProp, type TextStyle, TouchableOpacity, type ViewStyle } from
 import { openAddress } from '@/framework/links/openAddress';
 import { useLinkTo } from '@/framework/navigation/useLinkTo';
 import { useModalOperations } from '@/framework/screens/UIProvider';
+import { activeHome } from '@/state/store/activeSalesChannel';
 
 import { Text } from './Text';
 
 interface LinkProps {
-  /** A path of the app, "goBack", or with `external_url` an address for the system. */
+  /** A path of the app, "goBack", or with `external_url` an address for the system. Home without one. */
   href?: string;
   external_url?: boolean;
   /** Takes the place of the whole history. */
@@ -62,6 +63,6 @@ function useFollow({ href, external_url, resetAndRedirectTo }: LinkProps): () =>
       openAddress(href ?? '').catch((error) => console.warn('Error al abrir la URL: ', error));
     } else if (resetAndRedirectTo) navigation.reset(resetAndRedirectTo);
     else if (href === 'goBack') navigation.goBack();
-    else linkTo(href || '/feed');
+    else linkTo(href || activeHome());
   };
 }
