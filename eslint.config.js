@@ -24,7 +24,15 @@ module.exports = defineConfig([
           paths: [
             {
               name: 'react-native',
-              importNames: ['Platform', 'AppState', 'Linking', 'NativeModules', 'Alert'],
+              importNames: [
+                'Platform',
+                'AppState',
+                'BackHandler',
+                'Linking',
+                'Modal',
+                'NativeModules',
+                'Alert',
+              ],
               message: 'Use its folder in src/device.',
             },
           ],

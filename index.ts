@@ -9,6 +9,8 @@ import { Main } from '@/main/Main';
 
 // Learns early how much motion the system wishes for.
 import '@/device/motion';
+// Hears of a browser's back button before the navigation between screens does.
+import '@/device/backButton';
 
 installLocaleServices();
 letMouseDragStrips();

@@ -1,4 +1,29 @@
 import type { onBackPress as onPhoneBackPress } from '.';
 
-/** A browser's way back leads through the history, which isn't ours to hold. */
-export const onBackPress: typeof onPhoneBackPress = () => () => {};
+import { keepPageBelow, takeBrowserBack } from './browserHistory';
+
+/** What a press back closes, the topmost last. */
+let layers: (() => void)[] = [];
+
+/** A browser has two ways back: its button and the key Escape. */
+export const onBackPress: typeof onPhoneBackPress = (goBack) => {
+  const layer = () => goBack();
+  layers = [...layers, layer];
+  keepPageBelow();
+  return () => {
+    layers = layers.filter((each) => each !== layer);
+  };
+};
+
+const closeTop = () => layers.at(-1)?.();
+
+takeBrowserBack(() => layers.length > 0, closeTop);
+
+window.addEventListener(
+  'keydown',
+  ({ key, isComposing, repeat }) => {
+    if (key === 'Escape' && !isComposing && !repeat) closeTop();
+  },
+  // A text field keeps its keys to itself.
+  { capture: true },
+);

@@ -1,4 +1,6 @@
-import { Modal, Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
+
+import { Modal } from '@/device/modal';
 
 import { FailureBoundary } from './FailureBoundary';
 import { FailureBox } from './FailureBox';

@@ -1,5 +1,6 @@
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Modal } from '@/device/modal';
 import { prefersLessMotion } from '@/device/motion';
 import { SafeAreaService } from '@/framework/toasts/SafeAreaService';
 import { icons } from '@/store/components/common/Icons/icons';

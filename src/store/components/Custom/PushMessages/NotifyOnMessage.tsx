@@ -1,8 +1,9 @@
 import { Image } from 'expo-image';
 import { useCallback, useEffect, useMemo, useState, type ReactNode } from 'react';
-import { Animated, Modal, PanResponder, Pressable, Text, View } from 'react-native';
+import { Animated, PanResponder, Pressable, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { Modal } from '@/device/modal';
 import { checkPermission } from '@/device/notifications';
 import { systemName } from '@/device/platform';
 import { onForegroundMessage, type PushMessage } from '@/device/pushMessages';

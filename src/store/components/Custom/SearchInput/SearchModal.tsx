@@ -3,13 +3,13 @@ import {
   Animated,
   Keyboard,
   KeyboardAvoidingView,
-  Modal,
   ScrollView,
   StyleSheet,
   type TextInput,
   View,
 } from 'react-native';
 
+import { Modal } from '@/device/modal';
 import { prefersLessMotion, useNativeDriver } from '@/device/motion';
 import { systemName } from '@/device/platform';
 import { windowSize } from '@/device/window';

@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { Modal } from 'react-native';
 
+import { Modal } from '@/device/modal';
 import { StoriesStrip } from '@/device/stories';
 import { reportError } from '@/framework/telemetry/reportError';
 import { useCartStore } from '@/state/cart/useCartStore';

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Modal } from '@/device/modal';
 import { settings } from '@/device/settings';
 import { hasStories, StoriesStrip } from '@/device/stories';
 import { windowSize } from '@/device/window';

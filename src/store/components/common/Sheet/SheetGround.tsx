@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
-import { Modal, type ModalProps, Pressable, StyleSheet, View } from 'react-native';
+import { type ModalProps, Pressable, StyleSheet, View } from 'react-native';
+
+import { Modal } from '@/device/modal';
 
 interface SheetGroundProps extends Pick<ModalProps, 'animationType'> {
   isOpen: boolean;

@@ -1,0 +1,71 @@
+/**
+ * A browser's back button leads through its history, whose entries belong to the navigation between screens.
+ * So what opens and closes on a screen writes nothing there. When the button leaves an entry on which
+ * something is open, the page returns to the entry before anything closes, and the navigation hears of neither.
+ *
+ * Browsers from before 2026 may lack the interface that tells the button from a script. There it leaves the
+ * screen together with what is open.
+ */
+
+interface BrowserNavigation extends EventTarget {
+  currentEntry: { index: number };
+  entries(): { sameDocument: boolean }[];
+}
+
+interface NavigateEvent extends Event {
+  navigationType: 'push' | 'replace' | 'reload' | 'traverse';
+  userInitiated: boolean;
+}
+
+const { history } = window;
+const { navigation } = window as { navigation?: BrowserNavigation };
+
+/**
+ * The page can't return once the button has left it altogether. So its first entry gets a double, with the same
+ * address and state, to stand on. Nobody notices the two: the button passes from one on to what lies behind the other.
+ */
+export function keepPageBelow(): void {
+  if (!navigation || navigation.entries()[navigation.currentEntry.index - 1]?.sameDocument) return;
+  history.pushState(history.state, '');
+}
+
+/** Has the back button call `goBack` while that is needed. */
+export function takeBrowserBack(isNeeded: () => boolean, goBack: () => void): void {
+  /** Where a press on one of the browser's buttons found the page. */
+  let left: { index: number; state: string } | undefined;
+  /** Follows once the page is there again. */
+  let onReturn: (() => void) | undefined;
+
+  navigation?.addEventListener('navigate', (event) => {
+    const { navigationType, userInitiated } = event as NavigateEvent;
+    left =
+      navigationType === 'traverse' && userInitiated
+        ? { index: navigation.currentEntry.index, state: JSON.stringify(history.state) }
+        : undefined;
+  });
+
+  /** Whether an entry was reached that the navigation between screens has to know of. */
+  function isArrival(): boolean {
+    if (onReturn) {
+      const finish = onReturn;
+      onReturn = undefined;
+      finish();
+      return false;
+    }
+    if (!left) return true;
+    const stepsBack = left.index - navigation!.currentEntry.index;
+    if (isNeeded()) {
+      onReturn = () => stepsBack > 0 && goBack();
+      history.go(stepsBack);
+      return false;
+    }
+    const isDouble = left.state === JSON.stringify(history.state);
+    if (isDouble) history.go(-stepsBack);
+    return !isDouble;
+  }
+
+  // The start of the app sees to it that this is the first to listen.
+  window.addEventListener('popstate', (event) => {
+    if (!isArrival()) event.stopImmediatePropagation();
+  });
+}

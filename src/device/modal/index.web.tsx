@@ -1,0 +1,29 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { Modal as BrowserModal, type ModalProps } from 'react-native';
+
+import { onBackPress } from '../backButton';
+
+/** Those that are open, the topmost last. */
+let open: HTMLElement[] = [];
+
+/** Takes each way back of a browser, and keeps screen readers out of what it covers, as a phone does. */
+export function Modal({ visible = true, onRequestClose, ...props }: ModalProps) {
+  const content = useRef<HTMLElement>(null);
+  const goBack = useEffectEvent(() => onRequestClose?.({} as never));
+
+  useEffect(() => (visible ? onBackPress(() => goBack()) : undefined), [visible]);
+  useEffect(() => (visible ? cover(content.current!) : undefined), [visible]);
+
+  return <BrowserModal {...props} visible={visible} ref={content as never} />;
+}
+
+/** Puts one on top of those that are open, until the function that it gives back is called. */
+function cover(top: HTMLElement): () => void {
+  setOpen([...open, top]);
+  return () => setOpen(open.filter((each) => each !== top));
+}
+
+function setOpen(now: HTMLElement[]): void {
+  open = now;
+  open.forEach((each, place) => (each.inert = place < open.length - 1));
+}
