@@ -9,6 +9,8 @@ test.each([
   [listLink, collection, 'Super ofertas', false, `/${collection}&name=Super%20ofertas`],
   [listLink, collection, 'H&M al 50 %', true, `/vrumo/${collection}&name=H%26M%20al%2050%20%25`],
   [listLink, collection, undefined, false, `/${collection}`],
+  [listLink, '', 'Envio', true, '/vrumo/'],
+  [listLink, 'product/arroz/p', 'Arroz', true, '/product/arroz/p'],
   [titledLink, despensa, 'Para tu olla', false, `/${despensa}?name=Para%20tu%20olla`],
   [titledLink, collection, 'Super ofertas', true, `/vrumo/${collection}&name=Super%20ofertas`],
   [titledLink, despensa, '', false, `/${despensa}`],

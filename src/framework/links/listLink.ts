@@ -4,7 +4,9 @@
  */
 export function titledLink(link: string, title?: string, isExpress = false): string {
   const name = title ? `${link.includes('?') ? '&' : '?'}name=${encodeURIComponent(title)}` : '';
-  return `${isExpress ? '/vrumo/' : '/'}${link}${name}`;
+  // Each store has its own lists; a product has one page for both.
+  const store = isExpress && !link.startsWith('product/') ? '/vrumo/' : '/';
+  return `${store}${link}${name}`;
 }
 
 /** The same for links whose title counts only where the list has no name of its own: a collection's. */
