@@ -68,11 +68,13 @@ export const useProductSuggestions = template({
   exec: [{ name: 'useProductSuggestions' }],
 });
 
-/** Finds products by ids of their own or of their SKUs. */
-const byIdentifier = <const Name extends string>(name: Name) =>
+const findProducts = <const Name extends string>(
+  name: Name,
+  query: 'getProductsByIdentifier' | 'getProductsByIdentifieID',
+) =>
   template({
     name,
-    ...graphql('getProductsByIdentifier'),
+    ...graphql(query),
     requires: ['bySku'],
     parseResponse: {
       to: { productsByIdentifier: products('/', 'NormalizeProductByIdentifier') },
@@ -80,8 +82,17 @@ const byIdentifier = <const Name extends string>(name: Name) =>
     exec: [{ name, params: ['{input}'] }],
   });
 
-export const useProductsByIdentifier = byIdentifier('useProductsByIdentifier');
-export const useProductPersonalizeById = byIdentifier('useProductPersonalizeById');
+/** Finds products by ids of their own or of their SKUs. */
+export const useProductsByIdentifier = findProducts(
+  'useProductsByIdentifier',
+  'getProductsByIdentifier',
+);
+
+/** Finds products by their own ids alone: the SKU of another product may have the same number. */
+export const useProductPersonalizeById = findProducts(
+  'useProductPersonalizeById',
+  'getProductsByIdentifieID',
+);
 
 /** Which SKUs a store sells, that of the sales channel `sc`. */
 export const useProductsByIdentifierSC = template({

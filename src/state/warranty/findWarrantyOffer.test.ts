@@ -32,22 +32,30 @@ const sku = {
   DetailUrl: '/garantia/p',
 };
 
-/** What the platform's table and its catalogue answer. */
-function serve(fields: object | undefined, skuAnswer: unknown = sku) {
-  const documents = fields
-    ? [{ fields: Object.entries(fields).map(([key, value]) => ({ key, value })) }]
-    : [];
-  const answers = [{ data: { documents } }, skuAnswer];
+const tableWith = (fields?: object) => ({
+  data: {
+    documents: fields
+      ? [{ fields: Object.entries(fields).map(([key, value]) => ({ key, value })) }]
+      : [],
+  },
+});
+
+/** What the platform's table and its catalogue answer; an error is no answer. */
+function serve(table: unknown, skuAnswer: unknown = sku) {
   jest
     .mocked(httpRequest)
     .mockReset()
-    .mockImplementation(async () => {
-      const answer = answers.shift();
+    .mockImplementation(async (url) => {
+      const answer = url.includes('graphql') ? table : skuAnswer;
       if (answer instanceof Error) throw answer;
       return { ok: true, json: async () => answer } as HttpAnswer;
     });
 }
-const find = (price: number) => findWarrantyOffer({ plu: '9001', price, parentItemId: '9001' });
+
+let last = 9000;
+/** What is known of a product stays, so each test has another. */
+const find = (price: number, plu = String(++last)) =>
+  findWarrantyOffer({ plu, price, parentItemId: '9001' });
 
 beforeEach(() => void jest.spyOn(console, 'error').mockImplementation(() => {}));
 
@@ -62,12 +70,12 @@ test.each([
   [150_000, { upperRange: undefined }, false],
   [150_000, { warrantyPlu: '' }, false],
 ])('a product for %d with %j has one: %s', async (price, fields, hasOffer) => {
-  serve({ ...record, ...fields });
+  serve(tableWith({ ...record, ...fields }));
   expect(!!(await find(price))).toBe(hasOffer);
 });
 
 test('an offer is a line of the cart with the price of the table', async () => {
-  serve(record);
+  serve(tableWith(record));
   expect(await find(150_000)).toEqual({
     warrantyPlu: '77',
     productWarrantyMonths: '12',
@@ -87,14 +95,14 @@ test('an offer is a line of the cart with the price of the table', async () => {
 test('the catalogue is asked with the keys and three of the cookies', async () => {
   const cookies = ['checkout=1', 'vtex_session=a', 'vtex_segment=b', 'VtexIdclientAutCookie=c'];
   await cookieJar.take('https://shop.example', cookies);
-  serve(record);
-  await find(150_000);
+  serve(tableWith({ ...record, warrantyPlu: '80' }));
+  await find(150_000, '7001');
   const [[tableUrl, table], [url, init]] = jest.mocked(httpRequest).mock.calls as any;
   expect(tableUrl).toBe('https://shop.example/_v/private/graphql/v1?workspace=master');
   const { query, variables } = JSON.parse(table.body);
   expect(() => parse(query)).not.toThrow();
-  expect(variables).toEqual({ where: 'plu=9001', page: 1, pageSize: 10 });
-  expect(url).toBe('https://shop.example/api/catalog_system/pvt/sku/stockkeepingunitbyid/77');
+  expect(variables).toEqual({ where: 'plu=7001', page: 1, pageSize: 10 });
+  expect(url).toBe('https://shop.example/api/catalog_system/pvt/sku/stockkeepingunitbyid/80');
   expect(init).toMatchObject({
     cookies: 'omit',
     headers: {
@@ -107,11 +115,25 @@ test('the catalogue is asked with the keys and three of the cookies', async () =
 
 test.each([
   ['no document', undefined, sku],
-  ['a refusal', record, { code: 'GenericError', message: 'no' }],
-  ['no connection', record, new Error('offline')],
+  ['a refusal', { ...record, warrantyPlu: '81' }, { code: 'GenericError', message: 'no' }],
+  ['no connection', { ...record, warrantyPlu: '82' }, new Error('offline')],
 ])('%s makes no offer', async (_, fields, skuAnswer) => {
-  serve(fields, skuAnswer);
+  serve(tableWith(fields), skuAnswer);
   expect(await find(150_000)).toBeUndefined();
+});
+
+test.each([
+  ['that has a warranty', tableWith(record), 1],
+  ['that has none', tableWith(), 1],
+  ['whose look-up failed', new Error('offline'), 2],
+  ['whose look-up was refused', { errors: [{ message: 'Later' }] }, 2],
+])('the table is asked about a product %s as often as needed', async (_, table, requests) => {
+  serve(table);
+  const plu = String(++last);
+  await Promise.all([find(150_000, plu), find(150_000, plu)]);
+  await find(150_000, plu);
+  const asked = jest.mocked(httpRequest).mock.calls.filter(([url]) => url.includes('graphql'));
+  expect(asked).toHaveLength(requests);
 });
 
 test.each([

@@ -1,3 +1,7 @@
+import { ask } from '@/framework/requests/ask';
+import { askOnce } from '@/framework/requests/askOnce';
+import { readPart } from '@/framework/requests/Reply';
+
 import { fetchElectrowarranty } from './fetchElectrowarranty';
 import { getProductWarrantyInfo } from './getProductWarrantyInfo';
 import type { ExtendedWarrantyRecord, WarrantyCartItem, WarrantyOffer, WarrantySku } from './types';
@@ -18,22 +22,35 @@ interface CoveredProduct {
   parentItemId: string;
 }
 
-/** The warranty that the product can be bought with. None when its SKU can't be read. Never rejects. */
+/** The table's record of a SKU; an empty one for a SKU without a warranty. */
+const readRecord = askOnce(async (plu) =>
+  readPart(
+    await ask(() => fetchElectrowarranty({ plu })),
+    ({ data }): ExtendedWarrantyRecord | null | undefined =>
+      data &&
+      Object.fromEntries((data.documents?.[0]?.fields ?? []).map(({ key, value }) => [key, value])),
+  ),
+);
+
+const readSku = askOnce((id) => ask(() => getProductWarrantyInfo(id)));
+
+/**
+ * The warranty that the product can be bought with. None when its SKU can't be read. Never rejects. Cards ask each
+ * time that they come into view, and the platform only once.
+ */
 export async function findWarrantyOffer(
   product: CoveredProduct,
 ): Promise<WarrantyOffer | undefined> {
-  const { data } = await fetchElectrowarranty({ plu: product.plu });
-  const fields = data?.documents?.[0]?.fields ?? [];
-  const record: ExtendedWarrantyRecord = Object.fromEntries(
-    fields.map(({ key, value }) => [key, value]),
-  );
+  const found = await readRecord(product.plu);
+  if (found.came !== 'answer') return undefined;
+  const record = found.answer;
   if (!record.warrantyPlu || !covers(record, product.price)) return undefined;
 
-  const sku = await getProductWarrantyInfo(record.warrantyPlu);
-  if (!sku) return undefined;
+  const sku = await readSku(record.warrantyPlu);
+  if (sku.came !== 'answer') return undefined;
   return {
     warrantyPlu: record.warrantyPlu,
-    productWarranty: asCartLine(sku, record, product.parentItemId),
+    productWarranty: asCartLine(sku.answer, record, product.parentItemId),
     productWarrantyMonths: record.warrantyMonths,
     productWarrantyPrice: record.warrantyPrice,
   };

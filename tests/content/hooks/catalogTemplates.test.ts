@@ -82,7 +82,7 @@ testTemplates(shop, {
   },
   useProductPersonalizeById: {
     input: async () => ({ input: { values: [rice.productId] } }),
-    does: [[graphql, 'getProductsByIdentifier', holding({ values: [rice.productId] })]],
+    does: [[graphql, 'getProductsByIdentifieID', holding({ values: [rice.productId] })]],
     answers: { productsByIdentifier: [{ items: [{ itemId: riceSku }] }] },
   },
   useProductsByIdentifierSC: {

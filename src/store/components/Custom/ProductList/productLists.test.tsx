@@ -235,6 +235,18 @@ describe.each(Object.keys(layouts) as Layout[])('%s', (layout) => {
     expect(asked()).toEqual([{ term: 'arroz', salesChannel: '5', ...region, from: 0, to: 2 }]);
     expect(mockHooks.useCategoryOrSearchAuction).not.toHaveBeenCalled();
   });
+
+  test('nothing is asked of the express store before its settings are known', async () => {
+    const sold = (mockHooks.useProductsByIdentifierSC = jest.fn());
+    useCmsConfigStore.setState({
+      context: { configVrumo: { availableVrumoCMS: true, vrumoButtonText: '' } },
+    });
+    mockMachines.settingsStore = { settings: [{ active: true }], availableVrumo: true };
+    await open(layout);
+    await answers[0]!(page('abc'));
+    expect(cards()).toBe('abc');
+    expect(sold).not.toHaveBeenCalled();
+  });
 });
 
 test('a term of the page around the list needs three letters, and takes the place of the address', async () => {
