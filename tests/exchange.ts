@@ -8,7 +8,9 @@ interface Init {
 
 /** As much of `fetch` as the app uses; the test environment's own needs a phone. */
 export const exchange = (url: string, { method, headers, body }: Init = {}) =>
-  new Promise<Response>((resolve, reject) => {
+  new Promise<Response>((resolve, refuse) => {
+    // As `fetch` rejects. For `instanceof` Node's own errors are none of the tests' environment.
+    const reject = ({ message }: Error) => refuse(new TypeError(message));
     const sent = request(url, { method, headers }, (answer) => {
       const chunks: Buffer[] = [];
       answer.on('error', reject);

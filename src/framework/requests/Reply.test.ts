@@ -1,5 +1,5 @@
 import { ask } from './ask';
-import { readJson } from './readJson';
+import { readAsWritten, readJson } from './readJson';
 import { readReply, RefusedError } from './Reply';
 
 const answer = (status: number, text: string) => ({
@@ -36,6 +36,15 @@ test('where a service says null of what it lacks, that is its answer', async () 
   const unknown = async () => null;
   expect(await ask(unknown)).toEqual({ came: 'nothing' });
   expect(await ask(unknown, { orNull: true })).toEqual({ came: 'answer', answer: null });
+});
+
+test.each([
+  [403, 'refusal'],
+  [502, 'nothing'],
+])('an answer of %d, given as it was written, is a %s', async (status, came) => {
+  const written = await readAsWritten(answer(status, '{"code":"GenericError"}'));
+  expect(written).toEqual({ code: 'GenericError' });
+  expect(readReply(written).came).toBe(came);
 });
 
 test.each([

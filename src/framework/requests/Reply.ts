@@ -13,6 +13,7 @@ export type Reply<Answer> =
 
 export const nothing = { came: 'nothing' } as const;
 export const refusal = (reason: string): Reply<never> => ({ came: 'refusal', reason });
+export const answered = <Answer>(answer: Answer): Reply<Answer> => ({ came: 'answer', answer });
 
 /** A service's no, for functions that throw it. One with a status of trouble counts as no answer. */
 export class RefusedError extends Error {
@@ -27,6 +28,12 @@ export class RefusedError extends Error {
 /** Besides its own errors it may have waited too long for the request, or have too many. */
 export const isInTrouble = (status: number): boolean =>
   status >= 500 || status === 408 || status === 429;
+
+/** What a service has written beside a status of failure. */
+const failures = new WeakMap<object, RefusedError>();
+
+export const noteFailure = (written: object, error: RefusedError): void =>
+  void failures.set(written, error);
 
 /** The shapes that stand for a failure. */
 type Failed =
@@ -45,6 +52,8 @@ export function readReply(raw: unknown, orNull = false): Reply<unknown> {
   if (raw === undefined || raw === null) return orNull ? { came: 'answer', answer: raw } : nothing;
   if (raw instanceof Error) return replyOfError(raw);
   if (!isRecord(raw)) return { came: 'answer', answer: raw };
+  const failure = failures.get(raw);
+  if (failure) return replyOfError(failure);
 
   const errors = raw.errors ?? raw.error;
   if (errors instanceof Error) return replyOfError(errors);

@@ -73,7 +73,7 @@ export const addressBook: Section = {
       <ModalDeleteDirection
         showModalDelete={isShown}
         setShowModal={close}
-        id="Casa"
+        address={home}
         setIsLoadingDomicile={ignore}
         fetchAddresses={ignore}
       />

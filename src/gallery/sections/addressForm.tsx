@@ -29,6 +29,7 @@ const form = (Form: (props: SheetFormProps) => React.ReactNode) =>
           openCityMenu={openCityMenu}
           setOpenCityMenu={setOpenCityMenu}
           setIsLoadingDomicile={ignore}
+          fetchAddresses={ignore}
           setShowModalAddress={ignore}
           setShowModalCoverage={ignore}
         />

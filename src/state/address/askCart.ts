@@ -1,25 +1,25 @@
-import type { StateMachineAccess } from '@/framework/machines/stateMachineAccess';
+import { ask } from '@/framework/requests/ask';
+import { type AnswerOf, nothing, type Reply } from '@/framework/requests/Reply';
 
 import { useCartStore } from '../cart/useCartStore';
 import { ensureCart } from './ensureCart';
-import { expectAnswer, hasFailed, repeatOnce } from './repeatOnce';
 
 /**
- * What a request about the customer's cart answers, or an exception in the place of a failure. When the
- * platform turns out to have lost the cart, it is asked about the next one.
+ * Asks something about the customer's cart. When the platform turns out to have lost the cart, it is asked
+ * about the next one.
  */
-export async function askCart<Answer>(
-  machines: StateMachineAccess,
-  request: (orderFormId: string, signal: AbortSignal) => Promise<Answer>,
-) {
-  async function ask() {
-    const orderFormId = await ensureCart(machines);
-    if (!orderFormId) throw new Error('There is no cart to ask about');
-    return repeatOnce((signal) => request(orderFormId, signal));
+export async function askCart<Raw>(
+  request: (orderFormId: string, signal: AbortSignal) => Promise<Raw>,
+): Promise<Reply<AnswerOf<Raw>>> {
+  async function askOnce() {
+    const orderFormId = await ensureCart();
+    if (!orderFormId) return nothing;
+    return ask((signal) => request(orderFormId, signal), { twice: true });
   }
-  const answer = await ask();
-  if (!hasFailed(answer)) return expectAnswer(answer);
+  const reply = await askOnce();
+  // Only a platform that answers has lost a cart: nobody waits for another request to a silent one.
+  if (reply.came !== 'refusal') return reply;
   // Forgets a lost cart.
   await useCartStore.getState().syncingOrderForm();
-  return expectAnswer(useCartStore.getState().orderFormId ? answer : await ask());
+  return useCartStore.getState().orderFormId ? reply : askOnce();
 }

@@ -1,4 +1,5 @@
-import type { StateMachineAccess } from '@/framework/machines/stateMachineAccess';
+import { stateMachines } from '@/framework/machines/stateMachines';
+import { ask } from '@/framework/requests/ask';
 
 import { isAddAddressFormFilled } from '../cart/rules/isAddAddressFormFilled';
 import { useCartStore } from '../cart/useCartStore';
@@ -6,7 +7,6 @@ import type { GeoManagerContext } from '../machines/geoManager/definition';
 import { createCartFetch } from '../session/createCartFetch';
 import { GeoManagerMachineConfig } from '../store/GeoManagerMachineConfig';
 import { activeSalesChannel } from '../store/activeSalesChannel';
-import { repeatOnce } from './repeatOnce';
 import { selectedAddresses } from './requests/selectedAddresses';
 
 const { machineName } = GeoManagerMachineConfig;
@@ -18,39 +18,39 @@ let opening: Promise<string | undefined> | undefined;
  * that fails. The cart store forgets a cart that the platform has lost, and the address machine one that was
  * somebody else's.
  */
-export function ensureCart(machines: StateMachineAccess): Promise<string | undefined> {
+export function ensureCart(): Promise<string | undefined> {
   const { orderFormId } = useCartStore.getState();
-  const { idCart } = geoOf(machines);
+  const { idCart } = geoOf();
   // Earlier versions of the app stored the field's name in its place.
   if (orderFormId && idCart && idCart !== 'idCart') return Promise.resolve(orderFormId);
-  opening ??= openCart(machines).finally(() => {
+  opening ??= openCart().finally(() => {
     opening = undefined;
   });
   return opening;
 }
 
-const geoOf = (machines: StateMachineAccess): Partial<GeoManagerContext> =>
-  machines.getData(machineName)?.context ?? {};
+const geoOf = (): Partial<GeoManagerContext> => stateMachines.getData(machineName)?.context ?? {};
 
-async function openCart(machines: StateMachineAccess): Promise<string | undefined> {
+async function openCart(): Promise<string | undefined> {
   // What is chosen from now on belongs to the next cart.
   if (useCartStore.getState().orderFormId) useCartStore.getState().saveOrderFormId(undefined);
-  const sc = activeSalesChannel(machines);
-  const { orderFormId } = await repeatOnce((signal) => createCartFetch(sc, signal));
-  if (!orderFormId) return undefined;
-  await sendToKnownAddress(orderFormId, machines);
+  const sc = activeSalesChannel();
+  const cart = await ask((signal) => createCartFetch(sc, signal), { twice: true });
+  if (cart.came !== 'answer' || !cart.answer.orderFormId) return undefined;
+  const { orderFormId } = cart.answer;
+  await sendToKnownAddress(orderFormId);
   useCartStore.getState().saveOrderFormId(orderFormId);
-  machines.send(machineName, 'SET-CART-ID', { idCart: `__ofid=${orderFormId}` });
+  stateMachines.send(machineName, 'SET-CART-ID', { idCart: `__ofid=${orderFormId}` });
   return orderFormId;
 }
 
 /** The next cart goes where the lost one would have gone. */
-async function sendToKnownAddress(orderFormId: string, machines: StateMachineAccess) {
-  const { addAddressForm } = geoOf(machines);
+async function sendToKnownAddress(orderFormId: string) {
+  const { addAddressForm } = geoOf();
   if (!addAddressForm || !isAddAddressFormFilled(addAddressForm)) return;
   const { reload, department, geoCoordinates, ...address } = addAddressForm;
   if (!geoCoordinates?.length) return;
   const point = geoCoordinates.toString().split(',').map(Number);
   const delivery = { ...address, geoCoordinates: point, isDisposable: false };
-  await repeatOnce((signal) => selectedAddresses(orderFormId, [delivery], signal));
+  await ask((signal) => selectedAddresses(orderFormId, [delivery], signal), { twice: true });
 }

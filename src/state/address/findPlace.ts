@@ -1,24 +1,31 @@
+import { ask } from '@/framework/requests/ask';
+import type { Reply } from '@/framework/requests/Reply';
+
 import { dataCountry } from '../places/dataCountry';
 import { normalizeMunicipality } from '../places/normalizeMunicipality';
-import { expectAnswer, repeatOnce } from './repeatOnce';
 import { verifyAddress } from './requests/verifyAddress';
 import type { GeocodedAddress, ProfileAddress } from './types';
 
+const unknown = { came: 'answer', answer: null } as const;
+
 /**
- * Where an address lies; nothing when nobody knows it. Many municipalities share their names, and one in
- * another department is no answer: then the department is named too.
+ * Where an address lies; null when nobody knows it. Many municipalities share their names, and one in another
+ * department is no answer: then the department is named too.
  */
 export async function findPlace({
   city = '',
   state = '',
   street = '',
-}: ProfileAddress): Promise<GeocodedAddress | undefined> {
+}: ProfileAddress): Promise<Reply<GeocodedAddress | null>> {
   for (const place of [city, `${city}, ${state}`]) {
-    const found = expectAnswer(await repeatOnce((signal) => verifyAddress(place, street, signal)));
-    if (!found?.geoCoordinates?.length) return undefined;
-    if (isIn(state, found.codeDane)) return found;
+    const request = (signal: AbortSignal) => verifyAddress(place, street, signal);
+    const found = await ask(request, { twice: true, orNull: true });
+    if (found.came !== 'answer') return found;
+    const { answer } = found;
+    if (!answer?.geoCoordinates?.length) return unknown;
+    if (isIn(state, answer.codeDane)) return { came: 'answer', answer };
   }
-  return undefined;
+  return unknown;
 }
 
 /** A code begins with that of its department. */

@@ -5,3 +5,10 @@ export function isSameAddress(one: ProfileAddress, other: ProfileAddress): boole
   const others = [other.id, other.addressId];
   return [one.id, one.addressId].some((id) => !!id && others.includes(id));
 }
+
+/** Whether a courier would ring at the same door. An address keeps its ids when the customer changes it. */
+export const isSamePlace = (one: ProfileAddress, other: ProfileAddress): boolean =>
+  doorOf(one) === doorOf(other);
+
+const doorOf = ({ city, street, complement }: ProfileAddress) =>
+  [city, street, complement].map((line) => line?.trim().toLowerCase() ?? '').join('\n');

@@ -3,9 +3,10 @@ import { ana, openShop } from '../../../tests/content/hooks/openShop';
 import { useCartStore } from '../cart/useCartStore';
 import { getOrderFormDataFetch } from '../cart/requests/getOrderFormDataFetch';
 import { ensureCart } from './ensureCart';
-import { makeDeliveryAddress, type DeliveryOptions } from './makeDeliveryAddress';
-import { addToProfile, updateInProfile } from './profileAddresses';
+import { makeDeliveryAddress } from './makeDeliveryAddress';
+import { addToProfile, deleteFromProfile, updateInProfile } from './profileAddresses';
 import { getProfileAddressesFetch } from './requests/getProfileAddressesFetch';
+import { saveAddressFetch } from './requests/saveAddressFetch';
 import type { SelectedAddress } from './types';
 import { useAddressStore } from './useAddressStore';
 import { useOrderAddressBackupStore } from './useOrderAddressBackupStore';
@@ -39,9 +40,6 @@ beforeEach(async () => {
   useCartStore.getState().saveOrderFormId(undefined);
 });
 
-const machines = () => ({ send: app.send, getData: app.state, listener: jest.fn() });
-const deliverTo = (address: SelectedAddress, options?: DeliveryOptions) =>
-  makeDeliveryAddress(address, machines(), options);
 const fail = (match: string, kind: string, times?: number) =>
   shop.control('POST', 'faults', { match, kind, times });
 
@@ -52,7 +50,7 @@ const newInProfile = async () =>
   (await getProfileAddressesFetch()).data!.profile!.addresses!.slice(1);
 
 test("a guest's address reaches the cart, the session and the device", async () => {
-  expect(await deliverTo(home)).toMatchObject({ outcome: 'changed' });
+  expect(await makeDeliveryAddress(home)).toMatchObject({ outcome: 'changed' });
 
   const place = { ...home, postalCode: '11001', neighborhood: 'Centro' };
   const { isDisposable, ...known } = place;
@@ -82,7 +80,7 @@ test("a guest's address reaches the cart, the session and the device", async () 
 });
 
 test('a municipality of the same name elsewhere is no answer', async () => {
-  await deliverTo({ ...home, city: 'Armenia', state: 'Antioquia' });
+  await makeDeliveryAddress({ ...home, city: 'Armenia', state: 'Antioquia' });
   expect(await addressOfCart()).toMatchObject({ postalCode: '05059' });
 });
 
@@ -90,14 +88,20 @@ test.each(['graphql/v1 address', 'regions', 'forceNewCart', 'shippingData', 'ses
   'one lost answer changes nothing: %s',
   async (match) => {
     await fail(match, 'lose-answer', 1);
-    expect(await deliverTo(home)).toMatchObject({ outcome: 'changed' });
+    expect(await makeDeliveryAddress(home)).toMatchObject({ outcome: 'changed' });
     expect(await addressOfCart()).toMatchObject({ street: home.street });
   },
 );
 
+test('the cart has the last word: it took the address, though that was answered twice by a time-out', async () => {
+  await fail('shippingData', 'timeout', 2);
+  expect(await makeDeliveryAddress(home)).toMatchObject({ outcome: 'changed' });
+  expect(useAddressStore.getState().address).toMatchObject({ street: home.street });
+});
+
 test('of two addresses at once the later one counts, everywhere', async () => {
   await shop.control('POST', 'faults', { match: 'shippingData', kind: 'delay', ms: 300, times: 1 });
-  await Promise.all([deliverTo(home), deliverTo(office)]);
+  await Promise.all([makeDeliveryAddress(home), makeDeliveryAddress(office)]);
   expect(await addressOfCart()).toMatchObject({ street: office.street });
   expect(useAddressStore.getState().address).toMatchObject({ street: office.street });
 });
@@ -115,12 +119,12 @@ describe('a failure leaves the address as it was, and says which it was', () => 
     ['failed', 'the cart refuses it', office, 'shippingData'],
     ['unknown', 'nobody knows it', { ...office, city: 'Macondo' }, undefined],
   ])('%s: %s', async (outcome, _, address, broken) => {
-    await deliverTo(home);
+    await makeDeliveryAddress(home);
     const before = await everything();
     const isCovered = () => app.state('settingsStore').context.availableVrumo;
     expect(isCovered()).toBe(true);
     if (broken) await fail(broken, 'error');
-    expect(await deliverTo(address)).toEqual({ outcome });
+    expect(await makeDeliveryAddress(address)).toEqual({ outcome });
     expect(await everything()).toEqual(before);
     expect(isCovered()).toBe(true);
   });
@@ -129,17 +133,18 @@ describe('a failure leaves the address as it was, and says which it was', () => 
     const appSettings = { salesChannel: '5', whiteLabels: [], productsLimit: 30 };
     app.send('settingsStore', 'ADD_SETTINGS', { appSettings });
     app.send('settingsStore', 'SWITCH_STORE', { vrumo: true });
-    expect(await deliverTo(home)).toMatchObject({ outcome: 'changed' });
+    expect(await makeDeliveryAddress(home)).toMatchObject({ outcome: 'changed' });
     expect(await cartOfPlatform()).toMatchObject({ salesChannel: '5' });
     const before = await everything();
-    expect(await deliverTo(office)).toEqual({ outcome: 'uncovered' });
+    expect(await makeDeliveryAddress(office)).toEqual({ outcome: 'uncovered' });
+    expect(app.state('settingsStore').context.availableVrumo).toBe(true);
     // Silence is no refusal.
     await fail('regions', 'error');
-    expect(await deliverTo(home)).toEqual({ outcome: 'failed' });
+    expect(await makeDeliveryAddress(home)).toEqual({ outcome: 'failed' });
     expect(await everything()).toEqual(before);
 
     app.send('settingsStore', 'SWITCH_STORE', { norvanta: true });
-    expect(await deliverTo(office)).toMatchObject({ outcome: 'changed' });
+    expect(await makeDeliveryAddress(office)).toMatchObject({ outcome: 'changed' });
   });
 });
 
@@ -150,7 +155,7 @@ describe("a signed-in customer's address", () => {
     'is in the profile once, also when an answer gets lost: %s',
     async (match) => {
       await fail(match, 'lose-answer', 1);
-      const delivery = await deliverTo(home, { keep: addToProfile() });
+      const delivery = await makeDeliveryAddress(home, addToProfile());
       expect(delivery).toMatchObject({
         outcome: 'changed',
         address: { id: expect.any(String), cacheId: expect.any(String), name: 'Casa' },
@@ -161,31 +166,55 @@ describe("a signed-in customer's address", () => {
 
   test('is in it once too when the customer tries again after a failure', async () => {
     await fail('shippingData', 'error');
-    expect(await deliverTo(home, { keep: addToProfile() })).toEqual({ outcome: 'failed' });
+    expect(await makeDeliveryAddress(home, addToProfile())).toEqual({ outcome: 'failed' });
     await shop.control('DELETE', 'faults');
-    await deliverTo(home, { keep: addToProfile() });
+    await makeDeliveryAddress(home, addToProfile());
     expect(await newInProfile()).toMatchObject([{ addressName: 'Casa' }]);
   });
 
   test('is in it once also when it was corrected after a failure', async () => {
     const keep = addToProfile();
     await fail('shippingData', 'error');
-    expect(await deliverTo(home, { keep })).toEqual({ outcome: 'failed' });
+    expect(await makeDeliveryAddress(home, keep)).toEqual({ outcome: 'failed' });
     await shop.control('DELETE', 'faults');
-    await deliverTo({ ...home, street: office.street }, { keep });
+    await makeDeliveryAddress({ ...home, street: office.street }, keep);
     expect(await newInProfile()).toMatchObject([{ addressName: 'Casa', street: office.street }]);
   });
 
+  test('is in it once also when the connection broke off while it was saved', async () => {
+    const keep = addToProfile();
+    const online = globalThis.fetch;
+    let isOnline = true;
+    globalThis.fetch = async (...request) => {
+      const answer = isOnline ? await online(...request) : undefined;
+      isOnline &&= !String(request[1]?.body).includes('saveAddress');
+      if (!answer || !isOnline) throw new TypeError('Network request failed');
+      return answer;
+    };
+    expect(await makeDeliveryAddress(home, keep)).toEqual({ outcome: 'failed' });
+    globalThis.fetch = online;
+    await makeDeliveryAddress({ ...office, addressName: 'Finca' }, keep);
+    expect(await newInProfile()).toMatchObject([{ addressName: 'Finca', street: office.street }]);
+  });
+
+  test('is the one that is deleted, also when another one has its name', async () => {
+    await saveAddressFetch({ addressName: 'Casa', street: home.street });
+    await saveAddressFetch({ addressName: 'Casa', street: office.street });
+    const [, second] = await newInProfile();
+    expect(await deleteFromProfile(second!)).toBe(true);
+    expect(await newInProfile()).toMatchObject([{ street: home.street }]);
+  });
+
   test('changes there', async () => {
-    await deliverTo(home, { keep: addToProfile() });
+    await makeDeliveryAddress(home, addToProfile());
     const [{ cacheId } = home] = await newInProfile();
-    await deliverTo({ ...office, cacheId }, { keep: updateInProfile });
+    await makeDeliveryAddress({ ...office, cacheId }, updateInProfile);
     expect(await newInProfile()).toMatchObject([{ addressName: 'Oficina', city: 'Soacha' }]);
   });
 
   test('that the profile refuses is nowhere', async () => {
     await fail('saveAddress', 'refuse');
-    expect(await deliverTo(home, { keep: addToProfile() })).toEqual({ outcome: 'failed' });
+    expect(await makeDeliveryAddress(home, addToProfile())).toEqual({ outcome: 'failed' });
     expect(useAddressStore.getState().address).toBeNull();
   });
 });
@@ -197,9 +226,9 @@ describe('a customer has one cart', () => {
     ).length;
 
   test('however many ask for it at once, and later', async () => {
-    const [one, other] = await Promise.all([ensureCart(machines()), ensureCart(machines())]);
+    const [one, other] = await Promise.all([ensureCart(), ensureCart()]);
     expect(one).toEqual(expect.any(String));
-    expect([other, await ensureCart(machines())]).toEqual([one, one]);
+    expect([other, await ensureCart()]).toEqual([one, one]);
     expect(useCartStore.getState().orderFormId).toBe(one);
     expect(await opened()).toBe(1);
   });
@@ -208,7 +237,7 @@ describe('a customer has one cart', () => {
     const cart = useCartStore.getState;
     const wanted = async () =>
       (await cartOfPlatform()).items?.map(({ id, quantity }) => [id, quantity]);
-    await deliverTo(home);
+    await makeDeliveryAddress(home);
     await cart().addItem({ id: rice, quantity: 2 });
     await cart().syncWithBackend();
     const lost = cart().orderFormId;
@@ -218,7 +247,7 @@ describe('a customer has one cart', () => {
     await cart().incrementQuantity(cart().items[0]!.uniqueId);
     await cart().syncWithBackend();
     expect(cart().orderFormId).toBeUndefined();
-    expect(await ensureCart(machines())).not.toBe(lost);
+    expect(await ensureCart()).not.toBe(lost);
     await cart().syncWithBackend();
     expect(await wanted()).toEqual([[rice, 3]]);
     expect(await addressOfCart()).toMatchObject({ street: home.street });
@@ -227,8 +256,8 @@ describe('a customer has one cart', () => {
   test('or none while the platform gives none', async () => {
     app.send('geoManager', 'SET-CART-ID', { idCart: 'idCart' });
     await fail('forceNewCart', 'drop', 2);
-    expect(await ensureCart(machines())).toBeUndefined();
+    expect(await ensureCart()).toBeUndefined();
     expect(app.state('geoManager').context.idCart).toBe('idCart');
-    expect(await ensureCart(machines())).toEqual(expect.any(String));
+    expect(await ensureCart()).toEqual(expect.any(String));
   });
 });

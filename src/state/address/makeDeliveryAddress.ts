@@ -1,6 +1,10 @@
 import { takeTurns } from '@/device/takeTurns';
-import type { StateMachineAccess } from '@/framework/machines/stateMachineAccess';
+import { stateMachines } from '@/framework/machines/stateMachines';
+import { ask } from '@/framework/requests/ask';
+import { answered, nothing, readPart, type Reply } from '@/framework/requests/Reply';
 
+import { getOrderFormDataFetch } from '../cart/requests/getOrderFormDataFetch';
+import { useCartStore } from '../cart/useCartStore';
 import type { AddressForm } from '../machines/geoManager/definition';
 import arrayToStringGeo from '../session/arrayToStringGeo';
 import { createSessionFetch } from '../session/createSessionFetch';
@@ -8,8 +12,8 @@ import { activeSalesChannel, expressChannel } from '../store/activeSalesChannel'
 import { GeoManagerMachineConfig } from '../store/GeoManagerMachineConfig';
 import { askCart } from './askCart';
 import { findPlace } from './findPlace';
+import { isSamePlace } from './isSameAddress';
 import type { KeepAddress } from './profileAddresses';
-import { repeatOnce } from './repeatOnce';
 import { selectedAddresses } from './requests/selectedAddresses';
 import type { SelectedAddress } from './types';
 import { useAddressStore } from './useAddressStore';
@@ -20,71 +24,82 @@ export type Delivery =
   /** Nobody knows the address, or the express store doesn't deliver there, or a request has failed. */
   | { outcome: 'unknown' | 'uncovered' | 'failed' };
 
-export interface DeliveryOptions {
-  /** Puts the address into the customer's profile. */
-  keep?: KeepAddress;
-  /** Has the product lists of the main store load again; those of the express store always do. */
-  reload?: boolean;
-}
-
 const inTurn = takeTurns();
 
 /**
  * Has the customer's orders delivered to an address from now on: the one way to do so. Of several addresses
- * the last one counts.
+ * the last one counts. `keep` puts the address into the customer's profile.
  */
-export const makeDeliveryAddress = (
-  wanted: SelectedAddress,
-  machines: StateMachineAccess,
-  options: DeliveryOptions = {},
-): Promise<Delivery> => inTurn(() => change(wanted, machines, options));
+export const makeDeliveryAddress = (wanted: SelectedAddress, keep?: KeepAddress) =>
+  inTurn(async () => {
+    const { availableVrumo } = stateMachines.getData('settingsStore')?.context ?? {};
+    const delivery = await change(wanted, keep);
+    if (delivery.outcome !== 'changed') {
+      // Orders go where they went, and so does the express store.
+      stateMachines.send('settingsStore', 'AVAILABLE_VRUMO', { isVrumo: availableVrumo });
+    }
+    return delivery;
+  });
 
 /** The platform's cart comes first, and what the device knows last, so that a failure leaves all as it was. */
-async function change(
-  wanted: SelectedAddress,
-  machines: StateMachineAccess,
-  { keep, reload }: DeliveryOptions,
-): Promise<Delivery> {
-  const sc = activeSalesChannel(machines);
+async function change(wanted: SelectedAddress, keep?: KeepAddress): Promise<Delivery> {
+  const sc = activeSalesChannel();
   const isExpress = sc === expressChannel;
-  const { availableVrumo } = machines.getData('settingsStore')?.context ?? {};
-  try {
-    const place = await findPlace(wanted);
-    if (!place) return { outcome: 'unknown' };
-    const { codeDane: postalCode, geoCoordinates, dirtrad: reference, neighborhood } = place;
-    const located = { ...wanted, postalCode, geoCoordinates, reference, neighborhood };
 
-    const isCovered = await validateVrumoCoverage(geoCoordinates, expressChannel, machines);
-    if (isExpress && isCovered === undefined) throw new Error('Nobody knows who delivers there');
-    if (isExpress && !isCovered) return { outcome: 'uncovered' };
+  const place = await findPlace(wanted);
+  if (place.came !== 'answer') return failed('Nobody could look for the address', place);
+  if (!place.answer) return { outcome: 'unknown' };
+  const { codeDane: postalCode, geoCoordinates, dirtrad: reference, neighborhood } = place.answer;
+  const located = { ...wanted, postalCode, geoCoordinates, reference, neighborhood };
 
-    const kept = keep ? await keep(located) : located;
-    const addressId = await attach(kept, machines);
-    const address = { ...kept, addressId, geoCoordinates: arrayToStringGeo(geoCoordinates) };
-    const session = await repeatOnce((signal) =>
+  const isCovered = await validateVrumoCoverage(geoCoordinates, expressChannel);
+  if (isExpress && isCovered === undefined) return failed('Nobody knows who delivers there');
+  if (isExpress && !isCovered) return { outcome: 'uncovered' };
+
+  const kept = keep ? await keep(located) : answered(located);
+  if (kept.came !== 'answer') return failed('The profile has not taken it', kept);
+  const attached = await attach(kept.answer);
+  if (attached.came !== 'answer') return failed('The cart has not taken it', attached);
+
+  const address = { ...attached.answer, geoCoordinates: arrayToStringGeo(geoCoordinates) };
+  const session = await ask(
+    (signal) =>
       createSessionFetch({ postalCode, geoCoordinates: address.geoCoordinates, sc }, signal),
-    );
+    { twice: true },
+  );
 
-    const location = locationOf(address);
-    useAddressStore.getState().setAddress(location);
-    machines.send(GeoManagerMachineConfig.machineName, 'UPDATE_USER_LOCATION', {
-      addAddressForm: location,
-      ...((reload || isExpress) && { reload: true }),
-    });
-    return { outcome: 'changed', address, segmentToken: session.segmentToken };
-  } catch (error) {
-    console.error('La dirección de entrega no cambió:', error);
-    machines.send('settingsStore', 'AVAILABLE_VRUMO', { isVrumo: availableVrumo });
-    return { outcome: 'failed' };
-  }
+  const location = locationOf(address);
+  useAddressStore.getState().setAddress(location);
+  stateMachines.send(GeoManagerMachineConfig.machineName, 'UPDATE_USER_LOCATION', {
+    addAddressForm: location,
+    reload: true,
+  });
+  const segmentToken = session.came === 'answer' ? session.answer.segmentToken : undefined;
+  return { outcome: 'changed', address, segmentToken };
 }
 
-/** Gives the id by which the cart knows the address. */
-async function attach(address: SelectedAddress, machines: StateMachineAccess) {
-  const { shippingData } = await askCart(machines, (id, signal) =>
-    selectedAddresses(id, [address], signal),
-  );
-  return shippingData?.address?.addressId ?? address.addressId;
+function failed(why: string, reply: Reply<unknown> = nothing): Delivery {
+  console.error('La dirección de entrega no cambió:', why, reply);
+  return { outcome: 'failed' };
+}
+
+/** Has the cart delivered there. Answers the address with the id by which the cart knows it. */
+async function attach(address: SelectedAddress): Promise<Reply<SelectedAddress>> {
+  const attached = await askCart((id, signal) => selectedAddresses(id, [address], signal));
+  const cart = attached.came === 'nothing' ? await readCartSentTo(address) : attached;
+  return readPart(cart, ({ shippingData }) => ({
+    ...address,
+    addressId: shippingData?.address?.addressId ?? address.addressId,
+  }));
+}
+
+/** The cart may have taken an address although no answer came: what it says of itself is the truth. */
+async function readCartSentTo(address: SelectedAddress) {
+  const { orderFormId } = useCartStore.getState();
+  if (!orderFormId) return nothing;
+  const cart = await ask((signal) => getOrderFormDataFetch(orderFormId, signal));
+  const known = cart.came === 'answer' && cart.answer.shippingData?.address;
+  return known && isSamePlace(known, address) ? cart : nothing;
 }
 
 /** What the address machine and the address store know of the chosen address. */

@@ -1,15 +1,16 @@
-import type { StateMachineAccess } from '@/framework/machines/stateMachineAccess';
+import { stateMachines } from '@/framework/machines/stateMachines';
 import { reportError } from '@/framework/telemetry/reportError';
 import { GeoManagerMachineConfig } from '@/state/store/GeoManagerMachineConfig';
 
 import { ensureCart } from './ensureCart';
 
 /** The id of a guest's cart, which holds their addresses. Reports when one is opened for somebody we know. */
-export async function openGuestCart(machines: StateMachineAccess): Promise<string | undefined> {
-  const knownCart = () => machines.getData(GeoManagerMachineConfig.machineName)?.context.idCart;
+export async function openGuestCart(): Promise<string | undefined> {
+  const knownCart = () =>
+    stateMachines.getData(GeoManagerMachineConfig.machineName)?.context.idCart;
   const before = knownCart();
-  const orderFormId = await ensureCart(machines);
-  const user = machines.getData('authentication')?.context.user;
+  const orderFormId = await ensureCart();
+  const user = stateMachines.getData('authentication')?.context.user;
   if (orderFormId && knownCart() !== before && user?.id && user.email) {
     reportError({
       segment: 'AUTHENTICATION_ERRORS',

@@ -1,51 +1,88 @@
-import { expectAnswer, inTime, repeatOnce } from './repeatOnce';
+import { ask } from '@/framework/requests/ask';
+import { answered, readPart, refusal, type Reply } from '@/framework/requests/Reply';
+
+import { isSamePlace } from './isSameAddress';
+import { deleteAddressFetch } from './requests/deleteAddressFetch';
 import { getProfileAddressesFetch } from './requests/getProfileAddressesFetch';
 import { saveAddressFetch } from './requests/saveAddressFetch';
 import { updateAddressFetch } from './requests/updateAddressFetch';
 import type { AddressInput, ProfileAddress, SelectedAddress } from './types';
 
-/** How an address gets into the customer's profile. Gives it with the ids that it has there, or rejects. */
-export type KeepAddress = (address: SelectedAddress) => Promise<SelectedAddress>;
+/** How an address gets into the customer's profile. Answers it with the ids that it has there. */
+export type KeepAddress = (address: SelectedAddress) => Promise<Reply<SelectedAddress>>;
 
-/** Adds an address. Whoever corrects it after a later step has failed changes the one that was added. */
+export async function readProfile(): Promise<Reply<ProfileAddress[]>> {
+  const reply = await ask(getProfileAddressesFetch, { twice: true });
+  return readPart(reply, ({ data }) => data?.profile?.addresses ?? []);
+}
+
+/** Adds an address. Whoever corrects it after a failure changes the one that was added. */
 export function addToProfile(): KeepAddress {
   let id: string | undefined;
+  /** The addresses that were there before, by their ids. */
+  let others: (string | undefined)[] | undefined;
+
+  async function add(address: SelectedAddress): Promise<Reply<string>> {
+    const profile = await readProfile();
+    if (profile.came !== 'answer') return profile;
+    const isIt = (one: ProfileAddress) => hasNameOf(address)(one) && isSamePlace(one, address);
+    others ??= profile.answer.filter((one) => !isIt(one)).map((one) => one.id);
+    // It is there already when the answer to an earlier attempt got lost: another one would add it again.
+    const known = profile.answer.find((one) => !others!.includes(one.id));
+    if (known?.id) return answered(known.id);
+
+    const saved = await ask((signal) => saveAddressFetch(inputOf(address), signal));
+    if (saved.came !== 'answer') return saved;
+    const added = saved.answer.data?.saveAddress?.id;
+    return added ? answered(added) : refusal('The platform saved no address');
+  }
+
   return async (address) => {
-    id ??= (await save(address)) ?? (await save(address));
-    if (!id) throw new Error('The platform saved no address');
+    if (!id) {
+      let added = await add(address);
+      if (added.came === 'nothing') added = await add(address);
+      if (added.came !== 'answer') return added;
+      id = added.answer;
+    }
     return update(id, address);
   };
 }
 
 export const updateInProfile: KeepAddress = (address) => update(address.cacheId ?? '', address);
 
-/**
- * Gives the address's id; nothing when that fails. The profile has it already when the answer to an earlier
- * attempt got lost, or a later step failed: another one would add it again.
- */
-async function save(address: SelectedAddress): Promise<string | undefined> {
-  const { data } = expectAnswer(await repeatOnce(getProfileAddressesFetch));
-  const known = data?.profile?.addresses?.find(
-    (one) => hasNameOf(address)(one) && one.street === address.street && one.city === address.city,
-  );
-  if (known) return known.id;
-  const answer = await inTime((signal) => saveAddressFetch(inputOf(address), signal));
-  return answer.data?.saveAddress?.id;
+async function update(id: string, address: SelectedAddress): Promise<Reply<SelectedAddress>> {
+  const request = (signal: AbortSignal) => updateAddressFetch(id, inputOf(address), signal);
+  const reply = await ask(request, { twice: true });
+  return readPart(reply, ({ data }) => {
+    const addresses = data?.updateAddress?.addresses ?? [];
+    const updated =
+      addresses.find((one) => one.cacheId === id || one.id === id) ??
+      addresses.find(hasNameOf(address));
+    if (updated) {
+      const { id, cacheId, userId, addressName } = updated;
+      return { ...address, id, cacheId, userId, name: addressName };
+    }
+    console.warn('⚠️ No se encontró la dirección actualizada en la respuesta.');
+    return address;
+  });
 }
 
-async function update(id: string, address: SelectedAddress): Promise<SelectedAddress> {
-  const answer = await repeatOnce((signal) => updateAddressFetch(id, inputOf(address), signal));
-  const addresses = expectAnswer(answer).data?.updateAddress?.addresses;
-  const updated = addresses?.find(hasNameOf(address));
-  if (updated) {
-    const { id, cacheId, userId, addressName } = updated;
-    return { ...address, id, cacheId, userId, name: addressName };
-  }
-  console.warn('⚠️ No se encontró la dirección actualizada en la respuesta.');
-  return address;
+/** Deletes an address. False when it is still there, or nobody knows. */
+export async function deleteFromProfile(address: ProfileAddress): Promise<boolean> {
+  const isIt = (one: ProfileAddress) => (one.id || one.addressId) === address.id;
+  const before = await readProfile();
+  if (before.came !== 'answer') return false;
+  // The platform deletes by name, which would be the first of several with that name.
+  const isOnly = before.answer.filter(hasNameOf(address)).length === 1;
+  const key = (isOnly && address.addressName) || address.id || '';
+  const deletion = await ask((signal) => deleteAddressFetch(key, signal));
+  if (deletion.came === 'answer' && deletion.answer.data?.deleteAddress) return true;
+  // When only the answer got lost, the address is gone.
+  const after = await readProfile();
+  return after.came === 'answer' && !after.answer.some(isIt);
 }
 
-const hasNameOf = (address: SelectedAddress) => (one: ProfileAddress) =>
+const hasNameOf = (address: ProfileAddress) => (one: ProfileAddress) =>
   one.addressName === address.addressName;
 
 const inputOf = (address: SelectedAddress): AddressInput => ({

@@ -1,33 +1,30 @@
-import type { StateMachineAccess } from '@/framework/machines/stateMachineAccess';
+import { nothing, readPart, type Reply } from '@/framework/requests/Reply';
 import { getOrderFormDataFetch } from '@/state/cart/requests/getOrderFormDataFetch';
 import { useCartStore } from '@/state/cart/useCartStore';
 
 import { askCart } from './askCart';
 import { isSignedIn } from './isSignedIn';
 import { openGuestCart } from './openGuestCart';
-import { expectAnswer, repeatOnce } from './repeatOnce';
-import { getProfileAddressesFetch } from './requests/getProfileAddressesFetch';
+import { readProfile } from './profileAddresses';
 import type { ProfileAddress } from './types';
 
 /** The customer's addresses. Who has none in a profile, such as a guest, has those of the cart. */
-export async function readAddresses(machines: StateMachineAccess): Promise<ProfileAddress[]> {
-  if (!isSignedIn(machines)) {
-    await openGuestCart(machines);
-    return addressesOfCart(machines);
+export async function readAddresses(): Promise<Reply<ProfileAddress[]>> {
+  if (!isSignedIn()) {
+    return (await openGuestCart()) ? addressesOfCart() : nothing;
   }
-
-  const answer = await repeatOnce(getProfileAddressesFetch);
-  const saved = answer.data?.profile?.addresses ?? [];
-  if (saved.length > 0) return saved.map(withIds);
-  const ofCart = useCartStore.getState().orderFormId ? await addressesOfCart(machines) : [];
+  const profile = readPart(await readProfile(), (saved) => saved.map(withIds));
+  if (profile.came === 'answer' && profile.answer.length > 0) return profile;
+  if (!useCartStore.getState().orderFormId) return profile;
+  const ofCart = await addressesOfCart();
   // Nobody knows whether a profile that couldn't be read is empty.
-  if (ofCart.length === 0) expectAnswer(answer);
-  return ofCart;
+  return ofCart.came === 'answer' && ofCart.answer.length === 0 ? profile : ofCart;
 }
 
-async function addressesOfCart(machines: StateMachineAccess): Promise<ProfileAddress[]> {
-  const { shippingData } = await askCart(machines, getOrderFormDataFetch);
-  return ((shippingData?.availableAddresses ?? []) as ProfileAddress[]).map(withIds);
+async function addressesOfCart(): Promise<Reply<ProfileAddress[]>> {
+  return readPart(await askCart(getOrderFormDataFetch), ({ shippingData }) =>
+    ((shippingData?.availableAddresses ?? []) as ProfileAddress[]).map(withIds),
+  );
 }
 
 const withIds = (address: ProfileAddress): ProfileAddress => ({

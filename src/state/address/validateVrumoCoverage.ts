@@ -1,6 +1,6 @@
-import type { StateMachineAccess } from '@/framework/machines/stateMachineAccess';
+import { stateMachines } from '@/framework/machines/stateMachines';
+import { ask } from '@/framework/requests/ask';
 
-import { repeatOnce } from './repeatOnce';
 import { validateVrumo } from './requests/validateVrumo';
 
 /**
@@ -10,11 +10,12 @@ import { validateVrumo } from './requests/validateVrumo';
 export async function validateVrumoCoverage(
   coordinates: number[] | undefined,
   sc: number | string | undefined,
-  machines: Pick<StateMachineAccess, 'send'>,
 ): Promise<boolean | undefined> {
-  const regions = await repeatOnce((signal) => validateVrumo(coordinates, sc, signal));
-  const hasAnswer = Array.isArray(regions);
-  const isCovered = hasAnswer && regions.some(({ sellers }) => !!sellers?.length);
-  machines.send('settingsStore', 'AVAILABLE_VRUMO', { isVrumo: isCovered });
-  return hasAnswer ? isCovered : undefined;
+  const regions = await ask((signal) => validateVrumo(coordinates, sc, signal), { twice: true });
+  const isCovered =
+    regions.came === 'answer' &&
+    Array.isArray(regions.answer) &&
+    regions.answer.some(({ sellers }) => !!sellers?.length);
+  stateMachines.send('settingsStore', 'AVAILABLE_VRUMO', { isVrumo: isCovered });
+  return regions.came === 'answer' ? isCovered : undefined;
 }

@@ -10,7 +10,7 @@ import { commerceConfig } from '@/framework/config/commerceConfig';
 import type { HookInput, HookTemplate } from '@/framework/documents';
 import { createCompiler } from '@/framework/hooks/createCompiler';
 import { handler } from '@/framework/hooks/handler';
-import { createMachineHost } from '@/framework/machines/createMachineHost';
+import { startMachines } from '@/framework/machines/stateMachines';
 import { computeHooks } from '@/framework/screens/importHooks';
 import { forgetCustomer } from '@/framework/storage/sessionCookies';
 import { addToCartFetch } from '@/state/cart/requests/addToCartFetch';
@@ -39,7 +39,7 @@ const { set: setCookie } = cookieJar;
 /** The app as a newcomer has it, without its screens: hooks run as on one that imports them all. */
 export async function openApp(shopUrl: string) {
   await forgetCustomer();
-  const host = createMachineHost({ machine, machineActions });
+  const host = startMachines({ machine, machineActions });
 
   /**
    * All that hooks did, in its order: the events that a machine took, and of a request its method and path,

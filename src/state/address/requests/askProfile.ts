@@ -1,3 +1,4 @@
+import { readAsWritten } from '@/framework/requests/readJson';
 import { master, postGraphql } from '@/state/postGraphql';
 
 /** A request about the signed-in customer's addresses. A refusal comes as the platform wrote it. */
@@ -8,7 +9,7 @@ export async function askProfile<Data>(
 ): Promise<{ data?: Data | null; errors?: unknown }> {
   try {
     const answer = await postGraphql(query, variables, master, signal);
-    return await answer.json();
+    return await readAsWritten(answer);
   } catch (errors) {
     console.error('Error en las direcciones del perfil:', errors);
     return { errors };

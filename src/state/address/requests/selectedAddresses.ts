@@ -1,5 +1,6 @@
 import { httpRequest } from '@/device/http';
 import { commerceConfig } from '@/framework/config/commerceConfig';
+import { RefusedError } from '@/framework/requests/Reply';
 import type { OrderForm } from '@/state/cart/types';
 
 import type { Failure, SelectedAddress, ShippingDataAttachment } from '../types';
@@ -27,7 +28,9 @@ export async function selectedAddresses(
         signal,
       },
     );
-    if (!answer.ok) throw new Error(`Error al adjuntar shippingData: ${answer.statusText}`);
+    if (!answer.ok) {
+      throw new RefusedError(`Error al adjuntar shippingData: ${answer.statusText}`, answer.status);
+    }
     return await answer.json();
   } catch (error) {
     return { error };

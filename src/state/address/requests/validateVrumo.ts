@@ -1,5 +1,6 @@
 import { httpRequest } from '@/device/http';
 import { commerceConfig } from '@/framework/config/commerceConfig';
+import { RefusedError } from '@/framework/requests/Reply';
 
 import type { Failure, Region } from '../types';
 
@@ -16,7 +17,9 @@ export async function validateVrumo(
       `${commerceConfig.variables.domain}/api/checkout/pub/regions?country=Col&geoCoordinates=${point}&sc=${sc}`,
       { headers: { 'Content-Type': 'application/json' }, signal },
     );
-    if (!answer.ok) throw new Error(`Error al obtener regiones: ${answer.statusText}`);
+    if (!answer.ok) {
+      throw new RefusedError(`Error al obtener regiones: ${answer.statusText}`, answer.status);
+    }
     return await answer.json();
   } catch (error) {
     return { error };

@@ -1,3 +1,4 @@
+import { RefusedError } from '@/framework/requests/Reply';
 import { postGraphql } from '@/state/postGraphql';
 
 import type { Failure, GeocodedAddress } from '../types';
@@ -16,7 +17,9 @@ export async function verifyAddress(
 ): Promise<GeocodedAddress | null | undefined | Failure> {
   try {
     const answer = await postGraphql(query, { city, street }, '', signal);
-    if (!answer.ok) throw new Error(`Error en GraphQL fetch: ${answer.statusText}`);
+    if (!answer.ok) {
+      throw new RefusedError(`Error en GraphQL fetch: ${answer.statusText}`, answer.status);
+    }
     const { data, errors } = await answer.json();
     if (!errors) return data?.address;
     console.error('GraphQL errors:', errors);

@@ -1,5 +1,6 @@
 import { httpRequest } from '@/device/http';
 import { commerceConfig } from '@/framework/config/commerceConfig';
+import { readAsWritten } from '@/framework/requests/readJson';
 
 import type { OrderForm } from '../types';
 
@@ -13,8 +14,8 @@ export async function getOrderFormDataFetch(
     const answer = await httpRequest(`${domain}/api/checkout/pub/orderForm/${orderFormId}`, {
       signal,
     });
-    const orderForm = await answer.json();
-    return answer.status === 404 ? { ...orderForm, isUnknown: true } : orderForm;
+    const orderForm = await readAsWritten(answer);
+    return answer.status === 404 ? Object.assign(orderForm, { isUnknown: true }) : orderForm;
   } catch (error) {
     console.error('🛑 Error en getOrderFormData:', error);
     return { errors: error };

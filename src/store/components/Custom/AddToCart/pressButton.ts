@@ -43,7 +43,7 @@ export async function pressOnCard(button: AddToCartButtonProps, commons: Commons
 export function pressOnPage(button: AddToCartButtonProps, commons: Commons): void {
   const { product, analyticsTagAdd, collection } = button;
   // After a sign-out the cart is still that of the customer before.
-  ensureCart(commons.StateMachine);
+  ensureCart();
   const cart = useCartStore.getState();
   const { chosen } = unitsOf(skuOf(product), cart);
   const quantity = chosen || 1;

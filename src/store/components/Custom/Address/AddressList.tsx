@@ -23,7 +23,6 @@ interface AddressListProps extends AddressBook {
   index: number;
   /** Whether orders go there. */
   isActive: boolean;
-  fetchAddresses: () => void;
   setAddressToEdit: (edited: AddressToEdit) => void;
 }
 
@@ -38,7 +37,7 @@ export function AddressList({ address, index, isActive, ...book }: AddressListPr
 
   async function handleOnSelected() {
     book.setIsLoadingDomicile(true);
-    await deliverTo(selectionOf(address), { reload: true });
+    await deliverTo(selectionOf(address));
     book.setIsLoadingDomicile(false);
   }
 
@@ -96,7 +95,7 @@ export function AddressList({ address, index, isActive, ...book }: AddressListPr
       <ModalDeleteDirection
         showModalDelete={showModalDelete}
         setShowModal={setShowModalDelete}
-        id={addressName}
+        address={address}
         setIsLoadingDomicile={book.setIsLoadingDomicile}
         fetchAddresses={book.fetchAddresses}
       />

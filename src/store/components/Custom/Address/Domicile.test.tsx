@@ -1,6 +1,7 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
 import { toastHost, useToastState } from '@/framework/toasts/toastHost';
+import { updateAddressFetch } from '@/state/address/requests/updateAddressFetch';
 import { selectedAddresses } from '@/state/address/requests/selectedAddresses';
 import type { ProfileAddress } from '@/state/address/types';
 import { useCartStore } from '@/state/cart/useCartStore';
@@ -122,6 +123,23 @@ test('a chosen address is where orders go, and the screen is left', async () => 
   await waitFor(() => expect(screen.getAllByText('Principal para domicilios')).toHaveLength(1));
   expect(screen.getByLabelText('Eliminar Oficina')).toBeDisabled();
   expect(screen.getByLabelText('Eliminar Casa')).toBeEnabled();
+});
+
+test('an address that only the profile has changed is not the main one, and can be made that', async () => {
+  await signIn();
+  open();
+  fireEvent.press(await screen.findByText('Oficina'));
+  await screen.findByText('Principal para domicilios');
+  const { id } = mockApp.state('geoManager').context.addAddressForm;
+  await updateAddressFetch(id, { street: 'Calle 93 # 11-13' });
+  await fail('shippingData', 'error', 2);
+  fireEvent.press(screen.getByText('Casa'));
+  // The failure has the book read again.
+  const changed = await screen.findByText('Calle 93 # 11-13');
+  expect(screen.queryByText('Principal para domicilios')).toBeNull();
+  fireEvent.press(changed);
+  await screen.findByText('Principal para domicilios');
+  expect(mockApp.state('geoManager').context.selectedAddress).toBe('Calle 93 # 11-13');
 });
 
 test('on another screen nothing of it is confirmed', async () => {

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 import { useStyles } from '@/framework/styles/useStyles';
-import { isSameAddress } from '@/state/address/isSameAddress';
+import { isSameAddress, isSamePlace } from '@/state/address/isSameAddress';
 import type { ProfileAddress } from '@/state/address/types';
 import { GeoManagerMachineConfig } from '@/state/store/GeoManagerMachineConfig';
 import { Loading } from '@/store/components/common/Loading/Loading';
@@ -51,8 +51,11 @@ export function Domicile() {
     fetchAddresses();
   }
 
-  const book: AddressBook = { setIsLoadingDomicile, ...setters };
+  const book: AddressBook = { setIsLoadingDomicile, fetchAddresses, ...setters };
   const isEmpty = addresses.length === 0;
+  /** Not one that was changed in the profile while orders still go to the old street. */
+  const isMain = (address: ProfileAddress) =>
+    isSameAddress(address, geo.addAddressForm) && isSamePlace(address, geo.addAddressForm);
   return (
     <View style={sheet.containerInfoVrumo}>
       <View style={sheet.containerEmpty} aria-hidden={isLoadingDomicile}>
@@ -73,8 +76,7 @@ export function Domicile() {
                   key={address.id ?? index}
                   address={address}
                   index={index}
-                  isActive={isSameAddress(address, geo.addAddressForm)}
-                  fetchAddresses={fetchAddresses}
+                  isActive={isMain(address)}
                   setAddressToEdit={form.open}
                   {...book}
                 />

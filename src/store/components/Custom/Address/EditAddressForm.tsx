@@ -47,7 +47,7 @@ export function EditAddressForm({
       country: address.country || 'COL',
       isDisposable: false,
     };
-    return deliverTo(changed, { keep: isInProfile ? updateInProfile : undefined, reload: true });
+    return deliverTo(changed, isInProfile ? updateInProfile : undefined);
   }
 
   return (

@@ -3,25 +3,27 @@ import { View } from 'react-native';
 
 import { useStyles } from '@/framework/styles/useStyles';
 import { refuse, tell } from '@/framework/toasts/topToasts';
-import { deleteFromProfile } from '@/state/address/deleteFromProfile';
+import { deleteFromProfile } from '@/state/address/profileAddresses';
+import type { ProfileAddress } from '@/state/address/types';
 import { icons } from '@/store/components/common/Icons/icons';
 import { Button, Text } from '@/store/components/common/primitives';
 
 import { NoticeModal } from './NoticeModal';
 import type { AddressBook } from './types';
 
-interface ModalDeleteDirectionProps extends Pick<AddressBook, 'setIsLoadingDomicile'> {
+interface ModalDeleteDirectionProps extends Pick<
+  AddressBook,
+  'setIsLoadingDomicile' | 'fetchAddresses'
+> {
   showModalDelete: boolean;
   setShowModal: (isShown: boolean) => void;
-  /** The name by which the platform finds the address. */
-  id: string;
-  fetchAddresses: () => void;
+  address: ProfileAddress;
 }
 
 const question = '¿Seguro que deseas eliminar esta dirección?';
 
 export function ModalDeleteDirection(props: ModalDeleteDirectionProps) {
-  const { showModalDelete, setShowModal, id, setIsLoadingDomicile, fetchAddresses } = props;
+  const { showModalDelete, setShowModal, address, setIsLoadingDomicile, fetchAddresses } = props;
   const sheet = useStyles('default-address-list');
   const [isDeleting, setIsDeleting] = useState(false);
 
@@ -31,7 +33,7 @@ export function ModalDeleteDirection(props: ModalDeleteDirectionProps) {
 
   async function deleteAddress() {
     setIsDeleting(true);
-    const isGone = await deleteFromProfile(id);
+    const isGone = await deleteFromProfile(address);
     setIsDeleting(false);
     setShowModal(false);
     if (!isGone) {

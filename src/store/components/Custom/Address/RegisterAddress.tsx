@@ -39,7 +39,7 @@ export function RegisterAddress(props: SheetFormProps) {
       country: 'COL',
       isDisposable: false,
     };
-    return deliverTo(address, { keep: isSignedIn(StateMachine) ? keep : undefined });
+    return deliverTo(address, isSignedIn(StateMachine) ? keep : undefined);
   }
 
   return (

@@ -57,6 +57,7 @@ function open(Form: ComponentType<SheetFormProps>) {
         addressNames={['casa', 'oficina']}
         setIsSaving={setIsSaving}
         setIsLoadingDomicile={jest.fn()}
+        fetchAddresses={jest.fn()}
         setShowModalAddress={jest.fn()}
         setShowModalCoverage={jest.fn()}
       />
@@ -103,7 +104,7 @@ test("a guest's new address has what is known and nothing else", async () => {
   choose('Ciudad', 'Barbosa');
 
   await save();
-  const [address, options] = mockDeliverTo.mock.calls[0];
+  const [address, keep] = mockDeliverTo.mock.calls[0];
   expect(JSON.parse(JSON.stringify(address))).toEqual({
     addressName: 'Finca',
     addressId: 'Finca',
@@ -115,7 +116,7 @@ test("a guest's new address has what is known and nothing else", async () => {
     country: 'COL',
     isDisposable: false,
   });
-  expect(options).toEqual({});
+  expect(keep).toBeUndefined();
 });
 
 test("a signed-in customer's new address goes into the profile, with their name and telephone", async () => {
@@ -125,7 +126,7 @@ test("a signed-in customer's new address goes into the profile, with their name 
   await save();
   expect(mockDeliverTo).toHaveBeenCalledWith(
     expect.objectContaining({ receiverName: 'Ana Rojas', number: '6015550101' }),
-    { keep: expect.any(Function) },
+    expect.any(Function),
   );
 });
 
@@ -205,7 +206,7 @@ test.each([
       country: 'COL',
       isDisposable: false,
     },
-    { keep, reload: true },
+    keep,
   );
 
   const changed = { ...home, addressName: 'Finca' };

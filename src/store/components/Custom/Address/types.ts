@@ -9,6 +9,8 @@ export interface DirectionChanged {
 export interface AddressBook {
   /** Puts a loader in the place of the cards. */
   setIsLoadingDomicile: (isLoading: boolean) => void;
+  /** Reads the addresses again. */
+  fetchAddresses: () => void;
   setShowModalAddress: (notice: DirectionChanged) => void;
   setShowModalCoverage: (isShown: boolean) => void;
 }

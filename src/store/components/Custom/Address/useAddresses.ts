@@ -1,13 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { useCommons } from '@/framework/commerce/useCommons';
 import { readAddresses } from '@/state/address/readAddresses';
 import type { ProfileAddress } from '@/state/address/types';
 import type { AddressForm } from '@/state/machines/geoManager/definition';
 
 /** The customer's addresses, read when the screen opens and whenever the `chosen` one has changed. */
 export function useAddresses({ reload, ...chosen }: AddressForm) {
-  const { StateMachine } = useCommons();
   const [addresses, setAddresses] = useState<ProfileAddress[]>([]);
   const [hasFailed, setHasFailed] = useState(false);
   const [isLoadingDomicile, setIsLoadingDomicile] = useState(true);
@@ -16,16 +14,12 @@ export function useAddresses({ reload, ...chosen }: AddressForm) {
   /** What is there stays until the answer comes. */
   function fetchAddresses() {
     const read = ++reads.current;
-    const receive = (answer?: ProfileAddress[]) => {
+    readAddresses().then((reply) => {
       // A later read knows better.
       if (read !== reads.current) return;
-      if (answer) setAddresses(answer);
-      setHasFailed(!answer);
+      if (reply.came === 'answer') setAddresses(reply.answer);
+      setHasFailed(reply.came !== 'answer');
       setIsLoadingDomicile(false);
-    };
-    readAddresses(StateMachine).then(receive, (error) => {
-      console.error('Las direcciones no se pudieron leer:', error);
-      receive();
     });
   }
 

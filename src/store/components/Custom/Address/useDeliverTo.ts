@@ -1,23 +1,25 @@
 import { useCommons } from '@/framework/commerce/useCommons';
 import { refuse, tell } from '@/framework/toasts/topToasts';
-import { makeDeliveryAddress, type DeliveryOptions } from '@/state/address/makeDeliveryAddress';
+import { makeDeliveryAddress } from '@/state/address/makeDeliveryAddress';
+import type { KeepAddress } from '@/state/address/profileAddresses';
 import type { SelectedAddress } from '@/state/address/types';
 import { activeSalesChannel, expressChannel } from '@/state/store/activeSalesChannel';
 import { onLoad } from '@/state/store/onLoad';
 
 import type { AddressBook } from './types';
 
-interface Notices extends Pick<AddressBook, 'setShowModalAddress' | 'setShowModalCoverage'> {
+interface Notices extends Omit<AddressBook, 'setIsLoadingDomicile'> {
   onSelected?: (address: SelectedAddress) => void;
 }
 
 /** Has the orders go to an address, and tells the customer what came of it. True when they do. */
-export function useDeliverTo({ onSelected, setShowModalAddress, setShowModalCoverage }: Notices) {
+export function useDeliverTo({ onSelected, fetchAddresses, ...notices }: Notices) {
+  const { setShowModalAddress, setShowModalCoverage } = notices;
   const { StateMachine } = useCommons();
   const confirm = () => setShowModalAddress({ show: true, value: 'Todos' });
 
-  return async function deliverTo(address: SelectedAddress, options?: DeliveryOptions) {
-    const delivery = await makeDeliveryAddress(address, StateMachine, options);
+  return async function deliverTo(address: SelectedAddress, keep?: KeepAddress) {
+    const delivery = await makeDeliveryAddress(address, keep);
     switch (delivery.outcome) {
       case 'uncovered':
         setShowModalCoverage(true);
@@ -27,6 +29,8 @@ export function useDeliverTo({ onSelected, setShowModalAddress, setShowModalCove
         return false;
       case 'failed':
         refuse('No pudimos cambiar tu dirección. Inténtalo de nuevo.');
+        // The profile may have it already.
+        fetchAddresses();
         return false;
     }
 
