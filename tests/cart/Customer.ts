@@ -1,4 +1,6 @@
-import { goods, unitsOf, type Line } from './goods';
+import type { CartItem } from '@/state/cart/types';
+
+import { appliances, nameOf, names, skuOf, sum, unitsOf, warrantyOf, type Line } from './goods';
 import type { Phone } from './Phone';
 
 /** The last wish for one product, in units. */
@@ -26,22 +28,23 @@ export class Customer {
 
   constructor(
     private readonly phone: Phone,
-    private readonly unitsToHave: (name: string) => number,
+    /** What the store may give; of warranties each product gets a part of what there is. */
+    private readonly unitsToHave: (name: string) => number[],
     private readonly readPlatform: () => Promise<Line[]>,
   ) {
-    for (const name of Object.keys(goods)) this.agree(name, 0);
+    for (const name of names) this.agree(name, 0);
     phone.customer = this;
   }
 
   /** Phone and platform have the same, so nothing from before can turn up any more. */
   private agree(name: string, units: number) {
-    this.wishes.set(name, { units, before: [], available: [this.unitsToHave(name)], instead: [] });
+    this.wishes.set(name, { units, before: [], available: this.unitsToHave(name), instead: [] });
   }
 
   wish(name: string, units: number) {
     const last = this.wishes.get(name)!;
     const before = [...last.before, ...last.available, last.units];
-    this.wishes.set(name, { units, before, available: [this.unitsToHave(name)], instead: [] });
+    this.wishes.set(name, { units, before, available: this.unitsToHave(name), instead: [] });
     // The same wish again can't help what is on its way.
     if (units !== last.units) this.sent = this.sent.filter((other) => other !== name);
   }
@@ -50,14 +53,15 @@ export class Customer {
     for (const name of this.wishes.keys()) this.wish(name, 0);
   }
 
-  seeStock(name: string) {
-    this.wishes.get(name)!.available.push(this.unitsToHave(name));
+  seeStock() {
+    for (const [name, { available }] of this.wishes) available.push(...this.unitsToHave(name));
   }
 
   seeSync() {
     this.failuresBefore = this.phone.network.failures;
-    const { queuedItems } = this.phone.cart.getState();
-    const isQueued = (name: string) => queuedItems.some(({ id }) => id === goods[name]!.id);
+    const { items, queuedItems } = this.phone.cart.getState();
+    const lines = [...items, ...queuedItems];
+    const isQueued = (name: string) => queuedItems.some((line) => nameOf(line, lines) === name);
     // Emptying the cart goes on after the queue, with what the phone didn't show.
     this.sent = [...this.wishes]
       .filter(([name, { units }]) => isQueued(name) || units === 0)
@@ -82,6 +86,14 @@ export class Customer {
       const { before, available, instead } = this.wishes.get(name)!;
       instead.push(...before, ...available);
     }
+    // A restart can come before the phone sees what its warranties were of.
+    const lost = appliances.map(warrantyOf).filter((name) => this.sent.includes(name));
+    this.wishes.get('warranty')!.instead.push(...sums(lost.map((name) => this.accepted(name))));
+  }
+
+  private accepted(name: string): number[] {
+    const { units, instead } = this.wishes.get(name)!;
+    return [units, ...instead];
   }
 
   /** Compares what the phone shows with what was wished. */
@@ -93,27 +105,46 @@ export class Customer {
     if (!isInDoubt || queuedItems.length > 0 || isSyncing) return;
     const lines = await this.readPlatform();
     for (const name of this.wishes.keys()) {
-      const units = unitsOf(name, items);
-      if (units === unitsOf(name, lines)) this.agree(name, units);
+      if (unitsOfSku(name, items) === unitsOfSku(name, lines)) {
+        this.agree(name, unitsOf(name, items));
+      }
     }
   }
 
-  expectWishes(lines: Line[]) {
-    for (const [name, { units, instead }] of this.wishes) {
-      expectUnits(name, lines, [units, ...instead]);
+  private expectWishes(lines: CartItem[]) {
+    for (const name of this.wishes.keys()) {
+      // Without its product nobody wants a warranty.
+      const [product = ''] = name.split(' warranty');
+      const most = product === name ? Infinity : unitsOf(product, lines);
+      const expected = this.accepted(name).map((units) => Math.min(units, most));
+      expectUnits(name, unitsOf(name, lines), expected);
     }
   }
 
   /** A cart that was left for another store keeps what had been sent. */
   expectLeft(lines: Line[]) {
+    const sent = new Map<string, number[][]>();
     for (const [name, { units, before, available }] of this.wishes) {
-      expectUnits(name, lines, [units, ...before, ...available]);
+      const sku = skuOf(name);
+      sent.set(sku, [...(sent.get(sku) ?? []), [units, ...before, ...available]]);
+    }
+    for (const [sku, units] of sent) {
+      expectUnits(sku, sum(lines.filter(({ id }) => id === sku)), sums(units));
     }
   }
 }
 
-function expectUnits(name: string, lines: Line[], expected: number[]) {
-  const units = unitsOf(name, lines);
+const unitsOfSku = (name: string, lines: Line[]) =>
+  sum(lines.filter(({ id }) => id === skuOf(name)));
+
+/** All that one of each can come to. */
+const sums = (choices: number[][]): number[] =>
+  choices.reduce(
+    (totals, units) => [...new Set(totals.flatMap((total) => units.map((more) => total + more)))],
+    [0],
+  );
+
+function expectUnits(name: string, units: number, expected: number[]) {
   if (expected.includes(units)) return;
   throw new Error(`${units} of ${name} instead of ${[...new Set(expected)].join(' or ')}`);
 }

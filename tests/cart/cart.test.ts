@@ -6,7 +6,7 @@ import { commerceConfig } from '@/framework/config/commerceConfig';
 import { createStoreServer, type StoreServer } from '../../store-server/createStoreServer';
 import { exchange } from '../exchange';
 import { failedBefore } from './failedBefore';
-import { goods } from './goods';
+import { goods, warranty } from './goods';
 import { Phone } from './Phone';
 import { goShopping, steps, type Shop, type Step } from './shopping';
 
@@ -50,7 +50,7 @@ const shop: Shop = {
 
 async function play(steps: Step[]) {
   await shop.endFaults();
-  for (const { id } of Object.values(goods)) await shop.setStock(id, 50);
+  for (const { id } of [...Object.values(goods), warranty]) await shop.setStock(id, 50);
   for (const key of [
     'cart-storage',
     'cart-queue-storage',

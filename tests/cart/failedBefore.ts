@@ -60,4 +60,23 @@ export const failedBefore: [what: string, steps: Step[]][] = [
       ['restart'],
     ],
   ],
+  [
+    'an appliance that is taken out leaves the other one its warranty, which is of the same SKU',
+    [
+      ['insure', 'fridge', 2],
+      ['insure', 'stove', 1],
+      ['wait', 9000],
+      ['remove', 'fridge'],
+    ],
+  ],
+  [
+    'a warranty that never reached the store takes no units from one that did',
+    [
+      ['slow', 0, 0],
+      ['fault', 'timeout', 'GET /api/checkout', 5],
+      ['insure', 'stove', 2],
+      ['wait', 9000],
+      ['insure', 'fridge', 4],
+    ],
+  ],
 ];

@@ -1,4 +1,4 @@
-import type { CartProduct } from '@/state/cart/types';
+import type { CartItem, CartProduct } from '@/state/cart/types';
 
 /** What the customers of the test buy. */
 export const goods: Record<string, CartProduct> = {
@@ -7,18 +7,31 @@ export const goods: Record<string, CartProduct> = {
   beans: good('308677575'),
   // The phone doesn't know their limit.
   eggs: good('528848008'),
-  // The express store doesn't have it.
+  // The express store doesn't have these three.
   coffee: good('908653093'),
+  fridge: good('507915203'),
+  stove: good('774879357'),
 };
 const limits: Record<string, number> = { rice: 12, eggs: 4 };
+const mainStoreOnly = ['coffee', 'fridge', 'stove'];
+
+/** Fridges and stoves have the same one. */
+export const warranty = good('330546010', { isWarranty: true });
+export const appliances = ['fridge', 'stove'];
+export const warrantyOf = (name: string) => `${name} warranty`;
+
+/** All that a cart can hold. A warranty may have lost its product when a removal failed. */
+export const names = [...Object.keys(goods), ...appliances.map(warrantyOf), 'warranty'];
+
+export const skuOf = (name: string) => (goods[name] ?? warranty).id;
 
 function good(id: string, facts: Partial<CartProduct> = {}): CartProduct {
   return { id, name: id, price: { value: 1000, itemId: id, sellerId: '1' }, ...facts };
 }
 
-/** How many units a cart can have of what the store has in stock. */
+/** How many units a cart can have of a product, by what the store has in stock. */
 export function unitsToHave(name: string, stock: number, isExpress: boolean): number {
-  if (isExpress && name === 'coffee') return 0;
+  if (isExpress && mainStoreOnly.includes(name)) return 0;
   return Math.min(stock, limits[name] ?? Infinity);
 }
 
@@ -28,5 +41,18 @@ export interface Line {
   quantity: number;
 }
 
-export const unitsOf = (name: string, lines: Line[]): number =>
-  lines.reduce((sum, { id, quantity }) => (id === goods[name]!.id ? sum + quantity : sum), 0);
+/** What a line of the phone is called here. */
+export function nameOf({ id, isWarranty, parentItemId }: CartItem, lines: CartItem[]): string {
+  const name = Object.keys(goods).find((name) => goods[name]!.id === id);
+  if (name) return name;
+  const covered = isWarranty && lines.find(({ uniqueId }) => uniqueId === parentItemId);
+  return covered ? warrantyOf(nameOf(covered, [])) : 'warranty';
+}
+
+export const lineOf = (name: string, lines: CartItem[]): CartItem | undefined =>
+  lines.find((line) => nameOf(line, lines) === name);
+
+export const unitsOf = (name: string, lines: CartItem[]): number =>
+  sum(lines.filter((line) => nameOf(line, lines) === name));
+
+export const sum = (lines: Line[]) => lines.reduce((units, { quantity }) => units + quantity, 0);

@@ -3,12 +3,24 @@ import { array, constantFrom, integer, oneof, tuple, type Arbitrary } from 'fast
 import { formatPesos } from '@/framework/utilities/formatPesos';
 
 import { Customer } from './Customer';
-import { goods, unitsToHave, type Line } from './goods';
+import {
+  appliances,
+  goods,
+  lineOf,
+  skuOf,
+  sum,
+  unitsOf,
+  unitsToHave,
+  warranty,
+  warrantyOf,
+  type Line,
+} from './goods';
 import type { Phone } from './Phone';
 
 /** One thing that a customer, the network or the store does. */
 export type Step =
   | [act: 'add' | 'set', good: string, quantity: number]
+  | [act: 'insure', appliance: string, quantity: number]
   | [act: 'more' | 'fewer', good: string, taps: number]
   | [act: 'remove', good: string]
   | [act: 'clear' | 'switch store' | 'restart' | 'come back' | 'offline' | 'online']
@@ -18,14 +30,18 @@ export type Step =
   | [act: 'stock', good: string, units: number];
 
 const name = constantFrom(...Object.keys(goods));
+const stocked = constantFrom(...Object.keys(goods), 'warranty');
+const appliance = constantFrom(...appliances);
+const shown = constantFrom(...Object.keys(goods), ...appliances.map(warrantyOf));
 const only = <Act extends string>(...acts: Act[]) => constantFrom(...acts);
 const travel = constantFrom(0, 700, 2500);
 
 export const steps: Arbitrary<Step[]> = array(
   oneof(
     { weight: 3, arbitrary: tuple(only('add', 'set'), name, integer({ min: 1, max: 6 })) },
-    { weight: 2, arbitrary: tuple(only('more', 'fewer'), name, integer({ min: 1, max: 5 })) },
-    { weight: 2, arbitrary: tuple(only('remove'), name) },
+    { weight: 2, arbitrary: tuple(only('insure'), appliance, integer({ min: 1, max: 4 })) },
+    { weight: 2, arbitrary: tuple(only('more', 'fewer'), shown, integer({ min: 1, max: 5 })) },
+    { weight: 2, arbitrary: tuple(only('remove'), shown) },
     { weight: 1, arbitrary: tuple(only('clear')) },
     {
       weight: 2,
@@ -43,7 +59,7 @@ export const steps: Arbitrary<Step[]> = array(
         constantFrom(1, 3),
       ),
     },
-    { weight: 1, arbitrary: tuple(only('stock'), name, constantFrom(0, 2, 50)) },
+    { weight: 1, arbitrary: tuple(only('stock'), stocked, constantFrom(0, 2, 50)) },
   ) as Arbitrary<Step>,
   { minLength: 5, maxLength: 40, size: 'max' },
 );
@@ -66,7 +82,14 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
     const { orderFormId } = cart();
     return new Customer(
       phone,
-      (name) => unitsToHave(name, stock.get(name) ?? Infinity, isExpress),
+      (name) => {
+        const [product = '', isWarranty] = name.split(' ');
+        const units = unitsToHave(product, stock.get(product) ?? Infinity, isExpress);
+        const warranties = stock.get('warranty') ?? Infinity;
+        return isWarranty && warranties < units
+          ? Array.from({ length: warranties + 1 }, (_, index) => index)
+          : [units];
+      },
       async () => (await shop.read(orderFormId!)).items,
     );
   }
@@ -76,30 +99,47 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
   async function play([act, ...details]: Step) {
     const [name, quantity] = details as [string, number];
     const product = goods[name]!;
+    const { items } = cart();
+    const line = lineOf(name, items);
+    const covered = unitsOf(warrantyOf(name), items);
+    /** Warranties follow their product. */
+    const wish = (units: number) => {
+      customer.wish(name, units);
+      if (covered > 0) customer.wish(warrantyOf(name), units);
+    };
     switch (act) {
       case 'add': {
         const isAdded = await phone.finish(cart().addItem({ ...product, quantity }));
-        if (isAdded) customer.wish(name, quantity);
+        if (!isAdded) return;
+        customer.wish(name, quantity);
+        if (quantity < covered) customer.wish(warrantyOf(name), quantity);
         return;
+      }
+      case 'insure': {
+        const cover = { ...warranty, parentItemId: product.id, quantity };
+        const isAdded = await phone.finish(cart().addItem([{ ...product, quantity }, cover]));
+        if (!isAdded) return;
+        customer.wish(name, quantity);
+        return customer.wish(warrantyOf(name), quantity);
       }
       case 'set': {
         const isSet = await phone.finish(cart().updateCartItem(product, quantity));
-        if (isSet) customer.wish(name, quantity);
+        if (isSet) wish(quantity);
         return;
       }
       case 'more':
       case 'fewer': {
-        const line = cart().items.find(({ id }) => id === product.id);
-        if (!line) return;
+        // Nobody can have more warranties than products.
+        if (!line || (act === 'more' && line.isWarranty)) return;
         const { incrementQuantity, decrementQuantity } = cart();
         const tap = act === 'more' ? incrementQuantity : decrementQuantity;
         const taps = Array.from({ length: quantity }, () => tap(line.uniqueId));
         const heeded = (await phone.finish(Promise.all(taps))).filter(Boolean).length;
-        if (heeded === 0) return;
-        return customer.wish(name, line.quantity + (act === 'more' ? heeded : -heeded));
+        if (heeded > 0) wish(line.quantity + (act === 'more' ? heeded : -heeded));
+        return;
       }
       case 'remove':
-        if (cart().removeItem(product.id)) customer.wish(name, 0);
+        if (line && cart().removeItem(product?.id ?? line.uniqueId)) wish(0);
         return;
       case 'clear':
         cart().clearCart();
@@ -126,9 +166,9 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
       case 'fault':
         return shop.setFault(...(details as [string, string, number]));
       case 'stock':
-        await shop.setStock(product.id, quantity);
+        await shop.setStock(skuOf(name), quantity);
         stock.set(name, quantity);
-        for (const each of [customer, ...left.values()]) each.seeStock(name);
+        for (const each of [customer, ...left.values()]) each.seeStock();
     }
   }
 
@@ -150,11 +190,15 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
   const { items, queuedItems, isSyncing, orderFormId, getTotalPrice } = cart();
   expect({ queuedItems, isSyncing }).toEqual({ queuedItems: [], isSyncing: false });
   const platform = await shop.read(orderFormId!);
-  const namesOf = (lines: Line[]) =>
-    lines.map(({ id, quantity, uniqueId }) => `${quantity} of ${id} (${uniqueId})`);
-  expect(namesOf(items)).toEqual(namesOf(platform.items));
+  const unitsBySku = (lines: Line[]) =>
+    [...new Set(lines.map(({ id }) => id))].map(
+      (sku) => `${sum(lines.filter(({ id }) => id === sku))} of ${sku}`,
+    );
+  expect(unitsBySku(items)).toEqual(unitsBySku(platform.items));
+  expect(items.map(({ uniqueId }) => uniqueId)).toEqual(
+    expect.arrayContaining(platform.items.map(({ uniqueId }) => uniqueId)),
+  );
   expect(getTotalPrice()).toBe(formatPesos(platform.value / 100));
-  customer.expectWishes(platform.items);
   for (const [orderFormId, earlier] of left) {
     earlier.expectLeft((await shop.read(orderFormId)).items);
   }

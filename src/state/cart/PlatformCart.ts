@@ -1,3 +1,4 @@
+import { changeLines } from './lines/changeLines';
 import { platformIds } from './lines/platformIds';
 import type { addToCartFetch } from './requests/addToCartFetch';
 import type { getOrderFormDataFetch } from './requests/getOrderFormDataFetch';
@@ -49,16 +50,26 @@ export class PlatformCart {
     signal: AbortSignal,
   ): Promise<void> {
     const lines = this.lines ?? (await this.read(signal));
-    const ids = platformIds(lines, device, this.sent);
+    const places = platformIds(lines, device, this.sent);
+    const placeOf = ({ uniqueId }: CartItem) => places.get(uniqueId) ?? uniqueId;
+    const wanted = changeLines({ items: device.items, queuedItems: [] }, changes).items;
+    /** All that the device has on one line: the warranties of several products share theirs. */
+    const unitsOn = (line: CartItem) =>
+      wanted
+        .filter((other) => placeOf(other) === placeOf(line))
+        .reduce((sum, { quantity }) => sum + quantity, 0);
     const there = new Set(lines.map(({ uniqueId }) => uniqueId));
     const named = changes.map((line) => ({
       ...line,
-      uniqueId: ids.get(line.uniqueId) ?? line.uniqueId,
+      uniqueId: placeOf(line),
+      quantity: unitsOn(line),
       // A line that came from the platform names its seller in another place than a product does.
       price: line.price && { ...line.price, sellerId: line.price.sellerId ?? line.seller },
     }));
     const additions = named.filter((line) => !there.has(line.uniqueId) && line.quantity > 0);
-    const updates = named.filter((line) => there.has(line.uniqueId));
+    const updates = [...new Map(named.map((line) => [line.uniqueId, line])).values()].filter(
+      (line) => there.has(line.uniqueId),
+    );
 
     const { addToCartFetch, updateItemsToCartFetch } = this.requests;
     const heed = (cart: CartAnswer | undefined, answer: { errors?: unknown }) => {

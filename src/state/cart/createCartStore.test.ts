@@ -4,6 +4,7 @@ import { crashReporter } from '@/device/crashReports';
 import { SafeAreaService } from '@/framework/toasts/SafeAreaService';
 
 import type { CartStoreState } from './CartStoreState';
+import { warrantiesOf } from './lines/warrantiesOf';
 import { line, notices, openCart, pass, product } from './testing/openCart';
 import type { CartItem } from './types';
 
@@ -203,15 +204,19 @@ test('notices stand at the top, clear of the phone itself', async () => {
   expect(toastHost.show).toHaveBeenLastCalledWith(expect.objectContaining(place));
 });
 
-describe('warranties', () => {
-  const warrantyOf = (parentItemId: string) =>
-    product('Garantía', { isWarranty: true, parentItemId, quantity: 1 });
+describe('the warranties of all products are one line of the platform', () => {
+  const warrantyOf = (parentItemId: string, quantity = 1) =>
+    product('Garantía', { isWarranty: true, parentItemId, quantity });
 
-  /** "L2 Garantía 1 of L1": the lines of the cart. */
-  const linesOf = ({ items }: CartStoreState) =>
-    items.map(({ uniqueId, id, quantity, parentItemId }) =>
-      [uniqueId, id, quantity, ...(parentItemId ? ['of', parentItemId] : [])].join(' '),
-    );
+  const unitsOf = (lines: { quantity: number }[]) =>
+    lines.reduce((sum, { quantity }) => sum + quantity, 0);
+
+  /** "Radio 2+1" are two radios, one of them with a warranty. */
+  const shown = ({ items }: CartStoreState) =>
+    items
+      .filter(({ isWarranty }) => !isWarranty)
+      .map((line) => `${line.id} ${line.quantity}+${unitsOf(warrantiesOf(line, items))}`)
+      .sort();
 
   const buy = ({ addItem }: CartStoreState, name: string, quantity = 1) =>
     addItem([product(name, { quantity }), warrantyOf(name)]);
@@ -223,83 +228,103 @@ describe('warranties', () => {
     return opened;
   }
 
-  test.each<[string, Act, string[]]>([
+  const lineOf = ({ items }: CartStoreState, name: string) => items.find(({ id }) => id === name)!;
+  const removeWarranty = (cart: CartStoreState, name: string) =>
+    cart.removeItem(warrantiesOf(lineOf(cart, name), cart.items)[0]!.uniqueId);
+
+  const changes: [string, Act, string[]][] = [
+    ['bought', () => {}, ['Radio 1+1', 'Televisor 1+1']],
     [
-      'at once',
-      () => {},
-      ['L1 Televisor 1', 'L2 Garantía 1 of L1', 'L3 Radio 1', 'L4 Garantía 1 of L3'],
+      'one more',
+      (cart) => cart.incrementQuantity(lineOf(cart, 'Radio').uniqueId),
+      ['Radio 2+2', 'Televisor 1+1'],
+    ],
+    ['the first removed', ({ removeItem }) => removeItem('Televisor'), ['Radio 1+1']],
+    ['the second removed', ({ removeItem }) => removeItem('Radio'), ['Televisor 1+1']],
+    [
+      'the first without its warranty',
+      (cart) => removeWarranty(cart, 'Televisor'),
+      ['Radio 1+1', 'Televisor 1+0'],
     ],
     [
-      'after another change',
-      ({ updateQuantity }) => updateQuantity('Televisor', 2),
-      ['L1 Televisor 2', 'L2 Garantía 2 of L1', 'L3 Radio 1', 'L4 Garantía 1 of L3'],
+      'the second without its warranty',
+      (cart) => removeWarranty(cart, 'Radio'),
+      ['Radio 1+0', 'Televisor 1+1'],
+    ],
+    ['bought again', (cart) => buy(cart, 'Radio', 3), ['Radio 3+1', 'Televisor 1+1']],
+    [
+      'the warranty bought again',
+      ({ addItem }) => addItem(warrantyOf('Radio', 2)),
+      ['Radio 1+2', 'Televisor 1+1'],
     ],
     [
-      'after a second thought',
+      'a second thought',
       async (cart) => {
         cart.removeItem('Televisor');
         await buy(cart, 'Televisor');
         await cart.updateQuantity('Radio', 2);
       },
-      ['L1 Televisor 1', 'L2 Garantía 1 of L1', 'L3 Radio 2', 'L4 Garantía 2 of L3'],
+      ['Radio 2+2', 'Televisor 1+1'],
     ],
-  ])(
-    'take the names that the platform gives to them and to what they cover: %s',
-    async (_, act, lines) => {
-      const { cart } = await buyTwo();
-      await act(cart());
-      await pass(2000);
-      expect(linesOf(cart())).toEqual(lines);
-    },
-  );
+  ];
 
-  test.each<[string, Act, string[]]>([
-    [
-      'one more',
-      ({ incrementQuantity }) => incrementQuantity('L3'),
-      ['L1 Televisor 1', 'L2 Garantía 1 of L1', 'L3 Radio 2', 'L4 Garantía 2 of L3'],
-    ],
-    [
-      'the product removed',
-      ({ removeItem }) => removeItem('Radio'),
-      ['L1 Televisor 1', 'L2 Garantía 1 of L1'],
-    ],
-    [
-      'the warranty removed',
-      ({ removeItem }) => removeItem('L4'),
-      ['L1 Televisor 1', 'L2 Garantía 1 of L1', 'L3 Radio 1'],
-    ],
-    [
-      'bought a second time',
-      (cart) => buy(cart, 'Radio', 3),
-      ['L1 Televisor 1', 'L2 Garantía 1 of L1', 'L3 Radio 3', 'L4 Garantía 1 of L3'],
-    ],
-    [
-      'the warranty bought again',
-      ({ addItem }) => addItem({ ...warrantyOf('Radio'), quantity: 2 }),
-      ['L1 Televisor 1', 'L2 Garantía 1 of L1', 'L3 Radio 1', 'L4 Garantía 2 of L3'],
-    ],
-  ])('go with their own product: %s', async (_, act, lines) => {
+  test.each(
+    changes.flatMap(([name, ...change]) => [
+      [`${name}, before the platform knows them`, 0, ...change] as const,
+      [`${name}, afterwards`, 2000, ...change] as const,
+    ]),
+  )('yet each goes with its own product: %s', async (_, ms, act, expected) => {
+    const { cart, platform } = await buyTwo();
+    await pass(ms);
+    await act(cart());
+    expect(shown(cart())).toEqual(expected);
+    await pass(2000);
+    expect(shown(cart())).toEqual(expected);
+    expect(unitsOf(platform.lines)).toBe(cart().getTotalQuantity());
+  });
+
+  test('one whose product could not be removed comes back with it', async () => {
     const { cart, platform } = await buyTwo();
     await pass(2000);
-    await act(cart());
-    expect(linesOf(cart())).toEqual(lines);
+    platform.failing = { name: 'set', times: 3 };
+    cart().removeItem('Televisor');
+    await pass(9000);
+    expect(shown(cart())).toEqual(['Radio 1+1', 'Televisor 1+1']);
+  });
+
+  test('when they run out, those that were there stay where they are', async () => {
+    const { cart, platform } = await openCart();
+    platform.stock.Garantía = 1;
+    await buy(cart(), 'Televisor');
     await pass(2000);
-    expect(linesOf(cart())).toEqual(lines);
-    expect(platform.lines).toHaveLength(lines.length);
+    await buy(cart(), 'Radio');
+    await pass(2000);
+    expect(shown(cart())).toEqual(['Radio 1+0', 'Televisor 1+1']);
+  });
+
+  test('those that were bought elsewhere stand alone', async () => {
+    const { cart, platform } = await buyTwo();
+    await pass(2000);
+    platform.lines.find(({ id }) => id === 'Garantía')!.quantity = 5;
+    await cart().syncingOrderForm();
+    expect(shown(cart())).toEqual(['Garantía 3+0', 'Radio 1+1', 'Televisor 1+1']);
+    cart().removeItem('Televisor');
+    await pass(2000);
+    expect(shown(cart())).toEqual(['Garantía 3+0', 'Radio 1+1']);
+    expect(unitsOf(platform.lines)).toBe(5);
   });
 
   test.each([
-    [1, ['L1 Televisor 1', 'L2 Garantía 1 of L1']],
+    [1, ['Televisor 1+1']],
     [0, []],
-  ])('cover no more than the store has: %i', async (stock, lines) => {
+  ])('they cover no more than the store has: %i', async (stock, expected) => {
     const { cart, platform } = await openCart();
     platform.stock.Televisor = stock;
     await buy(cart(), 'Televisor');
     await cart().updateQuantity('Televisor', 2);
     await pass(6000);
-    expect(linesOf(cart())).toEqual(lines);
-    expect(platform.lines.map(({ quantity }) => quantity)).toEqual(lines.map(() => 1));
+    expect(shown(cart())).toEqual(expected);
+    expect(platform.lines.map(({ quantity }) => quantity)).toEqual(stock ? [1, 1] : []);
   });
 });
 

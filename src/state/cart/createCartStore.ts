@@ -10,6 +10,7 @@ import type { CartStoreState } from './CartStoreState';
 import { createCartSync, type CartDevice } from './createCartSync';
 import { changeLines } from './lines/changeLines';
 import { placeProducts } from './lines/placeProducts';
+import { surplusWarranties } from './lines/surplusWarranties';
 import { warrantiesOf } from './lines/warrantiesOf';
 import { normalizeClearItems } from './requests/normalizeClearItems';
 import { canIncreaseQuantity } from './rules/canIncreaseQuantity';
@@ -141,7 +142,12 @@ export function createCartStore({
             const allowed = wanted.filter((_, index) => answers[index]);
             if (allowed.length === 0) return false;
             try {
-              const isAdded = await changeWithinLimit(() => placeProducts(allowed, get()));
+              const isAdded = await changeWithinLimit(() => {
+                const placed = placeProducts(allowed, get());
+                // One that the cart has already can become fewer.
+                const { items } = changeLines(get(), placed);
+                return [...placed, ...surplusWarranties(items, get().items)];
+              });
               if (isAdded && !skipToast) tell('Se ha agregado el producto al carrito');
               return isAdded;
             } catch (error) {

@@ -77,14 +77,13 @@ export function createCartSync(
     const { ids, ...merged } = mergeLines(cart.lines, { items, queuedItems }, cart.sent);
     cart.sent.clear();
     names.learn(ids);
-    if (!get().isEmptying) {
-      const before = items.map((line) => ({ ...line, uniqueId: names.now(line.uniqueId) }));
-      return set(changeLines(merged, surplusWarranties(merged.items, before)));
-    }
-    const known = new Set([...items, ...queuedItems].map(({ uniqueId }) => names.now(uniqueId)));
-    const leftovers = merged.items.filter(({ uniqueId }) => !known.has(uniqueId));
+    const before = items.map((line) => ({ ...line, uniqueId: names.now(line.uniqueId) }));
+    const known = new Set([...before, ...merged.queuedItems].map(({ uniqueId }) => uniqueId));
+    const leftovers = get().isEmptying
+      ? merged.items.filter(({ uniqueId }) => !known.has(uniqueId))
+      : [];
     const removals = leftovers.map((line) => ({ ...line, quantity: 0 }));
-    set(changeLines(merged, removals));
+    set(changeLines(merged, [...surplusWarranties(merged.items, before), ...removals]));
   }
 
   /** Without a cart of the platform the lines wait for the next one. */

@@ -1,25 +1,26 @@
 import type { CartItem, CartLines } from '../types';
-import { platformIds, type SentChanges } from './platformIds';
+import type { SentChanges } from './platformIds';
 import { renameLine } from './renameLine';
+import { splitWarranties } from './splitWarranties';
 
 /**
  * The cart as the customer should see it: the platform's lines, with the changes that it doesn't know
  * yet laid over them. Of what was `sent`, a line comes back as it was when its removal has failed. `ids`
- * maps the ids that lines had on the device to the platform's.
+ * maps the ids that lines had on the device to those that they have now.
  */
 export function mergeLines(
   platform: CartItem[],
   { items, queuedItems }: CartLines,
   sent: SentChanges = new Map(),
 ): CartLines & { ids: Map<string, string> } {
-  const ids = platformIds(platform, { items, queuedItems }, sent);
+  const { lines, ids } = splitWarranties(platform, { items, queuedItems }, sent);
   const renamed = (line: CartItem) => renameLine(line, ids);
 
   const previous = new Map(
     [...sent.values(), ...items].map(renamed).map((line) => [line.uniqueId, line]),
   );
   const merged = new Map(
-    platform.map((line) => [line.uniqueId, carryOver(line, previous.get(line.uniqueId))]),
+    lines.map((line) => [line.uniqueId, carryOver(line, previous.get(line.uniqueId))]),
   );
   const waiting = queuedItems.map(renamed);
   for (const change of waiting) {

@@ -5,14 +5,17 @@ import type { CartItem, CartLines } from '../types';
 export type SentChanges = ReadonlyMap<string, CartItem>;
 
 /**
- * The platform's ids of the lines that had others on the device. New lines of one SKU, such as the warranty of
- * two products, got theirs in the order in which they were sent.
+ * The lines of the platform that those of the device are on, where they have other ids. New lines of one SKU
+ * got theirs in the order in which they were sent.
  */
 export function platformIds(
   platform: CartItem[],
   { items, queuedItems }: CartLines,
   sent: SentChanges,
 ): Map<string, string> {
-  const additions = [...sent.values()].filter(({ quantity }) => quantity > 0);
-  return updateUniqueIdMapping([...additions, ...items, ...queuedItems], platform);
+  const changes = [...sent.values()];
+  const additions = changes.filter(({ quantity }) => quantity > 0);
+  // One that shares its line is only known from here once it is taken out.
+  const warranties = changes.filter(({ isWarranty }) => isWarranty);
+  return updateUniqueIdMapping([...additions, ...items, ...queuedItems, ...warranties], platform);
 }

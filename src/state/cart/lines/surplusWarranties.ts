@@ -2,8 +2,8 @@ import type { CartItem } from '../types';
 import { coveredBy } from './warrantiesOf';
 
 /**
- * The warranties of products that the store had fewer of than the cart had `before`: each for as many units as
- * there are now.
+ * The warranties of products that have become fewer than they were `before`: each for as many units as there
+ * are now.
  */
 export const surplusWarranties = (lines: CartItem[], before: CartItem[]): CartItem[] =>
   lines.flatMap((warranty) => {

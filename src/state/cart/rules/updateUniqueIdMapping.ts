@@ -2,11 +2,13 @@ interface LineName {
   /** The SKU. */
   id: string;
   uniqueId: string;
+  isWarranty?: boolean;
 }
 
 /**
- * Which line of the platform each line of the device has become, by `uniqueId`. One that the platform knows
- * by its own id isn't entered; the others take the lines that are left, SKU by SKU and in order.
+ * Which line of the platform each line of the device is on, by `uniqueId`. One that the platform knows by its
+ * own id isn't entered; the others take the lines that are left, SKU by SKU and in order. Warranties for which
+ * none is left share the first: the platform puts those of all products on one line.
  */
 export function updateUniqueIdMapping(
   localLines: LineName[],
@@ -14,10 +16,13 @@ export function updateUniqueIdMapping(
 ): Map<string, string> {
   const known = new Set(serverLines.map(({ uniqueId }) => uniqueId));
   const taken = new Set(localLines.map(({ uniqueId }) => uniqueId));
+  const shared = new Set(localLines.filter((line) => line.isWarranty).map(({ id }) => id));
   const mapping = new Map<string, string>();
   for (const { id, uniqueId } of localLines) {
     if (known.has(uniqueId) || mapping.has(uniqueId)) continue;
-    const line = serverLines.find((line) => line.id === id && !taken.has(line.uniqueId));
+    const ofSku = serverLines.filter((line) => line.id === id);
+    const line =
+      ofSku.find((line) => !taken.has(line.uniqueId)) ?? (shared.has(id) ? ofSku[0] : undefined);
     if (!line) continue;
     taken.add(line.uniqueId);
     mapping.set(uniqueId, line.uniqueId);

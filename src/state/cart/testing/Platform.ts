@@ -14,7 +14,9 @@ const platformLine = ({ id, uniqueId, quantity }: CartItem): OrderFormLine => ({
 
 const pass = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
-/** The platform's side of one cart. Each addition gets a line of its own: L1, L2 … */
+type Wish = Pick<CartProduct, 'id' | 'uniqueId' | 'quantity'>;
+
+/** The platform's side of one cart. It has one line for each SKU: L1, L2 … */
 export class Platform {
   /** How many units there are, where it isn't plenty. */
   stock: Record<string, number> = {};
@@ -43,9 +45,9 @@ export class Platform {
     getOrderFormDataFetch: () =>
       this.answer('read', [], () => (this.isLost ? { isUnknown: true } : { items: this.copy() })),
     addToCartFetch: (wishes) =>
-      this.answer('add', wishes, () => ({ data: { addToCart: this.change(wishes) } })),
+      this.answer('add', wishes, () => ({ data: { addToCart: this.add(wishes) } })),
     updateItemsToCartFetch: (wishes) =>
-      this.answer('set', wishes, () => ({ data: { updateItems: this.change(wishes) } })),
+      this.answer('set', wishes, () => ({ data: { updateItems: this.set(wishes) } })),
     removeAllItemsToCart: () =>
       this.answer('empty', [], () => {
         this.lines = [];
@@ -55,7 +57,7 @@ export class Platform {
 
   private async answer<Answer>(
     name: string,
-    wishes: Pick<CartProduct, 'id' | 'quantity'>[],
+    wishes: Wish[],
     work: () => Answer,
   ): Promise<Answer | { errors: Error }> {
     const units = wishes.map(({ id, quantity }) => `${id} ${quantity}`).join(', ');
@@ -66,17 +68,35 @@ export class Platform {
     return answer;
   }
 
-  private change(wishes: Pick<CartProduct, 'id' | 'uniqueId' | 'quantity'>[]) {
-    const generalMessages: CartMessage[] = [];
-    for (const { id, uniqueId, quantity = 0 } of wishes) {
-      const units = Math.min(quantity, this.stock[id] ?? Infinity);
-      if (units < quantity) {
-        const code = units > 0 ? 'itemQuantityNotAvailable' : 'withoutStock';
-        generalMessages.push({ code, text: id, status: 'error' });
-      }
+  /** Units of what the cart has already join these. */
+  private add = (wishes: Wish[]) =>
+    this.change(wishes, ({ id, quantity = 0 }) => {
+      const line = this.lines.find((line) => line.id === id) ?? this.addLine(id);
+      return [line, line.quantity + quantity];
+    });
+
+  private set = (wishes: Wish[]) =>
+    this.change(wishes, ({ uniqueId, quantity = 0 }) => {
       const line = this.lines.find((line) => line.uniqueId === uniqueId);
-      if (line) line.quantity = units;
-      else this.lines.push(platformLine({ id, uniqueId: `L${++this.names}`, quantity: units }));
+      if (!line) throw new Error(`No line ${uniqueId}`);
+      return [line, quantity];
+    });
+
+  private addLine(id: string): OrderFormLine {
+    const line = platformLine({ id, uniqueId: `L${++this.names}`, quantity: 0 });
+    this.lines.push(line);
+    return line;
+  }
+
+  private change(wishes: Wish[], fulfil: (wish: Wish) => [line: OrderFormLine, quantity: number]) {
+    const generalMessages: CartMessage[] = [];
+    for (const wish of wishes) {
+      const [line, quantity] = fulfil(wish);
+      line.quantity = Math.min(quantity, this.stock[line.id] ?? Infinity);
+      if (line.quantity < quantity) {
+        const code = line.quantity > 0 ? 'itemQuantityNotAvailable' : 'withoutStock';
+        generalMessages.push({ code, text: line.id, status: 'error' });
+      }
     }
     this.lines = this.lines.filter(({ quantity }) => quantity > 0);
     return { id: 'c1', items: this.copy(), messages: { generalMessages } };

@@ -1,0 +1,80 @@
+import { generateId } from '../rules/generateId';
+import type { CartItem, CartLines } from '../types';
+import { platformIds, type SentChanges } from './platformIds';
+import { renameLine } from './renameLine';
+import { coveredBy } from './warrantiesOf';
+
+/**
+ * The platform's lines as the device has them: warranties of one SKU are a single line there, and here one for
+ * each product that they cover. `ids` tells what the ids that lines had on the device have become; of several
+ * on one line, one bears the platform's id.
+ */
+export function splitWarranties(
+  platform: CartItem[],
+  { items, queuedItems }: CartLines,
+  sent: SentChanges,
+): { lines: CartItem[]; ids: Map<string, string> } {
+  const places = platformIds(platform, { items, queuedItems }, sent);
+  const known = new Map(
+    [...sent.values(), ...queuedItems, ...items].map((line) => [line.uniqueId, line]),
+  );
+  const isWaiting = (id: string) => queuedItems.some(({ uniqueId }) => uniqueId === id);
+  const wasSent = ({ uniqueId }: CartItem) => Number(sent.has(uniqueId));
+  const ids = new Map(places);
+
+  const lines = platform.flatMap((line) => {
+    const sharers = [...known.values()]
+      .filter(({ uniqueId }) => (places.get(uniqueId) ?? uniqueId) === line.uniqueId)
+      .sort((one, other) => wasSent(one) - wasSent(other));
+    if (!sharers.some(({ isWarranty }) => isWarranty)) return [line];
+
+    // While a change waits, they are as the customer wants them: it sets the quantity for all.
+    const units = sharers.some(({ uniqueId }) => isWaiting(uniqueId))
+      ? new Map(sharers.map(({ uniqueId, quantity }) => [uniqueId, quantity]))
+      : shareOut(line.quantity, sharers, platform, places);
+    const shares = [...units].filter(([id, quantity]) => quantity > 0 || isWaiting(id));
+    const [bearer] = shares.find(([id]) => id === line.uniqueId) ?? shares[0]!;
+    for (const { uniqueId } of sharers) ids.delete(uniqueId);
+    return shares.map(([id, quantity]) => {
+      const ownId = isWaiting(id) ? id : id.replace('temp-', '');
+      const uniqueId = id === bearer ? line.uniqueId : ownId;
+      ids.set(id, uniqueId);
+      const value = (line.price!.value * quantity) / line.quantity;
+      return { ...line, uniqueId, quantity, price: { ...line.price, value } };
+    });
+  });
+  return { lines, ids };
+}
+
+/**
+ * Each line keeps the units that the customer wants on it, those first whose products the platform has. With
+ * fewer units the last change is what couldn't be done. More of them are of a removal that failed, or were
+ * bought elsewhere.
+ */
+function shareOut(
+  total: number,
+  /** Those changed last at the end. */
+  sharers: CartItem[],
+  platform: CartItem[],
+  places: ReadonlyMap<string, string>,
+): Map<string, number> {
+  const warranties = sharers.filter(({ isWarranty }) => isWarranty);
+  const others = sharers.find(({ isWarranty }) => !isWarranty);
+  const covered = (warranty: CartItem) =>
+    coveredBy(renameLine(warranty, places), platform)?.quantity ?? 0;
+
+  const units = new Map<string, number>();
+  let left = total;
+  const give = (id: string, wanted: number) => {
+    const had = units.get(id) ?? 0;
+    const more = Math.min(left, Math.max(0, wanted - had));
+    units.set(id, had + more);
+    left -= more;
+  };
+  if (others) give(others.uniqueId, others.quantity);
+  for (const line of warranties) give(line.uniqueId, Math.min(line.quantity, covered(line)));
+  for (const line of warranties) give(line.uniqueId, line.quantity);
+  for (const line of warranties.reverse()) give(line.uniqueId, covered(line));
+  give(others?.uniqueId ?? generateId(), Infinity);
+  return units;
+}
