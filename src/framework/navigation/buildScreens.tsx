@@ -29,25 +29,25 @@ export function buildScreens(
   surroundings: Surroundings,
 ): ReactElement[] {
   const { screens = {} } = navigator;
+  const { isAuth, icons, ui } = surroundings;
   const type = 'rootType' in navigator ? navigator.rootType : navigator.type;
-  return Object.entries(screens).flatMap(([name, entry], position) =>
-    surroundings.isAuth && entry.unMountIfIsAuthenticated
-      ? []
-      : [
-          <Screen
-            key={`${name}-${position}`}
-            name={name}
-            options={{ ...entry.options }}
-            getId={type === NavigatorType.stack && entry.path?.includes(':') ? placeOf : undefined}
-            listeners={entry.options?.preventDefault ? cancelPress : undefined}
-            component={
-              entry.type === NavigatorType.component
-                ? blockScreen(entry)
-                : nestedNavigator(entry, surroundings)
-            }
-          />,
-        ],
-  );
+  return Object.entries(screens).flatMap(([name, entry], position) => {
+    if (isAuth && entry.unMountIfIsAuthenticated) return [];
+    const isScreen = entry.type === NavigatorType.component;
+    const options = isScreen ? getConfig(entry, { name }, icons, ui) : { ...entry.options };
+    // What is unmounted when it is left has nothing to mount before it is opened.
+    if (options.unmountOnBlur) options.lazy = true;
+    return (
+      <Screen
+        key={`${name}-${position}`}
+        name={name}
+        options={options}
+        getId={type === NavigatorType.stack && entry.path?.includes(':') ? placeOf : undefined}
+        listeners={entry.options?.preventDefault ? cancelPress : undefined}
+        component={isScreen ? blockScreen(entry) : nestedNavigator(entry, surroundings)}
+      />
+    );
+  });
 }
 
 /**

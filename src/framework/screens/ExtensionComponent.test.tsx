@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 
-import type { BlockNode, Blocks, ScreenBlock } from '../documents';
+import type { BlockNode, Blocks, JsonRecord, ScreenBlock } from '../documents';
 import { StyleguideProvider } from '../styles/StyleguideProvider';
 import { reportError } from '../telemetry/reportError';
 
@@ -46,18 +46,21 @@ const styleguide = {
   theme: { spacing: [], fontSize: [], fonts: {}, palette: { type: 'main' } },
   styles: {},
   CustomComponents: {},
-  sharedComponents: { ui, icons: {}, utils: {} },
+  sharedComponents: { ui, icons: { Exit: () => null }, utils: {} },
 };
 const routes = { rootType: 'Stack', initialRouteName: 'home', screens: {} };
 const rawHooks = { hooks: [{ name: 'useSearch', exec: [] }] };
 const navigation = { setOptions: jest.fn() };
 const route = { name: 'home' };
-const entry = { type: 'Component', options: { title: 'Inicio' } };
 
-const app = (blocks: Blocks) => (
+const app = (blocks: Blocks, options?: JsonRecord) => (
   <StyleguideProvider config={styleguide}>
     <EngineProvider data={{ blocks, routes, rawHooks }}>
-      <ExtensionComponent navigation={navigation} route={route} screenProps={entry} />
+      <ExtensionComponent
+        navigation={navigation}
+        route={route}
+        screenProps={{ type: 'Component', options }}
+      />
     </EngineProvider>
   </StyleguideProvider>
 );
@@ -76,7 +79,7 @@ afterEach(() => {
   logged.mockRestore();
 });
 
-test('a screen draws its block, has the hooks that the block imports, and sets its options once', () => {
+test('a screen draws its block and has the hooks that the block imports', () => {
   const children = [
     { componentName: '', testID: 'plain', children: [title('Mercado')] },
     { componentName: 'group', children: [{ componentName: 'hook-names' }] },
@@ -87,8 +90,19 @@ test('a screen draws its block, has the hooks that the block imports, and sets i
 
   rerender(app({ 'store.home': { children } }));
   expect(screen.getByText('hooks: ')).toBeVisible();
-  expect(navigation.setOptions.mock.calls).toEqual([[{ title: 'Inicio' }]]);
   expect(logged).not.toHaveBeenCalled();
+});
+
+test('only a header whose icons run hooks of the screen needs a word from the screen, and only one', () => {
+  const block = { 'store.home': { children: [] } };
+  render(app(block, { title: 'Inicio', headerRightTitle: 'Ayuda' }));
+  expect(navigation.setOptions).not.toHaveBeenCalled();
+
+  const options = { title: 'Inicio', headerRightIconName: 'Exit', headerRightLogic: 'useLogout' };
+  render(app(block, options)).rerender(app({ 'store.home': { children: [] } }, options));
+  expect(navigation.setOptions.mock.calls).toEqual([
+    [{ ...options, headerRight: expect.any(Function) }],
+  ]);
 });
 
 test('a new document starts only those screens anew whose block differs', () => {

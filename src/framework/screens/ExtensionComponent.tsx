@@ -47,6 +47,10 @@ const Screen = memo(function Screen(props: ScreenProps) {
   const children = useChildren(block);
 
   useLayoutEffect(() => {
+    const { headerLeftLogic, headerRightLogic } = screenProps.options ?? {};
+    // The route has its options already, and another word on them draws all of its navigator again. Only
+    // the screen knows the hooks that its header's icons run.
+    if (!headerLeftLogic && !headerRightLogic) return;
     navigation.setOptions(getConfig(screenProps, route, icons, ui, context.hooks));
     // Once: later the screen's own components may have set other options.
     // eslint-disable-next-line react-hooks/exhaustive-deps
