@@ -6,6 +6,8 @@ export interface CartStoreState extends CartLines {
   orderFormId?: string;
   /** The customer has emptied the cart and the platform hasn't: whatever else turns up in it goes too. */
   isEmptying?: boolean;
+  /** The platform's cart that went to the checkout, until it is known not to be paid. */
+  checkoutCart?: string;
   /** By SKU, what a quantity selector stands at before its product is put into the cart. */
   tempQuantity: Record<string, number>;
   /** The lines that the last full read found unavailable. */
@@ -43,6 +45,11 @@ export interface CartStoreState extends CartLines {
   /** False when the product is refused. 0 units remove it. */
   updateCartItem(product: CartProduct, quantity?: number): Promise<boolean>;
   clearCart(): void;
+  /**
+   * From now on the customer can pay this cart. The platform forgets a paid one, and its goods mustn't go into
+   * the next. Gives what to call when the customer leaves the checkout.
+   */
+  enterCheckout(orderFormId: string): () => void;
 
   getTotalPrice(): string;
   getTotalQuantity(): number;

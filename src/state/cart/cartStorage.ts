@@ -8,6 +8,7 @@ import type { CartLines } from './types';
 export interface SavedCart extends CartLines {
   orderFormId?: string;
   isEmptying?: boolean;
+  checkoutCart?: string;
 }
 
 const queueKey = 'cart-queue-storage';
@@ -25,10 +26,10 @@ export function cartStorage(storage: PlainStorage): PersistStorage<SavedCart> {
   async function write(name: string): Promise<void> {
     nextWrite = undefined;
     const { state, version } = latest!;
-    const { queuedItems, isEmptying, ...cart } = state;
+    const { items, orderFormId, ...pending } = state;
     await storage.setItems({
-      [name]: JSON.stringify({ state: cart, version }),
-      [queueKey]: JSON.stringify({ state: { queuedItems, isEmptying }, version }),
+      [name]: JSON.stringify({ state: { items, orderFormId }, version }),
+      [queueKey]: JSON.stringify({ state: pending, version }),
     });
   }
 
@@ -52,16 +53,11 @@ export function cartStorage(storage: PlainStorage): PersistStorage<SavedCart> {
 
     setItem(name, value) {
       const before = latest?.state;
-      const { items, queuedItems, orderFormId, isEmptying } = value.state;
+      const { items, orderFormId } = value.state;
       // The store can change before it has what is stored, which an empty cart mustn't replace.
       if (!before && !orderFormId && items.length === 0) return;
-      if (
-        before?.items === items &&
-        before.queuedItems === queuedItems &&
-        before.orderFormId === orderFormId &&
-        before.isEmptying === isEmptying
-      )
-        return;
+      const fields = Object.keys(value.state) as (keyof SavedCart)[];
+      if (before && fields.every((field) => before[field] === value.state[field])) return;
       latest = value;
       nextWrite ??= inTurn(() => write(name)).catch((error) =>
         console.warn('The cart could not be stored', error),

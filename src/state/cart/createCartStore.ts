@@ -115,6 +115,7 @@ export function createCartStore({
                 queuedItems: [],
                 unavailableChangedItems: [],
                 isEmptying: false,
+                checkoutCart: undefined,
               });
             } else set({ orderFormId });
             // A first cart gets what the customer has chosen before it was there.
@@ -216,6 +217,8 @@ export function createCartStore({
               return;
             }
             const { items, orderFormId } = get();
+            // What comes from now on isn't paid.
+            set({ checkoutCart: undefined });
             const removals = normalizeClearItems(items);
             change(items.map((line, index) => ({ ...line, ...removals[index] })));
             if (orderFormId) sync.emptyPlatform();
@@ -232,11 +235,12 @@ export function createCartStore({
       {
         name: 'cart-storage',
         storage,
-        partialize: ({ orderFormId, items, queuedItems, isEmptying }) => ({
+        partialize: ({ orderFormId, items, queuedItems, isEmptying, checkoutCart }) => ({
           orderFormId,
           items,
           queuedItems,
           isEmptying,
+          checkoutCart,
         }),
         merge(saved, state) {
           const cart = saved as SavedCart | undefined;

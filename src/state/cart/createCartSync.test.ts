@@ -199,6 +199,51 @@ test('the next cart gets what was in one that the platform has lost', async () =
   ]);
 });
 
+test.each<[string, (cart: CartStoreState) => unknown, string[]]>([
+  ['paid', ({ enterCheckout }) => enterCheckout('c1'), []],
+  [
+    'read once more while the customer paid',
+    ({ enterCheckout, syncingOrderForm }) => {
+      enterCheckout('c1');
+      return syncingOrderForm();
+    },
+    [],
+  ],
+  [
+    'still there when the customer had left the checkout',
+    ({ enterCheckout, syncingOrderForm }) => {
+      enterCheckout('c1')();
+      return syncingOrderForm();
+    },
+    ['Arroz', 'Leche', 'Té'],
+  ],
+  [
+    'paid, emptied, and filled anew',
+    ({ enterCheckout, clearCart, addItem }) => {
+      enterCheckout('c1')();
+      clearCart();
+      return addItem(product('Pan'));
+    },
+    ['Pan'],
+  ],
+])('what the next cart gets from one that was %s', async (_, act, names) => {
+  const { cart, platform } = await openCart(groceries);
+  await act(cart());
+  await pass(0);
+  // The app ends, and the platform forgets the cart.
+  jest.clearAllTimers();
+  Object.assign(platform, { isLost: true, lines: [] });
+  const restarted = startCart(platform);
+  await restarted().syncingOrderForm();
+  expect(restarted().orderFormId).toBeUndefined();
+
+  platform.isLost = false;
+  restarted().saveOrderFormId('c2');
+  await pass(2000);
+  expect(platform.lines.map(({ id }) => id)).toEqual(names);
+  expect(restarted().items.map(({ id }) => id)).toEqual(names);
+});
+
 test('a read that fails is reported and leaves the lines', async () => {
   const { cart, platform } = await openCart(groceries);
   const { items } = cart();

@@ -86,11 +86,22 @@ export function createCartSync(
     set(changeLines(merged, [...surplusWarranties(merged.items, before), ...removals]));
   }
 
-  /** Without a cart of the platform the lines wait for the next one. */
+  /** Without a cart of the platform the lines wait for the next one, unless they are paid. */
   function leaveCart() {
-    const { ids, ...lines } = linesForNewCart(get().items);
+    const { items, orderFormId, checkoutCart } = get();
+    const { ids, ...lines } = linesForNewCart(orderFormId === checkoutCart ? [] : items);
     names.learn(ids);
-    set({ ...lines, orderFormId: undefined, isEmptying: false });
+    set({ ...lines, orderFormId: undefined, checkoutCart: undefined, isEmptying: false });
+  }
+
+  let isCheckoutOpen = false;
+
+  function enterCheckout(checkoutCart: string) {
+    isCheckoutOpen = true;
+    set({ checkoutCart });
+    return () => {
+      isCheckoutOpen = false;
+    };
   }
 
   function syncQueue() {
@@ -123,11 +134,13 @@ export function createCartSync(
     const { orderFormId } = get();
     if (!orderFormId) return;
     const cart = cartOf(orderFormId);
+    const canBePaid = isCheckoutOpen;
     try {
       isReadDue = true;
       await cart.read();
       isReadDue = false;
       if (get().orderFormId !== orderFormId) return;
+      if (!canBePaid) set({ checkoutCart: undefined });
       show(cart, get().queuedItems);
       // Not those that the customer has taken out meanwhile.
       const isGone = ({ availability = 'available' }: CartItem) => availability !== 'available';
@@ -254,7 +267,7 @@ export function createCartSync(
   }
 
   return {
-    actions: { syncQueue, syncWithBackend, syncingOrderForm },
+    actions: { syncQueue, syncWithBackend, syncingOrderForm, enterCheckout },
     emptyPlatform,
     idNow: names.now,
   };
