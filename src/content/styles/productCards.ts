@@ -1,11 +1,11 @@
+import { cardLines } from '@/store/components/Custom/ProductCard/shelfCardHeight';
 import { colours, corners, texts, touchSize } from '@/theme/looks';
 
 import { cardControl, stepGlyph } from './cartControls';
 import { absolute, centred, row } from './shared';
 
-/** The line heights add up to what `shelfCardHeight` reserves. */
-const small = { ...texts.secondary, fontSize: '{fontSize[1]}', lineHeight: 14 };
-const price = { ...texts.sectionTitle, lineHeight: 22 };
+const small = { ...texts.secondary, fontSize: '{fontSize[1]}', lineHeight: cardLines.small };
+const price = { ...texts.sectionTitle, lineHeight: cardLines.price };
 
 const flags = {
   flagsContainer: { ...absolute, top: 0, right: 0, bottom: 0, left: 0 },
@@ -47,27 +47,26 @@ const flags = {
 
 const card = {
   ...flags,
-  containerProduct: { paddingVertical: 8, backgroundColor: colours.ground },
+  containerProduct: { paddingVertical: 4, backgroundColor: colours.ground },
   imageProductContainer: { alignSelf: 'center' },
-  containerTexts: { minHeight: 62, marginTop: 8 },
+  containerTexts: { marginTop: 8 },
   productBrand: {
     ...small,
-    lineHeight: 16,
+    lineHeight: cardLines.brand,
     fontFamily: '{fonts.primary.bold}',
   },
-  textDescription: { ...texts.body, fontSize: '{fontSize[2]}', lineHeight: 16 },
+  textDescription: { ...texts.body, fontSize: '{fontSize[2]}', lineHeight: cardLines.name },
   textPum: small,
-  sellerInfoContainer: { height: 14 },
   sellerInfoLabel: small,
   sellerLabel: { ...small, fontFamily: '{fonts.primary.bold}' },
 
-  containerPrices: { minHeight: 60, marginTop: 4 },
-  productPrice: { ...texts.secondary, lineHeight: 16, minHeight: 16 },
+  containerPrices: { marginTop: 4 },
+  productPrice: { ...texts.secondary, lineHeight: cardLines.before },
   productPricePrevious: price,
   productTcPriceContainer: { ...row, alignItems: 'center', gap: 6 },
   productTcPrice: { ...price, color: colours.action },
-  tcProductPricePrevious: { ...texts.body, lineHeight: 22 },
-  textProductPricePrevious: { ...small, lineHeight: 11 },
+  tcProductPricePrevious: { ...texts.body, lineHeight: cardLines.price },
+  textProductPricePrevious: { ...small, lineHeight: cardLines.price / 2 },
 
   // Many stand on a screen: only outlined, they leave the prices the boldest.
   buttonStyle: { ...cardControl, ...centred, borderWidth: 1.5, borderColor: colours.choice },
@@ -137,7 +136,7 @@ const cartLine = {
 export const productCards = {
   'styles.home-product-list-slider': {
     ...card,
-    productContainer: { width: 154, paddingHorizontal: 12 },
+    productContainer: { width: 156, paddingHorizontal: 8 },
   },
   'styles.plp-product-list': listCard,
   'styles.plp-product-list-vrumo': listCard,

@@ -8,10 +8,9 @@ import { priceOf, rice as withoutPicture } from '@/state/catalog/cardFixtures';
 import type { NormalizedProduct } from '@/state/catalog/types';
 import { shippedContent } from '@/state/machines/cmsManager/content/shippedContent';
 import { normalizeFlagsFiltered } from '@/state/machines/cmsManager/normalizeFlagsFiltered';
-import { List } from '@/store/components/common/List/List';
 import { ProductCard } from '@/store/components/Custom/ProductCard/ProductCard';
-import { shelfCardHeight } from '@/store/components/Custom/ProductCard/shelfCardHeight';
 import type { CardSettings } from '@/store/components/Custom/ProductCard/types';
+import { ShelfCards } from '@/store/components/Custom/ProductShowcase/ShelfCards';
 
 import type { Section } from '../Section';
 import { useCartLines } from '../useCartLines';
@@ -76,9 +75,6 @@ const Pairs = ({ products, ...settings }: PairProps) => (
     ))}
   </View>
 );
-const OnShelf = ({ item }: { item: NormalizedProduct }) => (
-  <ProductCard product={item} imgProps={imgProps} style="home-product-list-slider" />
-);
 
 const line: CartItem = {
   id: '9004',
@@ -119,13 +115,17 @@ const InCart = () => {
   );
 };
 
+/** Lists know their products by their ids. */
+const numbered = (product: NormalizedProduct, id: number) => ({ ...product, id: String(id) });
+
 /** The logos of the cards are the content team's. */
 const Shelf = () => {
   useEffect(() => void useCmsConfigStore.getState().setContext({ ...shippedContent }), []);
   return (
-    <View style={{ height: shelfCardHeight }}>
-      <List data={[rice, egg, stove, plain, soldOut]} horizontal renderItem={OnShelf} />
-    </View>
+    <ShelfCards
+      products={[rice, egg, stove, plain, soldOut].map(numbered)}
+      style="home-product-list-slider"
+    />
   );
 };
 

@@ -2,7 +2,6 @@ import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { useStyles } from '@/framework/styles/useStyles';
-import { truncate } from '@/framework/utilities/truncate';
 import { unitPriceText } from '@/state/catalog/unitPrice';
 import { colours, texts } from '@/theme/looks';
 
@@ -12,6 +11,7 @@ import { FlagsContainer } from './FlagsContainer';
 import { ProductPicture } from './ProductPicture';
 import { SellerLine } from './SellerLine';
 import { maxFontSizeMultiplier } from './shelfCardHeight';
+import { shortName } from './shortName';
 import type { CardModeProps } from './types';
 
 interface CardBodyProps extends CardModeProps {
@@ -33,11 +33,11 @@ export function CardBody({ isRelated = false, children, ...card }: CardBodyProps
 
   return (
     <View style={styles.card}>
-      <View style={sheet.containerProduct}>
+      <View style={[styles.whole, sheet.containerProduct]}>
         <Pressable
           accessibilityRole="button"
           onPress={card.onOpen}
-          style={({ pressed }) => pressed && styles.pressed}
+          style={({ pressed }) => [styles.whole, pressed && styles.pressed]}
         >
           <View style={sheet.imageProductContainer}>
             <ProductPicture {...image} style={sheet.imageProduct} />
@@ -49,15 +49,15 @@ export function CardBody({ isRelated = false, children, ...card }: CardBodyProps
             <FlagsContainer product={product} style={sheet} isPLP flagsFiltered={flagsFiltered} />
           </View>
 
-          <View style={[sheet.containerTexts, isVrumo && sheet.containerTextsVrumo]}>
+          <View style={[styles.whole, sheet.containerTexts, isVrumo && sheet.containerTextsVrumo]}>
             <OneLine style={sheet.productBrand}>{brand}</OneLine>
             <View style={sheet.wrapProductNamePrice}>
               <Text
                 style={sheet.textDescription}
-                numberOfLines={2}
+                numberOfLines={3}
                 maxFontSizeMultiplier={maxFontSizeMultiplier}
               >
-                {truncate(name, maxCharts)}
+                {shortName(name, maxCharts)}
               </Text>
             </View>
             {unitPrice && <OneLine style={sheet.textPum}>{unitPrice}</OneLine>}
@@ -78,7 +78,9 @@ export function CardBody({ isRelated = false, children, ...card }: CardBodyProps
 }
 
 const styles = StyleSheet.create({
-  card: { width: '100%', maxWidth: 160, alignSelf: 'center' },
+  card: { flexGrow: 1, width: '100%', maxWidth: 160, alignSelf: 'center' },
+  /** What a card is higher than it needs lies between its texts and its prices. */
+  whole: { flexGrow: 1 },
   pressed: { opacity: 0.7 },
   sponsored: {
     position: 'absolute',

@@ -26,13 +26,11 @@ export function CardPrices({ product, sheet, isRelated }: CardPricesProps) {
   const { before, card, price } = shownPrices(product);
   return (
     <View style={[sheet.containerPrices, product.isVrumo && sheet.containerPricesVrumo]}>
-      <OneLine style={sheet.productPrice}>
-        {before !== undefined && (
-          <>
-            Antes: <Text style={styles.struck}>{formatPrice(before)}</Text>
-          </>
-        )}
-      </OneLine>
+      {before !== undefined && (
+        <OneLine style={sheet.productPrice}>
+          Antes: <Text style={styles.struck}>{formatPrice(before)}</Text>
+        </OneLine>
+      )}
       {card && (
         <View style={sheet.productTcPriceContainer}>
           <OneLine style={sheet.productTcPrice}>{formatPrice(card.price)}</OneLine>

@@ -85,7 +85,17 @@ describe('what a card says of the price', () => {
 
 test('names are cut, and unit prices have two decimals', () => {
   draw({ ...rice, pum: 2.456 }, { maxCharts: 12, variant: 'simple' });
-  expect(texts()).toEqual(['Granavera', 'Arroz blanco...', 'gr a $ 2,46', '$ 5.450']);
+  expect(texts()).toEqual(['Granavera', 'Arroz blanco... x 1 kg', 'gr a $ 2,46', '$ 5.450']);
+});
+
+test.each([
+  ['Arroz blanco premium Granavera x 1 kg', 'Arroz blanco premium Granavera x 1 kg'],
+  ['Cerveza dorada en lata de la casa 330 ml', 'Cerveza dorada en lata de la c... 330 ml'],
+  ['Pechuga de pollo con hueso de la granja x libra', 'Pechuga de pollo con hueso de ... x libra'],
+  ['Televisor LED 32 pulgadas HD Smart TV Lumivento', 'Televisor LED 32 pulgadas HD S...'],
+])('of the name "%s" a shelf shows "%s"', (name, shown) => {
+  draw({ ...rice, name }, { maxCharts: 30 });
+  expect(screen.getByText(shown)).toBeVisible();
 });
 
 test.each([

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
@@ -49,7 +49,7 @@ export const ProductCard = memo(function ProductCard(props: ProductCardProps) {
   };
   const Layout = card.variant === 'related' ? RelatedMode : DefaultMode;
   return (
-    <View style={sheet.productContainer}>
+    <View style={[styles.card, sheet.productContainer]}>
       <Layout
         {...card}
         product={product}
@@ -59,3 +59,6 @@ export const ProductCard = memo(function ProductCard(props: ProductCardProps) {
     </View>
   );
 }, isEqual);
+
+/** As high as its neighbours, so that their buttons stand in one line. */
+const styles = StyleSheet.create({ card: { flexGrow: 1 } });

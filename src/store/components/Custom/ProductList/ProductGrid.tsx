@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import { type ReactElement, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { windowSize } from '@/device/window';
@@ -7,8 +7,8 @@ import { useProductFlags } from '@/state/catalog/useProductFlags';
 import { List } from '@/store/components/common/List/List';
 
 import { ProductCard } from '../ProductCard/ProductCard';
-import { shelfCardHeight } from '../ProductCard/shelfCardHeight';
 import type { ProductCardProps } from '../ProductCard/types';
+import { ShelfCards } from '../ProductShowcase/ShelfCards';
 import type { ProductListNode } from './types';
 
 /** On the narrowest phones two cards have no room beside each other. */
@@ -33,32 +33,40 @@ export function ProductGrid({ products, settings, auction, columns, ...around }:
   const { width = 180, height = 180 } = settings.imgProps ?? {};
   const card = {
     ...{ variant, style, maxCharts, buttonLists, analyticsTagAdd, collection },
-    ...{ imgProps: { width, height }, setModalLastCraving, flagsFiltered, ...auction },
+    ...{ imgProps: { width, height }, setModalLastCraving, ...auction },
+  };
+  const rows = useMemo(() => inRows(products, columns), [products, columns]);
+  const list = {
+    ListEmptyComponent: around.empty,
+    ListFooterComponent: around.footer,
+    onEndReached: around.onEnd,
   };
 
+  if (horizontal) return <ShelfCards {...card} {...list} products={products} />;
   return (
     <List
-      data={products}
-      renderItem={({ item }) => (
-        <View style={styles.cell}>
-          <ProductCard {...card} product={item} />
+      {...list}
+      data={rows}
+      renderItem={({ item: row }) => (
+        <View style={styles.row}>
+          {row.map((product) => (
+            <View key={product.id} style={{ width: `${100 / columns}%` }}>
+              <ProductCard {...card} product={product} flagsFiltered={flagsFiltered} />
+            </View>
+          ))}
         </View>
       )}
-      keyExtractor={({ id }, index) => `${id} + ${index}`}
-      style={horizontal && styles.shelf}
-      horizontal={horizontal}
-      numColumns={horizontal ? 1 : columns}
+      keyExtractor={([first], index) => `${first?.id} + ${index}`}
       ListHeaderComponent={around.header}
-      ListEmptyComponent={around.empty}
-      ListFooterComponent={around.footer}
-      onEndReached={around.onEnd}
       onEndReachedThreshold={0.5}
-      showsHorizontalScrollIndicator={false}
     />
   );
 }
 
-const styles = StyleSheet.create({
-  cell: { alignItems: 'center', paddingVertical: 8 },
-  shelf: { flex: 0, height: shelfCardHeight + 16 },
-});
+/** Cards beside each other are drawn as a whole, and so are equally high. */
+const inRows = (products: NormalizedProduct[], columns: number): NormalizedProduct[][] =>
+  Array.from({ length: Math.ceil(products.length / columns) }, (_, row) =>
+    products.slice(row * columns, (row + 1) * columns),
+  );
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', paddingVertical: 4 } });

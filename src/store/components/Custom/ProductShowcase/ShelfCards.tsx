@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 
 import type { NormalizedProduct } from '@/state/catalog/types';
 import { useProductFlags } from '@/state/catalog/useProductFlags';
@@ -6,43 +7,52 @@ import { List, type ListProps } from '@/store/components/common/List/List';
 
 import { ProductCard } from '../ProductCard/ProductCard';
 import { shelfCardHeight } from '../ProductCard/shelfCardHeight';
-import type { CardSettings } from '../ProductCard/types';
+import type { CardSettings, ProductCardProps } from '../ProductCard/types';
 
 interface ShelfCardsProps
-  extends CardSettings, Pick<ListProps<NormalizedProduct>, 'onEndReached' | 'ListFooterComponent'> {
+  extends
+    CardSettings,
+    Partial<Pick<ProductCardProps, 'imgProps' | 'setModalLastCraving'>>,
+    Pick<
+      ListProps<NormalizedProduct>,
+      'onEndReached' | 'ListEmptyComponent' | 'ListFooterComponent'
+    > {
   products: NormalizedProduct[];
 }
 
 const common = { variant: 'default', maxCharts: 30, imgProps: { width: 130, height: 130 } };
 
-/** Products side by side. */
+/** Products side by side, equally high, so that their buttons stand in one line. */
 export function ShelfCards(props: ShelfCardsProps) {
-  const { products, onEndReached, ListFooterComponent, ...settings } = props;
+  const { products, onEndReached, ListEmptyComponent, ListFooterComponent, ...settings } = props;
   const flagsFiltered = useProductFlags();
+  const [height, setHeight] = useState(shelfCardHeight);
+  const makeRoom = ({ nativeEvent }: LayoutChangeEvent) =>
+    setHeight((now) => Math.max(now, Math.ceil(nativeEvent.layout.height)));
 
   return (
-    <View style={styles.shelf}>
+    <View style={{ height }}>
       <List
         horizontal
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.cards}
         data={products}
         keyExtractor={({ id }) => id}
-        estimatedItemSize={154}
+        estimatedItemSize={156}
         onEndReached={onEndReached}
         // What is still to come has a place behind the last card, which counts here.
         onEndReachedThreshold={0.75}
+        ListEmptyComponent={ListEmptyComponent}
         ListFooterComponent={ListFooterComponent}
         renderItem={({ item }) => (
-          <ProductCard {...common} {...settings} product={item} flagsFiltered={flagsFiltered} />
+          <View style={{ minHeight: height }} onLayout={makeRoom}>
+            <ProductCard {...common} {...settings} product={item} flagsFiltered={flagsFiltered} />
+          </View>
         )}
       />
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  shelf: { height: shelfCardHeight },
-  /** The first card stands under the title. */
-  cards: { paddingLeft: 6, paddingRight: 6 },
-});
+/** The first card stands under the title. */
+const styles = StyleSheet.create({ cards: { paddingLeft: 10, paddingRight: 10 } });

@@ -25,13 +25,13 @@ const styles = StyleSheet.create({
   shelf: {
     flexDirection: 'row',
     height: shelfCardHeight,
-    paddingHorizontal: 6,
+    paddingHorizontal: 10,
     overflow: 'hidden',
   },
   card: {
-    width: 130,
+    width: 140,
     height: shelfCardHeight,
-    marginHorizontal: 12,
+    marginHorizontal: 8,
     borderRadius: corners.card,
     backgroundColor: colours.grouped,
   },
