@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useRetryOnline } from '@/store/components/common/Failure/useRetryOnline';
 import { Button, Text } from '@/store/components/common/primitives';
 import { colours, corners, texts, touchSize } from '@/theme/looks';
 
@@ -22,11 +23,14 @@ export const MoreFailed = ({ retry }: { retry: () => void }) => (
   </View>
 );
 
-const RetryButton = ({ retry }: { retry: () => void }) => (
-  <Button style={styles.button} onPress={retry}>
-    <Text style={styles.buttonText}>Volver a intentar</Text>
-  </Button>
-);
+function RetryButton({ retry }: { retry: () => void }) {
+  useRetryOnline(retry);
+  return (
+    <Button style={styles.button} onPress={retry}>
+      <Text style={styles.buttonText}>Volver a intentar</Text>
+    </Button>
+  );
+}
 
 const centred = { alignItems: 'center', justifyContent: 'center' } as const;
 

@@ -3,19 +3,23 @@ import { StyleSheet, View } from 'react-native';
 import { colours, mainButton, texts } from '@/theme/looks';
 
 import { Button, Text } from '../primitives';
+import { useRetryOnline } from './useRetryOnline';
 
 /** Stands in the place of what could not be loaded. */
-export const LoadFailure = ({ title, retry }: { title: string; retry: () => void }) => (
-  <View style={styles.note}>
-    <Text style={styles.title} accessibilityLiveRegion="polite">
-      {title}
-    </Text>
-    <Text style={styles.text}>Revisa tu conexión e inténtalo otra vez.</Text>
-    <Button style={mainButton} onPress={retry}>
-      <Text style={styles.retry}>Volver a intentar</Text>
-    </Button>
-  </View>
-);
+export function LoadFailure({ title, retry }: { title: string; retry: () => void }) {
+  useRetryOnline(retry);
+  return (
+    <View style={styles.note}>
+      <Text style={styles.title} accessibilityLiveRegion="polite">
+        {title}
+      </Text>
+      <Text style={styles.text}>Revisa tu conexión e inténtalo otra vez.</Text>
+      <Button style={mainButton} onPress={retry}>
+        <Text style={styles.retry}>Volver a intentar</Text>
+      </Button>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   note: { alignItems: 'center', justifyContent: 'center', gap: 12, padding: 32 },

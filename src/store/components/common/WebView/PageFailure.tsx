@@ -2,10 +2,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { colours, mainButton, texts } from '@/theme/looks';
 
+import { useRetryOnline } from '../Failure/useRetryOnline';
 import { Button, Text } from '../primitives';
 
 /** In the place of a page that didn't come. */
 export function PageFailure({ retry }: { retry: () => void }) {
+  useRetryOnline(retry);
   return (
     <View style={styles.box}>
       <View style={styles.words} accessibilityLiveRegion="polite">
