@@ -1,4 +1,6 @@
 import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import blocks from '@/content/blocks';
@@ -98,17 +100,34 @@ test('with the flag off the app starts at once and stays on its shipped content'
   expect(appProps().stateMachines.machine).toEqual(machine);
 });
 
-test('no connection, or none that is known, takes the place of the app; its return loads again', async () => {
+test('without a connection, or with none that is known, the app stays under the word of it', async () => {
+  const opened = jest.fn();
+  function Shop() {
+    useEffect(opened, []);
+    return <Text>La tienda</Text>;
+  }
+  jest.mocked(App).mockImplementation(() => <Shop />);
+  const isCovered = () => {
+    const shown = [/^No tienes acceso a internet/, 'La tienda'].map((text) =>
+      Boolean(screen.queryByText(text)),
+    );
+    return shown.join() === 'true,false';
+  };
+
+  // It only opens with one.
   await start();
+  report(false);
   await load();
+  expect([isCovered(), opened.mock.calls.length]).toEqual([true, 0]);
   for (const connected of [false, null]) {
     report(connected);
-    expect(screen.getByText(/^No tienes acceso a internet/)).toBeTruthy();
+    expect(isCovered()).toBe(true);
     const loads = jest.mocked(RefreshBackground).mock.calls.length;
     report(true);
-    expect(screen.queryByText(/^No tienes acceso a internet/)).toBeNull();
+    expect(screen.getByText('La tienda')).toBeTruthy();
     expect(RefreshBackground).toHaveBeenCalledTimes(loads + 1);
   }
+  expect(opened).toHaveBeenCalledTimes(1);
 });
 
 test('the cart is compared at the start and whenever the app comes to the front', async () => {

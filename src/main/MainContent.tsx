@@ -12,6 +12,7 @@ import theme from '@/theme';
 import { onAppStateChange } from '@/device/appState';
 import { startAttribution } from '@/device/attribution';
 import { useAppFonts } from '@/device/fonts';
+import { Coverable, CoverProvider } from '@/device/modal/Coverable';
 import { onReachabilityChange } from '@/device/reachability';
 import { settings } from '@/device/settings';
 import { App } from '@/framework/app/App';
@@ -22,7 +23,6 @@ import type { BlockNode, Blocks, FrameworkPayload } from '@/framework/documents'
 import { SafeAreaService } from '@/framework/toasts/SafeAreaService';
 import { isRecord } from '@/framework/utilities/isRecord';
 import { useCartStore } from '@/state/cart/useCartStore';
-import { connectionLoss } from '@/state/connectionLoss';
 import { machine } from '@/state/machines/machine';
 import { machineActions } from '@/state/machines/machineActions';
 import { useToast } from '@/store/components/common/Toast/host/useToast';
@@ -35,12 +35,13 @@ import { reconcileCart } from './reconcileCart';
 
 const graphql = { customQueries, defaultQueries: vtexDefaultQueries };
 
-/** Decides what fills the screen: the app, its splash, or the word that there is no connection. */
+/** Decides what fills the screen: the app or its splash, and over them the word that there is no connection. */
 export function MainContent() {
   const [online, setOnline] = useState(true);
   const [document, setDocument] = useState<FrameworkPayload>();
   const [loading, setLoading] = useState(true);
   const [contentRestored, setContentRestored] = useState(false);
+  const [isOpen, setIsOpen] = useState(false);
   const [cmsManager, setCmsManager] = useState(machine.cmsManager);
   const fontsReady = useAppFonts();
   const insets = useSafeAreaInsets();
@@ -60,10 +61,6 @@ export function MainContent() {
 
   // An unknown connection counts as none.
   useEffect(() => onReachabilityChange((connected) => setOnline(connected === true)), []);
-
-  useEffect(() => {
-    if (!online) connectionLoss.hasHappened = true;
-  }, [online]);
 
   useEffect(() => {
     restoreContent().finally(() => setContentRestored(true));
@@ -97,27 +94,32 @@ export function MainContent() {
     [cmsManager],
   );
 
-  if (!online) return <OfflineScreen styles={styles['styles.view-offline']} />;
+  // From then on it stays, with all that the customer has open.
+  const isReady = online && fontsReady && contentRestored && !(cmsFlag.cms && loading);
+  if (isReady && !isOpen) setIsOpen(true);
+
   return (
-    <>
-      {!fontsReady || !contentRestored || (cmsFlag.cms && loading) ? (
-        <LoadingAppInit />
-      ) : (
-        <App
-          config={commerceConfig}
-          graphql={graphql}
-          blocks={screens}
-          routes={routes}
-          theme={theme}
-          sharedComponents={sharedComponents}
-          styles={styles}
-          hooks={rawHooks}
-          stateMachines={stateMachines}
-          fallback={<LoadingAppInit />}
-        />
-      )}
-      <ToastHost config={TOAST_TYPE_CONFIG} topOffset={insets.top + 10} />
-    </>
+    <CoverProvider value={online ? null : <OfflineScreen styles={styles['styles.view-offline']} />}>
+      <Coverable>
+        {isOpen ? (
+          <App
+            config={commerceConfig}
+            graphql={graphql}
+            blocks={screens}
+            routes={routes}
+            theme={theme}
+            sharedComponents={sharedComponents}
+            styles={styles}
+            hooks={rawHooks}
+            stateMachines={stateMachines}
+            fallback={<LoadingAppInit />}
+          />
+        ) : (
+          <LoadingAppInit />
+        )}
+        <ToastHost config={TOAST_TYPE_CONFIG} topOffset={insets.top + 10} />
+      </Coverable>
+    </CoverProvider>
   );
 }
 

@@ -1,9 +1,17 @@
-import { ActivityIndicator, Text, View } from 'react-native';
+import { useEffect } from 'react';
+import { ActivityIndicator, Keyboard, Text, View } from 'react-native';
 
+import { leaveApp, onBackPress } from '@/device/backButton';
 import type { Sheet } from '@/framework/documents';
 import { Logo } from '@/store/components/common/Icons/Logo';
 
+/** Covers the app, which goes on where it was when the connection is back. */
 export function OfflineScreen({ styles }: { styles: Sheet }) {
+  useEffect(() => {
+    Keyboard.dismiss();
+    return onBackPress(leaveApp);
+  }, []);
+
   return (
     <View style={styles.viewContainer}>
       <Logo width={96} height={96} />

@@ -31,14 +31,21 @@ test('a guest comes by the welcome to the home; a product opens, and a reload st
   assert.ok(requests.some((request: any) => request.field === 'productsByIdentifier'));
 });
 
-test('without a connection the app says so; with one it is back at its first route', async () => {
-  const page = await shop.open('/home/orders');
-  await page.getByText('Estamos construyendo esta sección').waitFor();
+test('without a connection the app says so; with one the customer goes on where they were', async () => {
+  const page = await shop.open('/geo/address');
+  await page.getByRole('button', { name: 'Agregar dirección' }).click();
+  const name = page.getByRole('textbox', { name: 'Identificador' });
+  await name.fill('Casa de mamá');
   await shop.offline(true);
-  await page.getByText('No tienes acceso a internet, Por favor, comprueba tu conexion.').waitFor();
-  assert.equal(await page.getByRole('tab').count(), 0);
+  await page
+    .getByRole('dialog')
+    .getByText('No tienes acceso a internet, Por favor, comprueba tu conexion.')
+    .waitFor();
+  assert.equal(await page.getByRole('button').count(), 0);
+  await page.keyboard.press('Escape');
   await shop.offline(false);
-  await page.getByRole('link', { name: 'Iniciar sesión más tarde' }).waitFor();
+  await page.getByRole('button', { name: 'Guardar cambios' }).waitFor();
+  assert.equal(await name.inputValue(), 'Casa de mamá');
 });
 
 test('with the framework endpoint down the app runs on its shipped content after its retries', async () => {

@@ -8,3 +8,6 @@ export function onBackPress(goBack: () => void): () => void {
   });
   return () => subscription.remove();
 }
+
+/** Puts the app away, as the way back does where nothing is open. */
+export const leaveApp = (): void => BackHandler.exitApp();

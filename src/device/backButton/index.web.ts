@@ -15,6 +15,9 @@ export const onBackPress: typeof onPhoneBackPress = (goBack) => {
   };
 };
 
+/** A page can't close itself. */
+export const leaveApp = (): void => {};
+
 const closeTop = () => layers.at(-1)?.();
 
 takeBrowserBack(() => layers.length > 0, closeTop);

@@ -1,2 +1,14 @@
+import { Modal as PhoneModal, type ModalProps } from 'react-native';
+
+import { leaveApp } from '../backButton';
+import { Coverable, useIsCovered } from './Coverable';
+
 /** Covers the app until it is closed. A press back calls its `onRequestClose`. */
-export { Modal } from 'react-native';
+export function Modal({ children, onRequestClose, ...props }: ModalProps) {
+  const isCovered = useIsCovered();
+  return (
+    <PhoneModal {...props} onRequestClose={isCovered ? leaveApp : onRequestClose}>
+      <Coverable>{children}</Coverable>
+    </PhoneModal>
+  );
+}

@@ -2,19 +2,24 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { Modal as BrowserModal, type ModalProps } from 'react-native';
 
 import { onBackPress } from '../backButton';
+import { Coverable } from './Coverable';
 
 /** Those that are open, the topmost last. */
 let open: HTMLElement[] = [];
 
 /** Takes each way back of a browser, and keeps screen readers out of what it covers, as a phone does. */
-export function Modal({ visible = true, onRequestClose, ...props }: ModalProps) {
+export function Modal({ visible = true, onRequestClose, children, ...props }: ModalProps) {
   const content = useRef<HTMLElement>(null);
   const goBack = useEffectEvent(() => onRequestClose?.({} as never));
 
   useEffect(() => (visible ? onBackPress(() => goBack()) : undefined), [visible]);
   useEffect(() => (visible ? cover(content.current!) : undefined), [visible]);
 
-  return <BrowserModal {...props} visible={visible} ref={content as never} />;
+  return (
+    <BrowserModal {...props} visible={visible} ref={content as never}>
+      <Coverable>{children}</Coverable>
+    </BrowserModal>
+  );
 }
 
 /** Puts one on top of those that are open, until the function that it gives back is called. */

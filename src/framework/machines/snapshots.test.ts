@@ -138,13 +138,3 @@ test.each([
   await storage.setItem('customList-xstate', snapshot);
   expect(await restore(shipped('customList', { lists: null }))).toEqual(['first', { lists: null }]);
 });
-
-test('a snapshot that is gone at the next mount leaves nothing of the last one behind', async () => {
-  const start = shipped('cartManager', { products: [] });
-  await save('cartManager', 'second', { products: ['panela'] });
-  expect(await restore(start)).toEqual(['second', { products: ['panela'] }]);
-  await storage.removeItem('cartManager-xstate');
-  expect(await restore(start)).toEqual(['first', { products: [] }]);
-  await save('cartManager', 'second', { products: ['panela'] });
-  expect(await restore(start)).toEqual(['second', { products: ['panela'] }]);
-});

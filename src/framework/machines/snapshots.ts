@@ -60,20 +60,13 @@ export const replaceSnapshotContext = (machine: string, context: object): Promis
 
 type Start = Pick<MachineConfig, 'initial' | 'context'>;
 
-/** How each definition starts without a snapshot. */
-const shippedStarts = new WeakMap<MachineConfig, Start>();
-
 /**
- * Writes the stored states into the definitions, for all who hold them. A definition whose snapshot is
- * gone, or names a state that the machine no longer has, starts as it was shipped.
+ * Writes the stored states into the definitions, for all who hold them. A machine whose snapshot is gone, or
+ * names a state that it no longer has, starts as it was shipped.
  */
 export async function restoreMachines({ machine, machineActions }: StateMachines): Promise<void> {
-  const restore = async (name: string, config: MachineConfig) => {
-    const { initial, context } = config;
-    const shipped = shippedStarts.get(config) ?? { initial, context };
-    shippedStarts.set(config, shipped);
-    Object.assign(config, (await storedStart(name, config)) ?? shipped);
-  };
+  const restore = async (name: string, config: MachineConfig) =>
+    void Object.assign(config, await storedStart(name, config));
   await Promise.all(
     Object.entries(machine).map(([name, definition]) =>
       machineActions[name] && definition?.config ? restore(name, definition.config) : undefined,

@@ -1,19 +1,13 @@
 import { launchUrl } from '@/device/links';
 
-let read = false;
 let link: string | null = null;
 
-/**
- * Reads the link that launched the app, so that navigation can start without waiting for it. It counts
- * once per run: a customer who came by a link isn't thrown back to it when the app is mounted again.
- */
+/** Reads the link that launched the app, so that navigation can start without waiting for it. */
 export async function readLaunchLink(): Promise<void> {
-  if (read) return;
-  read = true;
   link = await launchUrl().catch(() => null);
 }
 
-/** The link, at the first call only. */
+/** The link, at the first call only: who signs in or out isn't thrown back to it. */
 export function takeLaunchLink(): string | null {
   const taken = link;
   link = null;

@@ -7,7 +7,7 @@ import {
 
 import type { Linking } from './createLinking';
 
-/** The container that is mounted now: signing in or out and an offline time bring a new one. */
+/** The container that is mounted now: signing in or out brings a new one. */
 export const navigation = createNavigationContainerRef<ParamListBase>();
 
 let linking: Linking | undefined;

@@ -11,6 +11,7 @@ import {
 } from 'react';
 import { AccessibilityInfo, Pressable, StyleSheet, View } from 'react-native';
 
+import { useIsCovered } from '@/device/modal/Coverable';
 import { systemName } from '@/device/platform';
 import { useToastState } from '@/framework/toasts/toastHost';
 import type { ToastOptions, ToastType } from '@/framework/toasts/types';
@@ -63,7 +64,8 @@ export function ToastHost({ config, topOffset = 40 }: ToastHostProps) {
 /** What this host has to draw. A screen beneath others keeps its host, but nobody would see its toasts. */
 function useShownHere(): ToastOptions | undefined {
   const id = useId();
-  const isOnScreen = useIsOnScreen();
+  const isCovered = useIsCovered();
+  const isOnScreen = useIsOnScreen() && !isCovered;
   useLayoutEffect(() => {
     if (!isOnScreen) return;
     useToastState.setState(({ views }) => ({ views: [...views, id] }));

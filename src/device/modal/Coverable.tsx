@@ -1,0 +1,30 @@
+import { createContext, type ReactNode, use } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+const CoverContext = createContext<ReactNode>(null);
+
+/** Lays its value over the whole app, whatever is open there, until it is null again. */
+export const CoverProvider = CoverContext;
+
+export const useIsCovered = (): boolean => use(CoverContext) !== null;
+
+/**
+ * What can be covered stays as it is, out of everybody's reach. Each modal is a window of its own, and an iPhone
+ * opens none over another: so the cover lies in each of them.
+ */
+export function Coverable({ children }: { children?: ReactNode }) {
+  const cover = use(CoverContext);
+  return (
+    <>
+      <View style={styles.window} {...(cover !== null && outOfReach)}>
+        {children}
+      </View>
+      {cover !== null && <View style={StyleSheet.absoluteFill}>{cover}</View>}
+    </>
+  );
+}
+
+/** For screen readers, and for the keyboard of a browser. */
+const outOfReach: object = { 'aria-hidden': true, inert: true };
+
+const styles = StyleSheet.create({ window: { flex: 1 } });
