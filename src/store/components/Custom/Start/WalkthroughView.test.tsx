@@ -6,7 +6,6 @@ import { storage } from '@/device/storage';
 import { requestTracking } from '@/device/tracking';
 import { useCartStore } from '@/state/cart/useCartStore';
 
-import { connectionLoss } from '@/state/connectionLoss';
 import { WalkthroughView } from './WalkthroughView';
 
 jest.mock('@react-navigation/native', () => ({
@@ -68,21 +67,16 @@ test('asks about notifications unless they are allowed, and about tracking after
 });
 
 test.each([
-  ['after the start', 'cart-1', false, '__ofid=cart-1', 1],
-  ['without a cart', null, false, null, 0],
-  ['after a moment without connection', 'cart-1', true, '__ofid=cart-1', 0],
-  ['after a sign-out', 'cart-1', true, null, 1],
-])(
-  '%s with the cart %s it empties it or not',
-  async (_, orderFormId, hasHappened, idCart, times) => {
-    const clearCart = jest.fn();
-    useCartStore.setState({ orderFormId, clearCart } as object);
-    connectionLoss.hasHappened = hasHappened;
-    mockGeo.idCart = idCart;
-    await open();
-    expect(clearCart).toHaveBeenCalledTimes(times);
-  },
-);
+  ["keeps a guest's cart", 'cart-1', '__ofid=cart-1', 0],
+  ['empties the cart that a sign-out has left', 'cart-1', null, 1],
+  ['has nothing to empty without a cart', null, null, 0],
+])('the welcome %s', async (_, orderFormId, idCart, times) => {
+  const clearCart = jest.fn();
+  useCartStore.setState({ orderFormId, clearCart } as object);
+  mockGeo.idCart = idCart;
+  await open();
+  expect(clearCart).toHaveBeenCalledTimes(times);
+});
 
 test.each([
   ['false', 'true'],

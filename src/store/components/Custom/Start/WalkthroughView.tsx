@@ -7,7 +7,6 @@ import type { BlockNode, Sheet } from '@/framework/documents';
 import { useDeepLinks } from '@/framework/links/useDeepLinks';
 import { useStyles } from '@/framework/styles/useStyles';
 import { useCartStore } from '@/state/cart/useCartStore';
-import { connectionLoss } from '@/state/connectionLoss';
 import { Link, Text } from '@/store/components/common/primitives';
 
 import { useFirstTasks } from './useFirstTasks';
@@ -77,20 +76,17 @@ function Way({ kind, props, sheet }: WayProps) {
   );
 }
 
-/**
- * What lies in the cart belongs to the customer before. Who only had no connection for a moment is still the
- * same one, unless a sign-out has made the address machine forget the cart.
- */
+/** Empties a cart that an earlier customer has left: their sign-out has made the address machine forget it. */
 function useEmptyCart() {
   const { StateMachine } = useCommons();
-  const [hadCart] = useState(() => {
-    const isSameCustomer =
-      connectionLoss.hasHappened && StateMachine.getData('geoManager')?.context.idCart;
-    return Boolean(useCartStore.getState().orderFormId) && !isSameCustomer;
-  });
+  const [isLeft] = useState(
+    () =>
+      Boolean(useCartStore.getState().orderFormId) &&
+      !StateMachine.getData('geoManager')?.context.idCart,
+  );
   useFocusEffect(
     useCallback(() => {
-      if (hadCart) useCartStore.getState().clearCart();
-    }, [hadCart]),
+      if (isLeft) useCartStore.getState().clearCart();
+    }, [isLeft]),
   );
 }
