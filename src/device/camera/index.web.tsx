@@ -18,10 +18,7 @@ export async function requestCamera(): Promise<boolean> {
     close(await openCamera());
     return true;
   } catch (error) {
-    const { name } = error as DOMException;
-    // Without a camera there is nothing to refuse.
-    if (name === 'NotFoundError') return true;
-    if (name === 'NotAllowedError') return false;
+    if ((error as DOMException).name === 'NotAllowedError') return false;
     throw error;
   }
 }

@@ -36,12 +36,17 @@ const area = (content: ReactNode) =>
     return <View style={styles.area}>{content}</View>;
   };
 
+const notice = (kind: 'asking' | 'missing' | 'failed') => (
+  <CameraNotice kind={kind} onClose={() => {}} onRetry={() => {}} />
+);
+
 export const scanner: Section = {
   title: 'Escáner',
   pieces: {
     'Con la cámara': Scan,
-    'Sin permiso todavía': area(<CameraNotice kind="asking" />),
-    'Sin cámara': area(<CameraNotice kind="missing" />),
+    'Sin permiso todavía': area(notice('asking')),
+    'Sin cámara': area(notice('missing')),
+    'Cámara ocupada': area(notice('failed')),
     Apuntando: area(<ScanGuide isRead={false} />),
     'Código leído': area(<ScanGuide isRead />),
   },

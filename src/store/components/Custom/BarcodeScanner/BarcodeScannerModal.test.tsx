@@ -30,7 +30,11 @@ const modal = (visible: boolean) => (
   <BarcodeScannerModal visible={visible} onClose={onClose} onCodeScanned={onCodeScanned} />
 );
 
-const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+async function wait(milliseconds: number) {
+  // The camera's answers come first, and what follows them is drawn.
+  await act(() => jest.advanceTimersByTimeAsync(0));
+  await act(() => jest.advanceTimersByTimeAsync(milliseconds));
+}
 const camera = () => screen.UNSAFE_getByType<typeof BarcodeCamera>('BarcodeCamera' as never).props;
 const see = (...codes: ScannedCode[]) => act(() => camera().onCodes(codes));
 
@@ -50,7 +54,6 @@ test.each([
   mockSystem = system;
   render(modal(true));
   screen.getByText('Solicitando permisos de cámara...');
-  await wait(0);
   await wait(warmUp - 1);
   expect(camera().isActive).toBe(false);
   await wait(1);
@@ -118,15 +121,33 @@ test('an answer that comes after the scanner was closed is nobody’s', async ()
   expect(showAlert).not.toHaveBeenCalled();
 });
 
-test('a failing request leaves the scanner open and a line in the log', async () => {
-  const warn = jest.spyOn(console, 'warn').mockImplementation();
-  const error = new Error('busy');
-  jest.mocked(requestCamera).mockRejectedValue(error);
+test.each(['question', 'camera'])(
+  'when the %s fails, the scanner says so, and a second try can succeed',
+  async (culprit) => {
+    const log = [jest.spyOn(console, 'warn'), jest.spyOn(console, 'error')];
+    log.forEach((each) => each.mockImplementation());
+    const error = new Error('busy');
+    if (culprit === 'question') jest.mocked(requestCamera).mockRejectedValueOnce(error);
+    render(modal(true));
+    await wait(700);
+    if (culprit === 'camera') act(() => camera().onError(error));
+
+    screen.getByText('No pudimos abrir la cámara');
+    fireEvent.press(screen.getByText('Volver a intentar'));
+    await wait(700);
+    expect(camera().isActive).toBe(true);
+    log.forEach((each) => each.mockRestore());
+  },
+);
+
+test('without a camera the scanner says so, and leads back to the search', async () => {
+  jest.mocked(hasBackCamera).mockResolvedValue(false);
   render(modal(true));
-  await wait(1000);
-  expect(warn).toHaveBeenCalledWith('Error requesting camera permission: ', error);
-  screen.getByText('Solicitando permisos de cámara...');
-  warn.mockRestore();
+  await wait(0);
+  screen.getByText('No encontramos una cámara');
+  expect(requestCamera).not.toHaveBeenCalled();
+  fireEvent.press(screen.getByText('Buscar por nombre'));
+  expect(onClose).toHaveBeenCalledTimes(1);
 });
 
 test('the iPhone simulator says that it has no camera, and asks for none', async () => {

@@ -1,12 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 
 import { systemName } from '@/device/platform';
-import { Loading } from '@/store/components/common/Loading/Loading';
-import { Text } from '@/store/components/common/primitives';
-import { colours, texts } from '@/theme/looks';
+import { Button, Text } from '@/store/components/common/primitives';
+import { colours, mainButton, texts } from '@/theme/looks';
 
-/** Stands in the place of a camera that may not be used yet, or that isn't there. */
-export function CameraNotice({ kind }: { kind: 'asking' | 'missing' }) {
+interface CameraNoticeProps {
+  kind: 'asking' | 'missing' | 'failed';
+  onClose: () => void;
+  onRetry: () => void;
+}
+
+/** Stands in the place of a camera that may not be used yet, or that shows nothing. */
+export function CameraNotice({ kind, onClose, onRetry }: CameraNoticeProps) {
   if (kind === 'asking') {
     return (
       <View style={[styles.area, styles.asking]}>
@@ -14,7 +19,7 @@ export function CameraNotice({ kind }: { kind: 'asking' | 'missing' }) {
       </View>
     );
   }
-  if (systemName === 'ios') {
+  if (kind === 'missing' && systemName === 'ios') {
     return (
       <View style={styles.area}>
         <Text style={styles.phone} aria-hidden>
@@ -27,12 +32,30 @@ export function CameraNotice({ kind }: { kind: 'asking' | 'missing' }) {
       </View>
     );
   }
+  const { title, advice, action } = failures[kind];
   return (
-    <View style={styles.area}>
-      <Loading textLoading="Inicializando cámara..." style={{ textLoading: styles.onBlack }} />
+    <View style={styles.area} accessibilityLiveRegion="polite">
+      <Text style={styles.title}>{title}</Text>
+      <Text style={[styles.text, styles.onBlack]}>{advice}</Text>
+      <Button style={mainButton} onPress={kind === 'missing' ? onClose : onRetry}>
+        <Text style={styles.onBlack}>{action}</Text>
+      </Button>
     </View>
   );
 }
+
+const failures = {
+  missing: {
+    title: 'No encontramos una cámara',
+    advice: 'También puedes buscar el producto por su nombre.',
+    action: 'Buscar por nombre',
+  },
+  failed: {
+    title: 'No pudimos abrir la cámara',
+    advice: 'Si otra aplicación la está usando, ciérrala.',
+    action: 'Volver a intentar',
+  },
+};
 
 const styles = StyleSheet.create({
   area: {
@@ -44,7 +67,8 @@ const styles = StyleSheet.create({
     backgroundColor: '#000',
   },
   asking: { backgroundColor: colours.ground },
+  title: { ...texts.sectionTitle, textAlign: 'center', color: colours.ground },
   text: { ...texts.body, textAlign: 'center' },
-  onBlack: { ...texts.body, color: '#fff' },
+  onBlack: { ...texts.body, color: colours.ground },
   phone: { fontSize: 48 },
 });

@@ -18,7 +18,7 @@ const successTime = 800;
 
 /** The camera from the question whether it may be used to the first code that it reads. */
 export function Scanner({ onClose, onCodeScanned }: ScannerProps) {
-  const { isAllowed, isThere, isReady } = useCamera(onClose);
+  const [camera, setCamera] = useCamera(onClose);
   const [isRead, setRead] = useState(false);
   // The camera can tell of a code again before the screen knows of the first.
   const hasCode = useRef(false);
@@ -32,15 +32,19 @@ export function Scanner({ onClose, onCodeScanned }: ScannerProps) {
     setTimeout(() => onCodeScanned(code), successTime);
   }
 
-  if (!isAllowed) return <CameraNotice kind="asking" />;
-  if (!isThere) return <CameraNotice kind="missing" />;
+  if (camera !== 'starting' && camera !== 'running') {
+    return <CameraNotice kind={camera} onClose={onClose} onRetry={() => setCamera('asking')} />;
+  }
   return (
     <>
       <BarcodeCamera
-        isActive={isReady && !isRead}
+        isActive={camera === 'running' && !isRead}
         zoom={1.5}
         onCodes={read}
-        onError={(error) => console.error('Camera error:', error)}
+        onError={(error) => {
+          console.error('Camera error:', error);
+          setCamera('failed');
+        }}
       />
       <ScanGuide isRead={isRead} />
     </>

@@ -7,35 +7,43 @@ import { systemName } from '@/device/platform';
 /** Milliseconds that the camera gets before it starts. */
 const warmUp = { ios: 500, android: 700 };
 
-/** Asks for the camera once; `onRefused` runs when the customer has read what a refusal means. */
+export type CameraState = 'asking' | 'missing' | 'failed' | 'starting' | 'running';
+
+/** Asks for the camera; `onRefused` runs when the customer has read what a refusal means. */
 export function useCamera(onRefused: () => void) {
-  const [isAllowed, setAllowed] = useState(false);
-  const [isThere, setThere] = useState(true);
-  const [isReady, setReady] = useState(false);
+  const [state, setState] = useState<CameraState>('asking');
   const close = useEffectEvent(onRefused);
 
   useEffect(() => {
+    if (state !== 'asking') return;
+    // A browser lets the customer close the scanner with its question still open.
     let isShown = true;
 
     async function ask() {
-      const isFound = await hasBackCamera();
-      const needsNoQuestion = systemName === 'ios' && !isFound;
-      const isGranted = needsNoQuestion || (await requestCamera());
-      // A browser lets the customer close the scanner with its question still open.
-      if (!isShown) return;
-      if (!isGranted) return showAlert(refusal.title, refusal.message, () => close());
-      setThere(isFound);
-      setAllowed(true);
-      setTimeout(() => setReady(true), warmUp[systemName]);
+      if (!(await hasBackCamera())) return 'missing';
+      if (await requestCamera()) return 'starting';
+      if (isShown) showAlert(refusal.title, refusal.message, () => close());
+      return 'asking';
     }
 
-    ask().catch((error) => console.warn('Error requesting camera permission: ', error));
+    ask()
+      .catch((error) => {
+        console.warn('Error requesting camera permission: ', error);
+        return 'failed' as const;
+      })
+      .then((next) => isShown && setState(next));
     return () => {
       isShown = false;
     };
-  }, []);
+  }, [state]);
 
-  return { isAllowed, isThere, isReady };
+  useEffect(() => {
+    if (state !== 'starting') return;
+    const start = setTimeout(() => setState('running'), warmUp[systemName]);
+    return () => clearTimeout(start);
+  }, [state]);
+
+  return [state, setState] as const;
 }
 
 const refusal = {
