@@ -107,6 +107,7 @@ function SortButton({ settings, list }: Omit<ListHeaderProps, 'hasSearch'>) {
         <ArrowDownCategory width={12} height={12} viewBox="0 0 22 16" />
       </Button>
       <PLPActionSheet
+        title="Organizar por"
         displayActionSheet={isOpen}
         closeActionSheet={setIsOpen}
         actionSheetContent={

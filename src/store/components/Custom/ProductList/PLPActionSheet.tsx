@@ -8,6 +8,8 @@ import { SheetGround } from '@/store/components/common/Sheet/SheetGround';
 import { colours, shadow } from '@/theme/looks';
 
 interface PLPActionSheetProps {
+  /** For a screen reader; the content shows its own. */
+  title: string;
   displayActionSheet: boolean;
   /** Called with false. */
   closeActionSheet: (isShown: boolean) => void;
@@ -16,7 +18,7 @@ interface PLPActionSheetProps {
 
 /** Slides up from the lower edge, where a thumb reaches it, and is as high as what it holds. */
 export function PLPActionSheet(props: PLPActionSheetProps) {
-  const { displayActionSheet: isShown, closeActionSheet, actionSheetContent } = props;
+  const { title, displayActionSheet: isShown, closeActionSheet, actionSheetContent } = props;
   const { bottom } = useSafeAreaInsets();
   const [rise] = useState(() => new Animated.Value(0));
   const { height } = windowSize();
@@ -31,7 +33,12 @@ export function PLPActionSheet(props: PLPActionSheetProps) {
 
   const translateY = rise.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
   return (
-    <SheetGround isOpen={isShown} animationType="none" onClose={() => closeActionSheet(false)}>
+    <SheetGround
+      title={title}
+      isOpen={isShown}
+      animationType="none"
+      onClose={() => closeActionSheet(false)}
+    >
       <Animated.View
         style={[styles.sheet, { maxHeight: height * 0.85, transform: [{ translateY }] }]}
         renderToHardwareTextureAndroid

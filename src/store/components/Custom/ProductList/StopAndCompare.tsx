@@ -21,6 +21,7 @@ export function StopAndCompare() {
         <Text style={styles.textOpen}>Para y Compara</Text>
       </Button>
       <Modal
+        accessibilityLabel="Para y Compara"
         visible={isOpen}
         transparent
         animationType="fade"
