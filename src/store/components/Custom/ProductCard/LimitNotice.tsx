@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text, View } from 'react-native';
 
 import type { Sheet } from '@/framework/documents';
 import { truncate } from '@/framework/utilities/truncate';
 import type { CartItem } from '@/state/cart/types';
 import { icons } from '@/store/components/common/Icons/icons';
+import { Button } from '@/store/components/common/primitives';
 
 /** Says that the platform sells fewer units than the cart holds, until the customer has closed it. */
 export function LimitNotice({ line, sheet }: { line: CartItem; sheet: Sheet }) {
@@ -18,14 +19,9 @@ export function LimitNotice({ line, sheet }: { line: CartItem; sheet: Sheet }) {
           {`La compra esta limitada a ${limit} unidades del producto \n${truncate(line.name, 18)} en tu carrito de compra.`}
         </Text>
       </View>
-      <TouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel="Cerrar aviso"
-        hitSlop={15}
-        onPress={() => setIsClosed(true)}
-      >
+      <Button accessibilityLabel="Cerrar aviso" hitSlop={15} onPress={() => setIsClosed(true)}>
         <icons.ExitIconAddress width={14} height={14} />
-      </TouchableOpacity>
+      </Button>
     </View>
   );
 }

@@ -1,5 +1,6 @@
-import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native';
-import type { TouchableOpacityProps } from 'react-native';
+import { ActivityIndicator, StyleSheet, type TouchableOpacityProps, View } from 'react-native';
+
+import { TouchableOpacity } from '@/device/touchable';
 
 interface ButtonProps extends TouchableOpacityProps {
   /** Shows that the press is being worked on; until that ends there is no other. */

@@ -1,0 +1,2 @@
+/** Takes presses, those in the `hitSlop` around it too. */
+export { TouchableOpacity } from 'react-native';
