@@ -162,6 +162,18 @@ test('a list that is opened from another leads back to it; the one that is open 
   await shown('splash');
 });
 
+test('a list that takes the place of another is shown by the same screen', async () => {
+  render(<App />);
+  await shown('splash');
+  await open('/plp-search/lacteos', 'plp-search lacteos');
+  const { key } = navigation.getCurrentRoute()!;
+  act(() => linkTo('/plp-search/licores', { replace: true }));
+  await shown('plp-search licores');
+  expect(navigation.getCurrentRoute()).toMatchObject({ key, path: '/plp-search/licores' });
+  act(() => navigation.goBack());
+  await shown('splash');
+});
+
 test('a link of a screen that is being mounted opens as soon as the navigator listens', async () => {
   mockSplashLink = '/home/my-profile';
   render(<App />);

@@ -51,13 +51,13 @@ export function buildScreens(
 }
 
 /**
- * What a screen shows. A list that is opened from another one stands on it, and the way back leads to the
- * first; a link to what is open already reaches the open screen.
+ * What a screen shows, in whatever order. A list that is opened from another one stands on it, and the way back
+ * leads to the first; a link to what is open already reaches the open screen.
  */
 const placeOf = ({ params = {} }: { params?: object }): string =>
   JSON.stringify(
     Object.entries(params)
-      .filter(([, value]) => value && typeof value !== 'object')
+      .filter(([name, value]) => name !== 'orderBy' && value && typeof value !== 'object')
       .sort(),
   );
 

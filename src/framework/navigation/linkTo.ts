@@ -1,4 +1,5 @@
 import {
+  CommonActions,
   createNavigationContainerRef,
   getActionFromState,
   type ParamListBase,
@@ -16,7 +17,8 @@ let waiting: Parameters<LinkTo> | undefined;
 
 /**
  * Opens the screen that an app path names. A path that no route takes is logged and changes nothing. With
- * `replace` the way back doesn't lead to the screen that is left.
+ * `replace` the way back doesn't lead to the screen that is left; one that can show what the path names stays open
+ * and does.
  */
 export type LinkTo = (path: string, options?: { replace?: boolean }) => void;
 
@@ -31,15 +33,23 @@ export const linkTo: LinkTo = (path, options) => {
     const state = linking.getStateFromPath(path);
     const found = state && getActionFromState(state, linking.config);
     const action =
-      found?.type === 'NAVIGATE' && options?.replace
-        ? StackActions.replace(found.payload.name, found.payload.params)
-        : found;
+      found?.type === 'NAVIGATE' && options?.replace ? replaceBy(found.payload) : found;
     if (action) navigation.dispatch({ ...action, target: navigation.getRootState()?.key });
     else if (__DEV__) console.warn(`No route takes the path ${path}`);
   } catch (error) {
     if (__DEV__) console.warn(`The path ${path} can't be opened`, error);
   }
 };
+
+function replaceBy({ name, params, path }: { name: string; params?: object; path?: string }) {
+  const root = navigation.getRootState();
+  const open = root?.routes.at(-1);
+  if (!root || open?.name !== name) return StackActions.replace(name, params);
+  return CommonActions.reset({
+    ...root,
+    routes: [...root.routes.slice(0, -1), { ...open, params, path }],
+  });
+}
 
 /** `stays` tells at any later moment whether the container isn't about to be replaced. */
 export function onNavigationReady(current: Linking, stays: () => boolean): void {

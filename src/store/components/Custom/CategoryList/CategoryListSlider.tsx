@@ -1,5 +1,8 @@
+import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 
+import { prefersLessMotion } from '@/device/motion';
+import { windowSize } from '@/device/window';
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { BlockNode } from '@/framework/documents';
 import { useStyles } from '@/framework/styles/useStyles';
@@ -30,6 +33,10 @@ export function CategoryListSlider({ props }: CategoryListSliderNode) {
   const { data = [], path = '' } =
     place && Array.isArray(tree) ? NormalizeSubcategories(tree, place) : {};
   const [department, category, subCategory] = path.split('/');
+  const current = subCategory
+    ? data.findIndex(({ name }) => plainName(name) === plainName(subCategory))
+    : -1;
+  const { strip, noteChip } = useChipInView(current);
 
   // The list below shouldn't jump when the chips come.
   const isComing = answer === undefined && !!place?.department;
@@ -37,19 +44,29 @@ export function CategoryListSlider({ props }: CategoryListSliderNode) {
   const open = (name: string) => {
     const places = [department, category, name].filter((part) => part !== undefined);
     const term = places.map(encodeURIComponent).join('/');
-    Navigation.linkTo(addVarToString(props.redirectToSubcategory, { term }));
+    // Who narrows a list down is still on one list: one step back leaves it.
+    Navigation.linkTo(addVarToString(props.redirectToSubcategory, { term }), { replace: true });
   };
   return (
     <ScrollView
+      // Other chips begin from the start.
+      key={`${department}/${category}`}
+      ref={strip}
       horizontal
       showsHorizontalScrollIndicator={false}
       style={data.length > 0 || isComing ? sheet.containerScroll : sheet.containerNull}
     >
       <View style={sheet.container}>
-        {data.map(({ id, name }) => {
-          const isCurrent = !!subCategory && plainName(name) === plainName(subCategory);
+        {data.map(({ id, name }, index) => {
+          const isCurrent = index === current;
           return (
-            <View key={id} style={sheet.containerSlider}>
+            <View
+              key={id}
+              style={sheet.containerSlider}
+              onLayout={({ nativeEvent: { layout } }) =>
+                noteChip(index, layout.x + layout.width / 2)
+              }
+            >
               <TouchableOpacity
                 style={[styles.chip, sheet.containerItem]}
                 accessibilityRole="link"
@@ -74,6 +91,27 @@ export function CategoryListSlider({ props }: CategoryListSliderNode) {
       </View>
     </ScrollView>
   );
+}
+
+/** Moves the strip so that the current chip stands in its middle, as far as there are others on both sides. */
+function useChipInView(current: number) {
+  const strip = useRef<ScrollView>(null);
+  const middles = useRef<number[]>([]);
+  const show = (index: number) => {
+    const middle = middles.current[index];
+    if (middle === undefined) return;
+    const x = Math.max(0, middle - windowSize().width / 2);
+    strip.current?.scrollTo({ x, animated: !prefersLessMotion() });
+  };
+  useEffect(() => show(current), [current]);
+  return {
+    strip,
+    /** Tells where a chip stands: that may be known only after it has become the current one. */
+    noteChip(index: number, middle: number) {
+      middles.current[index] = middle;
+      if (index === current) show(index);
+    },
+  };
 }
 
 const styles = StyleSheet.create({

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
 
 import { logAttributionEvent } from '@/device/attribution';
+import { windowSize } from '@/device/window';
 
 import { CategoryList } from './CategoryList';
 import { CategoryListSlider } from './CategoryListSlider';
@@ -81,10 +82,27 @@ describe('the chips of a list', () => {
     rerender(<CategoryListSlider props={{ ...props }} />);
     fireEvent.press(screen.getByText('Despensa'));
     expect(mockLinkTo.mock.calls).toEqual([
-      ['/plp-search/supermercado/despensa/Harinas%20%26%20m%C3%A1s'],
-      ['/plp-search/supermercado/Despensa'],
+      ['/plp-search/supermercado/despensa/Harinas%20%26%20m%C3%A1s', { replace: true }],
+      ['/plp-search/supermercado/Despensa', { replace: true }],
     ]);
     expect(mockUseCategorySearch).toHaveBeenCalledTimes(1);
+  });
+
+  test('move so that the current one is in view', async () => {
+    const scrollTo = jest.spyOn(ScrollView.prototype as any, 'scrollTo').mockImplementation();
+    mockUseCategorySearch.mockResolvedValue({ CategorySearch: tree });
+    mockParams = { department: 'supermercado', category: 'despensa', subCategory: 'harinas-mas' };
+    const { rerender } = render(<CategoryListSlider props={props} />);
+    await wait(0);
+    const { width } = windowSize();
+    screen
+      .getAllByRole('link')
+      .forEach((chip, index) =>
+        fireEvent(chip, 'layout', { nativeEvent: { layout: { x: index * width, width: 100 } } }),
+      );
+    mockParams = { ...mockParams, subCategory: 'aceites' };
+    rerender(<CategoryListSlider props={{ ...props }} />);
+    expect(scrollTo.mock.calls).toMatchObject([[{ x: width / 2 + 50 }], [{ x: 0 }]]);
   });
 
   test.each([null, {}, { CategorySearch: [] }])('are none with the answer %j', async (answer) => {

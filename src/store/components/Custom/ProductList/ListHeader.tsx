@@ -55,7 +55,10 @@ export function ListHeader({ settings, list, hasSearch }: ListHeaderProps) {
       {hasSearch && (
         <SearchInputComponent
           componentName="search-input"
-          props={isExpress ? expressSearch : mainSearch}
+          props={{
+            ...(isExpress ? expressSearch : mainSearch),
+            redirectTo: `/plp-search/?term={term}${list.keptSort ? `&orderBy=${list.keptSort}` : ''}`,
+          }}
         />
       )}
       {isSortable && list.total !== 0 && (
@@ -76,14 +79,11 @@ export function ListHeader({ settings, list, hasSearch }: ListHeaderProps) {
   );
 }
 
-const redirectTo = '/plp-search/?term={term}';
 const mainSearch = {
-  redirectTo,
   style: 'input-search-plp',
   text: 'Encuentra todo lo que necesitas',
 };
 const expressSearch = {
-  redirectTo,
   style: 'plp-search-vrumo',
   text: 'Busca por producto, subcategoría…',
 };
@@ -92,7 +92,7 @@ function SortButton({ settings, list }: Omit<ListHeaderProps, 'hasSearch'>) {
   const [isOpen, setIsOpen] = useState(false);
   const options = settings.orderBy?.options;
   if (!options?.length) return null;
-  const chosen = options[list.sortIndex ?? -1]?.name ?? ' Seleccionar';
+  const chosen = options[list.sortIndex]?.name ?? ' Seleccionar';
   return (
     <>
       <Button

@@ -35,7 +35,13 @@ jest.mock('@/state/store/validateSC', () => ({
   validateSC: async () => ({ channel: 5, regionId: 'v2.BOG' }),
 }));
 jest.mock('@/framework/telemetry/reportError', () => ({ reportError: jest.fn() }));
-jest.mock('../SearchInput/SearchInputComponent', () => ({ SearchInputComponent: () => null }));
+let mockSearchPath: string;
+jest.mock('../SearchInput/SearchInputComponent', () => ({
+  SearchInputComponent({ props }: { props: { redirectTo: string } }) {
+    mockSearchPath = props.redirectTo;
+    return null;
+  },
+}));
 jest.mock('../ProductCard/ProductCard', () => {
   const { Text } = jest.requireActual('react-native');
   return {
@@ -247,6 +253,20 @@ describe.each(Object.keys(layouts) as Layout[])('%s', (layout) => {
     expect(cards()).toBe('abc');
     expect(sold).not.toHaveBeenCalled();
   });
+});
+
+test('a search from a sorted list brings one in the same order', async () => {
+  await open('ProductListRefactor');
+  await answers[0]!(page('abc'));
+  expect(mockSearchPath).toBe('/plp-search/?term={term}');
+  await sortBy('Mayor precio');
+  await answers[1]!(page('cba'));
+  expect(mockSearchPath).toBe('/plp-search/?term={term}&orderBy=OrderByPriceDESC');
+  screen.unmount();
+
+  mockRoute.params = { term: 'pan', orderBy: 'OrderByPriceDESC' };
+  await open('ProductListRefactor');
+  expect(asked()[2]).toEqual({ term: 'pan', orderBy: 'OrderByPriceDESC', from: 0, to: 2 });
 });
 
 test('a term of the page around the list needs three letters, and takes the place of the address', async () => {

@@ -73,10 +73,14 @@ export function useProductList(settings: ListSettings, rules: ListRules) {
   // A link makes a new record of parameters each time, also when it names the list that is open.
   const opening = useMemo(() => ({ params: route?.params, term, tab }), [route?.params, term, tab]);
 
-  const [choice, setChoice] = useState<Choice>();
-  const isChosen = choice && (rules.keepsSort || choice.opening === opening);
-  const sortIndex = isChosen ? choice.index : undefined;
-  const sort = settings.orderBy?.options?.[sortIndex ?? -1];
+  const { options = [] } = settings.orderBy ?? {};
+  const [choice, setChoice] = useState<Choice>(() => ({
+    index: options.findIndex(({ value }) => value === route?.params?.orderBy),
+    opening,
+  }));
+  const isChosen = rules.keepsSort || choice.opening === opening;
+  const sortIndex = isChosen ? choice.index : -1;
+  const sort = options[sortIndex];
 
   const [auction, setAuction] = useState<{ place?: ParsedPath; winners: Winner[] }>(noSponsored);
 
@@ -151,6 +155,8 @@ export function useProductList(settings: ListSettings, rules: ListRules) {
     needsLetters,
     isWaiting: pages.total === undefined && !pages.failed && !needsLetters,
     sortIndex,
+    /** The order that the next list begins with. */
+    keptSort: rules.keepsSort ? sort?.value : undefined,
     chooseSort: (index: number) => setChoice({ index, opening }),
     /** What cards tell the auction service when they are tapped. */
     auction: useMemo(
