@@ -159,14 +159,15 @@ test('the log lists what came in since the last reset, in order and without secr
   ]);
 });
 
-test('the framework document is "nothing newer" until somebody sets one', async () => {
+test('the framework document brings the menu of the store until somebody sets another one', async () => {
   await start();
   const document = async () => (await send('GET', '/app/v1/framework?versionApp=3.4.0')).body;
-  expect(await document()).toEqual({});
+  const own = await document();
+  expect(own).toMatchObject([{ content: '{}', machine: expect.stringContaining('megaMenu') }]);
   await send('PUT', '/_store/framework', { content: { 'store.home': {} }, theme: '{rubbish' });
   expect(await document()).toMatchObject([{ content: '{"store.home":{}}', theme: '{rubbish' }]);
   await send('DELETE', '/_store/framework');
-  expect(await document()).toEqual({});
+  expect(await document()).toEqual(own);
 });
 
 describe('the control', () => {

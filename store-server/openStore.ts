@@ -28,7 +28,7 @@ export interface Store {
   signIns: Map<string, string>;
   /** The newest last. */
   mails: Mail[];
-  /** The newer framework document, once somebody has given one. */
+  /** The framework document that somebody has given in place of the store's own. */
   framework?: Record<string, unknown>;
   faults: Fault[];
   log: LogEntry[];

@@ -25,11 +25,14 @@ export function drawPicture(name: string): string | undefined {
   }
 
   const order = orders.get(name);
-  const content = order ? arrange(order) : drawCategory(name);
+  // Goods stand on white, categories on whatever lies behind them.
+  const content = order
+    ? `<path fill="#fff" d="M-14-14H334V334H-14Z"/>${arrange(order)}`
+    : drawCategory(name);
   if (!content) return drawSign(name);
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="-14 -14 348 348">
 ${roundLight}
-<path fill="#fff" d="M-14-14H334V334H-14Z"/>${content}</svg>`;
+${content}</svg>`;
 }
 
 const wholeGround = { x: 10, y: 10, width: 300, height: 300 };

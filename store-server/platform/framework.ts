@@ -1,13 +1,14 @@
+import { configuration } from '../content/configuration';
 import { json } from '../http/json';
 import type { Call } from '../http/types';
 import type { Area } from './area';
+import { pictureAddress } from './pictureAddress';
 
 const parts = ['content', 'styles', 'hooks', 'machine', 'routes', 'theme'];
 
 /** The document that replaces the screens and settings that the app shipped with. */
-function document({ store: { framework } }: Call) {
-  // The app takes a list for a document, an empty one too, and anything else for "nothing newer".
-  if (!framework) return json({});
+function document(call: Call) {
+  const framework = call.store.framework ?? ownDocument(call);
   const texts = parts.map((part) => {
     const value = framework[part];
     return [part, typeof value === 'string' ? value : JSON.stringify(value)];
@@ -15,6 +16,15 @@ function document({ store: { framework } }: Call) {
   return json([
     { versionBlock: 'local', versionApp: 'local', ...framework, ...Object.fromEntries(texts) },
   ]);
+}
+
+/** The app's own screens, with a menu of what this store sells. */
+function ownDocument({ store, url }: Call): Record<string, unknown> {
+  const context = configuration(store.catalog, (name) => pictureAddress(name, url.origin));
+  const on = { RESET: { actions: ['reset'] }, FILTER_DATA: { actions: ['filter-data'] } };
+  const config = { id: 'cmsManager', initial: 'default', context, states: { default: { on } } };
+  const empty = Object.fromEntries(parts.map((part) => [part, {}]));
+  return { ...empty, machine: { cmsManager: { config } } };
 }
 
 export const framework: Area = {

@@ -40,7 +40,7 @@ export const categories: Section = {
       />
     ),
     'CardCategories, sin su imagen': () => <Card name="Juguetería" image="/no-existe.png" />,
-    'Un nivel vacío': () => <EmptyLevel onLeave={() => {}} />,
+    'Un menú vacío': () => <EmptyLevel />,
     'category-list, de lado': categoryCarousel('category-slider', [
       ['Supermercado', 'plp-search/supermercado', 'supermercado'],
       ['Huevos, Lácteos y Derivados', 'plp-search/?collection=1', 'huevos-y-derivados-lacteos'],

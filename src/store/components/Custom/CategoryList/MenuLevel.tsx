@@ -17,12 +17,10 @@ interface MenuLevelProps {
   isExpress: boolean;
   sheet: Sheet;
   onToggle: (entry: MegaMenuEntry) => void;
-  /** Back to the departments. */
-  onLeave: () => void;
 }
 
 /** Cards of the categories on a level, or the shelves on the last one. */
-export function MenuLevel({ page, isExpress, sheet, onToggle, onLeave }: MenuLevelProps) {
+export function MenuLevel({ page, isExpress, sheet, onToggle }: MenuLevelProps) {
   const { section, values } = page;
   const hasShelves = section === 'SubCategorias';
   return (
@@ -31,7 +29,7 @@ export function MenuLevel({ page, isExpress, sheet, onToggle, onLeave }: MenuLev
       contentContainerStyle={styles.content}
       showsVerticalScrollIndicator={false}
     >
-      {hasShelves && values.length > 0 && <ShelfChips entries={values} sheet={sheet} />}
+      {hasShelves && <ShelfChips entries={values} sheet={sheet} />}
       {hasShelves && isExpress && (
         <View style={styles.benefits}>
           <BenefitsPLP />
@@ -39,7 +37,7 @@ export function MenuLevel({ page, isExpress, sheet, onToggle, onLeave }: MenuLev
       )}
       <SearchInputComponent props={searchBars[isExpress ? 'express' : 'main']} />
       {values.length === 0 ? (
-        <EmptyLevel onLeave={section === 'departments' ? undefined : onLeave} />
+        <EmptyLevel />
       ) : hasShelves ? (
         <Shelves page={page} />
       ) : (

@@ -70,6 +70,7 @@ const shelf = {
   path: 'plp-search/supermercado/desayuno/arepas',
 };
 const breakfast = { name: 'Desayuno', status: true, levelType: 'listshowcase', children: [shelf] };
+const pantry = { name: 'Despensa', status: true, path: 'plp-search/supermercado/despensa' };
 const brand = {
   name: 'Marca & más',
   status: true,
@@ -84,7 +85,7 @@ const market = {
   type: 'department',
   typeAdd: 'categories',
   analyticsTag: 'menu uno',
-  children: [breakfast],
+  children: [breakfast, pantry],
 };
 const configuration = {
   megaMenu: { departments: [market, brand, { ...brand, name: 'Sin ruta', path: ' ' }] },
@@ -134,13 +135,17 @@ test('opens a list at once where the content team says so', () => {
     ['/plp-search/?collection=7&name=Marca%20%26%20m%C3%A1s'],
   ]);
   expect(title()).toBe('Categorías');
+});
 
-  // Without a path it can't: what it has yet to hold leads back to the departments.
+test('an entry without subcategories opens the list of its category', () => {
   press('Sin ruta');
-  expect(title()).toBe('Sin ruta');
-  press('Ver todas las categorías');
+  expect(mockLinkTo).toHaveBeenLastCalledWith('/plp-search/?term=Sin%20ruta&name=Sin%20ruta');
   expect(title()).toBe('Categorías');
-  expect(mockLinkTo).toHaveBeenCalledTimes(1);
+
+  press('Supermercado');
+  press('Despensa');
+  expect(mockLinkTo).toHaveBeenLastCalledWith('/plp-search/supermercado/despensa?name=Despensa');
+  expect(title()).toBe('Supermercado');
 });
 
 test('a chip opens the whole list of its shelf', () => {

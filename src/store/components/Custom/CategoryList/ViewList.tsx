@@ -18,7 +18,7 @@ const subTitles: Record<MenuPage['section'], string> = {
 
 /** The menu of the whole catalogue: departments, their categories, and the shelves in those. */
 export function ViewList({ sheet }: { sheet: Sheet }) {
-  const { pages, isExpress, open, back, backToTop } = useMegaMenu();
+  const { pages, isExpress, open, back } = useMegaMenu();
   const isConfigured = useCmsConfigStore(({ context }) => context !== null);
   // The tab is mounted together with the home, which has better use for the first seconds.
   if (!pages) return null;
@@ -42,13 +42,7 @@ export function ViewList({ sheet }: { sheet: Sheet }) {
       {pages.map((page, depth) => (
         // The levels above stay as they were scrolled.
         <View key={depth} style={depth < pages.length - 1 ? styles.covered : styles.level}>
-          <MenuLevel
-            page={page}
-            isExpress={isExpress}
-            sheet={sheet}
-            onToggle={open}
-            onLeave={backToTop}
-          />
+          <MenuLevel page={page} isExpress={isExpress} sheet={sheet} onToggle={open} />
         </View>
       ))}
     </View>

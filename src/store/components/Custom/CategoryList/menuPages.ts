@@ -45,6 +45,10 @@ export function nextPage(menu: MegaMenu | undefined, from: MenuPage, entry: Mega
   } satisfies MenuPage;
 }
 
+/** The list of an entry without subcategories. One whose place in the catalogue isn't told is searched for. */
+export const listOf = ({ path, name = '' }: MegaMenuEntry): string =>
+  path?.trim() || `plp-search/?term=${encodeURIComponent(name)}`;
+
 /** By what the shelf of recommendations above a column of shelves is chosen. */
 export function recommenderFilter({ values: [first], lastName }: MenuPage) {
   const isUnderCategory = lastName !== '';

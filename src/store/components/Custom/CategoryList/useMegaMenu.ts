@@ -9,7 +9,7 @@ import type { MegaMenuEntry } from '@/state/machines/cmsManager/types';
 import { useIsExpress } from '@/state/store/useIsExpress';
 
 import { logEntryPressed, logLevelShown, logMenuOpened } from './menuEvents';
-import { type MenuPage, nextPage, topPage } from './menuPages';
+import { listOf, type MenuPage, nextPage, topPage } from './menuPages';
 
 /** The levels that are open, the departments first. Each time that the screen comes to the front it begins anew. */
 export function useMegaMenu() {
@@ -20,14 +20,13 @@ export function useMegaMenu() {
   );
   /** Those below the departments; nothing until the screen has been seen. */
   const [opened, setOpened] = useState<MenuPage[]>();
-  const backToTop = useCallback(() => setOpened([]), []);
   const back = useCallback(() => setOpened((pages) => pages?.slice(0, -1)), []);
 
   useFocusEffect(
     useCallback(() => {
-      backToTop();
+      setOpened([]);
       logMenuOpened();
-    }, [backToTop]),
+    }, []),
   );
   const isBelowTop = !!opened?.length;
   useFocusEffect(
@@ -44,8 +43,13 @@ export function useMegaMenu() {
   function open(entry: MegaMenuEntry) {
     logEntryPressed(entry);
     const { levelType, path, name } = entry;
-    if (levelType === 'directaccess' && path?.trim()) Navigation.linkTo(titledLink(path, name));
-    else if (page) setOpened([...(opened ?? []), nextPage(menu, page, entry)]);
+    if (levelType === 'directaccess' && path?.trim()) {
+      Navigation.linkTo(titledLink(path, name));
+      return;
+    }
+    const next = page && nextPage(menu, page, entry);
+    if (next?.values.length) setOpened([...(opened ?? []), next]);
+    else Navigation.linkTo(titledLink(listOf(entry), name, isExpress));
   }
-  return { pages, isExpress, open, back, backToTop };
+  return { pages, isExpress, open, back };
 }

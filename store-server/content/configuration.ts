@@ -1,0 +1,84 @@
+import type { Catalog } from '../catalog/types';
+import { buildMenu } from './buildMenu';
+
+/**
+ * What the chain's content team has set: the switches, texts and pictures of the app. It replaces the
+ * app's own as a whole, so it names every section that the app reads.
+ */
+export const configuration = (catalog: Catalog, pictureOf: (name: string) => string) => ({
+  tCardPromotionFlags: {
+    tabladepreciostcn: pictureOf('tarjeta-norvanta'),
+    tabladeprecioscodensa: pictureOf('tarjeta-aliada'),
+  },
+  customFlags: [],
+  flagsFiltered: { 'top-left': [], 'bottom-rigth': [], 'bottom-left': [], 'top-rigth': [] },
+  megaMenu: buildMenu(catalog, '1', pictureOf),
+  megaMenuVrumo: buildMenu(catalog, '5', pictureOf),
+  pdpBenefits: [
+    { img: pictureOf('beneficio-entrega'), text: 'Entrega en', textTitle: '15 minutos' },
+    {
+      img: pictureOf('beneficio-horario'),
+      text: 'Servicio',
+      textTitle: '24/7 horas',
+      // The express store's hours.
+      dateShow: Object.fromEntries(
+        ['monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday', 'sunday'].map(
+          (day) => [day, [{ start: '00:00', end: '00:00' }]],
+        ),
+      ),
+    },
+    { img: pictureOf('beneficio-pago'), text: 'Sólo pago', textTitle: 'en línea' },
+  ],
+  plpBenefits: [
+    { name: 'Envio', image: pictureOf('anuncio-entrega'), href: '' },
+    { name: 'Horas', image: pictureOf('anuncio-horario'), href: '' },
+    { name: 'Pago', image: pictureOf('anuncio-pago'), href: '' },
+  ],
+  configVrumo: { vrumoButtonText: 'En 15 min', availableVrumoCMS: true },
+  configCMS: { showDetails: false },
+  ordersStatuses: orderNotices,
+  orderStateCopyNorvanta: orderNotices,
+  topSortActive: { isActive: true },
+  configMostPopular: {
+    showMostPopularCategories: true,
+    showDescription: false,
+    text: 'Los más populares',
+    description: 'Disfruta lo que mejor se adapta a ti',
+  },
+  blockedCategories: {
+    isActive: true,
+    categories: ['Medicamentos', 'Mundo del bebé', 'Supermercado'],
+  },
+  configPDP: { useNewPDP: true },
+  configHeaderSubtotal: { showSubTotalVrumo: true, showSubTotalNorvanta: true },
+  configUpselling: {
+    showUpsellingShowCase: true,
+    showTitle: true,
+    showSubTitle: true,
+    subTitleText: 'Disfruta lo que mejor se adapta a ti',
+    analyticsTag: 'modelo1 pdp',
+    isActiveShowAnalytics: true,
+  },
+  configCrosselling: {
+    showCrossellingShowCase: true,
+    showTitle: true,
+    titleText: 'Complementa tu elección',
+    showSubTitle: true,
+    subTitleText: 'Agrega los siguientes productos a tu compra',
+    analyticsTag: 'cross selling',
+    isActiveShowAnalytics: true,
+  },
+  configBarcode: { showBarcode: true },
+});
+
+const orderNotices = {
+  showModalDelayed: true,
+  imageModalDelayed: '',
+  titleModalDelayed: 'Tu orden se ha retrasado',
+  descriptionModalDelayed:
+    'Esperamos entregar tu orden a la menor brevedad posible. Disculpa las molestias',
+  showModalDelivered: true,
+  imageModalDelivered: '',
+  titleModalDelivered: '¡La orden fue entregada!',
+  descriptionModalDelivered: 'Esperamos que estés disfrutando de tu pedido en estos momentos',
+};
