@@ -7,5 +7,14 @@ NetInfo.configure({ reachabilityShouldRun: () => false });
 export const onReachabilityChange = (listener: (connected: boolean | null) => void) =>
   NetInfo.addEventListener(({ isConnected }) => listener(isConnected));
 
+/** Calls back whenever a connection that was lost is back. Gives back what ends it. */
+export function onConnectionReturn(listener: () => void): () => void {
+  let isLost = false;
+  return onReachabilityChange((connected) => {
+    if (connected && isLost) listener();
+    isLost = !connected;
+  });
+}
+
 /** "wifi", "cellular", "none", "unknown" … */
 export const connectionType = async (): Promise<string> => (await NetInfo.fetch()).type;

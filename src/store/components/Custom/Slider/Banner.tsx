@@ -1,9 +1,10 @@
-import { memo, useState } from 'react';
+import { memo } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import type { Sheet } from '@/framework/documents';
 import { logBannerClick } from '@/store/components/common/Banners/logBannerEvent';
 import { useOpenBanner } from '@/store/components/common/Banners/useOpenBanner';
+import { useFailedPicture } from '@/store/components/common/Failure/useFailedPicture';
 import { Image, Text } from '@/store/components/common/primitives';
 import { colours, corners, texts } from '@/theme/looks';
 
@@ -24,7 +25,7 @@ export const Banner = memo(function Banner(props: BannerProps) {
   const { banner, width, height, isNear, opens, hasMargin, sheet } = props;
   const open = useOpen(banner);
   const picture = banner.imageUrl ?? banner.image ?? '';
-  const [failed, setFailed] = useState<string>();
+  const [hasFailed, fail] = useFailedPicture(picture);
   return (
     <TouchableOpacity
       accessibilityRole={opens ? 'link' : 'image'}
@@ -33,7 +34,7 @@ export const Banner = memo(function Banner(props: BannerProps) {
       style={[sheet.containerFlat, hasMargin && sheet.containerFlatMargin, { width, height }]}
       onPress={opens ? open : undefined}
     >
-      {failed === picture ? (
+      {hasFailed ? (
         <View style={[styles.missing, hasMargin && styles.card]}>
           <Text style={texts.sectionTitle}>{banner.name}</Text>
         </View>
@@ -42,7 +43,7 @@ export const Banner = memo(function Banner(props: BannerProps) {
           src={picture}
           resizeMode="stretch"
           style={[hasMargin && styles.card, sheet.imageSlider]}
-          onImageError={() => setFailed(picture)}
+          onImageError={fail}
         />
       ) : null}
     </TouchableOpacity>

@@ -1,9 +1,9 @@
-import { useState } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 
 import type { BlockNode } from '@/framework/documents';
 import { useStyles } from '@/framework/styles/useStyles';
 
+import { useFailedPicture } from '../Failure/useFailedPicture';
 import { InView } from '../InView/InView';
 import { Image, Text } from '../primitives';
 import { logBannerClick, logBannerView } from './logBannerEvent';
@@ -31,7 +31,7 @@ function CmsLink({ props = {} }: CmsLinkNode) {
   const redirectionUrl = String(props.redirectionUrl ?? '');
   const sheet = useStyles(props.style);
   const openBanner = useOpenBanner();
-  const [hasFailed, setHasFailed] = useState(false);
+  const [hasFailed, fail] = useFailedPicture(imageUrl);
   if (hasFailed) return null;
 
   const open = () => {
@@ -47,7 +47,7 @@ function CmsLink({ props = {} }: CmsLinkNode) {
             src={imageUrl}
             height={props.height || 100}
             resizeMode="stretch"
-            onImageError={() => setHasFailed(true)}
+            onImageError={fail}
           />
         </TouchableOpacity>
       </View>

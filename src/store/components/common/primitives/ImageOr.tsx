@@ -1,8 +1,9 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
 
 import { colours, corners } from '@/theme/looks';
 
+import { useFailedPicture } from '../Failure/useFailedPicture';
 import { Image } from './Image';
 
 export interface PictureProps {
@@ -15,9 +16,9 @@ export interface PictureProps {
 /** A picture; its children where there is none, or none that can be had. */
 export function ImageOr({ children, ...picture }: PictureProps & { children: ReactNode }) {
   const { src, width, height, style } = picture;
-  const [failed, setFailed] = useState<string>();
-  return src && src !== failed ? (
-    <Image {...picture} onImageError={() => setFailed(src)} />
+  const [hasFailed, fail] = useFailedPicture(src);
+  return src && !hasFailed ? (
+    <Image {...picture} onImageError={fail} />
   ) : (
     <View style={[styles.missing, { width, height }, style]}>{children}</View>
   );
