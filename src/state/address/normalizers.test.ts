@@ -1,4 +1,4 @@
-import { capitalizeAddress } from '@/store/components/Custom/Address/capitalizeAddress';
+import { capitalizeAddress } from '@/store/components/Custom/Address/addressNames';
 
 import { capitalize, NormalizeAddress } from './NormalizeAddress';
 import { normalizePickupPoints } from './normalizePickupPoints';

@@ -2,6 +2,9 @@ import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useStyles } from '@/framework/styles/useStyles';
+import { icons } from '@/store/components/common/Icons/icons';
+import { Button } from '@/store/components/common/primitives';
 import { SheetGround } from '@/store/components/common/Sheet/SheetGround';
 import { TOAST_TYPE_CONFIG } from '@/store/components/common/Toast/host/TOAST_TYPE_CONFIG';
 import { ToastHost } from '@/store/components/common/Toast/ToastHost';
@@ -9,32 +12,44 @@ import { colours, corners, shadow } from '@/theme/looks';
 
 import { InSheet } from './NoticeModal';
 
-export interface AddressActionSheetProps {
+export interface AddressSheet {
   displayActionSheet: boolean;
   closeActionSheet: (isShown: false) => void;
-  actionSheetContent: ReactNode;
   /** What can take the place of the content. It closes by `closeActionSheet` too. */
   notices: ReactNode;
   hasNotice: boolean;
 }
 
+interface AddressActionSheetProps extends AddressSheet {
+  actionSheetContent: ReactNode;
+}
+
 /** Holds the form of an address over the address book. */
 export function AddressActionSheet(props: AddressActionSheetProps) {
   const { displayActionSheet, closeActionSheet, actionSheetContent, notices, hasNotice } = props;
+  const sheet = useStyles('default-domicile');
   const { height } = useWindowDimensions();
   const { top, bottom } = useSafeAreaInsets();
+  const close = () => closeActionSheet(false);
   return (
-    <SheetGround
-      isOpen={displayActionSheet}
-      title="Dirección"
-      onClose={() => closeActionSheet(false)}
-    >
+    <SheetGround isOpen={displayActionSheet} title="Dirección" onClose={close}>
       <KeyboardAvoidingView
         behavior="padding"
         style={[styles.room, { marginTop: top }, hasNotice && styles.away]}
       >
-        <View style={[styles.panel, { height: height * 0.8, paddingBottom: bottom }]}>
-          {actionSheetContent}
+        <View
+          style={[
+            styles.panel,
+            // The window of a browser is lower with the keyboard; the sheet needn't be.
+            { height: Math.max(height * 0.8, 480), paddingBottom: bottom },
+          ]}
+        >
+          <View style={sheet.containerContentActionSheet}>
+            <Button style={sheet.containerExitButton} accessibilityLabel="Cerrar" onPress={close}>
+              <icons.ExitIcon />
+            </Button>
+            {actionSheetContent}
+          </View>
         </View>
       </KeyboardAvoidingView>
       <InSheet value>{notices}</InSheet>
@@ -45,7 +60,6 @@ export function AddressActionSheet(props: AddressActionSheetProps) {
 
 const styles = StyleSheet.create({
   room: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
-  /** What was entered is still there afterwards. */
   away: { display: 'none' },
   panel: {
     // Gives way to the keyboard.

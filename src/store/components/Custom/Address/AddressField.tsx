@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { type Control, useController } from 'react-hook-form';
 import { View } from 'react-native';
 
@@ -7,7 +6,7 @@ import { VariantInput } from '@/store/components/common/InputVariants/VariantInp
 import { Text } from '@/store/components/common/primitives';
 import type { InputProps } from '@/store/components/common/primitives/Input';
 
-import type { AddressValues } from './addressRules';
+import type { AddressValues, FieldName } from './useAddressForm';
 
 interface AddressFieldProps extends Pick<
   InputProps,
@@ -20,23 +19,23 @@ interface AddressFieldProps extends Pick<
   | 'onSubmitEditing'
 > {
   control: Control<AddressValues>;
-  name: keyof AddressValues;
+  name: FieldName;
   label: string;
   /** What is wrong beside the field's rules. */
   message?: string;
   sheet: Sheet;
-  /** Told where in the form the field begins, once it has the focus. */
-  onFocusAt: (top: number) => void;
+  /** Told where in the form the field begins. */
+  onPlace: (name: FieldName, top: number) => void;
+  onFocus: (name: FieldName) => void;
 }
 
 /** A typed line of an address, and what is wrong with it. */
 export function AddressField(props: AddressFieldProps) {
-  const { control, name, label, message, sheet, onFocusAt, ...input } = props;
+  const { control, name, label, message, sheet, onPlace, onFocus, ...input } = props;
   const { field, fieldState } = useController({ control, name });
-  const top = useRef(0);
   const wrong = fieldState.error?.message ?? message;
   return (
-    <View onLayout={({ nativeEvent }) => (top.current = nativeEvent.layout.y)}>
+    <View onLayout={({ nativeEvent }) => onPlace(name, nativeEvent.layout.y)}>
       <Text style={sheet.addressFieldText}>{label}</Text>
       <View style={[sheet.containerStreet, !input.editable && { opacity: 0.5 }]}>
         <VariantInput
@@ -53,7 +52,7 @@ export function AddressField(props: AddressFieldProps) {
           placeholderTextColor={sheet.addressFieldPlaceholder?.color}
           // "Cra" and "Apto" are no mistakes.
           autoCorrect={false}
-          onFocus={() => onFocusAt(top.current)}
+          onFocus={() => onFocus(name)}
           {...input}
         />
       </View>

@@ -1,144 +1,158 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 
 import { useStyles } from '@/framework/styles/useStyles';
 import { Button, Text } from '@/store/components/common/primitives';
+import { colours, texts } from '@/theme/looks';
 
 import { ClosedSelect } from '../Places/ClosedSelect';
+import { Dropdown } from '../Places/Dropdown';
 import { useGetColombiaInfo } from '../Places/useGetColombiaInfo';
 import { AddressField } from './AddressField';
-import { PlaceMenu } from './PlaceMenu';
-import type { PlacePickers } from './types';
-import { type AddressFormOptions, useAddressForm } from './useAddressForm';
-import { useFieldInSight } from './useFieldInSight';
+import type { AddressFormState, FieldName } from './useAddressForm';
 
-interface AddressFormProps extends AddressFormOptions, PlacePickers {
+interface AddressFormProps {
   title: string;
   subtitle: string;
   complementPlaceholder: string;
+  form: AddressFormState;
 }
 
 /** Asks for an address. The lists of departments and municipalities take the place of its fields. */
-export function AddressForm({
-  title,
-  subtitle,
-  complementPlaceholder,
-  ...props
-}: AddressFormProps) {
-  const { openDepartmentMenu, setOpenDepartmentMenu, openCityMenu, setOpenCityMenu } = props;
+export function AddressForm({ title, subtitle, complementPlaceholder, form }: AddressFormProps) {
   const sheet = useStyles('default-register-address');
-  const form = useAddressForm(props);
-  const { values, isTaken, isReady, isSubmitting, setFocus } = form;
+  const { values, isTaken, missing, isSubmitting, openMenu, setOpenMenu, setFocus } = form;
   const { department, city } = values;
   const { departments, cities } = useGetColombiaInfo({ department, city });
-  const { scroll, onFocusAt } = useFieldInSight();
+  const { scroll, ...sight } = useFieldInSight(form.wrong[0]);
 
-  const pickers = { openDepartmentMenu, setOpenDepartmentMenu, openCityMenu, setOpenCityMenu };
-  const menu = { pickers, sheet };
-  if (openDepartmentMenu) {
+  if (openMenu) {
+    const isDepartment = openMenu === 'department';
+    const value = values[openMenu];
+    const change = isDepartment ? form.changeDepartment : form.changeCity;
+    const close = () => setOpenMenu(undefined);
     return (
-      <PlaceMenu
-        {...menu}
-        name="Departamento"
-        options={departments}
-        value={department}
-        change={form.changeDepartment}
-      />
-    );
-  }
-  if (openCityMenu) {
-    return (
-      <PlaceMenu {...menu} name="Ciudad" options={cities} value={city} change={form.changeCity} />
+      <View style={sheet.contentDepartmentMenu}>
+        <Text style={sheet.title} accessibilityRole="header">
+          {isDepartment ? 'Departamento' : 'Ciudad'}
+        </Text>
+        <View style={sheet.containerDepartmentMenuTitle}>
+          <Text style={sheet.deliveryAddressText}>Selecciona una opción</Text>
+        </View>
+        <Dropdown
+          name={isDepartment ? 'Departamento' : 'Ciudad'}
+          options={isDepartment ? departments : cities}
+          value={value}
+          onChange={(place) => place !== value && change(place)}
+          style={sheet}
+          openDepartmentMenu={isDepartment}
+          setOpenDepartmentMenu={close}
+          openCityMenu={!isDepartment}
+          setOpenCityMenu={close}
+        />
+      </View>
     );
   }
 
   /** From the name to the first field that still waits for an answer. */
   function goOn() {
-    if (!department) setOpenDepartmentMenu(true);
-    else if (!city) setOpenCityMenu(true);
+    if (!department) setOpenMenu('department');
+    else if (!city) setOpenMenu('city');
     else setFocus('street');
   }
 
-  const field = { control: form.control, sheet, onFocusAt, editable: !isSubmitting };
+  const isReady = !missing;
+  const field = { control: form.control, sheet, ...sight, editable: !isSubmitting };
   return (
-    <ScrollView
-      ref={scroll}
-      style={styles.form}
-      contentContainerStyle={sheet.containerInfoVrumo}
-      // Else the first tap on the button only closes the keyboard.
-      keyboardShouldPersistTaps="handled"
-    >
-      <View style={sheet.containerTitle}>
-        <Text style={sheet.title} accessibilityRole="header">
-          {title}
-        </Text>
-      </View>
-      <View style={sheet.containerDeliveryAddress}>
-        <Text style={sheet.deliveryAddressText}>{subtitle}</Text>
-      </View>
-
-      <AddressField
-        {...field}
-        name="addressName"
-        label="Identificador"
-        placeholder="Ejemplo: Casa, Oficina, Trabajo..."
-        message={isTaken ? takenName : undefined}
-        autoComplete="off"
-        returnKeyType="next"
-        submitBehavior="submit"
-        onSubmitEditing={goOn}
-      />
-      <Text style={sheet.addressFieldText}>Departamento</Text>
-      <ClosedSelect
-        label="Departamento"
-        value={department}
-        disabled={isSubmitting}
-        style={sheet}
-        onPress={() => setOpenDepartmentMenu(true)}
-      />
-      <Text style={sheet.addressFieldText}>Ciudad</Text>
-      <ClosedSelect
-        label="Ciudad"
-        value={city}
-        disabled={isSubmitting || !department}
-        style={sheet}
-        onPress={() => setOpenCityMenu(true)}
-      />
-      <AddressField
-        {...field}
-        name="street"
-        label="Dirección"
-        placeholder="Escribe tu dirección"
-        autoComplete="street-address"
-        autoCapitalize="words"
-        returnKeyType="next"
-        submitBehavior="submit"
-        onSubmitEditing={() => setFocus('complement')}
-      />
-      <AddressField
-        {...field}
-        name="complement"
-        label="Información adicional"
-        placeholder={complementPlaceholder}
-        autoComplete="address-line2"
-        returnKeyType="done"
-      />
-
-      <Text style={sheet.textInfoVrumo}>
-        <Text style={sheet.textInfoBoldVrumo}>Nota:</Text>
-        {note}
-      </Text>
-      <Button
-        style={[sheet.buttonRegister, !isReady && styles.waiting]}
-        accessibilityLabel="Guardar cambios"
-        disabled={!isReady}
-        isLoading={isSubmitting}
-        onPress={form.submit}
+    <View style={styles.form}>
+      <ScrollView
+        ref={scroll}
+        style={styles.form}
+        contentContainerStyle={sheet.containerInfoVrumo}
+        // Else the first tap on a list only closes the keyboard.
+        keyboardShouldPersistTaps="handled"
       >
-        <Text style={[sheet.buttonRegisterText, !isReady && styles.waitingText]}>
-          Guardar cambios
+        <View style={sheet.containerTitle}>
+          <Text style={sheet.title} accessibilityRole="header">
+            {title}
+          </Text>
+        </View>
+        <View style={sheet.containerDeliveryAddress}>
+          <Text style={sheet.deliveryAddressText}>{subtitle}</Text>
+        </View>
+
+        <AddressField
+          {...field}
+          name="addressName"
+          label="Identificador"
+          placeholder="Ejemplo: Casa, Oficina, Trabajo..."
+          message={isTaken ? takenName : undefined}
+          autoComplete="off"
+          returnKeyType="next"
+          submitBehavior="submit"
+          onSubmitEditing={goOn}
+        />
+        <Text style={sheet.addressFieldText}>Departamento</Text>
+        <ClosedSelect
+          label="Departamento"
+          value={department}
+          disabled={isSubmitting}
+          style={sheet}
+          onPress={() => setOpenMenu('department')}
+        />
+        <Text style={sheet.addressFieldText}>Ciudad</Text>
+        <ClosedSelect
+          label="Ciudad"
+          value={city}
+          disabled={isSubmitting || !department}
+          style={sheet}
+          onPress={() => setOpenMenu('city')}
+        />
+        <AddressField
+          {...field}
+          name="street"
+          label="Dirección"
+          placeholder="Escribe tu dirección"
+          autoComplete="street-address"
+          autoCapitalize="words"
+          returnKeyType="next"
+          submitBehavior="submit"
+          onSubmitEditing={() => setFocus('complement')}
+        />
+        <AddressField
+          {...field}
+          name="complement"
+          label="Información adicional"
+          placeholder={complementPlaceholder}
+          autoComplete="address-line2"
+          returnKeyType="done"
+        />
+
+        <Text style={sheet.textInfoVrumo}>
+          <Text style={sheet.textInfoBoldVrumo}>Nota:</Text>
+          {note}
         </Text>
-      </Button>
-    </ScrollView>
+      </ScrollView>
+
+      <View style={styles.foot}>
+        {!isReady && (
+          <Text style={styles.missing} accessibilityLiveRegion="polite">
+            {missing}
+          </Text>
+        )}
+        <Button
+          style={[sheet.buttonRegister, !isReady && styles.waiting]}
+          accessibilityLabel="Guardar cambios"
+          disabled={!isReady}
+          isLoading={isSubmitting}
+          onPress={form.submit}
+        >
+          <Text style={[sheet.buttonRegisterText, !isReady && styles.waitingText]}>
+            Guardar cambios
+          </Text>
+        </Button>
+      </View>
+    </View>
   );
 }
 
@@ -146,8 +160,43 @@ const takenName = 'El nombre de la dirección se encuentra registrada, por favor
 const note =
   ' Incluye información para tu entrega como piso, torre, apartamento o alguna instrucción para tu entrega, como dejar en portería.';
 
+/** Scrolls a form so that the field with the focus stands above the keyboard, and a wrong one with its message. */
+function useFieldInSight(wrong: FieldName | undefined) {
+  const scroll = useRef<ScrollView>(null);
+  const tops = useRef<Partial<Record<FieldName, number>>>({});
+  const focused = useRef<FieldName>(undefined);
+  const show = (name?: FieldName) => {
+    // At once: a browser ends its own way there when something gets the focus.
+    if (name) scroll.current?.scrollTo({ y: tops.current[name] ?? 0, animated: false });
+  };
+
+  useEffect(() => {
+    const shown = Keyboard.addListener('keyboardDidShow', () => show(focused.current));
+    return () => shown.remove();
+  }, []);
+  useEffect(() => show(wrong), [wrong]);
+
+  return {
+    scroll,
+    onPlace: (name: FieldName, top: number) => (tops.current[name] = top),
+    onFocus(name: FieldName) {
+      focused.current = name;
+      // Else it is about to come.
+      if (Keyboard.isVisible()) show(name);
+    },
+  };
+}
+
 const styles = StyleSheet.create({
   form: { flex: 1 },
+  foot: {
+    paddingTop: 8,
+    paddingHorizontal: 16,
+    paddingBottom: 12,
+    borderTopWidth: 1,
+    borderColor: colours.line,
+  },
+  missing: { ...texts.secondary, textAlign: 'center' },
   waiting: { backgroundColor: '#F0F0F0' },
   waitingText: { color: '#A7A7A7' },
 });

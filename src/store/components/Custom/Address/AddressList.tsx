@@ -9,13 +9,12 @@ import { icons } from '@/store/components/common/Icons/icons';
 import { Button, Text } from '@/store/components/common/primitives';
 import { colours } from '@/theme/looks';
 
-import { capitalizeAddress } from './capitalizeAddress';
-import { EditAddress } from './EditAddress';
-import { esIdAleatorio } from './esIdAleatorio';
+import { capitalizeAddress, esIdAleatorio } from './addressNames';
+import type { AddressToEdit } from './EditAddressForm';
 import { ModalDeleteDirection } from './ModalDeleteDirection';
+import { EditAddress } from './pictures';
 import type { AddressBook } from './types';
 import { useDeliverTo } from './useDeliverTo';
-import type { AddressToEdit } from './useFormSheet';
 
 interface AddressListProps extends AddressBook {
   address: ProfileAddress;

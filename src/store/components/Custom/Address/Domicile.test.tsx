@@ -9,7 +9,6 @@ import { useCartStore } from '@/state/cart/useCartStore';
 import { openApp, type TestedApp } from '../../../../../tests/content/hooks/openApp';
 import { ana, openShop } from '../../../../../tests/content/hooks/openShop';
 import { Address } from './Address';
-import type { SheetFormProps } from './types';
 
 const mockNavigation = {
   canGoBack: () => true,
@@ -24,14 +23,6 @@ jest.mock('@react-navigation/native', () => ({
 }));
 jest.mock('react-native-safe-area-context', () => ({
   useSafeAreaInsets: () => ({ top: 0, bottom: 0, left: 0, right: 0 }),
-}));
-/** A form with the municipalities as its only list. */
-jest.mock('./RegisterAddress', () => ({
-  RegisterAddress({ openCityMenu, setOpenCityMenu }: SheetFormProps) {
-    const { Text } = jest.requireActual('react-native');
-    if (openCityMenu) return <Text>Municipios</Text>;
-    return <Text onPress={() => setOpenCityMenu(true)}>Formulario</Text>;
-  },
 }));
 jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('@/framework/commerce/useCommons', () => ({
@@ -66,7 +57,8 @@ async function signIn() {
   await shop.control('POST', 'customers', luz);
   await mockApp.run('useSignInWithEmailAndPasswordAuthentication', luz);
 }
-const open = () => render(<Address componentName="address-screen" props={{}} />);
+const book = () => <Address componentName="address-screen" props={{}} />;
+const open = () => render(book());
 const labels = () => screen.queryAllByText(/^(Casa|Oficina)$/).map(({ props }) => props.children);
 const notice = () => {
   const { shown } = useToastState.getState();
@@ -175,11 +167,12 @@ test('the close button leads from a list of the form to the form, and then away'
   open();
   await screen.findByText(/ninguna dirección/);
   const close = () => fireEvent.press(screen.getAllByLabelText('Cerrar').at(-1)!);
-  fireEvent.press(screen.getByText('Formulario'));
-  expect(screen.getByText('Municipios')).toBeTruthy();
+  fireEvent.press(screen.getByLabelText(/^Departamento/));
+  expect(screen.getByPlaceholderText('Busca tu departamento')).toBeTruthy();
   close();
-  expect(screen.getByText('Formulario')).toBeTruthy();
+  expect(screen.getByText('Añadir una dirección')).toBeTruthy();
   close();
-  expect(screen.queryByText('Formulario')).toBeNull();
   expect(mockApp.state('geoManager').context.selectedView).toBe('domicile');
+  screen.rerender(book());
+  expect(screen.queryByText('Añadir una dirección')).toBeNull();
 });

@@ -1,22 +1,22 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 import { useStyles } from '@/framework/styles/useStyles';
 import { isSameAddress, isSamePlace } from '@/state/address/isSameAddress';
+import { readAddresses } from '@/state/address/readAddresses';
 import type { ProfileAddress } from '@/state/address/types';
+import type { AddressForm } from '@/state/machines/geoManager/definition';
 import { GeoManagerMachineConfig } from '@/state/store/GeoManagerMachineConfig';
 import { Loading } from '@/store/components/common/Loading/Loading';
 
-import { AddAddressButton } from './AddAddressButton';
-import { AddressFormSheet } from './AddressFormSheet';
 import { AddressList } from './AddressList';
-import { NoAddresses, UnreadAddresses } from './notes';
+import { type AddressToEdit, EditAddressForm } from './EditAddressForm';
+import { AddAddressButton, NoAddresses, UnreadAddresses } from './notes';
+import { RegisterAddress } from './RegisterAddress';
 import type { AddressBook } from './types';
-import { useAddresses } from './useAddresses';
-import { useFormSheet } from './useFormSheet';
 import { useNotices } from './useNotices';
 
 const { machineName } = GeoManagerMachineConfig;
@@ -29,14 +29,20 @@ export function Domicile() {
   const geo = StateMachine.getData(machineName)!.context;
   const { addresses, hasFailed, isLoadingDomicile, setIsLoadingDomicile, fetchAddresses } =
     useAddresses(geo.addAddressForm);
-  const form = useFormSheet();
   const { notices, hasNotice, closeNotice, forgetNotices, ...setters } = useNotices();
 
+  const [openForm, setOpenForm] = useState<'new' | 'edited'>();
+  /** Its form stays when it is closed. */
+  const [edited, setEdited] = useState<AddressToEdit>();
   const isAdding = geo.selectedView === 'register-address';
-  const isSheetOpen = form.isOpen || isAdding;
-  const edited = isAdding ? undefined : form.edited;
+  const shownForm = isAdding ? 'new' : openForm;
+  const add = () => setOpenForm('new');
+  function edit(address: AddressToEdit) {
+    setEdited(address);
+    setOpenForm('edited');
+  }
   function closeSheet() {
-    form.close();
+    setOpenForm(undefined);
     if (isAdding) StateMachine.send(machineName, 'REGISTERED-ADDRESS');
   }
 
@@ -56,13 +62,23 @@ export function Domicile() {
   /** Not one that was changed in the profile while orders still go to the old street. */
   const isMain = (address: ProfileAddress) =>
     isSameAddress(address, geo.addAddressForm) && isSamePlace(address, geo.addAddressForm);
+  const formOf = (form: 'new' | 'edited', own?: ProfileAddress) => ({
+    sheet: {
+      displayActionSheet: shownForm === form,
+      closeActionSheet: hasNotice ? closeNotice : closeSheet,
+      notices,
+      hasNotice,
+    },
+    addressNames: namesOf(addresses.filter((address) => !own || !isSameAddress(address, own))),
+  });
+
   return (
     <View style={sheet.containerInfoVrumo}>
       <View style={sheet.containerEmpty} aria-hidden={isLoadingDomicile}>
         {hasFailed ? (
           <UnreadAddresses retry={retry} />
         ) : isEmpty ? (
-          !isLoadingDomicile && <NoAddresses sheet={sheet} add={() => form.open()} />
+          !isLoadingDomicile && <NoAddresses sheet={sheet} add={add} />
         ) : (
           <>
             <ScrollView
@@ -77,17 +93,13 @@ export function Domicile() {
                   address={address}
                   index={index}
                   isActive={isMain(address)}
-                  setAddressToEdit={form.open}
+                  setAddressToEdit={edit}
                   {...book}
                 />
               ))}
             </ScrollView>
             <View style={[sheet.containerButtons, { paddingBottom: 12 + bottom }]}>
-              <AddAddressButton
-                sheet={sheet}
-                style={sheet.buttonRegister}
-                onPress={() => form.open()}
-              />
+              <AddAddressButton sheet={sheet} style={sheet.buttonRegister} onPress={add} />
             </View>
           </>
         )}
@@ -99,20 +111,45 @@ export function Domicile() {
       )}
 
       {/* Of each notice there is one: above an open sheet a phone shows only what lies inside it. */}
-      {!isSheetOpen && notices}
-      <AddressFormSheet
-        sheet={sheet}
-        isOpen={isSheetOpen}
-        edited={edited}
-        close={hasNotice ? closeNotice : closeSheet}
-        notices={notices}
-        hasNotice={hasNotice}
-        addressNames={namesOf(addresses.filter((address) => address !== edited?.address))}
-        {...form.pickers}
-        {...book}
-      />
+      {!shownForm && notices}
+      <RegisterAddress {...book} {...formOf('new')} />
+      {edited && (
+        <EditAddressForm
+          // One that has changed since is another one to edit.
+          key={JSON.stringify(edited)}
+          {...edited}
+          {...book}
+          {...formOf('edited', edited.address)}
+        />
+      )}
     </View>
   );
+}
+
+/** The customer's addresses, read when the screen opens and whenever the `chosen` one has changed. */
+function useAddresses({ reload, ...chosen }: AddressForm) {
+  const [addresses, setAddresses] = useState<ProfileAddress[]>([]);
+  const [hasFailed, setHasFailed] = useState(false);
+  const [isLoadingDomicile, setIsLoadingDomicile] = useState(true);
+  const reads = useRef(0);
+
+  /** What is there stays until the answer comes. */
+  function fetchAddresses() {
+    const read = ++reads.current;
+    readAddresses().then((reply) => {
+      // A later read knows better.
+      if (read !== reads.current) return;
+      if (reply.came === 'answer') setAddresses(reply.answer);
+      setHasFailed(reply.came !== 'answer');
+      setIsLoadingDomicile(false);
+    });
+  }
+
+  const open = useEffectEvent(fetchAddresses);
+  const choice = JSON.stringify(chosen);
+  useEffect(() => open(), [choice]);
+
+  return { addresses, hasFailed, isLoadingDomicile, setIsLoadingDomicile, fetchAddresses };
 }
 
 function useOnBlur(react: () => void) {

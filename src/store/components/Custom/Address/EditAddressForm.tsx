@@ -6,25 +6,35 @@ import { dataCountry } from '@/state/places/dataCountry';
 import { normalizeMunicipality } from '@/state/places/normalizeMunicipality';
 import { GeoManagerMachineConfig } from '@/state/store/GeoManagerMachineConfig';
 
+import { AddressActionSheet } from './AddressActionSheet';
 import { AddressForm } from './AddressForm';
-import type { AddressValues } from './addressRules';
 import type { SheetFormProps } from './types';
+import { type AddressValues, useAddressForm } from './useAddressForm';
 import { useDeliverTo } from './useDeliverTo';
 
-export interface EditAddressFormProps extends SheetFormProps {
+/** An address that is being changed. */
+export interface AddressToEdit {
   address: ProfileAddress;
-  /** The name on the address's card. */
+  /** The name on its card. */
   addressNameIdentifier?: string;
 }
 
 /** The form that changes an address. Orders go there from then on. */
-export function EditAddressForm({
-  address,
-  addressNameIdentifier,
-  ...props
-}: EditAddressFormProps) {
+export function EditAddressForm(props: SheetFormProps & AddressToEdit) {
+  const { address, addressNameIdentifier, sheet, addressNames, ...book } = props;
   const { StateMachine } = useCommons();
-  const deliverTo = useDeliverTo({ ...props, onSelected });
+  const deliverTo = useDeliverTo({ ...book, onSelected });
+  const form = useAddressForm({
+    defaultValues: {
+      addressName: addressNameIdentifier ?? address.addressName ?? '',
+      ...placeOf(address),
+      street: address.street ?? '',
+      complement: address.complement ?? '',
+    },
+    addressNames,
+    isEditing: true,
+    save,
+  });
 
   function onSelected(changed: SelectedAddress) {
     StateMachine.send(GeoManagerMachineConfig.machineName, 'EDIT-ADDRESS', {
@@ -51,19 +61,17 @@ export function EditAddressForm({
   }
 
   return (
-    <AddressForm
-      {...props}
-      title="Editar una dirección"
-      subtitle="Modifica los campos de tu dirección, también puedes eliminarla."
-      complementPlaceholder="Información adicional (ej.: apto. 201)"
-      isEditing
-      defaultValues={{
-        addressName: addressNameIdentifier ?? address.addressName ?? '',
-        ...placeOf(address),
-        street: address.street ?? '',
-        complement: address.complement ?? '',
-      }}
-      save={save}
+    <AddressActionSheet
+      {...sheet}
+      closeActionSheet={() => form.goBack(sheet.closeActionSheet)}
+      actionSheetContent={
+        <AddressForm
+          form={form}
+          title="Editar una dirección"
+          subtitle="Modifica los campos de tu dirección, también puedes eliminarla."
+          complementPlaceholder="Información adicional (ej.: apto. 201)"
+        />
+      }
     />
   );
 }

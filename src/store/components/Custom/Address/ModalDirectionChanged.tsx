@@ -1,7 +1,11 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
 
+import { useCommons } from '@/framework/commerce/useCommons';
 import { useStyles } from '@/framework/styles/useStyles';
+import { activeSalesChannel, expressChannel } from '@/state/store/activeSalesChannel';
+import { GeoManagerMachineConfig } from '@/state/store/GeoManagerMachineConfig';
 import { icons } from '@/store/components/common/Icons/icons';
 import { Button, Text } from '@/store/components/common/primitives';
 import { TOAST_TYPE_CONFIG } from '@/store/components/common/Toast/host/TOAST_TYPE_CONFIG';
@@ -9,7 +13,6 @@ import { ToastHost } from '@/store/components/common/Toast/ToastHost';
 
 import { NoticeModal } from './NoticeModal';
 import type { DirectionChanged } from './types';
-import { useLeaveAddresses } from './useLeaveAddresses';
 
 interface ModalDirectionChangedProps {
   visible: DirectionChanged;
@@ -66,4 +69,23 @@ export function ModalDirectionChanged({ visible, setShowModal }: ModalDirectionC
       <ToastHost config={TOAST_TYPE_CONFIG} />
     </NoticeModal>
   );
+}
+
+/** Leads from the address screen to where an address was needed: in the express store to its home. */
+function useLeaveAddresses() {
+  const navigation = useNavigation();
+  const { Navigation, StateMachine } = useCommons();
+
+  function goOn() {
+    if (activeSalesChannel(StateMachine) === expressChannel) {
+      Navigation.linkTo('/vrumo/home_vrumo', { replace: true });
+    } else if (navigation.canGoBack()) navigation.goBack();
+    else Navigation.linkTo('/home');
+  }
+
+  return function leave() {
+    // A push message may have led the customer elsewhere already.
+    if (navigation.isFocused()) goOn();
+    StateMachine.send(GeoManagerMachineConfig.machineName, 'REGISTERED-ADDRESS');
+  };
 }

@@ -4,9 +4,10 @@ import { useCommons } from '@/framework/commerce/useCommons';
 import { isSignedIn } from '@/state/address/isSignedIn';
 import { addToProfile } from '@/state/address/profileAddresses';
 
+import { AddressActionSheet } from './AddressActionSheet';
 import { AddressForm } from './AddressForm';
-import type { AddressValues } from './addressRules';
 import type { SheetFormProps } from './types';
+import { type AddressValues, useAddressForm } from './useAddressForm';
 import { useDeliverTo } from './useDeliverTo';
 
 const empty: AddressValues = {
@@ -18,12 +19,13 @@ const empty: AddressValues = {
 };
 
 /** The form for a new address. Orders go there from then on. */
-export function RegisterAddress(props: SheetFormProps) {
+export function RegisterAddress({ sheet, addressNames, ...book }: SheetFormProps) {
   const { StateMachine } = useCommons();
-  const deliverTo = useDeliverTo(props);
-  const [keep] = useState(addToProfile);
+  const deliverTo = useDeliverTo(book);
+  const [keep, setKeep] = useState(addToProfile);
+  const form = useAddressForm({ defaultValues: empty, addressNames, save });
 
-  function save({ addressName, department, city, street, complement }: AddressValues) {
+  async function save({ addressName, department, city, street, complement }: AddressValues) {
     const user = StateMachine.getData('authentication')?.context.user ?? {};
     const address = {
       addressName,
@@ -39,17 +41,24 @@ export function RegisterAddress(props: SheetFormProps) {
       country: 'COL',
       isDisposable: false,
     };
-    return deliverTo(address, isSignedIn(StateMachine) ? keep : undefined);
+    const outcome = await deliverTo(address, isSignedIn(StateMachine) ? keep : undefined);
+    // The next one is another address.
+    if (outcome === 'changed') setKeep(addToProfile);
+    return outcome;
   }
 
   return (
-    <AddressForm
-      {...props}
-      title="Añadir una dirección"
-      subtitle="Completa los datos requeridos para agregar una nueva dirección"
-      complementPlaceholder="Ejemplo: apartamento, bloque, oficina"
-      defaultValues={empty}
-      save={save}
+    <AddressActionSheet
+      {...sheet}
+      closeActionSheet={() => form.goBack(sheet.closeActionSheet)}
+      actionSheetContent={
+        <AddressForm
+          form={form}
+          title="Añadir una dirección"
+          subtitle="Completa los datos requeridos para agregar una nueva dirección"
+          complementPlaceholder="Ejemplo: apartamento, bloque, oficina"
+        />
+      }
     />
   );
 }

@@ -12,6 +12,9 @@ const mockSend = jest.fn();
 const mockDeliverTo = jest.fn();
 let mockAuthentication: object;
 let mockSelect: (address: ProfileAddress) => void;
+jest.mock('react-native-safe-area-context', () => ({
+  useSafeAreaInsets: () => ({ top: 0, bottom: 0, left: 0, right: 0 }),
+}));
 jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('@/framework/commerce/useCommons', () => ({
   useCommons: () => ({
@@ -19,6 +22,7 @@ jest.mock('@/framework/commerce/useCommons', () => ({
   }),
 }));
 jest.mock('./useDeliverTo', () => ({
+  ...jest.requireActual('./useDeliverTo'),
   useDeliverTo({ onSelected }: { onSelected: typeof mockSelect }) {
     mockSelect = onSelected;
     return mockDeliverTo;
@@ -39,23 +43,27 @@ const home: ProfileAddress = {
   complement: 'Apto 201',
 };
 
-const setIsSaving = jest.fn();
 beforeEach(() => {
   jest.clearAllMocks();
   mockAuthentication = { value: 'unauthorized', context: {} };
-  mockDeliverTo.mockResolvedValue(true);
+  mockDeliverTo.mockResolvedValue('changed');
 });
 
+let reopen: () => void;
 function open(Form: ComponentType<SheetFormProps>) {
   function Host() {
-    const [openDepartmentMenu, setOpenDepartmentMenu] = useState(false);
-    const [openCityMenu, setOpenCityMenu] = useState(false);
-    const pickers = { openDepartmentMenu, setOpenDepartmentMenu, openCityMenu, setOpenCityMenu };
+    const [isOpen, setIsOpen] = useState(true);
+    reopen = () => setIsOpen(true);
+    const sheet = {
+      displayActionSheet: isOpen,
+      closeActionSheet: setIsOpen,
+      notices: null,
+      hasNotice: false,
+    };
     return (
       <Form
-        {...pickers}
+        sheet={sheet}
         addressNames={['casa', 'oficina']}
-        setIsSaving={setIsSaving}
         setIsLoadingDomicile={jest.fn()}
         fetchAddresses={jest.fn()}
         setShowModalAddress={jest.fn()}
@@ -68,7 +76,8 @@ function open(Form: ComponentType<SheetFormProps>) {
 const edit = (address: ProfileAddress) =>
   open((props) => EditAddressForm({ ...props, address }) as React.ReactElement);
 
-const field = (label: string) => screen.getByLabelText(label);
+/** The sheet around the form is named too. */
+const field = (label: string) => screen.getAllByLabelText(label).at(-1)!;
 const type = (label: string, text: string) => fireEvent.changeText(field(label), text);
 const choose = (list: string, place: string) => {
   fireEvent.press(screen.getByLabelText(new RegExp(`^${list}:`)));
@@ -149,7 +158,7 @@ test.each([
 });
 
 test('while it is being saved nothing changes, and after a failure all is as it was typed', async () => {
-  let answer = (_isSaved: boolean) => {};
+  let answer = (_outcome: string) => {};
   mockDeliverTo.mockReturnValue(new Promise((resolve) => (answer = resolve)));
   open(RegisterAddress);
   fill();
@@ -158,12 +167,40 @@ test('while it is being saved nothing changes, and after a failure all is as it 
   await act(async () => {});
   expect(mockDeliverTo).toHaveBeenCalledTimes(1);
   expect(field('Dirección').props.editable).toBe(false);
-  expect(setIsSaving.mock.calls).toEqual([[true]]);
 
-  await act(async () => answer(false));
+  await act(async () => answer('failed'));
   expect(field('Dirección').props).toMatchObject({ editable: true, value: 'Calle 5 # 10-20' });
   expect(canSave()).toBe(true);
-  expect(setIsSaving).toHaveBeenLastCalledWith(false);
+});
+
+test('what was typed, and what became of it, outlives a press beside the sheet', async () => {
+  let answer = (_outcome: string) => {};
+  mockDeliverTo.mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  open(RegisterAddress);
+  fill();
+  await save();
+  fireEvent.press(screen.getAllByLabelText('Cerrar')[0]!);
+  expect(isThere('Añadir una dirección')).toBe(false);
+  await act(async () => answer('unknown'));
+  act(reopen);
+  expect(field('Dirección').props.value).toBe('Calle 5 # 10-20');
+  expect(isThere('No encontramos esta dirección en Medellín. Revísala.')).toBe(true);
+  expect(canSave()).toBe(false);
+
+  mockDeliverTo.mockResolvedValue('changed');
+  await act(async () => type('Dirección', 'Calle 5 # 10-21'));
+  await save();
+  // The next new address begins anew.
+  expect(field('Dirección').props.value).toBe('');
+});
+
+test('while an address cannot be saved, one reads why', async () => {
+  open(RegisterAddress);
+  expect(isThere('Falta: identificador, departamento, ciudad, dirección')).toBe(true);
+  fill({ name: 'Casa' });
+  expect(isThere('Revisa: identificador')).toBe(true);
+  type('Identificador', 'Finca');
+  expect(screen.queryByText(/^(Falta|Revisa)/)).toBeNull();
 });
 
 const taken = 'El nombre de la dirección se encuentra registrada, por favor ingresa una nueva';

@@ -1,6 +1,6 @@
 import { isSameAddress } from '@/state/address/isSameAddress';
 
-import { esIdAleatorio } from './esIdAleatorio';
+import { esIdAleatorio } from './addressNames';
 
 test.each([
   ['Casa', false],

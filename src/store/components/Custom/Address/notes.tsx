@@ -1,11 +1,27 @@
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import type { Sheet } from '@/framework/documents';
 import { LoadFailure } from '@/store/components/common/Failure/LoadFailure';
-import { Text } from '@/store/components/common/primitives';
+import { Button, Text } from '@/store/components/common/primitives';
 
-import { AddAddressButton } from './AddAddressButton';
-import { LocationPicture } from './pictures';
+import { AddAddressPicture, LocationPicture } from './pictures';
+
+interface AddAddressButtonProps {
+  sheet: Sheet;
+  style: StyleProp<ViewStyle>;
+  onPress: () => void;
+}
+
+export const AddAddressButton = ({ sheet, style, onPress }: AddAddressButtonProps) => (
+  <Button style={style} onPress={onPress}>
+    <View style={sheet.containerCreateAddressVrumo}>
+      <View style={sheet.containerIconCreateAddressVrumo}>
+        <AddAddressPicture />
+      </View>
+      <Text style={sheet.buttonRegisterText}>Agregar dirección</Text>
+    </View>
+  </Button>
+);
 
 /** What the address book says in the place of addresses. */
 

@@ -1,3 +1,5 @@
+import type { AddressSheet } from './AddressActionSheet';
+
 /** The notice that the address has changed. */
 export interface DirectionChanged {
   show: boolean;
@@ -15,21 +17,9 @@ export interface AddressBook {
   setShowModalCoverage: (isShown: boolean) => void;
 }
 
-/**
- * Which list an address form shows in its place. The sheet around it knows too, since its close button first
- * leads back to the form.
- */
-export interface PlacePickers {
-  openDepartmentMenu: boolean;
-  setOpenDepartmentMenu: (isOpen: boolean) => void;
-  openCityMenu: boolean;
-  setOpenCityMenu: (isOpen: boolean) => void;
-}
-
-/** A form that the address book shows in a sheet. */
-export interface SheetFormProps extends AddressBook, PlacePickers {
+/** A form in a sheet. What was typed is still there when the sheet is opened again. */
+export interface SheetFormProps extends AddressBook {
+  sheet: AddressSheet;
   /** The names of all other addresses of the book, in lower case. */
   addressNames: string[];
-  /** Told when the form begins to save and when it ends: the sheet stays open meanwhile. */
-  setIsSaving: (isSaving: boolean) => void;
 }

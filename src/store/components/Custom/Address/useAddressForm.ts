@@ -1,31 +1,55 @@
-import { useRef } from 'react';
-import { useForm, useWatch } from 'react-hook-form';
+import { useEffect, useRef, useState } from 'react';
+import { type Resolver, useForm, useWatch } from 'react-hook-form';
 
-import { addressResolver, type AddressValues } from './addressRules';
-import type { SheetFormProps } from './types';
+import type { Delivery } from '@/state/address/makeDeliveryAddress';
+import { createResolver } from '@/store/components/common/StoreForm/createResolver';
+import { createSchema, type SchemaEntry } from '@/store/components/common/StoreForm/createSchema';
 
-export interface AddressFormOptions extends Pick<SheetFormProps, 'addressNames' | 'setIsSaving'> {
+import { notFoundIn } from './useDeliverTo';
+
+/** An address as the customer enters it. */
+export type AddressValues = Record<
+  'addressName' | 'department' | 'city' | 'street' | 'complement',
+  string
+>;
+
+const typedFields = ['addressName', 'street', 'complement'] as const;
+export type FieldName = (typeof typedFields)[number];
+
+interface AddressFormOptions {
   defaultValues: AddressValues;
+  /** The names of all other addresses, in lower case. */
+  addressNames: string[];
   /** A street that is being changed lies in its old municipality, and goes with it. */
   isEditing?: boolean;
-  /** Tells the customer what came of it. True when the address is saved. */
-  save: (values: AddressValues) => Promise<boolean>;
+  /** Tells the customer what came of it. */
+  save: (values: AddressValues) => Promise<Delivery['outcome']>;
 }
 
-/** What the customer has entered of an address, and whether it can be saved. */
+export type AddressFormState = ReturnType<typeof useAddressForm>;
+
+/** What the customer has entered of an address, and what is missing until it can be saved. */
 export function useAddressForm(options: AddressFormOptions) {
-  const { defaultValues, isEditing, addressNames, setIsSaving, save } = options;
+  const { defaultValues, isEditing, addressNames, save } = options;
   const form = useForm<AddressValues>({ defaultValues, resolver: addressResolver });
-  const { control, formState, handleSubmit, reset, resetField, setFocus, setValue } = form;
+  const { control, formState, clearErrors, handleSubmit, reset, resetField } = form;
+  const { setError, setFocus, setValue } = form;
   const { errors, isDirty, isSubmitting } = formState;
   const values = { ...defaultValues, ...useWatch({ control }) };
+  const [openMenu, setOpenMenu] = useState<'department' | 'city'>();
   const isBusy = useRef(false);
 
+  // An address that failed halfway is in the book already: a name that was sent is the form's own.
+  const [sentNames, setSentNames] = useState<string[]>([]);
   const name = values.addressName.toLowerCase();
-  const ownName = formState.defaultValues?.addressName?.toLowerCase();
-  const isTaken = name !== ownName && addressNames.includes(name);
-  const isComplete = !!values.department && !!values.city && !!values.street;
-  const isRight = !isTaken && Object.keys(errors).length === 0;
+  const ownNames = [formState.defaultValues?.addressName?.toLowerCase(), ...sentNames];
+  const isTaken = !ownNames.includes(name) && addressNames.includes(name);
+
+  const wrong = typedFields.filter((field) => errors[field]);
+  const isUnknown = errors.street?.type === 'unknown' && !isSubmitting;
+  useEffect(() => {
+    if (isUnknown) setFocus('street');
+  }, [isUnknown, setFocus]);
 
   function changeDepartment(department: string) {
     setValue('department', department, { shouldDirty: true });
@@ -34,35 +58,96 @@ export function useAddressForm(options: AddressFormOptions) {
 
   function changeCity(city: string) {
     setValue('city', city, { shouldDirty: true });
+    if (errors.street?.type === 'unknown') clearErrors('street');
     if (!isEditing) return;
     resetField('street', { defaultValue: '' });
     resetField('complement', { defaultValue: '' });
   }
 
-  function submit() {
-    // A second tap can come before the button is drawn as busy.
-    if (isBusy.current) return;
-    isBusy.current = true;
-    setIsSaving(true);
-    const send = handleSubmit(async (entered) => {
-      // What is saved is no change any more, and its name is its own.
-      if (await save(entered)) reset(entered);
-    });
-    send().finally(() => {
-      isBusy.current = false;
-      setIsSaving(false);
-    });
+  async function send(entered: AddressValues) {
+    setSentNames([...sentNames, entered.addressName.toLowerCase()]);
+    const outcome = await save(entered);
+    if (outcome === 'unknown') {
+      setError('street', { type: 'unknown', message: notFoundIn(entered.city) });
+    }
+    if (outcome !== 'changed') return;
+    setSentNames([]);
+    // What is saved is no change any more. After a new address comes another one.
+    reset(isEditing ? entered : defaultValues);
   }
 
   return {
     control,
     values,
     isTaken,
-    isReady: isDirty && isComplete && isRight,
     isSubmitting,
+    /** The fields that break a rule, from the top. */
+    wrong,
+    missing: whatIsMissing(values, isTaken ? ['addressName'] : wrong, isDirty),
+    openMenu,
+    setOpenMenu,
+    /** From one of the form's lists the way back leads to the form. */
+    goBack(leave: (isShown: false) => void) {
+      if (openMenu) setOpenMenu(undefined);
+      else leave(false);
+    },
     changeDepartment,
     changeCity,
     setFocus,
-    submit,
+    submit() {
+      // A second tap can come before the button is drawn as busy.
+      if (isBusy.current) return;
+      isBusy.current = true;
+      handleSubmit(send)().finally(() => (isBusy.current = false));
+    },
   };
 }
+
+const fieldNames: AddressValues = {
+  addressName: 'identificador',
+  department: 'departamento',
+  city: 'ciudad',
+  street: 'dirección',
+  complement: 'información adicional',
+};
+
+/** Why an address can't be saved yet; nothing when it can. */
+function whatIsMissing(values: AddressValues, wrong: FieldName[], isDirty: boolean) {
+  const list = (fields: (keyof AddressValues)[]) =>
+    fields.map((field) => fieldNames[field]).join(', ');
+  if (!values.department || !values.city || !values.street) {
+    const needed = ['addressName', 'department', 'city', 'street'] as const;
+    return `Falta: ${list(needed.filter((field) => !values[field]))}`;
+  }
+  if (wrong.length > 0) return `Revisa: ${list(wrong)}`;
+  return isDirty ? undefined : 'Aún no has cambiado nada';
+}
+
+const required = { type: 'required', params: ['Campo obligatorio'] };
+const atLeast = (length: number) => ({
+  type: 'min',
+  params: [length, `Mínimo ${length} caracteres`],
+});
+const atMost50 = { type: 'max', params: [50, 'Máximo 50 caracteres'] };
+const plainLetters = {
+  type: 'matches',
+  params: [
+    '/^[a-zA-Z0-9 ]+$/',
+    'Solo se permiten letras, números y espacios (sin tildes ni símbolos)',
+  ],
+};
+
+const rules: SchemaEntry[] = [
+  {
+    id: 'addressName',
+    validationType: 'string',
+    validations: [required, atLeast(3), atMost50, plainLetters],
+  },
+  { id: 'street', validationType: 'string', validations: [required, atMost50, atLeast(5)] },
+  { id: 'complement', validationType: 'string', validations: [atMost50] },
+];
+
+/** What the typed fields of an address must hold. */
+const addressResolver = createResolver(
+  rules.reduce(createSchema, {}),
+) as Resolver<any> as Resolver<AddressValues>;

@@ -12,7 +12,7 @@ interface Notices extends Omit<AddressBook, 'setIsLoadingDomicile'> {
   onSelected?: (address: SelectedAddress) => void;
 }
 
-/** Has the orders go to an address, and tells the customer what came of it. True when they do. */
+/** Has the orders go to an address, and tells the customer what came of it. */
 export function useDeliverTo({ onSelected, fetchAddresses, ...notices }: Notices) {
   const { setShowModalAddress, setShowModalCoverage } = notices;
   const { StateMachine } = useCommons();
@@ -20,19 +20,14 @@ export function useDeliverTo({ onSelected, fetchAddresses, ...notices }: Notices
 
   return async function deliverTo(address: SelectedAddress, keep?: KeepAddress) {
     const delivery = await makeDeliveryAddress(address, keep);
-    switch (delivery.outcome) {
-      case 'uncovered':
-        setShowModalCoverage(true);
-        return false;
-      case 'unknown':
-        refuse(`No encontramos esta dirección en ${address.city}. Revísala.`);
-        return false;
-      case 'failed':
-        refuse('No pudimos cambiar tu dirección. Inténtalo de nuevo.');
-        // The profile may have it already.
-        fetchAddresses();
-        return false;
+    if (delivery.outcome === 'uncovered') setShowModalCoverage(true);
+    if (delivery.outcome === 'unknown') refuse(notFoundIn(address.city));
+    if (delivery.outcome === 'failed') {
+      refuse('No pudimos cambiar tu dirección. Inténtalo de nuevo.');
+      // The profile may have it already.
+      fetchAddresses();
     }
+    if (delivery.outcome !== 'changed') return delivery.outcome;
 
     onSelected?.(delivery.address);
     tell('Tu dirección principal se cambió correctamente');
@@ -44,6 +39,8 @@ export function useDeliverTo({ onSelected, fetchAddresses, ...notices }: Notices
         confirm,
       );
     }
-    return true;
+    return delivery.outcome;
   };
 }
+
+export const notFoundIn = (city?: string) => `No encontramos esta dirección en ${city}. Revísala.`;

@@ -23,7 +23,7 @@ const list = (options = departments, value = '') => (
 const box = () => screen.getByPlaceholderText('Busca tu departamento');
 const shown = (all = [...departments, ...cities]) => all.filter((one) => screen.queryByText(one));
 
-test('finds what contains the text, letter for letter but for its case', () => {
+test('finds what contains the text, whatever its case and accents', () => {
   render(list());
   expect(shown()).toEqual(departments);
 
@@ -31,12 +31,15 @@ test('finds what contains the text, letter for letter but for its case', () => {
   expect(shown()).toEqual(['Norte De Santander', 'Santander']);
 
   fireEvent.changeText(box(), 'bogota');
+  expect(shown()).toEqual(['Bogotá, D.C.']);
+
+  fireEvent.changeText(box(), 'bogotan');
   expect(shown()).toEqual([]);
   expect(screen.getByText('No se encontraron coincidencias')).toBeTruthy();
 
   screen.rerender(list(cities));
   expect(shown()).toEqual(cities);
-  expect(box().props.value).toBe('bogota');
+  expect(box().props.value).toBe('bogotan');
 });
 
 test('a choice closes the menu; a text that is none is refused', () => {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { nestedList } from '@/device/nestedList';
+import { withoutAccents } from '@/framework/utilities/withoutAccents';
 import { Button, Icons, Text } from '@/store/components/common/primitives';
 import { List } from '@/store/components/common/List/List';
 import { colours, touchSize } from '@/theme/looks';
@@ -44,7 +45,7 @@ export function Dropdown({ options, value = '', onChange, ...props }: DropdownPr
   const isFullList = openDepartmentMenu || openCityMenu;
 
   function toggle() {
-    const isChoice = !text || text.toLowerCase() === value.toLowerCase();
+    const isChoice = !text || withoutAccents(text) === withoutAccents(value);
     setMistaken(!isChoice);
     if (isChoice) setExpanded(!isExpanded);
   }
@@ -109,9 +110,9 @@ export function Dropdown({ options, value = '', onChange, ...props }: DropdownPr
   );
 }
 
-/** Accents count, as in the names themselves. */
+/** Few type the accents of a name. */
 const matching = (options: readonly string[], text: string) =>
-  options.filter((option) => option.toLowerCase().includes(text.toLowerCase()));
+  options.filter((option) => withoutAccents(option).includes(withoutAccents(text)));
 
 /** Up to five options stand under the box, the others by scrolling. */
 const unfolded = ({ length }: readonly string[]) => ({

@@ -1,3 +1,7 @@
+/** "BARRIO LA ÁVILA" becomes "Barrio La ávila": only letters without an accent become capitals. */
+export const capitalizeAddress = (text?: string): string | undefined =>
+  text?.toLowerCase().replace(/(^|[\s.])[a-z]/g, (start) => start.toUpperCase());
+
 const patterns = [
   // Nine to eleven letters and digits, with some of each.
   /^(?=.*[a-zA-Z])(?=.*\d)[a-zA-Z0-9]{9,11}$/,
