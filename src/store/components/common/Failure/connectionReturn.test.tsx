@@ -15,8 +15,10 @@ test('what has failed is tried again once a lost connection is back', () => {
   render(<LoadFailure title="No pudimos cargar la lista" retry={retry} />);
   reconnect();
   expect(retry).toHaveBeenCalledTimes(1);
+});
 
-  screen.rerender(
+test('a picture that could not be had gets another chance', () => {
+  render(
     <ImageOr src="arroz.png" width={10} height={10}>
       <Text>Sin foto</Text>
     </ImageOr>,
