@@ -5,8 +5,8 @@ export interface StoreSetting {
   name: string;
   /** The express store's sellers. */
   wl: { whiteLabel: string }[];
-  /** How many units a cart of the express store may hold. */
-  limitProducts: number;
+  /** How many units a cart of the express store may hold; without a number, as many as one likes. */
+  limitProducts?: number | null;
   /** Whether the customer is shopping there. */
   active: boolean;
 }

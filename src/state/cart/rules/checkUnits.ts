@@ -16,5 +16,5 @@ export function checkUnits(lines: CartProduct[], { settings }: SettingsStoreCont
 
 function unitLimit(store?: StoreSetting): number {
   if (store?.name === 'norvanta') return Infinity;
-  return store?.name === 'vrumo' ? store.limitProducts : 0;
+  return store?.name === 'vrumo' ? (store.limitProducts ?? Infinity) : 0;
 }

@@ -24,10 +24,10 @@ const line = (uniqueId: string, quantity: number, id = 'rice'): CartItem => ({
 });
 
 describe('the units of a whole cart', () => {
-  const settings = (active?: 'norvanta' | 'vrumo') => ({
+  const settings = (active?: 'norvanta' | 'vrumo', limitProducts: number | null = 15) => ({
     settings: [
       { sc: 1, name: 'norvanta', wl: [], limitProducts: 0, active: active === 'norvanta' },
-      { sc: 5, name: 'vrumo', wl: [], limitProducts: 15, active: active === 'vrumo' },
+      { sc: 5, name: 'vrumo', wl: [], limitProducts, active: active === 'vrumo' },
     ],
     availableVrumo: true,
   });
@@ -42,6 +42,11 @@ describe('the units of a whole cart', () => {
     const answer = { canAdd, totalAfterAdd: units, globalLimit };
     const lines = [line('A', units), { id: 'unweighed' }];
     expect(await canAddItemsToCart(lines, settings(active))).toEqual(answer);
+  });
+
+  test('have no limit where the express store names none', async () => {
+    const answer = { canAdd: true, totalAfterAdd: 900, globalLimit: Infinity };
+    expect(await canAddItemsToCart([line('A', 900)], settings('vrumo', null))).toEqual(answer);
   });
 
   test('are checked by the settings of the moment, and by the shipped ones before any change', async () => {

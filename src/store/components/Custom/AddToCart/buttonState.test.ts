@@ -50,6 +50,7 @@ test.each([
   [{ active: false, limitProducts: 5 }, false],
   [{ active: true, limitProducts: 5 }, true],
   [{ active: true, limitProducts: 4 }, false],
+  [{ active: true, limitProducts: null }, false],
 ])('with 5 units the limit of %j is reached: %s', (express, isReached) => {
   expect(isAtLimit(express as StoreSetting | undefined, cart([]))).toBe(isReached);
 });
