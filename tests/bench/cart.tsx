@@ -17,6 +17,7 @@ const openCart = (storage: Parameters<typeof createCartStore>[0]['storage']) =>
     storage,
     clock,
     networkQueue: new NetworkQueue(clock),
+    openCart: nobody,
     onReachabilityChange() {},
     requests: {
       getOrderFormDataFetch: nobody,

@@ -92,13 +92,17 @@ export class Phone {
         updateItemsToCartFetch: living(updateItemsToCartFetch),
         removeAllItemsToCart: living(removeAllItemsToCart),
       },
+      openCart: living(async () => (await createCartFetch(this.isExpress ? 5 : 1)).orderFormId),
       onReachabilityChange: (listener) => {
         this.onReachability = listener;
         listener(this.network.isOnline);
       },
     });
-    this.cart.subscribe(({ isSyncing }, before) => {
+    this.cart.subscribe(({ isSyncing, orderFormId }, before) => {
       if (isSyncing && !before.isSyncing) this.customer?.seeSync();
+      if (orderFormId === before.orderFormId) return;
+      const idCart = orderFormId ? `__ofid=${orderFormId}` : null;
+      this.addresses.send({ type: 'SET-CART-ID', idCart });
     });
     this.comeBack();
   }
@@ -169,6 +173,5 @@ export class Phone {
     const { orderFormId } = await this.finish(createCartFetch(sc));
     if (!orderFormId) throw new Error('The test needs a cart');
     saveOrderFormId(orderFormId);
-    this.addresses.send({ type: 'SET-CART-ID', idCart: `__ofid=${orderFormId}` });
   }
 }

@@ -1,4 +1,4 @@
-import { machinesStarted, startMachines, stateMachines } from './stateMachines';
+import { onMachinesStart, startMachines, stateMachines } from './stateMachines';
 import type { MachineName } from './types';
 
 const lamp = 'lamp' as MachineName;
@@ -16,13 +16,16 @@ const definitions = {
   machineActions: { lamp: { count: (context: { switches: number }) => void context.switches++ } },
 };
 
-test('code outside components reaches the machines once they run', async () => {
+test('code outside components reaches the machines once they run', () => {
   expect(stateMachines.send(lamp, 'SWITCH')).toBe(false);
   expect(stateMachines.getData(lamp)).toBeNull();
 
-  const isStarted = machinesStarted();
-  startMachines(definitions);
-  await isStarted;
+  const listener = jest.fn();
+  onMachinesStart(listener);
+  expect(listener).not.toHaveBeenCalled();
+  const machines = startMachines(definitions);
+  onMachinesStart(listener);
+  expect(listener.mock.calls).toEqual([[machines], [machines]]);
   expect(stateMachines.send(lamp, 'SWITCH')).toBe(true);
   expect(stateMachines.getData(lamp)).toEqual({ value: 'on', context: { switches: 1 } });
 });

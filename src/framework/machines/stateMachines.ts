@@ -3,19 +3,23 @@ import { linkTo } from '../navigation/linkTo';
 import { createMachineHost, type MachineHost } from './createMachineHost';
 import { stateMachineAccess } from './stateMachineAccess';
 
+type Listener = (machines: MachineHost) => void;
+
 let running: MachineHost | undefined;
-let tellStarted = () => {};
-const started = new Promise<void>((resolve) => (tellStarted = resolve));
+const listeners = new Set<Listener>();
 
 /** Starts the app's machines. Who starts others, as tests do, puts them in the place of these. */
 export function startMachines(definitions: StateMachines): MachineHost {
   running = createMachineHost(definitions);
-  tellStarted();
+  for (const listener of listeners) listener(running);
   return running;
 }
 
-/** Resolves once there are machines: they wait for what an earlier run has stored. */
-export const machinesStarted = (): Promise<void> => started;
+/** Calls back once there are machines: they wait for what an earlier run has stored. */
+export function onMachinesStart(listener: Listener): void {
+  listeners.add(listener);
+  if (running) listener(running);
+}
 
 /**
  * The app's machines, for code that is no component. A component reads them through `useCommons`, which has it

@@ -2,7 +2,6 @@ import { ask } from '@/framework/requests/ask';
 import { type AnswerOf, nothing, type Reply } from '@/framework/requests/Reply';
 
 import { useCartStore } from '../cart/useCartStore';
-import { ensureCart } from './ensureCart';
 
 /**
  * Asks something about the customer's cart. When the platform turns out to have lost the cart, it is asked
@@ -12,7 +11,7 @@ export async function askCart<Raw>(
   request: (orderFormId: string, signal: AbortSignal) => Promise<Raw>,
 ): Promise<Reply<AnswerOf<Raw>>> {
   async function askOnce() {
-    const orderFormId = await ensureCart();
+    const orderFormId = await useCartStore.getState().ensureCart();
     if (!orderFormId) return nothing;
     return ask((signal) => request(orderFormId, signal), { twice: true });
   }

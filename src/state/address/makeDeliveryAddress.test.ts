@@ -2,7 +2,6 @@ import { openApp, type TestedApp } from '../../../tests/content/hooks/openApp';
 import { ana, openShop } from '../../../tests/content/hooks/openShop';
 import { useCartStore } from '../cart/useCartStore';
 import { getOrderFormDataFetch } from '../cart/requests/getOrderFormDataFetch';
-import { ensureCart } from './ensureCart';
 import { makeDeliveryAddress } from './makeDeliveryAddress';
 import { addToProfile, deleteFromProfile, updateInProfile } from './profileAddresses';
 import { getProfileAddressesFetch } from './requests/getProfileAddressesFetch';
@@ -39,6 +38,8 @@ beforeEach(async () => {
   useAddressStore.getState().clearAddress();
   useCartStore.getState().saveOrderFormId(undefined);
 });
+
+const ensureCart = () => useCartStore.getState().ensureCart();
 
 const fail = (match: string, kind: string, times?: number) =>
   shop.control('POST', 'faults', { match, kind, times });

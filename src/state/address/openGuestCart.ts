@@ -1,15 +1,14 @@
 import { stateMachines } from '@/framework/machines/stateMachines';
 import { reportError } from '@/framework/telemetry/reportError';
+import { useCartStore } from '@/state/cart/useCartStore';
 import { GeoManagerMachineConfig } from '@/state/store/GeoManagerMachineConfig';
-
-import { ensureCart } from './ensureCart';
 
 /** The id of a guest's cart, which holds their addresses. Reports when one is opened for somebody we know. */
 export async function openGuestCart(): Promise<string | undefined> {
   const knownCart = () =>
     stateMachines.getData(GeoManagerMachineConfig.machineName)?.context.idCart;
   const before = knownCart();
-  const orderFormId = await ensureCart();
+  const orderFormId = await useCartStore.getState().ensureCart();
   const user = stateMachines.getData('authentication')?.context.user;
   if (orderFormId && knownCart() !== before && user?.id && user.email) {
     reportError({

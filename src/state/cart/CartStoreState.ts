@@ -22,8 +22,15 @@ export interface CartStoreState extends CartLines {
   user?: Record<string, any> | null;
 
   saveUser(user: CartStoreState['user']): void;
-  /** Another cart than before starts empty: lines of one are never sent to another. */
+  /**
+   * Changes which cart of the platform this is. Another one than before starts empty: lines of one are never
+   * sent to another. The address machine hears of it too.
+   */
   saveOrderFormId(orderFormId: string | undefined): void;
+  /** The id of the customer's cart. Who has none gets one; nothing when the platform doesn't give it. */
+  ensureCart(): Promise<string | undefined>;
+  /** After a sign-out: what the customer had in the cart is for nobody else. */
+  forgetCustomer(): void;
   setContextStorage(context: SettingsStoreContext): void;
   setUnavailableChangedItems(lines: CartItem[]): void;
   /** Stores the quantity, or the product's limit where it is lower, and gives what it stored. */

@@ -163,21 +163,42 @@ test.each([
   expect(platform.takeLog()).toEqual(log);
 });
 
-test('without a cart of the platform changes wait for one', async () => {
+test('changes that have no cart of the platform open one', async () => {
+  const { cart, platform } = await openCart();
+  cart().saveOrderFormId(undefined);
+  await pass(5000);
+  expect(cart().orderFormId).toBeUndefined();
+  await cart().addItem(product('Pan'));
+  await pass(2000);
+  expect(cart()).toMatchObject({ orderFormId: 'c2', items: [{ id: 'Pan', uniqueId: 'L1' }] });
+  expect(platform.takeLog()).toEqual(['7000 read', '7000 add Pan 1']);
+});
+
+test('while the platform gives none, they wait', async () => {
   const { cart, platform } = await openCart();
   cart().saveOrderFormId(undefined);
   kindsOfReports();
+  const open = jest.spyOn(platform, 'openCart').mockResolvedValue(undefined);
   await cart().addItem(product('Pan'));
   await pass(5000);
+  expect(kindsOfReports()).toEqual(['NO_ORDER_FORM_ID CART_SYNC']);
+  expect(cart().getTotalQuantity()).toBe(1);
+
+  open.mockRestore();
+  // The customer comes back to the app.
   await cart().syncingOrderForm();
-  expect(kindsOfReports()).toEqual([
-    'NO_ORDER_FORM_ID CART_SYNC',
-    'NO_ORDER_FORM_ID ORDER_FORM_SYNC',
-  ]);
-  expect(platform.takeLog()).toEqual([]);
-  cart().saveOrderFormId('c2');
   await pass(2000);
-  expect(cart().items).toMatchObject([{ id: 'Pan', uniqueId: 'L1' }]);
+  expect(platform.lines).toMatchObject([{ id: 'Pan', quantity: 1 }]);
+});
+
+test('what a customer had in the cart is gone after their sign-out, and the next one gets another', async () => {
+  const { cart, platform } = await openCart(groceries);
+  await cart().incrementQuantity('A');
+  cart().forgetCustomer();
+  expect(cart()).toMatchObject({ orderFormId: undefined, items: [], queuedItems: [] });
+  await pass(5000);
+  expect(platform.takeLog()).toEqual(['0 empty']);
+  expect(await cart().ensureCart()).toBe('c2');
 });
 
 test('the next cart gets what was in one that the platform has lost', async () => {
@@ -189,10 +210,8 @@ test('the next cart gets what was in one that the platform has lost', async () =
   Object.assign(platform, { isLost: true, lines: [] });
   await cart().syncingOrderForm();
   expect(cart().getTotalQuantity()).toBe(4);
-
-  platform.isLost = false;
-  cart().saveOrderFormId('c2');
   await pass(2000);
+  expect(cart().orderFormId).toBe('c2');
   expect(cart().items).toMatchObject([
     { id: 'Cama', uniqueId: 'L1', quantity: 2 },
     { id: 'Garantía', uniqueId: 'L2', quantity: 2, parentItemId: 'L1' },
@@ -235,11 +254,9 @@ test.each<[string, (cart: CartStoreState) => unknown, string[]]>([
   Object.assign(platform, { isLost: true, lines: [] });
   const restarted = startCart(platform);
   await restarted().syncingOrderForm();
-  expect(restarted().orderFormId).toBeUndefined();
-
-  platform.isLost = false;
-  restarted().saveOrderFormId('c2');
+  await restarted().ensureCart();
   await pass(2000);
+  expect(restarted().orderFormId).toBe('c2');
   expect(platform.lines.map(({ id }) => id)).toEqual(names);
   expect(restarted().items.map(({ id }) => id)).toEqual(names);
 });

@@ -21,6 +21,8 @@ export interface CartDevice {
   clock: Clock;
   requests: CartRequests;
   networkQueue: NetworkQueue;
+  /** Gives the id of a new cart, or nothing. */
+  openCart(): Promise<string | undefined>;
   onReachabilityChange: OnReachabilityChange;
 }
 
@@ -35,7 +37,7 @@ const isNew = ({ uniqueId }: CartItem) => !uniqueId || uniqueId.startsWith('temp
 
 /** Keeps the device's cart and the platform's in step. */
 export function createCartSync(
-  { clock, requests, networkQueue, onReachabilityChange }: CartDevice,
+  { clock, requests, networkQueue, openCart, onReachabilityChange }: CartDevice,
   { get, set, restored }: Store,
 ) {
   let platform: PlatformCart | undefined;
@@ -94,6 +96,35 @@ export function createCartSync(
     set({ ...lines, orderFormId: undefined, checkoutCart: undefined, isEmptying: false });
   }
 
+  let opening: Promise<string | undefined> | undefined;
+
+  async function ensureCart() {
+    await restored();
+    const { orderFormId } = get();
+    if (orderFormId) return orderFormId;
+    opening ??= openCart().finally(() => {
+      opening = undefined;
+    });
+    const opened = await opening;
+    // Another one can have come meanwhile.
+    if (opened && !get().orderFormId) get().saveOrderFormId(opened);
+    return get().orderFormId;
+  }
+
+  /** Changes that have no cart wait for one. */
+  function openForChanges() {
+    if (!get().orderFormId && get().queuedItems.length > 0) connected().then(ensureCart);
+  }
+
+  function forgetCustomer() {
+    const { orderFormId, saveOrderFormId } = get();
+    if (!orderFormId) return;
+    saveOrderFormId(undefined);
+    send((signal) => requests.removeAllItemsToCart(orderFormId, signal)).catch(() => {
+      // It has told of its failure, and nobody gets that cart any more.
+    });
+  }
+
   let isCheckoutOpen = false;
 
   function enterCheckout(checkoutCart: string) {
@@ -107,6 +138,7 @@ export function createCartSync(
   function syncQueue() {
     // What runs looks for new changes at its end.
     if (get().isSyncing) return;
+    openForChanges();
     clock.clearTimeout(get().globalTimer);
     set({ globalTimer: clock.setTimeout(() => get().syncWithBackend(), 2000) });
   }
@@ -118,6 +150,7 @@ export function createCartSync(
     if (!get().orderFormId) {
       cartReports.nothingToRead(get());
       console.warn('No orderFormId available to sync.');
+      openForChanges();
       return;
     }
     // A read that hasn't begun serves everybody who asks until then.
@@ -267,7 +300,14 @@ export function createCartSync(
   }
 
   return {
-    actions: { syncQueue, syncWithBackend, syncingOrderForm, enterCheckout },
+    actions: {
+      syncQueue,
+      syncWithBackend,
+      syncingOrderForm,
+      ensureCart,
+      forgetCustomer,
+      enterCheckout,
+    },
     emptyPlatform,
     idNow: names.now,
   };

@@ -7,14 +7,17 @@ import { createCartStore } from './createCartStore';
 import { networkQueue } from './networkQueue';
 import { addToCartFetch } from './requests/addToCartFetch';
 import { getOrderFormDataFetch } from './requests/getOrderFormDataFetch';
+import { openCart } from './requests/openCart';
 import { removeAllItemsToCart } from './requests/removeAllItemsToCart';
 import { updateItemsToCartFetch } from './requests/updateItemsToCartFetch';
+import { shareCartId } from './shareCartId';
 
 /** The cart as the customer sees it. It changes at once, and brings the platform's cart after it. */
 export const useCartStore = createCartStore({
   storage: cartStorage(storage),
   clock,
   networkQueue,
+  openCart,
   onReachabilityChange,
   requests: {
     getOrderFormDataFetch,
@@ -23,3 +26,4 @@ export const useCartStore = createCartStore({
     removeAllItemsToCart,
   },
 });
+shareCartId(useCartStore);

@@ -28,6 +28,7 @@ export class Platform {
   isLost = false;
   lines: OrderFormLine[];
   private names = 0;
+  private carts = 1;
   private log: string[] = [];
   private since = Date.now();
 
@@ -53,6 +54,12 @@ export class Platform {
         this.lines = [];
         return { orderFormId: 'c1', items: [] };
       }) as Promise<OrderForm>,
+  };
+
+  /** Another cart, in the place of the one before. */
+  openCart = async (): Promise<string | undefined> => {
+    Object.assign(this, { isLost: false, lines: [] });
+    return `c${++this.carts}`;
   };
 
   private async answer<Answer>(

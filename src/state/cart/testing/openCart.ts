@@ -44,6 +44,7 @@ export const startCart = (platform: Platform) =>
     clock,
     networkQueue: new NetworkQueue(clock),
     requests: platform.requests,
+    openCart: () => platform.openCart(),
     onReachabilityChange() {},
   }).getState;
 

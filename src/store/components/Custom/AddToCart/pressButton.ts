@@ -1,5 +1,4 @@
 import type { HookCommons } from '@/framework/commerce/types';
-import { ensureCart } from '@/state/address/ensureCart';
 import { draftOf } from '@/state/cart/CartItemDraft';
 import { lineOf, skuOf } from '@/state/cart/productLine';
 import { isAddAddressFormFilled } from '@/state/cart/rules/isAddAddressFormFilled';
@@ -42,8 +41,6 @@ export async function pressOnCard(button: AddToCartButtonProps, commons: Commons
 /** On the product's page the cart changes first. */
 export function pressOnPage(button: AddToCartButtonProps, commons: Commons): void {
   const { product, analyticsTagAdd, collection } = button;
-  // After a sign-out the cart is still that of the customer before.
-  ensureCart();
   const cart = useCartStore.getState();
   const { chosen } = unitsOf(skuOf(product), cart);
   const quantity = chosen || 1;

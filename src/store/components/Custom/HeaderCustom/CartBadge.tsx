@@ -8,14 +8,12 @@ import { Button, Text } from '@/store/components/common/primitives';
 import { touchSize } from '@/theme/looks';
 
 import { cartName, cartPath } from './cartLink';
-import { useCartForChanges } from './useCartForChanges';
 
 /** The cart of a header, with how many units it holds. The sheet is the header's. */
 export function CartBadge({ style }: { style?: string }) {
   const sheet = useStyles(style);
   const { Navigation } = useCommons();
   const count = useCartStore((cart) => cart.getTotalQuantity());
-  useCartForChanges();
   const { color, width, height } = sheet.colorIcon ?? {};
   const isLong = count > 99;
   const shown = isLong ? '99+' : count;

@@ -8,7 +8,6 @@ import { icons } from '@/store/components/common/Icons/icons';
 import { Button, Text } from '@/store/components/common/primitives';
 
 import { cartName, cartPath } from './cartLink';
-import { useCartForChanges } from './useCartForChanges';
 
 /** It stands small in the corner of a bar: whoever misses it by a little means it too. */
 const around = { left: 20, bottom: 50, right: 20 };
@@ -19,7 +18,6 @@ export function TabBarCart() {
   const { Navigation } = useCommons();
   const isExpress = useIsExpress();
   const count = useCartStore((cart) => cart.getTotalQuantity());
-  useCartForChanges();
   return (
     <Button
       accessibilityLabel={cartName(count)}

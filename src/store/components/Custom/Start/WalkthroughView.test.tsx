@@ -4,7 +4,6 @@ import { showAlert } from '@/device/alert';
 import { checkPermission, requestNotifications } from '@/device/notifications';
 import { storage } from '@/device/storage';
 import { requestTracking } from '@/device/tracking';
-import { useCartStore } from '@/state/cart/useCartStore';
 
 import { WalkthroughView } from './WalkthroughView';
 
@@ -20,8 +19,7 @@ jest.mock('@/device/notifications', () => ({
   checkPermission: jest.fn(async () => false),
   requestNotifications: jest.fn(async () => {}),
 }));
-const mockGeo = { idCart: '__ofid=cart-1' as string | null };
-const mockCommons = { StateMachine: { send: jest.fn(), getData: () => ({ context: mockGeo }) } };
+const mockCommons = { StateMachine: { send: jest.fn() } };
 jest.mock('@/framework/commerce/useCommons', () => ({ useCommons: () => mockCommons }));
 const mockHooks = { useTopSearches: jest.fn(async () => null) };
 jest.mock('@/framework/screens/ExtensionProvider', () => ({
@@ -64,18 +62,6 @@ test('asks about notifications unless they are allowed, and about tracking after
   await open();
   expect(requestNotifications).toHaveBeenCalledTimes(1);
   expect(requestTracking).toHaveBeenCalledTimes(2);
-});
-
-test.each([
-  ["keeps a guest's cart", 'cart-1', '__ofid=cart-1', 0],
-  ['empties the cart that a sign-out has left', 'cart-1', null, 1],
-  ['has nothing to empty without a cart', null, null, 0],
-])('the welcome %s', async (_, orderFormId, idCart, times) => {
-  const clearCart = jest.fn();
-  useCartStore.setState({ orderFormId, clearCart } as object);
-  mockGeo.idCart = idCart;
-  await open();
-  expect(clearCart).toHaveBeenCalledTimes(times);
 });
 
 test.each([

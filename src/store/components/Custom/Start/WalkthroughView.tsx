@@ -1,12 +1,8 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
-import { useCommons } from '@/framework/commerce/useCommons';
 import type { BlockNode, Sheet } from '@/framework/documents';
 import { useDeepLinks } from '@/framework/links/useDeepLinks';
 import { useStyles } from '@/framework/styles/useStyles';
-import { useCartStore } from '@/state/cart/useCartStore';
 import { Link, Text } from '@/store/components/common/primitives';
 
 import { useFirstTasks } from './useFirstTasks';
@@ -31,7 +27,6 @@ interface WalkthroughNode extends BlockNode {
 export function WalkthroughView({ props }: WalkthroughNode) {
   const sheet = useStyles(props.style);
   useFirstTasks();
-  useEmptyCart();
   useDeepLinks();
 
   return (
@@ -73,20 +68,5 @@ function Way({ kind, props, sheet }: WayProps) {
     <Link href={href} style={{ container: sheet[`${kind}Link`] }}>
       <Text style={sheet[`${kind}LinkText`]}>{props[`${kind}Text`]}</Text>
     </Link>
-  );
-}
-
-/** Empties a cart that an earlier customer has left: their sign-out has made the address machine forget it. */
-function useEmptyCart() {
-  const { StateMachine } = useCommons();
-  const [isLeft] = useState(
-    () =>
-      Boolean(useCartStore.getState().orderFormId) &&
-      !StateMachine.getData('geoManager')?.context.idCart,
-  );
-  useFocusEffect(
-    useCallback(() => {
-      if (isLeft) useCartStore.getState().clearCart();
-    }, [isLeft]),
   );
 }

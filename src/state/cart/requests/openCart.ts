@@ -1,0 +1,27 @@
+import { stateMachines } from '@/framework/machines/stateMachines';
+import { ask } from '@/framework/requests/ask';
+
+import { selectedAddresses } from '../../address/requests/selectedAddresses';
+import { createCartFetch } from '../../session/createCartFetch';
+import { activeSalesChannel } from '../../store/activeSalesChannel';
+import { isAddAddressFormFilled } from '../rules/isAddAddressFormFilled';
+
+/** Opens a cart in the store where the customer shops; nothing when the platform gives none. */
+export async function openCart(): Promise<string | undefined> {
+  const sc = activeSalesChannel();
+  const cart = await ask((signal) => createCartFetch(sc, signal), { twice: true });
+  if (cart.came !== 'answer' || !cart.answer.orderFormId) return undefined;
+  await sendToKnownAddress(cart.answer.orderFormId);
+  return cart.answer.orderFormId;
+}
+
+/** It goes where the one before would have gone. */
+async function sendToKnownAddress(orderFormId: string) {
+  const form = stateMachines.getData('geoManager')?.context.addAddressForm;
+  if (!form || !isAddAddressFormFilled(form)) return;
+  const { reload, department, geoCoordinates, ...address } = form;
+  if (!geoCoordinates?.length) return;
+  const point = geoCoordinates.toString().split(',').map(Number);
+  const delivery = { ...address, geoCoordinates: point, isDisposable: false };
+  await ask((signal) => selectedAddresses(orderFormId, [delivery], signal), { twice: true });
+}
