@@ -137,6 +137,7 @@ export const productCards = {
   'styles.home-product-list-slider': {
     ...card,
     productContainer: { width: 156, paddingHorizontal: 8 },
+    containerProduct: { ...card.containerProduct, paddingBottom: 12 },
   },
   'styles.plp-product-list': listCard,
   'styles.plp-product-list-vrumo': listCard,

@@ -11,7 +11,7 @@ const { brand, name, small, before, price } = cardLines;
 const lines = [brand, name, name, small, before, price, price];
 
 /** The picture, the button or its stepper, and what lies between them and the texts. */
-const pictureAndControls = 130 + 52 + 20;
+const pictureAndControls = 130 + 52 + 28;
 
 /**
  * What a sideways shelf keeps free for its cards before it has them. Few have more to say: then it grows. Phones

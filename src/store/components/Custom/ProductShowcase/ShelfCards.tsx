@@ -37,6 +37,7 @@ export function ShelfCards(props: ShelfCardsProps) {
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.cards}
         data={products}
+        extraData={height}
         keyExtractor={({ id }) => id}
         estimatedItemSize={156}
         onEndReached={onEndReached}

@@ -59,6 +59,6 @@ export function SeeAll({ sheet, props }: PartProps) {
 }
 
 const styles = StyleSheet.create({
-  titles: { flexShrink: 1 },
+  titles: { flexGrow: 1, flexShrink: 1 },
   link: { minHeight: touchSize, justifyContent: 'center', paddingLeft: 12 },
 });
