@@ -5,8 +5,9 @@ import { banners } from './pictures/banners';
 import { drawBanner } from './pictures/drawBanner';
 import { drawCover } from './pictures/drawCover';
 import { drawIcon } from './pictures/drawIcon';
-import { drawLabel, writeText } from './pictures/drawLabel';
+import { drawLabel } from './pictures/drawLabel';
 import { drawSign } from './pictures/drawSign';
+import { writeWithin } from './pictures/lettering';
 import { type Box, roundLight, shapes } from './pictures/shapes';
 
 const orders = new Map(
@@ -114,8 +115,4 @@ const glue = ({ x, y, width, height }: Box) =>
 
 const drawCount = (count: string) =>
   `<circle cx="278" cy="278" r="38" fill="#1d1d1b"/>` +
-  writeText(
-    `x${count}`,
-    { x: 244, y: 244, width: 68, height: 68 },
-    'fill="#fff" font-family="Arial,Helvetica,sans-serif" font-weight="900"',
-  );
+  writeWithin(`x${count}`, { x: 248, y: 248, width: 60, height: 60 });

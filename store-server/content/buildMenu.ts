@@ -14,28 +14,25 @@ export function buildMenu(
   );
   const inside = ({ children }: Category) => children.filter(({ id }) => sold.has(id));
 
-  const entry = (...path: Category[]) => {
-    const slugs = path.map(({ slug }) => slug);
-    const [department, category, subCategory] = slugs;
-    return {
-      name: path.at(-1)!.name,
-      status: true,
-      type: subCategory ? 'subcategories' : 'categories',
-      path: `plp-search/${slugs.join('/')}`,
-      department,
-      category,
-      subCategory,
-    };
+  const pathOf = (...place: Category[]) =>
+    ['plp-search', ...place.map(({ slug }) => slug)].join('/');
+
+  const shelf = (...place: Category[]) => {
+    const [department, category, subCategory] = place.map(({ slug }) => slug);
+    const { name } = place.at(-1)!;
+    return { name, status: true, path: pathOf(...place), department, category, subCategory };
   };
 
   /** Without subcategories it leads to its list. */
   const card = (department: Category, category: Category) => ({
-    ...entry(department, category),
+    name: category.name,
+    status: true,
+    type: 'categories',
+    typeAdd: 'subcategories',
     index: category.id,
     image: pictureOf(category.slug),
-    typeAdd: 'subcategories',
-    levelType: 'listshowcase',
-    children: inside(category).map((shelf) => entry(department, category, shelf)),
+    path: pathOf(department, category),
+    children: inside(category).map((each) => shelf(department, category, each)),
   });
 
   return {
@@ -56,7 +53,7 @@ export function buildMenu(
               ...head,
               typeAdd: 'subcategories',
               levelType: 'listshowcase',
-              children: categories.map((category) => entry(department, category)),
+              children: categories.map((category) => shelf(department, category)),
             };
       }),
   };

@@ -1,3 +1,4 @@
+import { widthOf, write } from './lettering';
 import { type Box, roundLight } from './shapes';
 
 export interface Banner {
@@ -19,11 +20,19 @@ const formats = {
   poster: [336, 518],
 } as const;
 
+interface Inks {
+  title: string;
+  text: string;
+}
+
+/** Red and blue are the bars at the top of the homes too: what lies next to these has another colour. */
 const schemes = {
   red: { ground: '#e30613', title: '#fff', text: '#fff' },
   blue: { ground: '#005ca9', title: '#fff', text: '#fff' },
-  rose: { ground: '#fde3e5', title: '#e30613', text: '#1d1d1b' },
+  rose: { ground: '#fde3e5', title: '#c9040f', text: '#1d1d1b' },
   sky: { ground: '#dcebf7', title: '#005ca9', text: '#1d1d1b' },
+  sun: { ground: '#ffd75e', title: '#1d1d1b', text: '#1d1d1b' },
+  mint: { ground: '#d2f0df', title: '#0b5d3b', text: '#1d1d1b' },
 };
 
 /** A campaign in the chain's colours: words on the ground, goods before a white disc. */
@@ -57,30 +66,17 @@ export function drawBanner({ format, colours, title, text = '' }: Banner, goods:
   );
 }
 
-function writeLines(
-  { x, y, width, height }: Box,
-  title: string[],
-  text: string,
-  inks: { title: string; text: string },
-) {
-  const longest = Math.max(...title.map((line) => line.length));
-  const size = Math.min(width / (longest * 0.58), height / (title.length + 0.7));
-  const small = Math.min(width / (text.length * 0.54), size * 0.6);
-  const top = y + (height - size * title.length - small * 1.2) / 2;
-  const line = (words: string, bottom: number, style: string) =>
-    `<text x="${x}" y="${bottom}" font-family="Arial,Helvetica,sans-serif" ${style}>${words}</text>`;
-  return (
-    title
-      .map((words, index) =>
-        line(
-          words,
-          top + size * (index + 0.85),
-          `font-size="${size}" font-weight="900" fill="${inks.title}"`,
-        ),
-      )
-      .join('') +
-    line(text, top + size * title.length + small, `font-size="${small}" fill="${inks.text}"`)
+/** The title as large as its longest line allows, and the text below it. */
+function writeLines({ x, y, width, height }: Box, title: string[], text: string, inks: Inks) {
+  const longest = Math.max(...title.map((line) => widthOf(line, 'bold')));
+  const size = Math.min(width / longest, height / (title.length + 0.7));
+  const small = Math.min(width / widthOf(text || ' ', 'medium'), size * 0.6);
+  const top = y + (height - size * title.length - small * 1.3) / 2;
+  const lines = title.map((line, index) =>
+    write(line, x, top + size * (index + 0.8), { size, weight: 'bold', ink: inks.title }),
   );
+  const below = top + size * title.length + small;
+  return lines.join('') + write(text, x, below, { size: small, weight: 'medium', ink: inks.text });
 }
 
 /** The first one in front, the others half behind it. */

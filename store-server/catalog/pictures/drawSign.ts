@@ -1,10 +1,9 @@
 import { drawIcon } from './drawIcon';
-import { writeText } from './drawLabel';
+import { write, writeWithin } from './lettering';
 import { roundLight, shapes } from './shapes';
 
 const red = '#e30613';
 const blue = '#005ca9';
-const bold = 'font-family="Arial,Helvetica,sans-serif" font-weight="900"';
 
 /** What the app's own content shows: its menus, the benefits of the express store, seals and cards. */
 const signs: Record<string, () => string> = {
@@ -96,7 +95,7 @@ const icon = (motif: string) =>
 
 const glyph = (path: string) => `<path fill="#fff" d="${path}"/>`;
 const white = (text: string, y: number, height: number) =>
-  writeText(text, { x: 60, y, width: 200, height }, `fill="#fff" ${bold}`);
+  writeWithin(text, { x: 60, y, width: 200, height });
 const ring = 'fill="#fff" stroke="#1b7f4b" stroke-width="8"';
 
 const bag =
@@ -130,7 +129,7 @@ const card = (colour: string, letter: string) =>
     `<rect x="1.5" y="5.5" width="89" height="61" rx="10" fill="${colour}" stroke="#fff" stroke-width="3"/>` +
       `<path fill="#fff" fill-opacity=".35" d="M3 16h86v10H3z"/>` +
       `<rect x="10" y="36" width="22" height="18" rx="4" fill="#ffd166"/>` +
-      writeText(letter, { x: 40, y: 26, width: 48, height: 42 }, `fill="#fff" ${bold}`),
+      writeWithin(letter, { x: 40, y: 26, width: 48, height: 42 }),
   );
 
 /** Fills a place of any form behind other things. */
@@ -140,14 +139,13 @@ const backdrop = (ground: string, light: number) =>
   `<circle cx="320" cy="150" r="90"/><circle cx="60" cy="270" r="130"/></g></svg>`;
 
 function banner(ground: string, motif: string, [first, second]: [string, string]) {
-  const line = (text: string, y: number, style: string) =>
-    `<text x="48" y="${y}" ${style} font-family="Arial,Helvetica,sans-serif">${text}</text>`;
+  const ink = '#1d1d1b';
   return svg(
     720,
     400,
     `<path fill="${ground}" d="M0 0h720v400H0z"/><circle cx="570" cy="200" r="220" fill="#fff" fill-opacity=".6"/>` +
-      line(first, 190, 'fill="#1d1d1b" font-size="46"') +
-      line(second, 252, `fill="#1d1d1b" font-size="52" font-weight="900"`) +
+      write(first, 48, 190, { size: 42, weight: 'medium', ink }) +
+      write(second, 48, 248, { size: 46, weight: 'bold', ink }) +
       drawIcon(motif, { x: 450, y: 80, width: 240, height: 240 }),
     // It fills its place, whatever form that has.
     'slice',
