@@ -99,6 +99,22 @@ test('turns by itself, goes back to the first banner, and reports each one once'
   expect(events()).toEqual([seen(1), seen(2), seen(3), seen(1)]);
 });
 
+test('two strips turn one after the other', async () => {
+  render(
+    <>
+      <Slider props={{ sliderData: banners }} autoplay />
+      <Slider props={{ sliderData: banners.slice().reverse() }} autoplay />
+    </>,
+  );
+  jest.mocked(logAttributionEvent).mockClear();
+  await wait(5000);
+  expect(events()).toEqual([seen(2)]);
+  await wait(2000);
+  expect(events()).toEqual([seen(2), seen(2)]);
+  await wait(3000);
+  expect(events()).toEqual([seen(2), seen(2), seen(3)]);
+});
+
 test('follows the finger, and waits while it is held', async () => {
   render(<Slider props={{ sliderData: banners }} autoplay />);
   fireEvent(strip(), 'scrollBeginDrag');

@@ -16,6 +16,9 @@ interface Turning {
   step?: number;
 }
 
+/** When any strip last turned, in milliseconds since 1970. */
+let lastTurn = 0;
+
 /** A strip that follows the finger, and that turns by itself while it can be seen and is left alone. */
 export function useTurning({ count, width, bannerWidth, autoplay, interval, step }: Turning) {
   const strip = useRef<ScrollView>(null);
@@ -28,9 +31,16 @@ export function useTurning({ count, width, bannerWidth, autoplay, interval, step
     useCallback(() => {
       if (!autoplay || count < 2) return;
       let hasLeft = false;
+      let later: ReturnType<typeof setTimeout>;
       const turn = async () => {
         if (prefersLessMotion() || !(await isInView(strip.current?.getNativeScrollRef()))) return;
         if (isHeld.current || hasLeft) return;
+        // Of two strips that move at once nobody can follow either: this one lets the other go first.
+        if (Math.abs(Date.now() - lastTurn) < interval / 4) {
+          later = setTimeout(turn, interval / 3);
+          return;
+        }
+        lastTurn = Date.now();
         const next = nextPosition(position, count, step);
         strip.current?.scrollTo({ x: next * bannerWidth, animated: next !== 0 });
         setPosition(next);
@@ -39,6 +49,7 @@ export function useTurning({ count, width, bannerWidth, autoplay, interval, step
       return () => {
         hasLeft = true;
         clearInterval(timer);
+        clearTimeout(later);
       };
     }, [autoplay, count, interval, position, step, bannerWidth, isInView]),
   );
