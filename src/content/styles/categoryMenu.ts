@@ -12,9 +12,9 @@ const card = {
 };
 
 const carousel = {
-  containerGralCarousel: { marginBottom: 24, marginLeft: 12 },
-  containerItem: { ...centred, gap: 8, width: 100 },
-  imageCarousel: { width: 84, height: 84, borderRadius: corners.card },
+  containerGralCarousel: { marginBottom: 16, marginLeft: 12 },
+  containerItem: { ...centred, gap: 4, width: 100 },
+  imageCarousel: { width: 64, height: 64, borderRadius: corners.card },
   textCarousel: { ...texts.secondary, color: colours.text, maxWidth: 92 },
 };
 

@@ -15,10 +15,10 @@ export const homeBlocks = {
     scrollContentContainerStyle: { paddingBottom: 88 },
   },
   'styles.home-banner-container': { gridContainer: { marginBottom: 8 } },
-  'styles.home-slider-main-container': { gridContainer: { marginBottom: 8 } },
-  'styles.home-slider-main-container-secondary': { gridContainer: { marginTop: 24 } },
+  'styles.home-slider-main-container': { gridContainer: { marginBottom: 4 } },
+  'styles.home-slider-main-container-secondary': { gridContainer: { marginTop: 16 } },
   'styles.home-slider-main-info': {
-    containerText: { ...spacedRow, minHeight: 44, marginHorizontal: side },
+    containerText: { ...spacedRow, marginHorizontal: side },
     text: {
       color: colours.choice,
       fontFamily: '{fonts.primary.extraBold}',

@@ -44,7 +44,7 @@ export const ProductShowcase = memo(function ProductShowcase(node: ShowcaseNode)
   if (isMostPopular) {
     if (!isActiveShowCaseCms && !categories) return null;
     return (
-      <InView style={sheet.container} onView={reportView}>
+      <InView style={[styles.shelf, sheet.container]} onView={reportView}>
         {isActiveHeaderTitleCms && (
           <View style={[sheet.header, styles.lifted]}>
             <ShelfTitles sheet={sheet} props={props} />
@@ -60,7 +60,7 @@ export const ProductShowcase = memo(function ProductShowcase(node: ShowcaseNode)
   if (collections) {
     if (categories) return null;
     return (
-      <View style={sheet.container}>
+      <View style={[styles.shelf, sheet.container]}>
         <ShelfTabs sheet={sheet} tabs={collections} selected={selected} select={setSelected} />
         {products(tabFilter(collections[selected] ?? {}))}
       </View>
@@ -68,7 +68,7 @@ export const ProductShowcase = memo(function ProductShowcase(node: ShowcaseNode)
   }
   if (!isActiveShowCaseCms) return null;
   return (
-    <View style={sheet.container}>
+    <View style={[styles.shelf, sheet.container]}>
       <View style={sheet.header}>
         {isActiveHeaderTitleCms && <ShelfTitles sheet={sheet} props={props} />}
         {props.link !== false && (
@@ -93,4 +93,8 @@ function useEmptyFlag(isHide = false) {
   return [isEmpty, setIsEmpty] as const;
 }
 
-const styles = StyleSheet.create({ lifted: { marginTop: -15 } });
+const styles = StyleSheet.create({
+  // Banners have no space of their own around them.
+  shelf: { paddingBottom: 8 },
+  lifted: { marginTop: -15 },
+});
