@@ -43,7 +43,6 @@ module.exports = defineConfig([
                 '@react-native-community/netinfo',
                 '@react-native-async-storage/*',
                 'expo-*',
-                '!expo-image',
                 'react-native-appsflyer',
               ],
               message: 'Use its folder in src/device.',

@@ -1,6 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
-import { Image } from 'expo-image';
 
+import { Picture } from '@/device/picture';
 import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import { priceOf, rice } from '@/state/catalog/cardFixtures';
 import type { NormalizedProduct, PayXGetYOffers } from '@/state/catalog/types';
@@ -11,7 +11,7 @@ import { PayXGetYFlag } from './PayXGetYFlag';
 
 jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 
-const pictures = () => screen.UNSAFE_queryAllByType(Image).map(({ props }) => props.source);
+const pictures = () => screen.UNSAFE_queryAllByType(Picture).map(({ props }) => props.source);
 
 describe('a flag of the content team', () => {
   const marked: NormalizedProduct = {

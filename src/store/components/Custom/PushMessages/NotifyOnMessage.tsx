@@ -1,6 +1,5 @@
-import { Image } from 'expo-image';
 import { useCallback, useEffect, useMemo, useState, type ReactNode } from 'react';
-import { Animated, PanResponder, Pressable, Text, View } from 'react-native';
+import { Animated, Image, PanResponder, Pressable, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Modal } from '@/device/modal';
@@ -15,7 +14,9 @@ import { LoadingWithLogo } from '@/store/components/common/Loading/LoadingWithLo
 import { useFirebaseDeepLink } from './useFirebaseDeepLink';
 
 const shownFor = 10000;
-const picture = settings.NORVANTA_PUSH_PICTURE ?? require('../../../../../assets/icon.png');
+const picture = settings.NORVANTA_PUSH_PICTURE
+  ? { uri: settings.NORVANTA_PUSH_PICTURE }
+  : require('../../../../../assets/icon.png');
 const ExitIcon = icons.ExitIcon!;
 
 /** Shows a push message that arrives while the app is open; a tap opens what it announces. */

@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Image } from 'expo-image';
 
 import { showAlert } from '@/device/alert';
 import { logAttributionEvent } from '@/device/attribution';
 import { openUrl } from '@/device/links';
+import { Picture } from '@/device/picture';
 
 import { cmsLink as CmsLink } from './cmsLink';
 import { ImageComponent } from './ImageComponent';
@@ -94,7 +94,7 @@ describe('a banner', () => {
 
   test('goes with its title when its picture fails, and is never seen then', async () => {
     render(<CmsLink props={{ ...props, text: 'Arroces' }} />);
-    fireEvent(screen.UNSAFE_getByType(Image), 'error');
+    fireEvent(screen.UNSAFE_getByType(Picture), 'error');
     await look();
     expect(screen.toJSON()).toBeNull();
     expect(events()).toEqual([]);

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Image } from 'expo-image';
 import { Text } from 'react-native';
 
+import { Picture } from '@/device/picture';
 import { onConnectionReturn } from '@/device/reachability';
 
 import { ImageOr } from '../primitives/ImageOr';
@@ -23,7 +23,7 @@ test('a picture that could not be had gets another chance', () => {
       <Text>Sin foto</Text>
     </ImageOr>,
   );
-  fireEvent(screen.UNSAFE_getByType(Image), 'error');
+  fireEvent(screen.UNSAFE_getByType(Picture), 'error');
   expect(screen.getByText('Sin foto')).toBeTruthy();
   reconnect();
   expect(screen.queryByText('Sin foto')).toBeNull();

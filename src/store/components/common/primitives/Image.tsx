@@ -1,7 +1,8 @@
-import { Image as CachedImage, type ImageContentFit } from 'expo-image';
 import { useState } from 'react';
 import type { DimensionValue, ImageResizeMode, ImageStyle, StyleProp } from 'react-native';
 
+import { Picture } from '@/device/picture';
+import type { PictureProps } from '@/device/picture/types';
 import { colours } from '@/theme/looks';
 
 export interface ImageProps {
@@ -15,18 +16,18 @@ export interface ImageProps {
   label?: string;
 }
 
-const fits: Partial<Record<ImageResizeMode, ImageContentFit>> = {
+const fits: Partial<Record<ImageResizeMode, PictureProps['contentFit']>> = {
   cover: 'cover',
   stretch: 'fill',
   center: 'scale-down',
 };
 
-/** A picture from the network, which the phone keeps. Its place is grey until it is there. */
+/** A picture from the network. Its place is grey until it is there. */
 export function Image(props: ImageProps) {
   const { src, width = '100%', height = '100%', resizeMode = 'contain', style, label = '' } = props;
   const [settled, setSettled] = useState<string>();
   return (
-    <CachedImage
+    <Picture
       source={src}
       contentFit={fits[resizeMode] ?? 'contain'}
       style={[{ width, height }, src && settled !== src && styles.loading, style]}
