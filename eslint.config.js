@@ -44,6 +44,7 @@ module.exports = defineConfig([
                 '@react-native-async-storage/*',
                 'expo-*',
                 'react-native-appsflyer',
+                'react-native-svg',
               ],
               message: 'Use its folder in src/device.',
             },

@@ -4,7 +4,8 @@
  * doesn't know.
  */
 import type { ComponentType } from 'react';
-import type { SvgProps } from 'react-native-svg';
+
+import type { SvgProps } from '@/device/svg';
 
 export type JsonRecord = Record<string, unknown>;
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { Circle, Ellipse, Path } from 'react-native-svg';
 
+import { Circle, Ellipse, Path } from '@/device/svg';
 import { Line, scaled } from '@/store/components/common/Icons/drawing';
 import { colours } from '@/theme/looks';
 

@@ -1,5 +1,4 @@
-import Svg from 'react-native-svg';
-
+import { Svg } from '@/device/svg';
 import { Line } from '@/store/components/common/Icons/drawing';
 import { ImageOr, type PictureProps } from '@/store/components/common/primitives/ImageOr';
 

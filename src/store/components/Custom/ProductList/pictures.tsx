@@ -1,5 +1,4 @@
-import { Circle, Ellipse } from 'react-native-svg';
-
+import { Circle, Ellipse } from '@/device/svg';
 import { Line, scaled } from '@/store/components/common/Icons/drawing';
 import { colours } from '@/theme/looks';
 

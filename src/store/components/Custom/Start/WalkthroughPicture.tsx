@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
-import Svg, { Circle, Defs, G, LinearGradient, Path, Rect, Stop } from 'react-native-svg';
+
+import { Circle, Defs, G, LinearGradient, Path, Rect, Stop, Svg } from '@/device/svg';
 
 /** A full bag below the store's arch, on red: behind the welcome's words and above its buttons. */
 export const WalkthroughPicture = () => (

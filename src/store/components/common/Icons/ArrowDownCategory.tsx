@@ -1,4 +1,4 @@
-import { Path } from 'react-native-svg';
+import { Path } from '@/device/svg';
 
 import { drawn } from './drawing';
 import { chevron } from './glyphs';

@@ -1,5 +1,6 @@
 import type { ColorValue } from 'react-native';
-import { Path } from 'react-native-svg';
+
+import { Path } from '@/device/svg';
 
 import { scaled } from './drawing';
 

@@ -1,6 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
-import Svg from 'react-native-svg';
 
+import { Svg } from '@/device/svg';
 import { useStyles } from '@/framework/styles/useStyles';
 
 import { StoreIcons } from './StoreIcons';

@@ -1,6 +1,6 @@
 import type { ComponentType, ReactNode } from 'react';
-import Svg, { Path, type PathProps } from 'react-native-svg';
 
+import { Path, type PathProps, Svg } from '@/device/svg';
 import type { IconProps } from '@/framework/documents';
 
 /**

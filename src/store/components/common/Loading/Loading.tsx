@@ -1,7 +1,7 @@
 import { memo, useMemo } from 'react';
 import { Animated, type StyleProp, type TextStyle, View } from 'react-native';
-import Svg, { Circle } from 'react-native-svg';
 
+import { Circle, Svg } from '@/device/svg';
 import { useStyles } from '@/framework/styles/useStyles';
 
 import { Text } from '../primitives';

@@ -1,4 +1,4 @@
-import { Circle, Path } from 'react-native-svg';
+import { Circle, Path } from '@/device/svg';
 
 import { drawn, Glyph } from '../drawing';
 import { gift, person, qr } from '../glyphs';

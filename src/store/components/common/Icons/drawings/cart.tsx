@@ -1,4 +1,4 @@
-import { Path } from 'react-native-svg';
+import { Path } from '@/device/svg';
 
 import { drawn, Glyph } from '../drawing';
 import { bag, cart, trash } from '../glyphs';

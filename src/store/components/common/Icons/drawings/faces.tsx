@@ -1,4 +1,4 @@
-import { Ellipse, Path } from 'react-native-svg';
+import { Ellipse, Path } from '@/device/svg';
 
 import { drawn, Line } from '../drawing';
 

@@ -1,4 +1,4 @@
-import { G, Rect } from 'react-native-svg';
+import { G, Rect } from '@/device/svg';
 
 import { drawn } from '../drawing';
 import { Sign } from '../Logo';

@@ -1,7 +1,7 @@
 import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Circle, Defs, G, LinearGradient, Path, Rect, Stop } from 'react-native-svg';
 
+import { Circle, Defs, G, LinearGradient, Path, Rect, Stop } from '@/device/svg';
 import type { IconProps } from '@/framework/documents';
 
 import { drawn, Glyph, Line } from '../drawing';

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Circle, G, Path, Rect } from 'react-native-svg';
+
+import { Circle, G, Path, Rect } from '@/device/svg';
 
 import { drawn, Glyph, Line } from '../drawing';
 import { cross, trash } from '../glyphs';

@@ -1,5 +1,4 @@
-import { Path } from 'react-native-svg';
-
+import { Path } from '@/device/svg';
 import type { IconProps } from '@/framework/documents';
 
 import { drawn, Glyph, Line } from '../drawing';

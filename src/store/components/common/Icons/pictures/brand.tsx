@@ -1,4 +1,4 @@
-import { G, Rect } from 'react-native-svg';
+import { G, Rect } from '@/device/svg';
 
 import { Logo, Sign } from '../Logo';
 import { inked } from './inked';

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import type { ColorValue } from 'react-native';
-import { Circle, Ellipse, G, type PathProps, Rect } from 'react-native-svg';
+
+import { Circle, Ellipse, G, type PathProps, Rect } from '@/device/svg';
 
 import { Glyph, Line } from '../drawing';
 import { cart } from '../glyphs';

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Circle, G, Rect } from 'react-native-svg';
+
+import { Circle, G, Rect } from '@/device/svg';
 
 import { Line } from '../drawing';
 import { inked } from './inked';

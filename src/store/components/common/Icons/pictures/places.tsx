@@ -1,4 +1,4 @@
-import { Circle } from 'react-native-svg';
+import { Circle } from '@/device/svg';
 
 import { Line } from '../drawing';
 import { inked, lined } from './inked';

@@ -1,5 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
-import { Circle, Path } from 'react-native-svg';
+
+import { Circle, Path } from '@/device/svg';
 
 import { signs } from './signs';
 

@@ -1,5 +1,4 @@
-import Svg, { Circle, Rect } from 'react-native-svg';
-
+import { Circle, Rect, Svg } from '@/device/svg';
 import type { IconProps } from '@/framework/documents';
 
 import { Glyph, Line } from '../drawing';
