@@ -99,7 +99,9 @@ test('only a header whose icons run hooks of the screen needs a word from the sc
   expect(navigation.setOptions).not.toHaveBeenCalled();
 
   const options = { title: 'Inicio', headerRightIconName: 'Exit', headerRightLogic: 'useLogout' };
-  render(app(block, options)).rerender(app({ 'store.home': { children: [] } }, options));
+  render(app(block, options)).rerender(
+    app({ 'store.home': { importContext: ['useSearch'], children: [] } }, options),
+  );
   expect(navigation.setOptions.mock.calls).toEqual([
     [{ ...options, headerRight: expect.any(Function) }],
   ]);

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
@@ -101,7 +101,8 @@ export function useShelf(wish: ShelfWish, onEmpty: () => void) {
     traceScreenMount('ProductListShowcase', begin, 4000, 'LOW', user?.email, user?.id, component);
   });
 
-  useEffect(() => {
+  // Before the screen is painted: the request is on its way meanwhile.
+  useLayoutEffect(() => {
     start();
     return () => clearTimeout(nextAttempt.current);
   }, []);

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 
 import type { Sheet } from '@/framework/documents';
 import { logBannerClick } from '@/store/components/common/Banners/logBannerEvent';
@@ -12,17 +12,15 @@ import type { BannerItem } from './BannerItem';
 
 interface BannerProps {
   banner: BannerItem;
-  width: number;
-  height: number;
-  /** Its picture waits until the strip comes near. */
-  isNear: boolean;
   opens: boolean;
-  hasMargin: boolean;
+  /** It stands on its own, with room around it. */
+  isCard: boolean;
+  style: StyleProp<ViewStyle>;
   sheet: Sheet;
 }
 
 export const Banner = memo(function Banner(props: BannerProps) {
-  const { banner, width, height, isNear, opens, hasMargin, sheet } = props;
+  const { banner, opens, isCard, style, sheet } = props;
   const open = useOpen(banner);
   const picture = banner.imageUrl ?? banner.image ?? '';
   const [hasFailed, fail] = useFailedPicture(picture);
@@ -31,21 +29,21 @@ export const Banner = memo(function Banner(props: BannerProps) {
       accessibilityRole={opens ? 'link' : 'image'}
       accessibilityLabel={banner.name}
       activeOpacity={opens ? 0.8 : 1}
-      style={[sheet.containerFlat, hasMargin && sheet.containerFlatMargin, { width, height }]}
+      style={style}
       onPress={opens ? open : undefined}
     >
       {hasFailed ? (
-        <View style={[styles.missing, hasMargin && styles.card]}>
+        <View style={[styles.missing, isCard && styles.card]}>
           <Text style={texts.sectionTitle}>{banner.name}</Text>
         </View>
-      ) : isNear ? (
+      ) : (
         <Image
           src={picture}
           resizeMode="stretch"
-          style={[hasMargin && styles.card, sheet.imageSlider]}
+          style={[isCard && styles.card, sheet.imageSlider]}
           onImageError={fail}
         />
-      ) : null}
+      )}
     </TouchableOpacity>
   );
 });

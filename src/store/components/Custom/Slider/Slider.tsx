@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { windowSize } from '@/device/window';
@@ -55,6 +55,15 @@ function Strip({ banners, ...node }: SliderNode & { banners: BannerItem[] }) {
   });
   useViewEvent(banners, position);
   const near = useNear(position + Math.ceil(width / bannerWidth) + 1);
+  const isCard = !!node.widthImages;
+  const place = useMemo(
+    () => [
+      sheet.containerFlat,
+      isCard && sheet.containerFlatMargin,
+      { width: bannerWidth, height },
+    ],
+    [sheet, isCard, bannerWidth, height],
+  );
 
   return (
     <View
@@ -72,18 +81,20 @@ function Strip({ banners, ...node }: SliderNode & { banners: BannerItem[] }) {
         showsHorizontalScrollIndicator={false}
         style={{ height }}
       >
-        {banners.map((banner, index) => (
-          <Banner
-            key={index}
-            banner={banner}
-            width={bannerWidth}
-            height={height}
-            hasMargin={!!node.widthImages}
-            isNear={index < near}
-            opens={isRedirect === true}
-            sheet={sheet}
-          />
-        ))}
+        {banners.map((banner, index) =>
+          index < near ? (
+            <Banner
+              key={index}
+              banner={banner}
+              opens={isRedirect === true}
+              isCard={isCard}
+              style={place}
+              sheet={sheet}
+            />
+          ) : (
+            <View key={index} style={place} />
+          ),
+        )}
       </ScrollView>
       {[undefined, true, 'true'].includes(node.visibleDots) && (
         <Dots
@@ -108,7 +119,7 @@ function useViewEvent(banners: BannerItem[], position: number) {
   useEffect(() => report(), [position]);
 }
 
-/** How many pictures are there: those that came near stay. */
+/** How many banners are there: those that came near stay. */
 function useNear(wanted: number): number {
   const [near, setNear] = useState(wanted);
   if (wanted > near) setNear(wanted);

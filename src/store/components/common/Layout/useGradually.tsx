@@ -5,7 +5,9 @@ import { FirstScreen } from '../InView/WhenNear';
 /** About what a phone shows at first. */
 const atOnce = 6;
 const step = 4;
-const pause = 500;
+/** By then what they load is there, also on a slow phone. */
+const firstPause = 1000;
+const pause = 300;
 
 /**
  * The first children at once, and soon the others: a long page doesn't hold up what people see of it
@@ -17,7 +19,10 @@ export function useGradually(children: ReactNode[]): ReactNode {
 
   useEffect(() => {
     if (isWhole) return;
-    const timer = setTimeout(() => startTransition(() => setCount(count + step)), pause);
+    const timer = setTimeout(
+      () => startTransition(() => setCount(count + step)),
+      count === atOnce ? firstPause : pause,
+    );
     return () => clearTimeout(timer);
   }, [count, isWhole]);
 
