@@ -33,7 +33,9 @@ const inTurn = takeTurns();
 export const makeDeliveryAddress = (wanted: SelectedAddress, keep?: KeepAddress) =>
   inTurn(async () => {
     const { availableVrumo } = stateMachines.getData('settingsStore')?.context ?? {};
-    const delivery = await change(wanted, keep);
+    const delivery = await change(wanted, keep).catch((error) =>
+      failed('An answer makes no sense', error),
+    );
     if (delivery.outcome !== 'changed') {
       // Orders go where they went, and so does the express store.
       stateMachines.send('settingsStore', 'AVAILABLE_VRUMO', { isVrumo: availableVrumo });
@@ -52,14 +54,15 @@ async function change(wanted: SelectedAddress, keep?: KeepAddress): Promise<Deli
   const { codeDane: postalCode, geoCoordinates, dirtrad: reference, neighborhood } = place.answer;
   const located = { ...wanted, postalCode, geoCoordinates, reference, neighborhood };
 
-  const isCovered = await validateVrumoCoverage(geoCoordinates, expressChannel);
-  if (isExpress && isCovered === undefined) return failed('Nobody knows who delivers there');
-  if (isExpress && !isCovered) return { outcome: 'uncovered' };
-
-  const kept = keep ? await keep(located) : answered(located);
-  if (kept.came !== 'answer') return failed('The profile has not taken it', kept);
-  const attached = await attach(kept.answer);
-  if (attached.came !== 'answer') return failed('The cart has not taken it', attached);
+  const covering = validateVrumoCoverage(geoCoordinates, expressChannel);
+  if (isExpress) {
+    const isCovered = await covering;
+    if (isCovered === undefined) return failed('Nobody knows who delivers there');
+    if (!isCovered) return { outcome: 'uncovered' };
+  }
+  // The main store delivers everywhere, and needn't wait for that answer.
+  const [attached] = await Promise.all([attach(located, keep), covering]);
+  if (attached.came !== 'answer') return failed('Profile or cart have not taken it', attached);
 
   const address = { ...attached.answer, geoCoordinates: arrayToStringGeo(geoCoordinates) };
   const session = await ask(
@@ -78,13 +81,19 @@ async function change(wanted: SelectedAddress, keep?: KeepAddress): Promise<Deli
   return { outcome: 'changed', address, segmentToken };
 }
 
-function failed(why: string, reply: Reply<unknown> = nothing): Delivery {
-  console.error('La dirección de entrega no cambió:', why, reply);
+function failed(why: string, what?: unknown): Delivery {
+  console.error('La dirección de entrega no cambió:', why, what);
   return { outcome: 'failed' };
 }
 
 /** Has the cart delivered there. Answers the address with the id by which the cart knows it. */
-async function attach(address: SelectedAddress): Promise<Reply<SelectedAddress>> {
+async function attach(
+  located: SelectedAddress,
+  keep: KeepAddress = async (address) => answered(address),
+): Promise<Reply<SelectedAddress>> {
+  const kept = await keep(located);
+  if (kept.came !== 'answer') return kept;
+  const address = kept.answer;
   const attached = await askCart((id, signal) => selectedAddresses(id, [address], signal));
   const cart = attached.came === 'nothing' ? await readCartSentTo(address) : attached;
   return readPart(cart, ({ shippingData }) => ({

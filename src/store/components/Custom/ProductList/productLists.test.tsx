@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 
@@ -125,10 +126,21 @@ const options = [
   { name: 'Mayor precio', value: 'OrderByPriceDESC' },
 ];
 
+/** As from a screen that lay over the list. */
+let comeBack: () => Promise<void>;
+
 async function open(layout: Layout, props: ProductListNode['props'] = {}) {
   const List = layouts[layout];
   const node = <List props={{ quantityPerPage: 3, orderBy: { options }, plp: true, ...props }} />;
-  const { rerender } = render(node);
+  const addListener = (_event: string, listener: () => void) => {
+    comeBack = () => act(async () => listener());
+    return () => {};
+  };
+  const { rerender } = render(node, {
+    wrapper: ({ children }) => (
+      <NavigationContext value={{ addListener } as never}>{children}</NavigationContext>
+    ),
+  });
   await act(async () => {});
   return {
     /** Follows a link to another list, or to the same, on the same screen. */
@@ -285,6 +297,18 @@ test('a new delivery address is taken up', async () => {
   mockMachines.geoManager = { addAddressForm: { reload: true } };
   await open('ProductList');
   expect(mockSend.mock.calls).toEqual([['geoManager', 'UPDATE-FIRST-GEO', { value: false }]]);
+  await answers[0]!(page('abc'));
+
+  mockMachines.geoManager = { addAddressForm: { reload: false } };
+  const { follow } = await open('ProductList');
+  await answers[1]!(page('abc'));
+  await comeBack();
+  expect(asked()).toHaveLength(2);
+  // Another list has taken this one up already.
+  mockMachines.geoManager = { addAddressForm: { reload: false, street: 'Calle 5 # 10-20' } };
+  await follow(mockRoute.params);
+  await comeBack();
+  expect(asked()).toHaveLength(3);
 });
 
 test('analytics hear once of each list that a link opened', async () => {

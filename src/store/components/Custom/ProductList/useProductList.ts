@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use, useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { use, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { CompiledHooks } from '@/framework/documents';
@@ -64,7 +64,10 @@ export function useProductList(settings: ListSettings, rules: ListRules) {
   const isExpress = useIsExpress();
   const express = StateMachine.getData('settingsStore')?.context.settings?.[1];
   const user = StateMachine.getData('authentication')?.context.user;
-  const isNewAddress = !!StateMachine.getData('geoManager')?.context.addAddressForm?.reload;
+  const { reload: isNewAddress, ...chosen } =
+    StateMachine.getData('geoManager')?.context.addAddressForm ?? {};
+  const address = JSON.stringify(chosen);
+  const loadedFor = useRef(address);
 
   const { hooks, ads } = rules;
   const term = rules.term?.trim();
@@ -131,6 +134,7 @@ export function useProductList(settings: ListSettings, rules: ListRules) {
 
   const start = useEffectEvent(() => {
     if (needsLetters) return pages.clear();
+    loadedFor.current = address;
     if (rules.followsAddress && isNewAddress) {
       StateMachine.send('geoManager', 'UPDATE-FIRST-GEO', { value: false });
     }
@@ -141,7 +145,9 @@ export function useProductList(settings: ListSettings, rules: ListRules) {
 
   const screen = use(NavigationContext);
   const comeBack = useEffectEvent(() => {
-    if (rules.followsAddress && isNewAddress && pages.total !== undefined) start();
+    // Another list may have taken the new address up before this one.
+    const isOutdated = isNewAddress || loadedFor.current !== address;
+    if (rules.followsAddress && isOutdated && pages.total !== undefined) start();
   });
   useEffect(() => screen?.addListener('focus', () => comeBack()), [screen]);
 
