@@ -1,7 +1,6 @@
 import { capitalizeAddress } from '@/store/components/Custom/Address/addressNames';
 
-import { capitalize, NormalizeAddress } from './NormalizeAddress';
-import { normalizePickupPoints } from './normalizePickupPoints';
+import { capitalize, NormalizeAddress, normalizePickupPoints } from './normalizers';
 
 test.each([
   ['BOGOTÁ, D.C.', 'Bogotá, d.c.'],

@@ -1,10 +1,11 @@
+import { stateMachines } from '@/framework/machines/stateMachines';
 import { nothing, readPart, type Reply } from '@/framework/requests/Reply';
+import { reportError } from '@/framework/telemetry/reportError';
 import { getOrderFormDataFetch } from '@/state/cart/requests/getOrderFormDataFetch';
 import { useCartStore } from '@/state/cart/useCartStore';
 
 import { askCart } from './askCart';
 import { isSignedIn } from './isSignedIn';
-import { openGuestCart } from './openGuestCart';
 import { readProfile } from './profileAddresses';
 import type { ProfileAddress } from './types';
 
@@ -19,6 +20,32 @@ export async function readAddresses(): Promise<Reply<ProfileAddress[]>> {
   const ofCart = await addressesOfCart();
   // Nobody knows whether a profile that couldn't be read is empty.
   return ofCart.came === 'answer' && ofCart.answer.length === 0 ? profile : ofCart;
+}
+
+/** The id of a guest's cart, which holds their addresses. Reports when one is opened for somebody we know. */
+async function openGuestCart(): Promise<string | undefined> {
+  const knownCart = () => stateMachines.getData('geoManager')?.context.idCart;
+  const before = knownCart();
+  const orderFormId = await useCartStore.getState().ensureCart();
+  const user = stateMachines.getData('authentication')?.context.user;
+  if (orderFormId && knownCart() !== before && user?.id && user.email) {
+    reportError({
+      segment: 'AUTHENTICATION_ERRORS',
+      tipo: 'AUTH_TOKEN_FAILURE',
+      mensaje: 'Configuración de contexto de usuario anónimo en Domicile',
+      attributes: {
+        service: 'CrashlyticsSetup',
+        description: `Setting anonymous user context - OrderForm: ${orderFormId}, User: ${user.id}`,
+        operation: 'ANONYMOUS_USER_CONTEXT',
+        severity: 'LOW',
+        component: 'Domicile',
+        email: user.email,
+        user_id: user.id,
+        orderForm_Id: orderFormId,
+      },
+    });
+  }
+  return orderFormId;
 }
 
 async function addressesOfCart(): Promise<Reply<ProfileAddress[]>> {

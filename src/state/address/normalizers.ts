@@ -28,3 +28,7 @@ export function capitalize<Text extends string | undefined>(text: Text): Text {
   const lower = text.toLowerCase();
   return (lower.charAt(0).toUpperCase() + lower.slice(1)) as Text;
 }
+
+/** The points themselves, out of what the platform tells of each. */
+export const normalizePickupPoints = (list?: { pickupPoint?: unknown }[]) =>
+  list?.map(({ pickupPoint }) => pickupPoint);
