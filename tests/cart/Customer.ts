@@ -57,6 +57,11 @@ export class Customer {
     for (const [name, { available }] of this.wishes) available.push(...this.unitsToHave(name));
   }
 
+  /** The next one begins empty. */
+  loseCart() {
+    for (const { before } of this.wishes.values()) before.push(0);
+  }
+
   seeSync() {
     this.failuresBefore = this.phone.network.failures;
     const { items, queuedItems } = this.phone.cart.getState();

@@ -37,7 +37,7 @@ export class Network {
       this.exchanges++;
       const answer = await exchange(url, init).finally(() => this.exchanges--);
       await this.carry(back);
-      outcome = String(answer.status);
+      outcome = (await answer.text()).includes('"errors":') ? 'errors' : String(answer.status);
       return answer;
     } finally {
       this.note(`← ${name}: ${outcome}`);

@@ -6,7 +6,7 @@ import { commerceConfig } from '@/framework/config/commerceConfig';
 import { createStoreServer, type StoreServer } from '../../store-server/createStoreServer';
 import { exchange } from '../exchange';
 import { failedBefore } from './failedBefore';
-import { goods, warranty } from './goods';
+import { goods, plenty, warranty } from './goods';
 import { Phone } from './Phone';
 import { goShopping, steps, type Shop, type Step } from './shopping';
 
@@ -14,6 +14,11 @@ jest.mock('@/framework/toasts/toastHost', () => ({ toastHost: { show: jest.fn() 
 
 const runs = Number(process.env.RUNS || 100);
 const seed = process.env.SEED ? Number(process.env.SEED) : undefined;
+
+const neighbour = {
+  email: 'ana@example.co',
+  addresses: [{ addressName: 'Casa', street: 'Calle 5 # 10-20', city: 'Cali', state: 'Valle' }],
+};
 
 let server: StoreServer;
 let url: string;
@@ -24,6 +29,7 @@ beforeAll(async () => {
   // A name would have to be looked up for each request.
   url = server.url.replace('localhost', '127.0.0.1');
   commerceConfig.variables.domain = url;
+  await control('POST', 'customers', neighbour);
 });
 afterAll(() => server.close());
 
@@ -40,6 +46,14 @@ const shop: Shop = {
   setFault: (kind, match, times) => control('POST', 'faults', { kind, match, times }),
   endFaults: () => control('DELETE', 'faults'),
   setStock: (sku, stock) => control('PUT', `stock/${sku}`, { stock }),
+  async forget(orderFormId) {
+    // An order is the one way in which the store loses a cart. It has none of an empty cart.
+    const order = control('POST', 'orders', { orderFormId, email: neighbour.email });
+    return order.then(
+      () => true,
+      () => false,
+    );
+  },
   // By its cookie: the faults are for the way that the phone reads it.
   async read(orderFormId) {
     const headers = { Cookie: `checkout.vtex.com=__ofid=${orderFormId}` };
@@ -50,7 +64,7 @@ const shop: Shop = {
 
 async function play(steps: Step[]) {
   await shop.endFaults();
-  for (const { id } of [...Object.values(goods), warranty]) await shop.setStock(id, 50);
+  for (const { id } of [...Object.values(goods), warranty]) await shop.setStock(id, plenty);
   for (const key of [
     'cart-storage',
     'cart-queue-storage',

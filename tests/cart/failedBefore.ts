@@ -79,4 +79,39 @@ export const failedBefore: [what: string, steps: Step[]][] = [
       ['insure', 'fridge', 4],
     ],
   ],
+  [
+    'a product of which there are too few takes no warranty from another',
+    [
+      ['insure', 'fridge', 4],
+      ['insure', 'stove', 5],
+      ['fewer', 'stove warranty', 3],
+      ['add', 'fridge', 5],
+      ['stock', 'fridge', 2],
+    ],
+  ],
+  [
+    'when a change of both fails, each appliance keeps the warranties that it had',
+    [
+      ['insure', 'stove', 4],
+      ['insure', 'fridge', 1],
+      ['wait', 9000],
+      ['remove', 'stove'],
+      ['fault', 'drop', 'graphql', 3],
+      ['insure', 'fridge', 4],
+      ['fault', 'timeout', 'GET /api/checkout', 3],
+      ['wait', 9000],
+      ['wait', 9000],
+    ],
+  ],
+  [
+    'a cart that could not be opened at once is opened later',
+    [
+      ['set', 'eggs', 3],
+      ['wait', 9000],
+      ['clear'],
+      ['lose cart'],
+      ['wait', 9000],
+      ['insure', 'fridge', 2],
+    ],
+  ],
 ];

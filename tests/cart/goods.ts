@@ -29,6 +29,9 @@ function good(id: string, facts: Partial<CartProduct> = {}): CartProduct {
   return { id, name: id, price: { value: 1000, itemId: id, sellerId: '1' }, ...facts };
 }
 
+/** What the store has of everything, unless it runs short. */
+export const plenty = 50;
+
 /** How many units a cart can have of a product, by what the store has in stock. */
 export function unitsToHave(name: string, stock: number, isExpress: boolean): number {
   if (isExpress && mainStoreOnly.includes(name)) return 0;

@@ -7,6 +7,7 @@ import {
   appliances,
   goods,
   lineOf,
+  plenty,
   skuOf,
   sum,
   unitsOf,
@@ -23,7 +24,7 @@ export type Step =
   | [act: 'insure', appliance: string, quantity: number]
   | [act: 'more' | 'fewer', good: string, taps: number]
   | [act: 'remove', good: string]
-  | [act: 'clear' | 'switch store' | 'restart' | 'come back' | 'offline' | 'online']
+  | [act: 'clear' | 'lose cart' | 'switch store' | 'restart' | 'come back' | 'offline' | 'online']
   | [act: 'wait', ms: number]
   | [act: 'slow', there: number, back: number]
   | [act: 'fault', kind: string, match: string, times: number]
@@ -42,7 +43,7 @@ export const steps: Arbitrary<Step[]> = array(
     { weight: 2, arbitrary: tuple(only('insure'), appliance, integer({ min: 1, max: 4 })) },
     { weight: 2, arbitrary: tuple(only('more', 'fewer'), shown, integer({ min: 1, max: 5 })) },
     { weight: 2, arbitrary: tuple(only('remove'), shown) },
-    { weight: 1, arbitrary: tuple(only('clear')) },
+    { weight: 1, arbitrary: tuple(only('clear', 'lose cart')) },
     {
       weight: 2,
       arbitrary: tuple(only('switch store', 'restart', 'come back', 'offline', 'online')),
@@ -59,7 +60,7 @@ export const steps: Arbitrary<Step[]> = array(
         constantFrom(1, 3),
       ),
     },
-    { weight: 1, arbitrary: tuple(only('stock'), stocked, constantFrom(0, 2, 50)) },
+    { weight: 1, arbitrary: tuple(only('stock'), stocked, constantFrom(0, 2, plenty)) },
   ) as Arbitrary<Step>,
   { minLength: 5, maxLength: 40, size: 'max' },
 );
@@ -68,6 +69,8 @@ export interface Shop {
   setFault(kind: string, match: string, times: number): Promise<void>;
   endFaults(): Promise<void>;
   setStock(sku: string, units: number): Promise<void>;
+  /** False when it keeps the cart. */
+  forget(orderFormId: string): Promise<boolean>;
   /** `value` is what all lines cost together, in cents. */
   read(orderFormId: string): Promise<{ items: Line[]; value: number }>;
 }
@@ -77,24 +80,29 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
   const cart = () => phone.cart.getState();
   const stock = new Map<string, number>();
 
+  const readCart = async () => {
+    const { orderFormId } = cart();
+    return orderFormId ? shop.read(orderFormId) : { items: [], value: 0 };
+  };
+
   function enterStore(): Customer {
     const { isExpress } = phone;
-    const { orderFormId } = cart();
     return new Customer(
       phone,
       (name) => {
         const [product = '', isWarranty] = name.split(' ');
         const units = unitsToHave(product, stock.get(product) ?? Infinity, isExpress);
-        const warranties = stock.get('warranty') ?? Infinity;
-        return isWarranty && warranties < units
-          ? Array.from({ length: warranties + 1 }, (_, index) => index)
+        const warranties = stock.get('warranty') ?? plenty;
+        return isWarranty && warranties < plenty
+          ? Array.from({ length: Math.min(units, warranties) + 1 }, (_, index) => index)
           : [units];
       },
-      async () => (await shop.read(orderFormId!)).items,
+      async () => (await readCart()).items,
     );
   }
   let customer = enterStore();
   const left = new Map<string, Customer>();
+  const lost = new Set<string>();
 
   async function play([act, ...details]: Step) {
     const [name, quantity] = details as [string, number];
@@ -144,10 +152,21 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
       case 'clear':
         cart().clearCart();
         return customer.wishNothing();
+      case 'lose cart': {
+        const { orderFormId } = cart();
+        if (!orderFormId || !(await shop.forget(orderFormId))) return;
+        lost.add(orderFormId);
+        customer.loseCart();
+        // It was taken from the shelves.
+        for (const name of [...Object.keys(goods), 'warranty']) {
+          await shop.setStock(skuOf(name), stock.get(name) ?? plenty);
+        }
+        return;
+      }
       case 'switch store':
         // Without a connection a notice covers the app.
         if (!phone.network.isOnline) return;
-        left.set(cart().orderFormId!, customer);
+        if (cart().orderFormId) left.set(cart().orderFormId!, customer);
         await phone.switchStore();
         customer = enterStore();
         return;
@@ -184,12 +203,14 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
   phone.network.travel = { there: 0, back: 0 };
   phone.setOnline(false);
   phone.setOnline(true);
+  // Who never asks hears nothing of a lost cart.
+  if (lost.size > 0) phone.comeBack();
   await phone.pass(60_000);
   await customer.look();
 
-  const { items, queuedItems, isSyncing, orderFormId, getTotalPrice } = cart();
+  const { items, queuedItems, isSyncing, getTotalPrice } = cart();
   expect({ queuedItems, isSyncing }).toEqual({ queuedItems: [], isSyncing: false });
-  const platform = await shop.read(orderFormId!);
+  const platform = await readCart();
   const unitsBySku = (lines: Line[]) =>
     [...new Set(lines.map(({ id }) => id))].map(
       (sku) => `${sum(lines.filter(({ id }) => id === sku))} of ${sku}`,
@@ -200,6 +221,6 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
   );
   expect(getTotalPrice()).toBe(formatPesos(platform.value / 100));
   for (const [orderFormId, earlier] of left) {
-    earlier.expectLeft((await shop.read(orderFormId)).items);
+    if (!lost.has(orderFormId)) earlier.expectLeft((await shop.read(orderFormId)).items);
   }
 }

@@ -174,7 +174,7 @@ test('changes that have no cart of the platform open one', async () => {
   expect(platform.takeLog()).toEqual(['7000 read', '7000 add Pan 1']);
 });
 
-test('while the platform gives none, they wait', async () => {
+test('while the platform gives none, they wait and it is asked again', async () => {
   const { cart, platform } = await openCart();
   cart().saveOrderFormId(undefined);
   kindsOfReports();
@@ -185,9 +185,7 @@ test('while the platform gives none, they wait', async () => {
   expect(cart().getTotalQuantity()).toBe(1);
 
   open.mockRestore();
-  // The customer comes back to the app.
-  await cart().syncingOrderForm();
-  await pass(2000);
+  await pass(7000);
   expect(platform.lines).toMatchObject([{ id: 'Pan', quantity: 1 }]);
 });
 

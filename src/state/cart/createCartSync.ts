@@ -111,9 +111,15 @@ export function createCartSync(
     return get().orderFormId;
   }
 
-  /** Changes that have no cart wait for one. */
-  function openForChanges() {
-    if (!get().orderFormId && get().queuedItems.length > 0) connected().then(ensureCart);
+  let nextTry: unknown;
+
+  /** Has a cart opened for changes that have none, however often the platform must be asked. */
+  async function openForChanges() {
+    if (get().orderFormId || get().queuedItems.length === 0) return;
+    await connected();
+    if (await ensureCart()) return;
+    clock.clearTimeout(nextTry);
+    nextTry = clock.setTimeout(openForChanges, 10_000);
   }
 
   function forgetCustomer() {

@@ -28,10 +28,11 @@ export function splitWarranties(
       .sort((one, other) => wasSent(one) - wasSent(other));
     if (!sharers.some(({ isWarranty }) => isWarranty)) return [line];
 
-    // While a change waits, they are as the customer wants them: it sets the quantity for all.
-    const units = sharers.some(({ uniqueId }) => isWaiting(uniqueId))
-      ? new Map(sharers.map(({ uniqueId, quantity }) => [uniqueId, quantity]))
-      : shareOut(line.quantity, sharers, platform, places);
+    const wanted = new Map(sharers.map(({ uniqueId, quantity }) => [uniqueId, quantity]));
+    const total = sharers.reduce((sum, { quantity }) => sum + quantity, 0);
+    // A change that waits will set the quantity for all of them.
+    const isAsWanted = total === line.quantity || [...wanted.keys()].some(isWaiting);
+    const units = isAsWanted ? wanted : shareOut(line.quantity, sharers, platform, places);
     const shares = [...units].filter(([id, quantity]) => quantity > 0 || isWaiting(id));
     const [bearer] = shares.find(([id]) => id === line.uniqueId) ?? shares[0]!;
     for (const { uniqueId } of sharers) ids.delete(uniqueId);
@@ -47,8 +48,8 @@ export function splitWarranties(
 }
 
 /**
- * Each line keeps the units that the customer wants on it, those first whose products the platform has. With
- * fewer units the last change is what couldn't be done. More of them are of a removal that failed, or were
+ * When there are others than the customer wants, each line keeps its own as far as the platform has its product.
+ * With fewer units the last change is what couldn't be done. More of them are of a removal that failed, or were
  * bought elsewhere.
  */
 function shareOut(
@@ -73,8 +74,8 @@ function shareOut(
   };
   if (others) give(others.uniqueId, others.quantity);
   for (const line of warranties) give(line.uniqueId, Math.min(line.quantity, covered(line)));
+  for (const line of [...warranties].reverse()) give(line.uniqueId, covered(line));
   for (const line of warranties) give(line.uniqueId, line.quantity);
-  for (const line of warranties.reverse()) give(line.uniqueId, covered(line));
   give(others?.uniqueId ?? generateId(), Infinity);
   return units;
 }
