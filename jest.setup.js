@@ -1,6 +1,9 @@
-// On a new machine the first test of a file may wait until what it draws is compiled.
-jest.setTimeout(30_000);
-
+// Its second for what is still to come is too short for a busy machine.
+jest.mock('@testing-library/react-native', () => {
+  const library = jest.requireActual('@testing-library/react-native');
+  library.configure({ asyncUtilTimeout: 30_000 });
+  return library;
+});
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );

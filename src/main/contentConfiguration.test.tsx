@@ -49,9 +49,6 @@ const answer = (context?: JsonRecord, states: object = { default: {} }) =>
     },
   });
 
-// Each start loads the whole app anew.
-jest.setTimeout(60_000);
-
 let close = () => {};
 beforeEach(() => {
   mockDevice.clear();

@@ -48,4 +48,4 @@ test('every screen can be opened, and all of it is drawn', async () => {
     expect([link, screen.queryAllByRole('alert')]).toEqual([link, []]);
     expect(screen.queryByText('No pudimos mostrar esta pantalla.')).toBeNull();
   }
-}, 60_000);
+});
