@@ -3,7 +3,9 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
+import { eventually } from './eventually';
 import { openShop } from './shop';
+import { settledPicture } from './watchPage';
 
 const shop = openShop();
 
@@ -26,21 +28,27 @@ test('from the home through the menu to a list, which is sorted and remembers it
   await page.getByRole('link', { name: /Ver todas.*Lácteos/ }).click();
   await page.getByRole('heading', { name: 'Lácteos' }).waitFor();
   await page.getByText(/Mostrando \d+ productos/).waitFor();
-  await page.getByText('Patrocinado').first().waitFor();
+  // A list waits for its advertisements for a second only, and a busy machine can take longer.
+  await eventually(async () => {
+    await settledPicture(page);
+    if (await page.getByText('Patrocinado').first().isVisible()) return;
+    await page.reload();
+    assert.fail('no product is advertised');
+  });
 
   await page.getByRole('button', { name: /Organizar por/ }).click();
   await page.getByRole('radio', { name: 'Menor precio' }).click();
   await page.getByText('Menor precio').waitFor();
-  await cards(page).first().waitFor();
-  const sorted = (await searches()).at(-1);
-  assert.equal(sorted.orderBy, 'OrderByPriceASC');
-  assert.equal(sorted.from, 0);
+  await settledPicture(page);
+  const sorted = (await searches()).filter(({ orderBy }) => orderBy === 'OrderByPriceASC');
+  assert.equal(sorted[0]?.from, 0);
 
   const count = (await searches()).length;
   await cards(page).first().click();
   await page.getByRole('heading', { name: 'Producto' }).waitFor();
   await page.goBack();
   await cards(page).first().waitFor();
+  await settledPicture(page);
   assert.equal((await searches()).length, count);
 });
 
@@ -54,7 +62,7 @@ test('three letters suggest products, and what was searched is found again', asy
   await field.fill('café & té 100%');
   await field.press('Enter');
   await page.getByRole('heading', { name: 'Café & té 100%' }).waitFor();
-  assert.equal((await searches()).at(-1).fullText, 'café & té 100%');
+  await eventually(async () => assert.equal((await searches()).at(-1).fullText, 'café & té 100%'));
 
   await page.getByRole('button', { name: 'Encuentra todo lo que necesitas' }).click();
   await page.getByText('Búsquedas recientes').waitFor();
@@ -66,15 +74,14 @@ test('a list of a thousand products grows without end, each in it once, and few 
   await cards(page).first().waitFor();
   const seen = new Set<string>();
   let most = 0;
-  for (let turn = 0; turn < 40; turn++) {
+  await page.mouse.move(180, 400);
+  await eventually(async () => {
     const names = await cards(page).allInnerTexts();
     for (const name of names) seen.add(name);
     most = Math.max(most, names.length);
-    await page.mouse.move(180, 400);
     await page.mouse.wheel(0, 900);
-    await page.waitForTimeout(60);
-  }
-  assert.ok(seen.size > 60, `${seen.size} products in 40 turns of the wheel`);
+    assert.ok(seen.size > 150, `the list ended after ${seen.size} products`);
+  });
   assert.ok(most < 40, `${most} cards were mounted`);
 
   const windows = (await searches()).map(({ from }) => from);

@@ -4,7 +4,8 @@ import { join } from 'node:path';
 import { test } from 'node:test';
 
 import { findBarriers } from './audit';
-import { openShop, settledPicture } from './shop';
+import { settledPicture } from './watchPage';
+import { openShop } from './shop';
 
 const shop = openShop({ appFolder: join('build', 'developers') });
 const pictures = join('build', 'test', 'gallery');
@@ -20,34 +21,26 @@ test('every piece of the kit fits its phone and is open to everybody; pictures l
   const titles = await contents.getByRole('link').allTextContents();
   assert.ok(titles.length > 5);
 
-  const sections: { title: string; path: string }[] = [];
-  for (const title of titles) {
-    await contents.getByRole('link', { name: title, exact: true }).click();
-    await contents.getByRole('heading', { name: title, exact: true }).waitFor();
-    sections.push({ title, path: new URL(contents.url()).pathname });
-    await contents.goBack();
-  }
-
   const barriers: string[] = [];
-  const look = async () => {
-    for (let next = sections.pop(); next; next = sections.pop()) {
-      const { title, path } = next;
-      const page = await shop.open(path);
-      await page.getByRole('heading', { name: title, exact: true }).waitFor();
-      for (const phone of phones) {
-        await page.setViewportSize(phone);
-        await settledPicture(page);
-        const hidden = await page.evaluate(measureScrolling);
-        assert.equal(hidden.sideways, 0, `${title} is wider than ${phone.width}`);
-        await page.setViewportSize({ ...phone, height: phone.height + hidden.below });
-        const picture = await settledPicture(page);
-        writeFileSync(join(pictures, `${title}-${phone.width}.png`), picture);
-      }
-      for (const barrier of await findBarriers(page)) barriers.push(`${title}: ${barrier}`);
-      await page.close();
+  await shop.visitEach(titles, async (title, open) => {
+    const page = await open('/galeria');
+    await page.getByRole('link', { name: title, exact: true }).click();
+    const heading = page.getByRole('heading', { name: title, exact: true });
+    await heading.waitFor();
+    // Alone, without the contents beneath it.
+    await page.reload();
+    await heading.waitFor();
+    for (const phone of phones) {
+      await page.setViewportSize(phone);
+      await settledPicture(page);
+      const hidden = await page.evaluate(measureScrolling);
+      assert.equal(hidden.sideways, 0, `${title} is wider than ${phone.width}`);
+      await page.setViewportSize({ ...phone, height: phone.height + hidden.below });
+      const picture = await settledPicture(page);
+      writeFileSync(join(pictures, `${title}-${phone.width}.png`), picture);
     }
-  };
-  await Promise.all(Array.from({ length: 5 }, look));
+    for (const barrier of await findBarriers(page)) barriers.push(`${title}: ${barrier}`);
+  });
   assert.deepEqual(barriers, []);
 });
 

@@ -5,7 +5,7 @@ import { chromium, type Page } from 'playwright-core';
 
 import { createStoreServer } from '../../store-server/createStoreServer';
 
-import { settledPicture } from './shop';
+import { settledPicture, watchPages } from './watchPage';
 
 /** What README.md shows of the app. */
 
@@ -30,19 +30,21 @@ async function takePictures(appFolder: string) {
   const server = await createStoreServer({ port: 0, appFolder });
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
   for (const [name, [path, reach]] of Object.entries(views)) {
-    const page = await browser.newPage({
+    const phone = await browser.newContext({
       viewport: { width: 390, height: 844 },
       deviceScaleFactor: 1.5,
       locale: 'es-CO',
       hasTouch: true,
       reducedMotion: 'reduce',
     });
+    await watchPages(phone);
+    const page = await phone.newPage();
     await page.goto(server.url + path);
     await page.getByText('$').first().waitFor();
     await reach?.(page);
     await settledPicture(page);
     await page.screenshot({ path: join(folder, `${name}.png`), animations: 'disabled' });
-    await page.close();
+    await phone.close();
   }
   await browser.close();
   await server.close();

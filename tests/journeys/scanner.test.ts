@@ -5,6 +5,7 @@ import { test } from 'node:test';
 
 import { writeBarcodeFilm } from './barcodeFilm';
 import { openShop } from './shop';
+import { hear } from './watchPage';
 
 const folder = resolve('build', 'test');
 const film = join(folder, 'barcode.y4m');
@@ -40,7 +41,7 @@ test('the barcode on a package finds its product', async () => {
   page.on('request', (request) => hosts.add(new URL(request.url()).origin));
   await page.getByRole('button', { name: 'Encuentra todo lo que necesitas' }).click();
   await page.getByRole('button', { name: 'Escanear un código de barras' }).click();
-  await page.getByText('¡Código leído con éxito!').waitFor();
+  await hear(page, '¡Código leído con éxito!');
   await page.waitForURL((url) => url.href.includes(barcode));
   await page.getByRole('button', { name }).first().waitFor();
   // The reader comes with the app.

@@ -7,7 +7,8 @@ import { entriesOf } from '../content/entriesOf';
 
 import { findBarriers } from './audit';
 import { importContent } from './importContent';
-import { openShop, settledPicture } from './shop';
+import { settledPicture } from './watchPage';
+import { openShop } from './shop';
 
 const shop = openShop();
 
@@ -24,14 +25,10 @@ test('no screen keeps anybody out', async () => {
     .map(({ link }) => link);
 
   const barriers: string[] = [];
-  const look = async () => {
-    for (let link = links.pop(); link !== undefined; link = links.pop()) {
-      const page = await shop.open(link);
-      await settledPicture(page);
-      for (const barrier of await findBarriers(page)) barriers.push(`${link}: ${barrier}`);
-      await page.close();
-    }
-  };
-  await Promise.all(Array.from({ length: 8 }, look));
+  await shop.visitEach(links, async (link, open) => {
+    const page = await open(link);
+    await settledPicture(page);
+    for (const barrier of await findBarriers(page)) barriers.push(`${link}: ${barrier}`);
+  });
   assert.deepEqual(barriers, []);
 });

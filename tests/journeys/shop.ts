@@ -1,56 +1,84 @@
-import { after, before, beforeEach } from 'node:test';
+import assert from 'node:assert/strict';
+import { after, afterEach, before, beforeEach } from 'node:test';
 
 import { chromium, type Browser, type BrowserContext, type Page } from 'playwright-core';
 
-import { createStoreServer } from '../../store-server/createStoreServer';
+import { createStoreServer, type StoreServer } from '../../store-server/createStoreServer';
 
-type StoreServer = Awaited<ReturnType<typeof createStoreServer>>;
+import { patience } from './eventually';
+import { watchPages } from './watchPage';
 
-const phone = { width: 360, height: 640 };
-
-/** The page's picture once the app has started and nothing changes any more, but for what turns for ever. */
-export async function settledPicture(page: Page): Promise<Buffer> {
-  await page.getByRole('progressbar', { name: 'Cargando la tienda' }).waitFor({ state: 'hidden' });
-  const look = () => page.screenshot({ animations: 'disabled' });
-  let picture = await look();
-  for (let still = 0, looks = 0; still < 3 && looks < 30; looks++) {
-    await page.waitForTimeout(200);
-    const next = await look();
-    still = next.equals(picture) ? still + 1 : 0;
-    picture = next;
-  }
-  return picture;
-}
+const phone = {
+  viewport: { width: 360, height: 640 },
+  locale: 'es-CO',
+  hasTouch: true,
+  // What moves would look different in each picture.
+  reducedMotion: 'reduce',
+} as const;
 
 /** A fresh shop for each test of a file: its server, and a phone-sized browser without a past. */
 export function openShop({ appFolder = 'dist', browserArguments = [] as string[] } = {}) {
   let server: StoreServer;
   let browser: Browser;
   let context: BrowserContext;
+  let scriptError: Error | undefined;
 
   before(async () => {
     server = await createStoreServer({ port: 0, appFolder });
     browser = await chromium.launch({
       executablePath: process.env.CHROMIUM,
       args: browserArguments,
+      timeout: patience,
     });
   });
   beforeEach(async () => {
-    await context?.close();
     await control('POST', 'reset');
-    context = await browser.newContext({
-      viewport: phone,
-      locale: 'es-CO',
-      hasTouch: true,
-      // What moves would look different in each picture.
-      reducedMotion: 'reduce',
-    });
+    scriptError = undefined;
+    context = await newPhone();
+  });
+  afterEach(async () => {
+    await Promise.all(browser.contexts().map((each) => each.close()));
+    assert.ifError(scriptError);
   });
   after(async () => {
-    await context?.close();
     await browser?.close();
     await server?.close();
   });
+
+  async function newPhone(): Promise<BrowserContext> {
+    const context = await browser.newContext(phone);
+    context.setDefaultTimeout(patience);
+    await watchPages(context);
+    context.on('weberror', (event) => {
+      scriptError ??= event.error();
+      // Whatever the journey waits for there ends with these words.
+      context.close({ reason: String(scriptError.stack) }).catch(() => {});
+    });
+    return context;
+  }
+
+  /** Opens the app at a path. What the page's script throws fails the test. */
+  async function openOn(context: BrowserContext, path: string): Promise<Page> {
+    const page = await context.newPage();
+    await page.goto(server.url + path);
+    return page;
+  }
+
+  /** Makes several visits at a time, each with a phone of its own: none changes what another one sees. */
+  async function visitEach<Aim>(
+    aims: Aim[],
+    visit: (aim: Aim, open: (path: string) => Promise<Page>) => Promise<void>,
+  ) {
+    const waiting = [...aims];
+    const visitor = async () => {
+      for (let aim = waiting.shift(); aim !== undefined; aim = waiting.shift()) {
+        const context = await newPhone();
+        await visit(aim, (path) => openOn(context, path));
+        await context.close();
+      }
+    };
+    await Promise.all(Array.from({ length: 6 }, visitor));
+  }
 
   async function control(method: string, path: string, body?: unknown): Promise<any> {
     const answer = await fetch(`${server.url}/_store/${path}`, {
@@ -64,15 +92,8 @@ export function openShop({ appFolder = 'dist', browserArguments = [] as string[]
   }
 
   return {
-    /** Opens the app at a path. What the page's script throws fails the test. */
-    async open(path = '/'): Promise<Page> {
-      const page = await context.newPage();
-      page.on('pageerror', (error) => {
-        throw error;
-      });
-      await page.goto(server.url + path);
-      return page;
-    },
+    open: (path = '/') => openOn(context, path),
+    visitEach,
     url: () => server.url,
     offline: (is: boolean) => context.setOffline(is),
     control,

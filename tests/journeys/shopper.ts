@@ -1,10 +1,10 @@
 import assert from 'node:assert/strict';
-import { setTimeout } from 'node:timers/promises';
-import { isDeepStrictEqual } from 'node:util';
 
 import type { Page } from 'playwright-core';
 
+import { eventually } from './eventually';
 import type { openShop } from './shop';
+import { hear } from './watchPage';
 
 export type Shop = ReturnType<typeof openShop>;
 
@@ -30,16 +30,25 @@ export async function orderForm(page: Page) {
 /** Waits until the store's cart has just these units, by the beginnings of the products' names. */
 export async function storeHas(page: Page, expected: Record<string, number>) {
   const nameOf = (name: string) => Object.keys(expected).find((start) => name.startsWith(start));
-  const end = Date.now() + 15_000;
-  for (;;) {
+  await eventually(async () => {
     const { items } = await orderForm(page);
-    const units = Object.fromEntries(
-      items.map(({ name, quantity }: any) => [nameOf(name) ?? name, quantity]),
-    );
-    if (isDeepStrictEqual(units, expected)) return;
-    if (Date.now() > end) assert.deepEqual(units, expected);
-    await setTimeout(100);
-  }
+    const units = items.map(({ name, quantity }: any) => [nameOf(name) ?? name, quantity]);
+    assert.deepEqual(Object.fromEntries(units), expected);
+  });
+}
+
+/** Does something of which the store hears only afterwards. */
+export async function unheard(page: Page, act: () => Promise<void>) {
+  let speak = () => {};
+  const done = new Promise<void>((resolve) => (speak = resolve));
+  const requests = '**/graphql/v1*';
+  await page.route(requests, async (request) => {
+    await done;
+    await request.continue();
+  });
+  await act();
+  speak();
+  await page.unroute(requests);
 }
 
 const cardButtons = {
@@ -83,8 +92,13 @@ export async function enterStreet(page: Page, street: string) {
 
 /** Reads that orders go there now, and is back where an address was needed. */
 export async function confirm(page: Page) {
-  await see(page, 'Método de entrega confirmado');
-  await press(page, '¡Entendido!');
+  const notice = 'Método de entrega confirmado';
+  await hear(page, notice);
+  // It goes by itself after five seconds: a busy machine may be too late to press it.
+  await button(page, '¡Entendido!')
+    .click({ timeout: 5000 })
+    .catch(() => {});
+  await page.getByText(notice).waitFor({ state: 'hidden' });
 }
 
 /** Has the app get a document from the platform. */

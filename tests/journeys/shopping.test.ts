@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { describe, test } from 'node:test';
 
+import { eventually } from './eventually';
 import { openShop } from './shop';
 import {
   button,
@@ -19,7 +20,9 @@ import {
   signIn,
   stored,
   storeHas,
+  unheard,
 } from './shopper';
+import { hear } from './watchPage';
 
 interface Journey {
   /** The request whose answer is missed most. */
@@ -37,12 +40,13 @@ const journeys: Record<string, Journey> = {
       await enterAddress(page);
       await confirm(page);
 
-      await onCard(page, 'add', 'Arroz').click();
-      // Sooner than the store is told.
-      await button(page, 'Carrito, 1 unidad').waitFor({ timeout: 2000 });
-      await onCard(page, 'more', 'Arroz').click();
-      await onCard(page, 'add', 'Arepa').click();
-      await button(page, 'Carrito, 3 unidades').waitFor({ timeout: 2000 });
+      await unheard(page, async () => {
+        await onCard(page, 'add', 'Arroz').click();
+        await button(page, 'Carrito, 1 unidad').waitFor();
+        await onCard(page, 'more', 'Arroz').click();
+        await onCard(page, 'add', 'Arepa').click();
+        await button(page, 'Carrito, 3 unidades').waitFor();
+      });
       await see(page, '$ 11.390');
 
       await storeHas(page, { Arroz: 2, Arepa: 1 });
@@ -72,16 +76,20 @@ const journeys: Record<string, Journey> = {
       await onCard(page, 'add', small).click();
       await button(page, 'Carrito, 2 unidades').waitFor();
       for (let tap = 0; tap < 4; tap++) await onCard(page, 'more', small).click();
-      await see(page, 'No puedes agregar más de 2 unidades de este producto');
+      await hear(page, 'No puedes agregar más de 2 unidades de este producto');
       await cardSays(page, small, 2);
       await storeHas(page, { [small]: 2, Garantía: 2 });
 
       await onCard(page, 'add', large).click();
-      const { items } = (await stored(page, 'cart-storage')).state;
-      const { id } = items.find(({ name }: any) => name.startsWith(large));
-      await shop.control('PUT', `stock/${id}`, { stock: 1 });
+      const line = await eventually(async () => {
+        const { items } = (await stored(page, 'cart-storage')).state;
+        const found = items.find(({ name }: any) => name.startsWith(large));
+        assert.ok(found, 'the phone stores no such line');
+        return found;
+      });
+      await shop.control('PUT', `stock/${line.id}`, { stock: 1 });
       await onCard(page, 'more', large).click();
-      await see(page, 'Número de unidades no disponibles');
+      await hear(page, 'Número de unidades no disponibles');
       await cardSays(page, large, 1);
 
       for (let tap = 0; tap < 2; tap++) await onCard(page, 'fewer', small).click();
@@ -125,7 +133,7 @@ const journeys: Record<string, Journey> = {
       await see(page, 'Carrera 11 # 93-40');
       await press(page, 'Eliminar Casa');
       await press(page, 'Si');
-      await see(page, 'Tu dirección se ha eliminado correctamente.');
+      await hear(page, 'Tu dirección se ha eliminado correctamente.');
       await button(page, 'Eliminar Casa').waitFor({ state: 'detached' });
       assert.equal(await street(), 'Carrera 11 # 93-40');
     },
@@ -136,10 +144,10 @@ const journeys: Record<string, Journey> = {
     async walk(shop) {
       const page = await shop.open('/geo/address');
       await enterAddress(page, { ...home, street: 'Calle de la Feria' });
-      await see(page, 'No encontramos esta dirección en Medellín. Revísala.');
+      await hear(page, 'No encontramos esta dirección en Medellín. Revísala.');
       await shop.control('POST', 'faults', { match: 'v1 address', kind: 'error', times: 2 });
       await enterStreet(page, home.street);
-      await see(page, 'No pudimos cambiar tu dirección. Inténtalo de nuevo.');
+      await hear(page, 'No pudimos cambiar tu dirección. Inténtalo de nuevo.');
       assert.equal((await orderForm(page)).shippingData, null);
       assert.equal(await stored(page, 'address-storage'), null);
 

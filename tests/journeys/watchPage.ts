@@ -1,0 +1,86 @@
+import assert from 'node:assert/strict';
+
+import type { BrowserContext, Page, Request } from 'playwright-core';
+
+import { eventually } from './eventually';
+
+/** What a page notes down of itself. */
+interface Notes {
+  /** What it told its customer, in the words that a screen reader gets. */
+  told: string[];
+  /** When it last looked different. */
+  changed: number;
+}
+
+/** What pages still wait for. */
+const underWay = new WeakMap<Page, Set<Request>>();
+
+/** Has all pages of a phone note down what `hear` and `settledPicture` need to know. */
+export async function watchPages(context: BrowserContext): Promise<void> {
+  context.on('page', (page) => {
+    const requests = new Set<Request>();
+    underWay.set(page, requests);
+    page.on('request', (request) => requests.add(request));
+    page.on('requestfinished', (request) => requests.delete(request));
+    page.on('requestfailed', (request) => requests.delete(request));
+  });
+  await context.addInitScript(() => {
+    const notes: Notes = { told: [], changed: performance.now() };
+    const lastWords = new WeakMap<Element, string>();
+    const notices = '[aria-live], [role=alert], [role=dialog], [role=progressbar]';
+    new MutationObserver(() => {
+      notes.changed = performance.now();
+      for (const notice of document.querySelectorAll(notices)) {
+        const words = `${notice.ariaLabel ?? ''} ${notice.textContent}`;
+        // A dialog speaks when it opens; what changes in it later is no second one.
+        const isKnown = notice.role === 'dialog' && lastWords.has(notice);
+        if (!isKnown && lastWords.get(notice) !== words) notes.told.push(words);
+        lastWords.set(notice, words);
+      }
+    }).observe(document, { subtree: true, childList: true, characterData: true, attributes: true });
+    Object.assign(window, { notes });
+  });
+}
+
+/**
+ * Waits until the page has told its customer this, once for each time that it does. A notice that stands there
+ * for less than a second can't be missed so, however busy the machine is.
+ */
+export async function hear(page: Page, words: string): Promise<void> {
+  await page.waitForFunction(
+    (expected) => {
+      const { told } = (window as unknown as { notes: Notes }).notes;
+      const at = told.findIndex((each) => each.includes(expected));
+      told.splice(0, at + 1);
+      return at >= 0;
+    },
+    words,
+    { polling: 100 },
+  );
+}
+
+/** The page's picture once the app has started, has what it asked for, and changes no more. */
+export async function settledPicture(page: Page): Promise<Buffer> {
+  const splash = page.getByRole('progressbar', { name: 'Cargando la tienda' });
+  await eventually(async () => {
+    await page.waitForFunction(isStill, undefined, { polling: 100 });
+    const requests = [...underWay.get(page)!].map((request) => request.url());
+    assert.deepEqual(requests, [], `${page.url()} waits for answers`);
+    assert.ok(!(await splash.isVisible()), `${page.url()} still starts`);
+  });
+  return page.screenshot({ animations: 'disabled' });
+}
+
+/** Whether a page and those in its frames have had time to change, and didn't. */
+async function isStill(): Promise<boolean> {
+  // A busy page may have an answer and not have drawn it yet. Some never call themselves idle.
+  await new Promise<void>((done) => requestIdleCallback(() => done(), { timeout: 1000 }));
+  return [window, ...Array.from(window.frames as unknown as ArrayLike<Window>)].every((each) => {
+    const { changed } = (each as unknown as { notes: Notes }).notes;
+    return (
+      each.performance.now() - changed > 700 &&
+      each.document.fonts.status === 'loaded' &&
+      Array.from(each.document.images).every((image) => image.complete)
+    );
+  });
+}
