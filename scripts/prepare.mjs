@@ -41,8 +41,27 @@ export function installDependencies() {
   writeFileSync(marker, lock);
 }
 
-/** Runs a command of the dependencies; resolves to its exit code and, unless it is shown, its output. */
-export function run(name, args, { show = false, env = process.env } = {}) {
+const isWindows = process.platform === 'win32';
+const running = new Set();
+
+/** Ends a command and all that it has started. */
+function end(child) {
+  try {
+    if (isWindows) child.kill();
+    else process.kill(-child.pid, 'SIGKILL');
+  } catch {
+    // Nothing of it was left.
+  }
+}
+
+process.on('exit', () => running.forEach(end));
+for (const signal of ['SIGHUP', 'SIGINT', 'SIGTERM']) process.on(signal, () => process.exit(1));
+
+/**
+ * Runs a command of the dependencies; resolves to its exit code and, unless it is shown, its output. What
+ * isn't shown leaves nothing running, and is ended when it takes longer than so many minutes.
+ */
+export function run(name, args, { show = false, env = process.env, minutes } = {}) {
   return new Promise((resolve) => {
     const child = spawn(
       name === 'node' ? process.execPath : join('node_modules', '.bin', name),
@@ -50,14 +69,28 @@ export function run(name, args, { show = false, env = process.env } = {}) {
       {
         env,
         stdio: show ? 'inherit' : ['ignore', 'pipe', 'pipe'],
-        shell: process.platform === 'win32' && name !== 'node',
+        shell: isWindows && name !== 'node',
+        // In a group of its own, which can be ended as a whole.
+        detached: !show && !isWindows,
       },
     );
     let output = '';
     child.stdout?.on('data', (text) => (output += text));
     child.stderr?.on('data', (text) => (output += text));
     child.on('error', (error) => resolve({ code: 1, output: String(error) }));
-    child.on('close', (code) => resolve({ code: code ?? 1, output }));
+    child.on('close', (code, signal) => {
+      if (signal) output += `\n${name} was ended by ${signal}.`;
+      resolve({ code: code ?? 1, output });
+    });
+    if (show) return;
+
+    running.add(child);
+    const limit = minutes && setTimeout(end, minutes * 60_000, child);
+    child.on('exit', () => {
+      clearTimeout(limit);
+      running.delete(child);
+      end(child);
+    });
   });
 }
 
@@ -70,11 +103,14 @@ function newestChange(path) {
   return Math.max(stat.mtimeMs, ...readdirSync(path).map((name) => newestChange(join(path, name))));
 }
 
+/** Builds the app for browsers, or ends the command with the reason why it can't be built. */
+export const buildWebApp = (options) => exportWebApp(options).catch((error) => fail(error.message));
+
 /**
  * Builds the app for browsers, unless the last build is newer than everything that it is made of. A build
  * for developers has the gallery too.
  */
-export async function buildWebApp({ forDevelopers = false } = {}) {
+export async function exportWebApp({ forDevelopers = false, minutes } = {}) {
   const webApp = forDevelopers ? join('build', 'developers') : 'dist';
   const stamp = join('build', forDevelopers ? 'developers-settings' : 'web-settings');
   const settings = sha256(
@@ -94,8 +130,9 @@ export async function buildWebApp({ forDevelopers = false } = {}) {
     const kind = forDevelopers ? ['--dev'] : [];
     const build = await run('expo', ['export', '-p', 'web', ...kind, '--output-dir', webApp], {
       env: quietToolkit,
+      minutes,
     });
-    if (build.code !== 0) fail(build.output);
+    if (build.code !== 0) throw new Error(build.output);
     mkdirSync('build', { recursive: true });
     writeFileSync(stamp, settings);
   }

@@ -1,8 +1,9 @@
 import { existsSync, mkdirSync, readFileSync, readdirSync, rmSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 
 import { findChromium } from './chromium.mjs';
-import { buildWebApp, fail, installDependencies, quietToolkit, run } from './prepare.mjs';
+import { exportWebApp, fail, installDependencies, quietToolkit, run } from './prepare.mjs';
 
 /**
  * Everything that must hold before a change lands. With --quick only what needs no built app: the part
@@ -12,60 +13,85 @@ const quick = process.argv.includes('--quick');
 const output = join('build', 'test');
 const totals = { passed: 0, failed: 0 };
 
+/** Only for what hangs: no command takes a tenth of it on a quiet machine. */
+const minutes = 20;
+
+/** Resolves to whether all of the step's work has passed. */
 async function step(name, work) {
   const start = Date.now();
-  const { passed = 0, failed, report = '' } = await work();
+  const {
+    passed = 0,
+    failed = 0,
+    report = '',
+  } = await work().catch((error) => ({ failed: 1, report: error.message }));
   totals.passed += passed;
   totals.failed += failed;
   const seconds = ((Date.now() - start) / 1000).toFixed(1);
   console.log(`${failed ? '✗' : '✓'} ${name} (${seconds} s)`);
   if (failed) console.log(report);
+  return failed === 0;
 }
 
 /** A check that holds or doesn't. */
-const check = (name, command, args, options) =>
+const check = (name, command, args, env) =>
   step(name, async () => {
-    const { code, output: report } = await run(command, args, options);
-    return code === 0 ? { passed: 1, failed: 0 } : { failed: 1, report };
+    const { code, output: report } = await run(command, args, { env, minutes });
+    return code === 0 ? { passed: 1 } : { failed: 1, report };
   });
 
 const unitTests = () =>
   step('unit and component tests', async () => {
     const file = join(output, 'jest.json');
     rmSync(file, { force: true });
-    const { code, output: report } = await run('jest', [
-      '--json',
-      `--outputFile=${file}`,
-      '--silent',
-    ]);
+    const { code, output: report } = await run(
+      'jest',
+      ['--json', `--outputFile=${file}`, '--silent', '--forceExit'],
+      { minutes },
+    );
     const result = existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : undefined;
     const failed = (result?.numFailedTests ?? 0) + (result?.numRuntimeErrorTestSuites ?? 0);
     return {
-      passed: result?.numPassedTests ?? 0,
+      passed: result?.numPassedTests,
       failed: failed || (code === 0 ? 0 : 1),
-      report: report.replace(/^\{"num.*$/m, ''),
+      report: report.replace(/^(\{"num|PASS ).*\n?/gm, ''),
     };
   });
 
-const journeys = (chromium) =>
-  step('journeys in a browser', async () => {
-    const folder = join('tests', 'journeys');
-    const files = readdirSync(folder).filter((name) => name.endsWith('.test.ts'));
+const build = (name, options) =>
+  step(name, async () => {
+    await exportWebApp({ ...options, minutes });
+    return { passed: 1 };
+  });
+
+/** Walks the journeys of one file. What its tests leave open ends with them. */
+const journey = (name, chromium) =>
+  step(`journeys: ${name}`, async () => {
+    const file = join('tests', 'journeys', `${name}.test.ts`);
     const { code, output: report } = await run(
       'node',
-      [
-        '--import',
-        'tsx',
-        '--test',
-        '--test-reporter=tap',
-        '--test-timeout=120000',
-        ...files.map((name) => join(folder, name)),
-      ],
-      { env: { ...process.env, CHROMIUM: chromium } },
+      ['--import', 'tsx', '--test-force-exit', '--test-reporter=spec', file],
+      { env: { ...process.env, CHROMIUM: chromium }, minutes },
     );
-    const count = (word) => Number(report.match(new RegExp(`^# ${word} (\\d+)`, 'm'))?.[1] ?? 0);
-    return { passed: count('pass'), failed: count('fail') || (code === 0 ? 0 : 1), report };
+    const count = (word) => Number(report.match(new RegExp(`^ℹ ${word} (\\d+)`, 'm'))?.[1] ?? 0);
+    const failed = count('fail') + count('cancelled');
+    return {
+      passed: count('pass'),
+      failed: failed || (code === 0 ? 0 : 1),
+      // The reporter repeats all failures at its end.
+      report: report.split('✖ failing tests:')[0],
+    };
   });
+
+async function journeys(chromium) {
+  const names = readdirSync(join('tests', 'journeys'))
+    .filter((file) => file.endsWith('.test.ts'))
+    .map((file) => file.replace('.test.ts', ''));
+  const walk = async () => {
+    for (let name = names.shift(); name; name = names.shift()) await journey(name, chromium);
+  };
+  const atOnce = Math.ceil(availableParallelism() / 2);
+  await Promise.all(Array.from({ length: atOnce }, walk));
+}
 
 installDependencies();
 mkdirSync(output, { recursive: true });
@@ -82,10 +108,13 @@ await Promise.all([
   unitTests(),
 ]);
 if (!quick) {
-  await Promise.all([buildWebApp(), buildWebApp({ forDevelopers: true })]);
-  await journeys(chromium);
+  const built = await Promise.all([
+    build('the app for browsers'),
+    build('the app for developers', { forDevelopers: true }),
+  ]);
+  if (!built.includes(false)) await journeys(chromium);
   const phones = ['export', '-p', 'android', '-p', 'ios', '--output-dir', join('build', 'phones')];
-  await check('Android and iOS bundles', 'expo', phones, { env: quietToolkit });
+  await check('Android and iOS bundles', 'expo', phones, quietToolkit);
 }
 
 console.log(`\n${totals.passed} passed, ${totals.failed} failed`);
