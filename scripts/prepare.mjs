@@ -85,7 +85,11 @@ export function run(name, args, { show = false, env = process.env, minutes } = {
     if (show) return;
 
     running.add(child);
-    const limit = minutes && setTimeout(end, minutes * 60_000, child);
+    const giveUp = () => {
+      output += `\n${name} was still running after ${minutes} minutes.`;
+      end(child);
+    };
+    const limit = minutes && setTimeout(giveUp, minutes * 60_000);
     child.on('exit', () => {
       clearTimeout(limit);
       running.delete(child);
