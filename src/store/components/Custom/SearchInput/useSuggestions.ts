@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { askHook } from '@/framework/requests/askHook';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import type { NormalizedProduct, ProductPage } from '@/state/catalog/types';
 
@@ -21,11 +22,11 @@ export function useSuggestions() {
   }
 
   const suggest = useEffectEvent(async (): Promise<NormalizedProduct[]> => {
-    // A screen that didn't import the hook has no suggestions.
-    const result = await hooks?.useProductSuggestions?.({ fullText: term, hooks });
-    const pages: ProductPage[] | undefined = result?.useProductSuggestions?.suggestions;
-    const products = pages?.[0]?.products;
-    return Array.isArray(products) ? normalizeSuggestions(products, 3) : [];
+    const name = 'useProductSuggestions';
+    const reply = await askHook<{ suggestions?: ProductPage[] }>(hooks, name, { fullText: term });
+    // Nobody waits for suggestions: without an answer there are none.
+    const products = reply.came === 'answer' ? reply.answer.suggestions?.[0]?.products : undefined;
+    return normalizeSuggestions(products ?? [], 3);
   });
 
   useEffect(() => {
