@@ -1,0 +1,81 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { findBarriers } from './audit';
+import { openShop } from './shop';
+import { button, press } from './shopper';
+
+const shop = openShop();
+
+const search = (page: Page) => press(page, 'Encuentra todo lo que necesitas');
+const dialog = (page: Page, name: string) => page.getByRole('dialog', { name });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+const path = (page: Page) => new URL(page.url()).pathname;
+
+const waysBack = {
+  "the browser's button": (page: Page) => page.goBack(),
+  Escape: (page: Page) => page.keyboard.press('Escape'),
+};
+
+for (const [way, goBack] of Object.entries(waysBack)) {
+  test(`${way} closes one thing at a time and leaves the screen where it is`, async () => {
+    const page = await shop.open('/home');
+    await search(page);
+    await press(page, 'Escanear un código de barras');
+    await dialog(page, 'Escanear Producto').waitFor();
+    await goBack(page);
+    await dialog(page, 'Buscar').waitFor();
+    await goBack(page);
+    await dialog(page, 'Buscar').waitFor({ state: 'detached' });
+    assert.equal(path(page), '/home');
+
+    await page.getByRole('tab', { name: 'Categorías' }).click();
+    await press(page, 'Supermercado');
+    await press(page, 'Desayuno');
+    await heading(page, 'Desayuno').waitFor();
+    await goBack(page);
+    await heading(page, 'Supermercado').waitFor();
+    await goBack(page);
+    await heading(page, 'Categorías').waitFor();
+    assert.equal(path(page), '/home/categories');
+  });
+}
+
+test('what was closed otherwise takes no press of the button, and the way forward stays', async () => {
+  const page = await shop.open('/terminos-y-condiciones');
+  await page.goto(`${shop.url()}/home`);
+  await search(page);
+  await press(page, 'Volver');
+  await dialog(page, 'Buscar').waitFor({ state: 'detached' });
+  await page.getByRole('tab', { name: 'Categorías' }).click();
+  await page.waitForURL('**/home/categories');
+
+  await page.goBack();
+  await page.waitForURL('**/home');
+  await page.goForward();
+  await heading(page, 'Categorías').waitFor();
+  await page.goBack();
+  await page.waitForURL('**/home');
+  await page.goBack();
+  await page.waitForURL('**/terminos-y-condiciones');
+});
+
+test('what opens over a screen keeps nobody out', async () => {
+  const page = await shop.open('/home');
+  await search(page);
+  // A little beside the small button, as on a phone.
+  await button(page, 'Escanear un código de barras').click({ position: { x: -8, y: -8 } });
+  await dialog(page, 'Escanear Producto').waitFor();
+  assert.deepEqual(await findBarriers(page), []);
+
+  await page.goto(`${shop.url()}/plp-search/supermercado`);
+  for (const name of [/^Organizar por/, 'Para y Compara']) {
+    await press(page, name);
+    await page.getByRole('dialog', { name }).waitFor();
+    assert.deepEqual(await findBarriers(page), []);
+    await page.keyboard.press('Escape');
+    await page.getByRole('dialog').waitFor({ state: 'detached' });
+  }
+});
