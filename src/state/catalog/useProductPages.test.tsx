@@ -40,12 +40,14 @@ test('grows part by part and ends with the last one', async () => {
   await reload();
   expect(list()).toMatchObject({ loading: 'first', total: undefined });
   await asked[0]!.answer(page('abc', 5));
-  // The end of the list may be reached twice before the screen is drawn again.
+  // The end of the list may be reached again before the screen is drawn with the next part.
+  const drawn = list();
   await act(async () => {
-    list().loadMore();
-    list().loadMore();
+    drawn.loadMore();
+    drawn.loadMore();
   });
   await asked[1]!.answer(page('de', 5));
+  await act(async () => void drawn.loadMore());
   await loadMore();
   expect(asked.map(({ from }) => from)).toEqual([0, 3]);
   expect(ids()).toBe('abcde');

@@ -47,7 +47,8 @@ const noPages: Pages = { products: [], next: 0 };
  */
 export function useProductPages({ size, load, findExpress }: Options) {
   const [pages, setPages] = useState(noPages);
-  const newest = useRef({ load: 0, isLoading: false });
+  /** The screen may not have been drawn yet with what it says. */
+  const newest = useRef({ load: 0, isLoading: false, next: 0 });
 
   useEffect(() => {
     const { current } = newest;
@@ -72,6 +73,7 @@ export function useProductPages({ size, load, findExpress }: Options) {
       return 'failed';
     }
     const page = reply.answer;
+    newest.current.next = from + size;
     setPages(({ products }) => ({
       products: eachOnce(kind === 'first' ? page.products : [...products, ...page.products]),
       total: page.total,
@@ -99,13 +101,15 @@ export function useProductPages({ size, load, findExpress }: Options) {
       return run('first', 0);
     },
     /** Gets the next part, unless there is none, the last one failed, or something is on its way. */
-    loadMore: () =>
-      hasMore && !failed && !newest.current.isLoading ? run('more', next) : undefined,
+    loadMore() {
+      const isAwaited = newest.current.isLoading || newest.current.next !== next;
+      return hasMore && !failed && !isAwaited ? run('more', next) : undefined;
+    },
     /** Loads again what failed. */
     retry: () => run(failed ?? 'first', failed === 'more' ? next : 0),
     /** Empties the list until the next load. */
     clear() {
-      newest.current = { load: newest.current.load + 1, isLoading: false };
+      newest.current = { load: newest.current.load + 1, isLoading: false, next: 0 };
       setPages(noPages);
     },
   };
