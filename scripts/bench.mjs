@@ -46,38 +46,18 @@ console.log(
 console.log(
   `  ${(app.ms / barePage.ms).toFixed(2)} (${app.ms.toFixed(0)} ms to ${barePage.ms.toFixed(0)} ms)`,
 );
+console.log('Components that the home draws until then:');
+console.log(`  ${app.components}`);
 console.log('Requests that the home makes before its first product:');
 console.log(`  ${app.requests.length} (${app.requests.join(', ')})`);
 
 const screens = join('build', 'bench.js');
 await bundle('page.tsx', screens);
 
-/** Counts what React draws, through the door that it keeps for developer tools. */
-function countDraws() {
-  const didWork = 1;
-  const drawn = { count: 0 };
-  const visit = (fiber) => {
-    // The children of the last draw: nobody has looked at them since.
-    if (fiber.alternate?.child === fiber.child) return;
-    for (let child = fiber.child; child; child = child.sibling) {
-      if (child.alternate && child.flags & didWork && typeof child.type !== 'string') drawn.count++;
-      visit(child);
-    }
-  };
-  window.drawn = drawn;
-  window.__REACT_DEVTOOLS_GLOBAL_HOOK__ = {
-    supportsFiber: true,
-    inject: () => 1,
-    onCommitFiberUnmount() {},
-    onPostCommitFiberRoot() {},
-    onCommitFiberRoot: (_, root) => visit(root.current),
-  };
-}
-
 const { chromium: browsers } = await import('playwright-core');
 const browser = await browsers.launch({ executablePath: chromium });
 const page = await browser.newPage({ viewport: { width: 360, height: 640 } });
-await page.addInitScript(countDraws);
+await page.addInitScript({ path: join('tests', 'bench', 'countDraws.js') });
 await page.route('http://bench.localhost/', (request) =>
   request.fulfill({ contentType: 'text/html', body: '<div id="root"></div>' }),
 );

@@ -1,8 +1,10 @@
+import { join } from 'node:path';
+
 import { type Browser, chromium } from 'playwright-core';
 
 import { createStoreServer } from '../../store-server/createStoreServer';
 
-/** How long a page takes to its first product on a phone with a slow processor, and what it asks for until then. */
+/** How long a page takes to its first product on a phone with a slow processor, what it draws and what it asks for until then. */
 
 const [rounds, ...folders] = process.argv.slice(2);
 const slowness = 4;
@@ -11,6 +13,7 @@ const price = '$\u00a0';
 
 interface Opening {
   ms: number;
+  components: number;
   requests: string[];
 }
 
@@ -31,15 +34,20 @@ async function open(browser: Browser, url: string): Promise<Opening> {
       requests.push(field ? `${pathname} ${field}` : pathname);
     }
   });
+  await page.addInitScript({ path: join('tests', 'bench', 'countDraws.js') });
   await page.addInitScript((sign) => {
-    new MutationObserver((changes, observer) => {
-      const hasPrice = changes.some(({ addedNodes }) =>
-        [...addedNodes].some((node) => node.textContent?.includes(sign)),
-      );
-      if (!hasPrice) return;
-      observer.disconnect();
-      requestAnimationFrame(() => Object.assign(window, { firstProduct: performance.now() }));
-    }).observe(document, { childList: true, subtree: true });
+    const firstProduct = new Promise((resolve) =>
+      new MutationObserver((changes, observer) => {
+        const hasPrice = changes.some(({ addedNodes }) =>
+          [...addedNodes].some((node) => node.textContent?.includes(sign)),
+        );
+        if (!hasPrice) return;
+        observer.disconnect();
+        const { first, again } = (window as any).drawn;
+        requestAnimationFrame(() => resolve({ ms: performance.now(), components: first + again }));
+      }).observe(document, { childList: true, subtree: true }),
+    );
+    Object.assign(window, { firstProduct });
   }, price);
 
   // The local store draws its pictures as vectors, which browsers draw by themselves, unlike photos.
@@ -48,13 +56,14 @@ async function open(browser: Browser, url: string): Promise<Opening> {
   );
 
   await page.goto(url, { waitUntil: 'commit' });
+  // A promise: looking at each frame whether it has come makes the page draw them all.
   const first = await page.waitForFunction(() => (window as any).firstProduct, undefined, {
     timeout: 30_000,
   });
   isOpen = true;
-  const ms = Number(await first.jsonValue());
+  const { ms, components } = await first.jsonValue();
   await context.close();
-  return { ms, requests };
+  return { ms, components, requests };
 }
 
 const middle = (values: number[]) =>
@@ -75,6 +84,7 @@ async function main() {
   await Promise.all(servers.map((server) => server.close()));
   const results = openings.map((each) => ({
     ms: middle(each.map(({ ms }) => ms)),
+    components: middle(each.map(({ components }) => components)),
     requests: each[0]!.requests,
   }));
   console.log(JSON.stringify(results));

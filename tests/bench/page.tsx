@@ -215,13 +215,13 @@ async function countRedraws(readersShown: number): Promise<number> {
   );
   const pause = () => new Promise((resolve) => setTimeout(resolve, 50));
   await pause();
-  const { drawn } = window as unknown as { drawn: { count: number } };
-  drawn.count = 0;
+  const { drawn } = window as unknown as { drawn: { again: number } };
+  drawn.again = 0;
   addOne();
   await pause();
-  const { count } = drawn;
+  const { again } = drawn;
   root.unmount();
-  return count;
+  return again;
 }
 
 Object.assign(window, { compareScreens, countRedraws, compareCarts, countWrites });

@@ -1,0 +1,22 @@
+/** Counts within a page what React draws there, through the door that it keeps for developer tools. */
+const didWork = 1;
+window.drawn = { first: 0, again: 0 };
+
+function visit(fiber) {
+  // The children of the last draw: nobody has looked at them since.
+  if (fiber.alternate?.child === fiber.child) return;
+  for (let child = fiber.child; child; child = child.sibling) {
+    if (child.flags & didWork && typeof child.type !== 'string') {
+      window.drawn[child.alternate ? 'again' : 'first']++;
+    }
+    visit(child);
+  }
+}
+
+window.__REACT_DEVTOOLS_GLOBAL_HOOK__ = {
+  supportsFiber: true,
+  inject: () => 1,
+  onCommitFiberUnmount() {},
+  onPostCommitFiberRoot() {},
+  onCommitFiberRoot: (_, root) => visit(root.current),
+};
