@@ -1,21 +1,20 @@
-import type { NavigationState, ParamListBase, RouteProp } from '@react-navigation/native';
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import type { NavigationState } from '@react-navigation/native';
 import {
   createContext,
   memo,
   use,
-  useCallback,
   type ComponentType,
   type ReactElement,
   type ReactNode,
 } from 'react';
-import { StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import type { JsonRecord, RouteEntry, RouteTree, SharedComponents } from '../documents';
+import type { RouteEntry, RouteTree, SharedComponents } from '../documents';
 import { ExtensionComponent, type ExtensionComponentProps } from '../screens/ExtensionComponent';
 import { getConfig } from './getConfig';
 import { getNavigator } from './getNavigator';
 import { NavigatorType } from './NavigatorType';
+import { TabBar } from './TabBar';
 
 type Surroundings = Pick<SharedComponents, 'icons' | 'ui'> & { isAuth: boolean };
 
@@ -78,6 +77,9 @@ function blockScreen(entry: RouteEntry): ComponentType<any> {
   };
 }
 
+/** Without the insets, which are new at each draw. */
+const drawTabBar = ({ insets, ...bar }: BottomTabBarProps) => <TabBar {...bar} />;
+
 function nestedNavigator(entry: RouteEntry, surroundings: Surroundings): ComponentType<any> {
   const { Navigator } = getNavigator(entry.type);
   const screens = buildScreens(entry, surroundings);
@@ -94,17 +96,12 @@ function nestedNavigator(entry: RouteEntry, surroundings: Surroundings): Compone
 
   return memo(
     function ChildrenStack() {
-      const { bottom } = useSafeAreaInsets();
-      const screenOptions = useCallback(
-        ({ route }: { route: RouteProp<ParamListBase> }) =>
-          withRoomBelow(options[route.name]!, bottom),
-        [bottom],
-      );
       return (
         <Navigator
           initialRouteName={entry.initialRouteName}
-          screenOptions={screenOptions}
+          screenOptions={({ route }) => options[route.name]!}
           layout={offerOpenTab}
+          tabBar={drawTabBar}
         >
           {screens}
         </Navigator>
@@ -113,12 +110,4 @@ function nestedNavigator(entry: RouteEntry, surroundings: Surroundings): Compone
     // What it draws doesn't depend on its own route.
     () => true,
   );
-}
-
-/** The given height of a tab bar is that of its tabs; the phone's own bar or line lies below them. */
-function withRoomBelow(options: JsonRecord, inset: number): JsonRecord {
-  const { height } = StyleSheet.flatten(options.tabBarStyle as { height?: number }) ?? {};
-  return height === undefined
-    ? options
-    : { ...options, tabBarStyle: [options.tabBarStyle, { height: height + inset }] };
 }

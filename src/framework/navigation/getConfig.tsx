@@ -149,13 +149,8 @@ function headerIcon(Icon: ComponentType<IconProps>, label?: string, run?: OmniHo
 }
 
 const styles = StyleSheet.create({
-  tabLabel: {
-    // At the lower edge, so that it stands on one line with that of a tab that draws itself.
-    marginTop: 'auto',
-    // Over the button's padding: on a narrow phone a long label needs the whole width of its tab.
-    marginHorizontal: -5,
-    maxWidth: '120%',
-  },
+  // At the lower edge, so that it stands on one line with that of a tab that draws itself.
+  tabLabel: { marginTop: 'auto', marginBottom: 5 },
   tab: { flex: 1, height: '100%', justifyContent: 'center' },
   headerButton: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.6 },

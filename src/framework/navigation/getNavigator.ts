@@ -1,4 +1,4 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { NavigationState, ParamListBase, RouteProp } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType, ReactNode } from 'react';
@@ -15,6 +15,7 @@ export interface Navigator {
     initialRouteName?: string;
     screenOptions?: (screen: { route: RouteProp<ParamListBase> }) => JsonRecord;
     layout?: (navigator: { state: NavigationState; children: ReactNode }) => ReactNode;
+    tabBar?: (bar: BottomTabBarProps) => ReactNode;
     children: ReactNode;
   }>;
   Screen: ComponentType<{
