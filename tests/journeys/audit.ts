@@ -4,13 +4,16 @@ import { createRequire } from 'node:module';
 import type { AxeResults } from 'axe-core';
 import type { Page } from 'playwright-core';
 
+import { settle } from './watchPage';
+
 const axe = readFileSync(createRequire(__filename).resolve('axe-core/axe.min.js'), 'utf8');
 
 /** Given with the design of the toasts: too pale on their cards. */
 const givenGrey = '#a0a0a0';
 
-/** What keeps people with a screen reader, a keyboard or weak eyes out of a page. */
+/** What keeps people with a screen reader, a keyboard or weak eyes out of a page that has settled. */
 export async function findBarriers(page: Page): Promise<string[]> {
+  await settle(page);
   await page.evaluate(axe);
   const { violations }: AxeResults = await page.evaluate(() => (window as any).axe.run());
   return violations

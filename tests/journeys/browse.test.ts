@@ -5,7 +5,7 @@ import type { Page } from 'playwright-core';
 
 import { eventually } from './eventually';
 import { openShop } from './shop';
-import { settledPicture } from './watchPage';
+import { settle } from './watchPage';
 
 const shop = openShop();
 
@@ -30,7 +30,7 @@ test('from the home through the menu to a list, which is sorted and remembers it
   await page.getByText(/Mostrando \d+ productos/).waitFor();
   // A list waits for its advertisements for a second only, and a busy machine can take longer.
   await eventually(async () => {
-    await settledPicture(page);
+    await settle(page);
     if (await page.getByText('Patrocinado').first().isVisible()) return;
     await page.reload();
     assert.fail('no product is advertised');
@@ -39,7 +39,7 @@ test('from the home through the menu to a list, which is sorted and remembers it
   await page.getByRole('button', { name: /Organizar por/ }).click();
   await page.getByRole('radio', { name: 'Menor precio' }).click();
   await page.getByText('Menor precio').waitFor();
-  await settledPicture(page);
+  await settle(page);
   const sorted = (await searches()).filter(({ orderBy }) => orderBy === 'OrderByPriceASC');
   assert.equal(sorted[0]?.from, 0);
 
@@ -48,7 +48,7 @@ test('from the home through the menu to a list, which is sorted and remembers it
   await page.getByRole('heading', { name: 'Producto' }).waitFor();
   await page.goBack();
   await cards(page).first().waitFor();
-  await settledPicture(page);
+  await settle(page);
   assert.equal((await searches()).length, count);
 });
 

@@ -4,8 +4,8 @@ import { join } from 'node:path';
 import { test } from 'node:test';
 
 import { findBarriers } from './audit';
-import { settledPicture } from './watchPage';
 import { openShop } from './shop';
+import { settle, settledPicture } from './watchPage';
 
 const shop = openShop({ appFolder: join('build', 'developers') });
 const pictures = join('build', 'test', 'gallery');
@@ -32,7 +32,7 @@ test('every piece of the kit fits its phone and is open to everybody; pictures l
     await heading.waitFor();
     for (const phone of phones) {
       await page.setViewportSize(phone);
-      await settledPicture(page);
+      await settle(page);
       const hidden = await page.evaluate(measureScrolling);
       assert.equal(hidden.sideways, 0, `${title} is wider than ${phone.width}`);
       await page.setViewportSize({ ...phone, height: phone.height + hidden.below });

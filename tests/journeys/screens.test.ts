@@ -7,7 +7,6 @@ import { entriesOf } from '../content/entriesOf';
 
 import { findBarriers } from './audit';
 import { importContent } from './importContent';
-import { settledPicture } from './watchPage';
 import { openShop } from './shop';
 
 const shop = openShop();
@@ -27,7 +26,6 @@ test('no screen keeps anybody out', async () => {
   const barriers: string[] = [];
   await shop.visitEach(links, async (link, open) => {
     const page = await open(link);
-    await settledPicture(page);
     for (const barrier of await findBarriers(page)) barriers.push(`${link}: ${barrier}`);
   });
   assert.deepEqual(barriers, []);

@@ -15,7 +15,7 @@ interface Notes {
 /** What pages still wait for. */
 const underWay = new WeakMap<Page, Set<Request>>();
 
-/** Has all pages of a phone note down what `hear` and `settledPicture` need to know. */
+/** Has all pages of a phone note down what `hear` and `settle` need to know. */
 export async function watchPages(context: BrowserContext): Promise<void> {
   context.on('page', (page) => {
     const requests = new Set<Request>();
@@ -59,15 +59,21 @@ export async function hear(page: Page, words: string): Promise<void> {
   );
 }
 
-/** The page's picture once the app has started, has what it asked for, and changes no more. */
-export async function settledPicture(page: Page): Promise<Buffer> {
+/** Waits until the app has started, has what it asked for, and changes no more. */
+export async function settle(page: Page): Promise<void> {
   const splash = page.getByRole('progressbar', { name: 'Cargando la tienda' });
   await eventually(async () => {
-    await page.waitForFunction(isStill, undefined, { polling: 100 });
+    await page.waitForFunction(isStill, undefined, { polling: 100 }).catch((cause) => {
+      throw new Error(`${page.url()} doesn't settle`, { cause });
+    });
     const requests = [...underWay.get(page)!].map((request) => request.url());
     assert.deepEqual(requests, [], `${page.url()} waits for answers`);
     assert.ok(!(await splash.isVisible()), `${page.url()} still starts`);
   });
+}
+
+export async function settledPicture(page: Page): Promise<Buffer> {
+  await settle(page);
   return page.screenshot({ animations: 'disabled' });
 }
 
