@@ -91,9 +91,9 @@ export class Customer {
       const { before, available, instead } = this.wishes.get(name)!;
       instead.push(...before, ...available);
     }
-    // A restart can come before the phone sees what its warranties were of.
-    const lost = appliances.map(warrantyOf).filter((name) => this.sent.includes(name));
-    this.wishes.get('warranty')!.instead.push(...sums(lost.map((name) => this.accepted(name))));
+    // One whose product is gone, or that the phone has forgotten in a restart, is left alone.
+    const warranties = appliances.map((name) => [0, ...this.accepted(warrantyOf(name))]);
+    this.wishes.get('warranty')!.instead.push(...sums(warranties));
   }
 
   private accepted(name: string): number[] {

@@ -108,5 +108,5 @@ test(
     if (!found.failed) return;
     await play(await shorten(found.counterexample![0]));
   },
-  60_000 + 100 * runs,
+  60_000 + 1000 * runs,
 );

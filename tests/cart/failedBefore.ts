@@ -114,4 +114,17 @@ export const failedBefore: [what: string, steps: Step[]][] = [
       ['insure', 'fridge', 2],
     ],
   ],
+  [
+    'warranties that come back when emptying the cart fails are no more than the products bought since',
+    [
+      ['insure', 'stove', 2],
+      ['wait', 9000],
+      ['clear'],
+      ['wait', 2000],
+      ['fault', 'drop', 'graphql', 3],
+      ['wait', 3000],
+      ['wait', 3000],
+      ['add', 'stove', 1],
+    ],
+  ],
 ];

@@ -216,9 +216,9 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
       (sku) => `${sum(lines.filter(({ id }) => id === sku))} of ${sku}`,
     );
   expect(unitsBySku(items)).toEqual(unitsBySku(platform.items));
-  expect(items.map(({ uniqueId }) => uniqueId)).toEqual(
-    expect.arrayContaining(platform.items.map(({ uniqueId }) => uniqueId)),
-  );
+  const namesOf = (lines: Line[]) =>
+    lines.filter(({ id }) => id !== warranty.id).map(({ uniqueId }) => uniqueId);
+  expect(namesOf(items)).toEqual(namesOf(platform.items));
   expect(getTotalPrice()).toBe(formatPesos(platform.value / 100));
   for (const [orderFormId, earlier] of left) {
     if (!lost.has(orderFormId)) earlier.expectLeft((await shop.read(orderFormId)).items);

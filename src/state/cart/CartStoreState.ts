@@ -30,7 +30,7 @@ export interface CartStoreState extends CartLines {
   /** The id of the customer's cart. Who has none gets one; nothing when the platform doesn't give it. */
   ensureCart(): Promise<string | undefined>;
   /** After a sign-out: what the customer had in the cart is for nobody else. */
-  forgetCustomer(): void;
+  forgetCustomer(): Promise<void>;
   setContextStorage(context: SettingsStoreContext): void;
   setUnavailableChangedItems(lines: CartItem[]): void;
   /** Stores the quantity, or the product's limit where it is lower, and gives what it stored. */

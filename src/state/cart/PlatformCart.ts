@@ -50,26 +50,28 @@ export class PlatformCart {
     signal: AbortSignal,
   ): Promise<void> {
     const lines = this.lines ?? (await this.read(signal));
-    const places = platformIds(lines, device, this.sent);
-    const placeOf = ({ uniqueId }: CartItem) => places.get(uniqueId) ?? uniqueId;
-    const wanted = changeLines({ items: device.items, queuedItems: [] }, changes).items;
-    /** All that the device has on one line: the warranties of several products share theirs. */
-    const unitsOn = (line: CartItem) =>
-      wanted
-        .filter((other) => placeOf(other) === placeOf(line))
-        .reduce((sum, { quantity }) => sum + quantity, 0);
     const there = new Set(lines.map(({ uniqueId }) => uniqueId));
-    const named = changes.map((line) => ({
-      ...line,
-      uniqueId: placeOf(line),
-      quantity: unitsOn(line),
-      // A line that came from the platform names its seller in another place than a product does.
-      price: line.price && { ...line.price, sellerId: line.price.sellerId ?? line.seller },
-    }));
-    const additions = named.filter((line) => !there.has(line.uniqueId) && line.quantity > 0);
-    const updates = [...new Map(named.map((line) => [line.uniqueId, line])).values()].filter(
-      (line) => there.has(line.uniqueId),
+    const places = platformIds(lines, device, this.sent);
+    /** The platform's line that one of the device is on. Warranties that have none will share one. */
+    const placeOf = ({ id, uniqueId, isWarranty }: CartItem) =>
+      places.get(uniqueId) ?? (isWarranty && !there.has(uniqueId) ? id : uniqueId);
+    const wanted = changeLines({ items: device.items, queuedItems: [] }, changes).items;
+    const unitsOn = (place: string) =>
+      wanted
+        .filter((line) => placeOf(line) === place)
+        .reduce((sum, { quantity }) => sum + quantity, 0);
+
+    const wishes = [...new Map(changes.map((line) => [placeOf(line), line]))].map(
+      ([place, line]) => ({
+        ...line,
+        uniqueId: there.has(place) ? place : line.uniqueId,
+        quantity: unitsOn(place),
+        // A line that came from the platform names its seller in another place than a product does.
+        price: line.price && { ...line.price, sellerId: line.price.sellerId ?? line.seller },
+      }),
     );
+    const additions = wishes.filter((line) => !there.has(line.uniqueId) && line.quantity > 0);
+    const updates = wishes.filter((line) => there.has(line.uniqueId));
 
     const { addToCartFetch, updateItemsToCartFetch } = this.requests;
     const heed = (cart: CartAnswer | undefined, answer: { errors?: unknown }) => {

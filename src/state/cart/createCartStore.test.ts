@@ -253,9 +253,9 @@ describe('the warranties of all products are one line of the platform', () => {
     ],
     ['bought again', (cart) => buy(cart, 'Radio', 3), ['Radio 3+1', 'Televisor 1+1']],
     [
-      'the warranty bought again',
+      'more warranties than products',
       ({ addItem }) => addItem(warrantyOf('Radio', 2)),
-      ['Radio 1+2', 'Televisor 1+1'],
+      ['Radio 1+1', 'Televisor 1+1'],
     ],
     [
       'a second thought',
@@ -300,6 +300,15 @@ describe('the warranties of all products are one line of the platform', () => {
     await buy(cart(), 'Radio');
     await pass(2000);
     expect(shown(cart())).toEqual(['Radio 1+0', 'Televisor 1+1']);
+  });
+
+  test('when fewer are left than there were, the last change does without', async () => {
+    const { cart, platform } = await buyTwo();
+    await pass(2000);
+    platform.stock.Garantía = 1;
+    await cart().updateQuantity('Televisor', 2);
+    await pass(2000);
+    expect(shown(cart())).toEqual(['Radio 1+1', 'Televisor 2+0']);
   });
 
   test('those that were bought elsewhere stand alone', async () => {

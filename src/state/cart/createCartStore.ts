@@ -7,7 +7,7 @@ import { formatPesos } from '@/framework/utilities/formatPesos';
 import { cartReports } from './cartReports';
 import type { SavedCart } from './cartStorage';
 import type { CartStoreState } from './CartStoreState';
-import { createCartSync, type CartDevice } from './createCartSync';
+import { createCartSync, emptyCart, type CartDevice } from './createCartSync';
 import { changeLines } from './lines/changeLines';
 import { placeProducts } from './lines/placeProducts';
 import { surplusWarranties } from './lines/surplusWarranties';
@@ -99,25 +99,15 @@ export function createCartStore({
         }
 
         return {
-          items: [],
-          queuedItems: [],
+          ...emptyCart,
           tempQuantity: {},
-          unavailableChangedItems: [],
           isSyncing: false,
 
           saveUser: (user) => set({ user }),
           saveOrderFormId(orderFormId) {
             const { orderFormId: before } = get();
-            if (before && before !== orderFormId) {
-              set({
-                orderFormId,
-                items: [],
-                queuedItems: [],
-                unavailableChangedItems: [],
-                isEmptying: false,
-                checkoutCart: undefined,
-              });
-            } else set({ orderFormId });
+            if (before && before !== orderFormId) set({ ...emptyCart, orderFormId });
+            else set({ orderFormId });
             // A first cart gets what the customer has chosen before it was there.
             if (get().queuedItems.length > 0) get().syncQueue();
           },

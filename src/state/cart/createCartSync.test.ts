@@ -192,7 +192,7 @@ test('while the platform gives none, they wait and it is asked again', async () 
 test('what a customer had in the cart is gone after their sign-out, and the next one gets another', async () => {
   const { cart, platform } = await openCart(groceries);
   await cart().incrementQuantity('A');
-  cart().forgetCustomer();
+  await cart().forgetCustomer();
   expect(cart()).toMatchObject({ orderFormId: undefined, items: [], queuedItems: [] });
   await pass(5000);
   expect(platform.takeLog()).toEqual(['0 empty']);
@@ -257,6 +257,17 @@ test.each<[string, (cart: CartStoreState) => unknown, string[]]>([
   expect(restarted().orderFormId).toBe('c2');
   expect(platform.lines.map(({ id }) => id)).toEqual(names);
   expect(restarted().items.map(({ id }) => id)).toEqual(names);
+});
+
+test('while the checkout is open, a paid cart keeps its id', async () => {
+  const { cart, platform } = await openCart(groceries);
+  const leaveCheckout = cart().enterCheckout('c1');
+  platform.isLost = true;
+  await cart().syncingOrderForm();
+  expect(cart().orderFormId).toBe('c1');
+  leaveCheckout();
+  await cart().syncingOrderForm();
+  expect(cart()).toMatchObject({ orderFormId: undefined, items: [] });
 });
 
 test('a read that fails is reported and leaves the lines', async () => {

@@ -33,6 +33,15 @@ interface Store {
   restored(): Promise<void>;
 }
 
+/** All that belongs to one cart of the platform. */
+export const emptyCart = {
+  items: [],
+  queuedItems: [],
+  unavailableChangedItems: [],
+  isEmptying: false,
+  checkoutCart: undefined,
+} satisfies Partial<CartStoreState>;
+
 const isNew = ({ uniqueId }: CartItem) => !uniqueId || uniqueId.startsWith('temp-');
 
 /** Keeps the device's cart and the platform's in step. */
@@ -88,10 +97,23 @@ export function createCartSync(
     set(changeLines(merged, [...surplusWarranties(merged.items, before), ...removals]));
   }
 
+  let isCheckoutOpen = false;
+
+  function enterCheckout(checkoutCart: string) {
+    isCheckoutOpen = true;
+    set({ checkoutCart });
+    return () => {
+      isCheckoutOpen = false;
+    };
+  }
+
   /** Without a cart of the platform the lines wait for the next one, unless they are paid. */
   function leaveCart() {
     const { items, orderFormId, checkoutCart } = get();
-    const { ids, ...lines } = linesForNewCart(orderFormId === checkoutCart ? [] : items);
+    const isPaid = orderFormId === checkoutCart;
+    // The checkout goes by its id until the order is confirmed.
+    if (isPaid && isCheckoutOpen) return;
+    const { ids, ...lines } = linesForNewCart(isPaid ? [] : items);
     names.learn(ids);
     set({ ...lines, orderFormId: undefined, checkoutCart: undefined, isEmptying: false });
   }
@@ -122,23 +144,14 @@ export function createCartSync(
     nextTry = clock.setTimeout(openForChanges, 10_000);
   }
 
-  function forgetCustomer() {
-    const { orderFormId, saveOrderFormId } = get();
+  async function forgetCustomer() {
+    await restored();
+    const { orderFormId } = get();
+    set({ ...emptyCart, orderFormId: undefined });
     if (!orderFormId) return;
-    saveOrderFormId(undefined);
     send((signal) => requests.removeAllItemsToCart(orderFormId, signal)).catch(() => {
       // It has told of its failure, and nobody gets that cart any more.
     });
-  }
-
-  let isCheckoutOpen = false;
-
-  function enterCheckout(checkoutCart: string) {
-    isCheckoutOpen = true;
-    set({ checkoutCart });
-    return () => {
-      isCheckoutOpen = false;
-    };
   }
 
   function syncQueue() {

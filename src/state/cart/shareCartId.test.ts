@@ -23,11 +23,12 @@ test('the address machine knows the cart, also one from before its start', () =>
   expect(idCart()).toBeNull();
 });
 
-test('the cart of a customer who signs out is gone', () => {
+test('the cart of a customer who signs out is gone', async () => {
   startMachines({ machine, machineActions });
   cart().saveOrderFormId('c1');
   useCartStore.setState({ items: [line('Arroz', 'A', 1)] });
   stateMachines.send('geoManager', 'RESET');
+  await null;
   expect(cart()).toMatchObject({ orderFormId: undefined, items: [] });
   expect(idCart()).toBeNull();
 });

@@ -6,8 +6,7 @@ import { coveredBy } from './warrantiesOf';
 
 /**
  * The platform's lines as the device has them: warranties of one SKU are a single line there, and here one for
- * each product that they cover. `ids` tells what the ids that lines had on the device have become; of several
- * on one line, one bears the platform's id.
+ * each product that they cover. `ids` tells what the ids that lines had on the device have become.
  */
 export function splitWarranties(
   platform: CartItem[],
@@ -28,17 +27,18 @@ export function splitWarranties(
       .sort((one, other) => wasSent(one) - wasSent(other));
     if (!sharers.some(({ isWarranty }) => isWarranty)) return [line];
 
-    const wanted = new Map(sharers.map(({ uniqueId, quantity }) => [uniqueId, quantity]));
-    const total = sharers.reduce((sum, { quantity }) => sum + quantity, 0);
     // A change that waits will set the quantity for all of them.
-    const isAsWanted = total === line.quantity || [...wanted.keys()].some(isWaiting);
-    const units = isAsWanted ? wanted : shareOut(line.quantity, sharers, platform, places);
+    const units = sharers.some(({ uniqueId }) => isWaiting(uniqueId))
+      ? new Map(sharers.map(({ uniqueId, quantity }) => [uniqueId, quantity]))
+      : shareOut(line.quantity, sharers, platform, places);
     const shares = [...units].filter(([id, quantity]) => quantity > 0 || isWaiting(id));
-    const [bearer] = shares.find(([id]) => id === line.uniqueId) ?? shares[0]!;
+    // The first one takes the platform's id, and keeps it; the others go on with what they have.
+    const isNamed = sharers.some(({ uniqueId }) => uniqueId === line.uniqueId);
+    const [first] = (!isNamed && shares.find(([id]) => id.startsWith('temp-'))) || [];
     for (const { uniqueId } of sharers) ids.delete(uniqueId);
     return shares.map(([id, quantity]) => {
       const ownId = isWaiting(id) ? id : id.replace('temp-', '');
-      const uniqueId = id === bearer ? line.uniqueId : ownId;
+      const uniqueId = id === first ? line.uniqueId : ownId;
       ids.set(id, uniqueId);
       const value = (line.price!.value * quantity) / line.quantity;
       return { ...line, uniqueId, quantity, price: { ...line.price, value } };
@@ -48,8 +48,8 @@ export function splitWarranties(
 }
 
 /**
- * When there are others than the customer wants, each line keeps its own as far as the platform has its product.
- * With fewer units the last change is what couldn't be done. More of them are of a removal that failed, or were
+ * Each line has the units that the customer wants. When there are fewer, those come first whose products the
+ * platform has, and the last change is what couldn't be done. More of them are of a removal that failed, or were
  * bought elsewhere.
  */
 function shareOut(
@@ -59,11 +59,6 @@ function shareOut(
   platform: CartItem[],
   places: ReadonlyMap<string, string>,
 ): Map<string, number> {
-  const warranties = sharers.filter(({ isWarranty }) => isWarranty);
-  const others = sharers.find(({ isWarranty }) => !isWarranty);
-  const covered = (warranty: CartItem) =>
-    coveredBy(renameLine(warranty, places), platform)?.quantity ?? 0;
-
   const units = new Map<string, number>();
   let left = total;
   const give = (id: string, wanted: number) => {
@@ -72,10 +67,20 @@ function shareOut(
     units.set(id, had + more);
     left -= more;
   };
+
+  const warranties = sharers.filter(({ isWarranty }) => isWarranty);
+  const others = sharers.find(({ isWarranty }) => !isWarranty);
+  const covered = (warranty: CartItem) =>
+    coveredBy(renameLine(warranty, places), platform)?.quantity ?? 0;
+  const wanted = sharers.reduce((sum, { quantity }) => sum + quantity, 0);
   if (others) give(others.uniqueId, others.quantity);
-  for (const line of warranties) give(line.uniqueId, Math.min(line.quantity, covered(line)));
-  for (const line of [...warranties].reverse()) give(line.uniqueId, covered(line));
-  for (const line of warranties) give(line.uniqueId, line.quantity);
+  if (total !== wanted) {
+    for (const line of warranties) give(line.uniqueId, Math.min(line.quantity, covered(line)));
+  }
+  if (total > wanted) {
+    for (const line of [...warranties].reverse()) give(line.uniqueId, covered(line));
+  }
+  for (const { uniqueId, quantity } of warranties) give(uniqueId, quantity);
   give(others?.uniqueId ?? generateId(), Infinity);
   return units;
 }

@@ -2,13 +2,16 @@ import type { CartItem } from '../types';
 import { coveredBy } from './warrantiesOf';
 
 /**
- * The warranties of products that have become fewer than they were `before`: each for as many units as there
- * are now.
+ * The warranties that are more than their products now and weren't `before`: each for as many units as there are
+ * of its product.
  */
 export const surplusWarranties = (lines: CartItem[], before: CartItem[]): CartItem[] =>
   lines.flatMap((warranty) => {
     const unitsIn = (cart: CartItem[]) => coveredBy(warranty, cart)?.quantity ?? 0;
     const quantity = unitsIn(lines);
-    const isSurplus = quantity < unitsIn(before) && quantity < warranty.quantity;
-    return isSurplus ? [{ ...warranty, quantity }] : [];
+    if (quantity >= warranty.quantity) return [];
+    const known = before.find(({ uniqueId }) => uniqueId === warranty.uniqueId)?.quantity ?? 0;
+    // Without its product it has come back from a removal that failed: the customer has been told.
+    const hasGrown = quantity > 0 && warranty.quantity > known;
+    return hasGrown || quantity < unitsIn(before) ? [{ ...warranty, quantity }] : [];
   });
