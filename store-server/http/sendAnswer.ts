@@ -9,6 +9,9 @@ import type { Answer } from './types';
 const pack = promisify(gzip);
 const packsWell = /^text\/|json|javascript|svg|ttf|otf/;
 
+/** The app's own files, packed, by their tags: other hosts have them ready too. */
+const packedFiles = new Map<string, Promise<Buffer>>();
+
 /** Sends an answer as browsers like it: packed when that makes them smaller, and not at all when they have it. */
 export async function sendAnswer(
   incoming: IncomingMessage,
@@ -20,8 +23,9 @@ export async function sendAnswer(
   const allHeaders = { ...headers, ...(setCookies && writeCookies(setCookies)) };
   for (const [name, value] of Object.entries(allHeaders)) outgoing.setHeader(name, value!);
 
+  let tag = '';
   if (incoming.method === 'GET' && status === 200) {
-    const tag = `W/"${createHash('sha1').update(body).digest('base64')}"`;
+    tag = `W/"${createHash('sha1').update(body).digest('base64')}"`;
     outgoing.setHeader('ETag', tag);
     if (incoming.headers['if-none-match'] === tag) {
       outgoing.statusCode = 304;
@@ -33,7 +37,10 @@ export async function sendAnswer(
     outgoing.setHeader('Vary', 'Accept-Encoding');
     if (/\bgzip\b/.test(String(incoming.headers['accept-encoding']))) {
       outgoing.setHeader('Content-Encoding', 'gzip');
-      body = await pack(body);
+      const isFixed = /immutable/.test(String(outgoing.getHeader('Cache-Control')));
+      const packed = packedFiles.get(tag) ?? pack(body);
+      if (isFixed && tag) packedFiles.set(tag, packed);
+      body = await packed;
     }
   }
   outgoing.end(body);
