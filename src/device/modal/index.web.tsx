@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Modal as BrowserModal, type ModalProps } from 'react-native';
 
 import { onBackPress } from '../backButton';
@@ -15,6 +15,10 @@ export function Modal({ visible = true, onRequestClose, children, ...props }: Mo
   useEffect(() => (visible ? onBackPress(() => goBack()) : undefined), [visible]);
   useEffect(() => (visible ? cover(content.current!) : undefined), [visible]);
 
+  // Once it was open it stays, so that it can fade out.
+  const [wasOpen, setWasOpen] = useState(visible);
+  if (visible && !wasOpen) setWasOpen(true);
+  if (!wasOpen) return null;
   return (
     <BrowserModal {...props} visible={visible} ref={content as never}>
       <Coverable>{children}</Coverable>
