@@ -69,6 +69,8 @@ export async function settle(page: Page): Promise<void> {
     const requests = [...underWay.get(page)!].map((request) => request.url());
     assert.deepEqual(requests, [], `${page.url()} waits for answers`);
     assert.ok(!(await splash.isVisible()), `${page.url()} still starts`);
+    // It may have started only while it was looked at.
+    assert.ok(await page.evaluate(isStill), `${page.url()} changes again`);
   });
 }
 
@@ -79,12 +81,15 @@ export async function settledPicture(page: Page): Promise<Buffer> {
 
 /** Whether a page and those in its frames have had time to change, and didn't. */
 async function isStill(): Promise<boolean> {
-  // A busy page may have an answer and not have drawn it yet. Some never call themselves idle.
-  await new Promise<void>((done) => requestIdleCallback(() => done(), { timeout: 1000 }));
+  // A busy page may have an answer and not have drawn it yet. It only knows that it is idle after a frame.
+  await new Promise((drawn) => requestAnimationFrame(drawn));
+  await new Promise<void>((idle) => requestIdleCallback(() => idle()));
   return [window, ...Array.from(window.frames as unknown as ArrayLike<Window>)].every((each) => {
     const { changed } = (each as unknown as { notes: Notes }).notes;
     return (
-      each.performance.now() - changed > 700 &&
+      each.document.readyState === 'complete' &&
+      // A long page draws what lies further down a second after its beginning.
+      each.performance.now() - changed > 2000 &&
       each.document.fonts.status === 'loaded' &&
       Array.from(each.document.images).every((image) => image.complete)
     );

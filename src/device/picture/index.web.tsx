@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { PictureProps } from './types';
@@ -5,16 +6,21 @@ import type { PictureProps } from './types';
 /** Browsers keep pictures by themselves. */
 export function Picture({ source, contentFit, style, ...props }: PictureProps) {
   const { accessibilityLabel, onLoad, onError } = props;
+  const [failed, setFailed] = useState<string>();
   return (
     <View style={[styles.frame, style]}>
-      {source ? (
+      {/* A browser would show its sign for a broken picture. */}
+      {source && source !== failed ? (
         <img
           src={source}
           alt={accessibilityLabel}
           loading="lazy"
           style={{ position: 'absolute', width: '100%', height: '100%', objectFit: contentFit }}
           onLoad={onLoad}
-          onError={onError}
+          onError={() => {
+            setFailed(source);
+            onError();
+          }}
         />
       ) : null}
     </View>
