@@ -9,7 +9,7 @@ const buildSettings = Object.entries(process.env)
   .sort();
 config.cacheVersion = createHash('sha256').update(JSON.stringify(buildSettings)).digest('hex');
 
-// A module runs when something of it is first used: a start needs less than half of them.
+// A module runs when something of it is first used: a start does without three in ten.
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
