@@ -63,14 +63,11 @@ export async function hear(page: Page, words: string): Promise<void> {
 export async function settle(page: Page): Promise<void> {
   const splash = page.getByRole('progressbar', { name: 'Cargando la tienda' });
   await eventually(async () => {
-    await page.waitForFunction(isStill, undefined, { polling: 100 }).catch((cause) => {
-      throw new Error(`${page.url()} doesn't settle`, { cause });
-    });
     const requests = [...underWay.get(page)!].map((request) => request.url());
     assert.deepEqual(requests, [], `${page.url()} waits for answers`);
     assert.ok(!(await splash.isVisible()), `${page.url()} still starts`);
-    // It may have started only while it was looked at.
-    assert.ok(await page.evaluate(isStill), `${page.url()} changes again`);
+    // The last question: it may have started only while the others were answered.
+    assert.ok(await page.evaluate(isStill), `${page.url()} still changes`);
   });
 }
 
@@ -91,7 +88,12 @@ async function isStill(): Promise<boolean> {
       // A long page draws what lies further down a second after its beginning.
       each.performance.now() - changed > 2000 &&
       each.document.fonts.status === 'loaded' &&
-      Array.from(each.document.images).every((image) => image.complete)
+      // A browser leaves out the pictures that nobody sees yet.
+      Array.from(each.document.images).every((image) => {
+        const { left, top, right, bottom } = image.getBoundingClientRect();
+        const isSeen = right > 0 && bottom > 0 && left < innerWidth && top < innerHeight;
+        return image.complete || !isSeen;
+      })
     );
   });
 }
