@@ -77,8 +77,8 @@ const journey = (name, chromium) =>
     return {
       passed: count('pass'),
       failed: failed || (code === 0 ? 0 : 1),
-      // The reporter repeats all failures at its end.
-      report: report.split('✖ failing tests:')[0],
+      // The reporter repeats all failures at its end, without what the servers said meanwhile.
+      report: report.split('✖ failing tests:').at(-1),
     };
   });
 

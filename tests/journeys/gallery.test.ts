@@ -24,6 +24,8 @@ test('every piece of the kit fits its phone and is open to everybody; pictures l
   const barriers: string[] = [];
   await shop.visitEach(titles, async (title, open) => {
     const page = await open('/galeria');
+    // A countdown of a minute would keep its page from ever coming to rest.
+    await page.clock.setFixedTime(new Date());
     await page.getByRole('link', { name: title, exact: true }).click();
     const heading = page.getByRole('heading', { name: title, exact: true });
     await heading.waitFor();

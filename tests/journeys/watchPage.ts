@@ -79,8 +79,13 @@ export async function settledPicture(page: Page): Promise<Buffer> {
 /** Whether a page and those in its frames have had time to change, and didn't. */
 async function isStill(): Promise<boolean> {
   // A busy page may have an answer and not have drawn it yet. It only knows that it is idle after a frame.
-  await new Promise((drawn) => requestAnimationFrame(drawn));
-  await new Promise<void>((idle) => requestIdleCallback(() => idle()));
+  // Now and then the browser forgets to tell a page that came to rest: then a timer does.
+  const late = 10_000;
+  await new Promise((drawn) => {
+    requestAnimationFrame(drawn);
+    setTimeout(drawn, late);
+  });
+  await new Promise((idle) => requestIdleCallback(idle, { timeout: late }));
   return [window, ...Array.from(window.frames as unknown as ArrayLike<Window>)].every((each) => {
     const { changed } = (each as unknown as { notes: Notes }).notes;
     return (
