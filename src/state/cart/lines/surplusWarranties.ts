@@ -7,6 +7,7 @@ import { coveredBy } from './warrantiesOf';
  */
 export const surplusWarranties = (lines: CartItem[], before: CartItem[]): CartItem[] =>
   lines.flatMap((warranty) => {
+    if (!warranty.isWarranty) return [];
     const unitsIn = (cart: CartItem[]) => coveredBy(warranty, cart)?.quantity ?? 0;
     const quantity = unitsIn(lines);
     if (quantity >= warranty.quantity) return [];
