@@ -41,14 +41,14 @@ export async function storeHas(page: Page, expected: Record<string, number>) {
 export async function unheard(page: Page, act: () => Promise<void>) {
   let speak = () => {};
   const done = new Promise<void>((resolve) => (speak = resolve));
-  const requests = '**/graphql/v1*';
-  await page.route(requests, async (request) => {
+  await page.route('**/graphql/v1*', async (request) => {
     await done;
     await request.continue();
   });
   await act();
   speak();
-  await page.unroute(requests);
+  // Unrouting alone lets go what is still held, a second time.
+  await page.unrouteAll({ behavior: 'wait' });
 }
 
 const cardButtons = {
