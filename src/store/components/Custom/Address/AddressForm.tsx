@@ -8,7 +8,9 @@ import { colours, texts } from '@/theme/looks';
 import { ClosedSelect } from '../Places/ClosedSelect';
 import { Dropdown } from '../Places/Dropdown';
 import { useGetColombiaInfo } from '../Places/useGetColombiaInfo';
+import { AddressActionSheet } from './AddressActionSheet';
 import { AddressField } from './AddressField';
+import type { SheetFormProps } from './types';
 import type { AddressFormState, FieldName } from './useAddressForm';
 
 interface AddressFormProps {
@@ -17,6 +19,18 @@ interface AddressFormProps {
   complementPlaceholder: string;
   form: AddressFormState;
 }
+
+/** The form in its sheet, whose way back leads from a list of the form to the form first. */
+export const AddressFormSheet = ({
+  sheet,
+  ...props
+}: AddressFormProps & Pick<SheetFormProps, 'sheet'>) => (
+  <AddressActionSheet
+    {...sheet}
+    closeActionSheet={() => props.form.goBack(sheet.closeActionSheet)}
+    actionSheetContent={<AddressForm {...props} />}
+  />
+);
 
 /** Asks for an address. The lists of departments and municipalities take the place of its fields. */
 export function AddressForm({ title, subtitle, complementPlaceholder, form }: AddressFormProps) {

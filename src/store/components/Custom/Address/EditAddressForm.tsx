@@ -6,8 +6,7 @@ import { dataCountry } from '@/state/places/dataCountry';
 import { normalizeMunicipality } from '@/state/places/normalizeMunicipality';
 import { GeoManagerMachineConfig } from '@/state/store/GeoManagerMachineConfig';
 
-import { AddressActionSheet } from './AddressActionSheet';
-import { AddressForm } from './AddressForm';
+import { AddressFormSheet } from './AddressForm';
 import type { SheetFormProps } from './types';
 import { type AddressValues, useAddressForm } from './useAddressForm';
 import { useDeliverTo } from './useDeliverTo';
@@ -61,17 +60,12 @@ export function EditAddressForm(props: SheetFormProps & AddressToEdit) {
   }
 
   return (
-    <AddressActionSheet
-      {...sheet}
-      closeActionSheet={() => form.goBack(sheet.closeActionSheet)}
-      actionSheetContent={
-        <AddressForm
-          form={form}
-          title="Editar una dirección"
-          subtitle="Modifica los campos de tu dirección, también puedes eliminarla."
-          complementPlaceholder="Información adicional (ej.: apto. 201)"
-        />
-      }
+    <AddressFormSheet
+      sheet={sheet}
+      form={form}
+      title="Editar una dirección"
+      subtitle="Modifica los campos de tu dirección, también puedes eliminarla."
+      complementPlaceholder="Información adicional (ej.: apto. 201)"
     />
   );
 }

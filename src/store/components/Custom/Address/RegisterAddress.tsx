@@ -4,8 +4,7 @@ import { useCommons } from '@/framework/commerce/useCommons';
 import { isSignedIn } from '@/state/address/isSignedIn';
 import { addToProfile } from '@/state/address/profileAddresses';
 
-import { AddressActionSheet } from './AddressActionSheet';
-import { AddressForm } from './AddressForm';
+import { AddressFormSheet } from './AddressForm';
 import type { SheetFormProps } from './types';
 import { type AddressValues, useAddressForm } from './useAddressForm';
 import { useDeliverTo } from './useDeliverTo';
@@ -48,17 +47,12 @@ export function RegisterAddress({ sheet, addressNames, ...book }: SheetFormProps
   }
 
   return (
-    <AddressActionSheet
-      {...sheet}
-      closeActionSheet={() => form.goBack(sheet.closeActionSheet)}
-      actionSheetContent={
-        <AddressForm
-          form={form}
-          title="Añadir una dirección"
-          subtitle="Completa los datos requeridos para agregar una nueva dirección"
-          complementPlaceholder="Ejemplo: apartamento, bloque, oficina"
-        />
-      }
+    <AddressFormSheet
+      sheet={sheet}
+      form={form}
+      title="Añadir una dirección"
+      subtitle="Completa los datos requeridos para agregar una nueva dirección"
+      complementPlaceholder="Ejemplo: apartamento, bloque, oficina"
     />
   );
 }
