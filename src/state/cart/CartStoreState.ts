@@ -4,6 +4,8 @@ import type { CartItem, CartLines, CartProduct } from './types';
 export interface CartStoreState extends CartLines {
   /** The platform's cart that this one is kept in step with. */
   orderFormId?: string;
+  /** The store that the customer has last moved to, by its sales channel. What is in the cart is from there. */
+  salesChannel?: number;
   /** The customer has emptied the cart and the platform hasn't: whatever else turns up in it goes too. */
   isEmptying?: boolean;
   /** The platform's cart that went to the checkout, until it is known not to be paid. */
@@ -29,6 +31,11 @@ export interface CartStoreState extends CartLines {
   saveOrderFormId(orderFormId: string | undefined): void;
   /** The id of the customer's cart. Who has none gets one; nothing when the platform doesn't give it. */
   ensureCart(): Promise<string | undefined>;
+  /**
+   * Leaves everything for the new cart in another store that `open` gives the id of. Without one all stays as
+   * it is, and the answer is false. Who needs a first cart meanwhile gets this one.
+   */
+  moveToStore(salesChannel: number, open: () => Promise<string | undefined>): Promise<boolean>;
   /** After a sign-out: what the customer had in the cart is for nobody else. */
   forgetCustomer(): Promise<void>;
   setContextStorage(context: SettingsStoreContext): void;

@@ -7,6 +7,7 @@ import type { CartLines } from './types';
 
 export interface SavedCart extends CartLines {
   orderFormId?: string;
+  salesChannel?: number;
   isEmptying?: boolean;
   checkoutCart?: string;
 }

@@ -225,8 +225,16 @@ export function createCartStore({
       {
         name: 'cart-storage',
         storage,
-        partialize: ({ orderFormId, items, queuedItems, isEmptying, checkoutCart }) => ({
+        partialize: ({
           orderFormId,
+          salesChannel,
+          items,
+          queuedItems,
+          isEmptying,
+          checkoutCart,
+        }) => ({
+          orderFormId,
+          salesChannel,
           items,
           queuedItems,
           isEmptying,

@@ -118,20 +118,35 @@ export function createCartSync(
     set({ ...lines, orderFormId: undefined, checkoutCart: undefined, isEmptying: false });
   }
 
-  let opening: Promise<string | undefined> | undefined;
+  /** One after another: the platform goes by the cart that it has opened last. */
+  const opensInTurn = takeTurns();
+  let opening: Promise<void> | undefined;
 
   async function ensureCart() {
     await restored();
-    const { orderFormId } = get();
-    if (orderFormId) return orderFormId;
-    opening ??= openCart().finally(() => {
+    if (get().orderFormId) return get().orderFormId;
+    opening ??= opensInTurn(openFirst).finally(() => {
       opening = undefined;
     });
-    const opened = await opening;
-    // Another one can have come meanwhile.
-    if (opened && !get().orderFormId) get().saveOrderFormId(opened);
+    await opening;
     return get().orderFormId;
   }
+
+  async function openFirst() {
+    // Another one can have come meanwhile.
+    if (get().orderFormId) return;
+    const opened = await openCart();
+    if (opened && !get().orderFormId) get().saveOrderFormId(opened);
+  }
+
+  const moveToStore = (salesChannel: number, open: () => Promise<string | undefined>) =>
+    opensInTurn(async () => {
+      await restored();
+      const orderFormId = await open();
+      if (!orderFormId) return false;
+      set({ ...emptyCart, tempQuantity: {}, orderFormId, salesChannel });
+      return true;
+    });
 
   let nextTry: unknown;
 
@@ -147,7 +162,7 @@ export function createCartSync(
   async function forgetCustomer() {
     await restored();
     const { orderFormId } = get();
-    set({ ...emptyCart, orderFormId: undefined });
+    set({ ...emptyCart, orderFormId: undefined, salesChannel: undefined });
     if (!orderFormId) return;
     send((signal) => requests.removeAllItemsToCart(orderFormId, signal)).catch(() => {
       // It has told of its failure, and nobody gets that cart any more.
@@ -324,6 +339,7 @@ export function createCartSync(
       syncWithBackend,
       syncingOrderForm,
       ensureCart,
+      moveToStore,
       forgetCustomer,
       enterCheckout,
     },

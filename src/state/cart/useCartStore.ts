@@ -10,7 +10,7 @@ import { getOrderFormDataFetch } from './requests/getOrderFormDataFetch';
 import { openCart } from './requests/openCart';
 import { removeAllItemsToCart } from './requests/removeAllItemsToCart';
 import { updateItemsToCartFetch } from './requests/updateItemsToCartFetch';
-import { shareCartId } from './shareCartId';
+import { shareCart } from './shareCart';
 
 /** The cart as the customer sees it. It changes at once, and brings the platform's cart after it. */
 export const useCartStore = createCartStore({
@@ -26,4 +26,4 @@ export const useCartStore = createCartStore({
     removeAllItemsToCart,
   },
 });
-shareCartId(useCartStore);
+shareCart(useCartStore);

@@ -1,10 +1,10 @@
 import { httpRequest } from '@/device/http';
 import { commerceConfig } from '@/framework/config/commerceConfig';
-import { accountCookie } from '@/framework/storage/accountCookies';
 import { watchForSignOut, writeCookie } from '@/framework/storage/sessionCookies';
 import type { OrderForm } from '@/state/cart/types';
 
 import arrayToStringGeo from './arrayToStringGeo';
+import { cartCookie } from './cartCookie';
 import { createSessionFetch } from './createSessionFetch';
 
 /**
@@ -31,8 +31,7 @@ export async function createCartFetch(
     const { orderFormId, clientProfileData, shippingData } = orderForm;
     if (!orderFormId) throw new Error('The platform opened no cart');
     if (hasSignedOut()) throw new Error('The customer has signed out');
-    const expires = '2099-05-30T12:30:00.00-05:00';
-    await writeCookie(domain, accountCookie('checkout.vtex.com', `__ofid=${orderFormId}`, expires));
+    await writeCookie(domain, cartCookie(orderFormId));
     const address = shippingData?.address;
     await createSessionFetch(
       {

@@ -2,6 +2,7 @@ import { stateMachines } from '@/framework/machines/stateMachines';
 
 import { validateActive } from './validateActive';
 
+export const mainChannel = 1;
 export const expressChannel = 5;
 
 /** Whether the customer shops in the express store now. Components use `useIsExpress`. */
@@ -16,4 +17,4 @@ export const activeHome = (machines = stateMachines): string =>
 
 /** The sales channel of the store that the customer shops in. */
 export const activeSalesChannel = (machines = stateMachines): number =>
-  isExpressActive(machines) ? expressChannel : 1;
+  isExpressActive(machines) ? expressChannel : mainChannel;

@@ -1,15 +1,19 @@
-import { useCommons } from '@/framework/commerce/useCommons';
+import { useMemo } from 'react';
 
-/** Moves the customer between the main store and the express store. */
+import { useExtension } from '@/framework/screens/ExtensionProvider';
+
+import { changeStore, leaveClosedStore } from './changeStore';
+
+/** The way to the other store, for screens whose blocks import the hooks that fill its cart. */
 export function useChangeStore() {
-  const { StateMachine } = useCommons();
-  return {
-    // There is no cart to take along yet: the switch is the settings machine's alone.
-    async changeStore(toMainStore: boolean, toExpressStore: boolean): Promise<void> {
-      StateMachine.send('settingsStore', 'SWITCH_STORE', {
-        norvanta: toMainStore,
-        vrumo: toExpressStore,
-      });
-    },
-  };
+  const { hooks } = useExtension();
+  return useMemo(
+    () => ({
+      /** Resolves once the customer is in that store, or to false when they stay where they are. */
+      changeStore: (toMainStore: boolean, toExpressStore: boolean) =>
+        changeStore(toExpressStore, hooks),
+      leaveClosedStore: () => leaveClosedStore(hooks),
+    }),
+    [hooks],
+  );
 }

@@ -1,6 +1,7 @@
 import { stateMachines } from '@/framework/machines/stateMachines';
 import { ask } from '@/framework/requests/ask';
 
+import { deliveryOf } from '../../address/deliveryOf';
 import { selectedAddresses } from '../../address/requests/selectedAddresses';
 import { createCartFetch } from '../../session/createCartFetch';
 import { activeSalesChannel } from '../../store/activeSalesChannel';
@@ -19,9 +20,7 @@ export async function openCart(): Promise<string | undefined> {
 async function sendToKnownAddress(orderFormId: string) {
   const form = stateMachines.getData('geoManager')?.context.addAddressForm;
   if (!form || !isAddAddressFormFilled(form)) return;
-  const { reload, department, geoCoordinates, ...address } = form;
-  if (!geoCoordinates?.length) return;
-  const point = geoCoordinates.toString().split(',').map(Number);
-  const delivery = { ...address, geoCoordinates: point, isDisposable: false };
+  const delivery = deliveryOf(form);
+  if (!delivery.geoCoordinates?.length) return;
   await ask((signal) => selectedAddresses(orderFormId, [delivery], signal), { twice: true });
 }

@@ -57,8 +57,8 @@ const actions: Record<string, MachineAction> = {
     removeLines(context, products);
   },
 
-  /** Forgets the orders in progress too. */
-  'clear-cart'(context: CartManagerContext) {
+  /** Forgets the orders in progress too, as a sign-out must. `keepsOrders` is for who only empties the cart. */
+  'clear-cart'(context: CartManagerContext, { keepsOrders }) {
     Object.assign(context, {
       products: [],
       localProducts: [],
@@ -71,7 +71,7 @@ const actions: Record<string, MachineAction> = {
         totalPorcentage: 0,
         cannotBeDelivered: false,
       },
-      ordersStatuses: { isInProgress: [] },
+      ordersStatuses: { isInProgress: keepsOrders ? ordersOf(context) : [] },
     } satisfies Partial<CartManagerContext>);
   },
 

@@ -11,6 +11,8 @@ export interface CmsManagerContext {
   pdpBenefits: ProductBenefit[];
   plpBenefits: BenefitBanner[];
   configVrumo: { vrumoButtonText: string; availableVrumoCMS: boolean };
+  /** False turns the express store off, as the one above does. */
+  availableVrumoCMS?: boolean;
   configCMS: { showDetails: boolean };
   ordersStatuses: OrderNotices;
   orderStateCopyNorvanta: OrderNotices;

@@ -2,6 +2,7 @@ import type { MachineAction } from '@/framework/documents';
 import { valueAt } from '@/framework/utilities/valueAt';
 import { dataCountry } from '@/state/places/dataCountry';
 import arrayToStringGeo from '@/state/session/arrayToStringGeo';
+import { pointOf } from '@/state/session/pointOf';
 
 import type { Address, AddressForm, GeoManagerContext } from './definition';
 
@@ -25,7 +26,7 @@ const actions: Record<string, MachineAction> = {
   'update-add-address-form'(context: GeoManagerContext, { addAddressForm: address }) {
     changeForm(context, { ...address, reload: true });
     context.addressList = [
-      { ...address, state: address.department, geoCoordinates: pairOf(address.geoCoordinates) },
+      { ...address, state: address.department, geoCoordinates: pointOf(address.geoCoordinates) },
       ...savedAddresses(context),
     ];
   },
@@ -62,7 +63,7 @@ const actions: Record<string, MachineAction> = {
     changeForm(context, {
       ...first,
       department: first.state,
-      geoCoordinates: arrayToStringGeo(pairOf(first.geoCoordinates)),
+      geoCoordinates: arrayToStringGeo(pointOf(first.geoCoordinates)),
     });
   },
 
@@ -73,7 +74,7 @@ const actions: Record<string, MachineAction> = {
     context.selectedAddress = address.street;
     const saved = savedAddresses(context).find(({ id }) => isSame(id, address.id));
     if (saved && !saved.geoCoordinates?.length) {
-      saved.geoCoordinates = pairOf(address.geoCoordinates);
+      saved.geoCoordinates = pointOf(address.geoCoordinates);
     }
   },
 
@@ -139,8 +140,3 @@ const savedAddresses = ({ addressList }: GeoManagerContext): Address[] =>
 const isSame = (one?: string, other?: string) => Boolean(one) && one === other;
 
 const holds = (list: Address[], { id }: Address) => list.some((address) => isSame(address.id, id));
-
-function pairOf(point: Address['geoCoordinates'] | null): number[] {
-  if (!point) return [];
-  return typeof point === 'string' ? point.split(',').map(Number) : point;
-}

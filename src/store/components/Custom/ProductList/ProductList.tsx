@@ -5,13 +5,14 @@ import { useCommons } from '@/framework/commerce/useCommons';
 import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { useStyles } from '@/framework/styles/useStyles';
+import { beginTrace } from '@/framework/telemetry/beginTrace';
 import { findSponsored, plainPath } from '@/state/catalog/auction';
 import type { ParsedPath } from '@/state/catalog/parsePath';
 import { Loading } from '@/store/components/common/Loading/Loading';
 
 import { ListPage } from './ListPage';
 import { columnsFor, ProductGrid } from './ProductGrid';
-import { startTrace } from './startTrace';
+
 import type { ProductListNode } from './types';
 import { useProductList } from './useProductList';
 
@@ -48,7 +49,7 @@ function FoundProducts({ props }: ProductListNode) {
   const stopLoadTrace = useRef<() => void>(undefined);
 
   async function find(place: ParsedPath) {
-    const stopTrace = startTrace('ProductList-PLP_topSort');
+    const stopTrace = beginTrace('ProductList-PLP_topSort');
     const sponsored = await findSponsored(hooks, place);
     if (sponsored.products.length > 0) stopTrace();
     return sponsored;
@@ -61,7 +62,7 @@ function FoundProducts({ props }: ProductListNode) {
     marked: isAvailable && cms?.configVrumo?.availableVrumoCMS ? 'all' : 'sponsored',
     ads: plp && cms?.topSortActive?.isActive ? { find, pathOf: plainPath } : undefined,
     async measure(load) {
-      stopLoadTrace.current ??= startTrace('ProductList-PLP_load');
+      stopLoadTrace.current ??= beginTrace('ProductList-PLP_load');
       if (typeof (await load()) === 'object') stopLoadTrace.current();
     },
   });

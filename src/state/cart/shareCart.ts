@@ -1,0 +1,34 @@
+import { onMachinesStart, stateMachines } from '@/framework/machines/stateMachines';
+
+import { activeSalesChannel, expressChannel } from '../store/activeSalesChannel';
+import type { createCartStore } from './createCartStore';
+
+/**
+ * Two machines know of the cart: the address machine has its id, the settings machine the store where the customer
+ * shops. They are told here of every cart, so whoever opens, adopts or leaves one only has to tell the store. What
+ * they have stored can be older than the cart when the app was closed in between: the cart is right, for it has the
+ * products. The address machine forgets the id by itself when the customer signs out, and so does the store.
+ */
+export function shareCart(store: ReturnType<typeof createCartStore>): void {
+  function tell() {
+    const { orderFormId, salesChannel } = store.getState();
+    const idCart = orderFormId ? `__ofid=${orderFormId}` : null;
+    const known = stateMachines.getData('geoManager');
+    if (known && known.context.idCart !== idCart) {
+      stateMachines.send('geoManager', 'SET-CART-ID', { idCart });
+    }
+    if (salesChannel && salesChannel !== activeSalesChannel()) {
+      const vrumo = salesChannel === expressChannel;
+      stateMachines.send('settingsStore', 'SWITCH_STORE', { vrumo, norvanta: !vrumo });
+    }
+  }
+  store.subscribe(({ orderFormId, salesChannel }, before) => {
+    if (orderFormId !== before.orderFormId || salesChannel !== before.salesChannel) tell();
+  });
+  onMachinesStart((machines) => {
+    if (store.getState().orderFormId) tell();
+    machines.machine('geoManager')?.onTransition((_, { type }) => {
+      if (type === 'RESET') store.getState().forgetCustomer();
+    });
+  });
+}

@@ -1,0 +1,50 @@
+import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
+import { linkTo } from '@/framework/navigation/linkTo';
+import { stateMachines } from '@/framework/machines/stateMachines';
+import * as topToasts from '@/framework/toasts/topToasts';
+
+import { hoursOn, isExpressOpen } from './openingHours';
+
+/** Whether the content team lets customers into the express store. Only a clear no counts. */
+export function isExpressOffered(): boolean {
+  const content = useCmsConfigStore.getState().context;
+  return content?.configVrumo?.availableVrumoCMS !== false && content?.availableVrumoCMS !== false;
+}
+
+type Obstacle = 'off' | 'uncovered' | 'closed';
+
+const openNow = (): Obstacle | undefined => (isExpressOpen() ? undefined : 'closed');
+
+function findObstacle(): Obstacle | undefined {
+  const { settings, availableVrumo } = stateMachines.getData('settingsStore')?.context ?? {};
+  if (!isExpressOffered() || !settings?.[1]?.sc) return 'off';
+  if (availableVrumo !== true) return 'uncovered';
+  return openNow();
+}
+
+/** Whether the customer can enter the express store at this moment. If not, they are told why. */
+export function admitToExpress(): boolean {
+  const obstacle = findObstacle();
+  if (obstacle) tellObstacle(obstacle);
+  return !obstacle;
+}
+
+/** In the customer's words. A tap on the notice leads to where something can be done about it. */
+export function tellObstacle(obstacle: Obstacle): void {
+  const hours = hoursOn(useCmsConfigStore.getState().context?.pdpBenefits, new Date());
+  const notices = {
+    off: ['La tienda Vrumo no está disponible en este momento.'],
+    uncovered: [
+      'Vrumo todavía no llega a tu dirección. Toca aquí para cambiarla.',
+      () => linkTo('/geo/address'),
+    ],
+    closed: [
+      `La tienda Vrumo está cerrada.${hours ? ` Hoy atiende de ${hours.start} a ${hours.end}.` : ''}`,
+    ],
+  } as const;
+  const [text, onPress] = notices[obstacle];
+  topToasts.refuse(text, { visibilityTime: 5000, onPress });
+}
+
+/** Why a customer who shops in the express store can't go on there. Coverage is no reason: their address had it. */
+export const reasonToLeave = (): Obstacle | undefined => (isExpressOffered() ? openNow() : 'off');

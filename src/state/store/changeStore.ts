@@ -1,0 +1,110 @@
+import { takeTurns } from '@/device/takeTurns';
+import type { CompiledHooks } from '@/framework/documents';
+import { stateMachines } from '@/framework/machines/stateMachines';
+import { ask } from '@/framework/requests/ask';
+import { askHook } from '@/framework/requests/askHook';
+import { beginTrace } from '@/framework/telemetry/beginTrace';
+import * as topToasts from '@/framework/toasts/topToasts';
+
+import { deliveryOf } from '../address/deliveryOf';
+import { isAddAddressFormFilled } from '../cart/rules/isAddAddressFormFilled';
+import { useCartStore } from '../cart/useCartStore';
+import type { AddressForm } from '../machines/geoManager/definition';
+import { createCartFetch } from '../session/createCartFetch';
+import { createSessionFetch } from '../session/createSessionFetch';
+import { expressChannel, isExpressActive, mainChannel } from './activeSalesChannel';
+import { admitToExpress, reasonToLeave, tellObstacle } from './admitToExpress';
+import { mendSession, sessionChannel } from './mendSession';
+
+const inTurn = takeTurns();
+let last: { toExpress: boolean; outcome: Promise<boolean> } | undefined;
+
+/**
+ * Moves the customer to the other store, with an empty cart: the one way to do so. The new cart stands before the
+ * old one is left, and until then nothing has changed. Answers whether the customer is in that store now; if not,
+ * they have been told why.
+ */
+export function changeStore(toExpress: boolean, hooks: CompiledHooks): Promise<boolean> {
+  if (last?.toExpress === toExpress) return last.outcome;
+  const started = { toExpress, outcome: inTurn(() => change(toExpress, hooks)) };
+  last = started;
+  const end = () => {
+    if (last === started) last = undefined;
+  };
+  started.outcome.then(end, end);
+  return started.outcome;
+}
+
+/**
+ * Brings a customer back to the main store when the express store has closed, or isn't offered any more. True when
+ * that has happened: the screen that asked belongs to a store that they aren't in.
+ */
+export async function leaveClosedStore(hooks: CompiledHooks): Promise<boolean> {
+  const reason = isExpressActive() ? reasonToLeave() : undefined;
+  if (!reason || !(await changeStore(false, hooks))) return false;
+  tellObstacle(reason);
+  return true;
+}
+
+async function change(toExpress: boolean, hooks: CompiledHooks): Promise<boolean> {
+  const stores = stateMachines.getData('settingsStore')?.context;
+  const cart = useCartStore.getState();
+  if (stores) cart.setContextStorage(stores);
+  if (isExpressActive() === toExpress) return true;
+  if (toExpress && !admitToExpress()) return false;
+
+  const endTrace = beginTrace('changeStore', {
+    norvanta: String(!toExpress),
+    vrumo: String(toExpress),
+  });
+  const sc = toExpress ? expressChannel : mainChannel;
+  const hasMoved = await cart.moveToStore(sc, () => openCartIn(sc, hooks));
+  if (hasMoved) {
+    stateMachines.send('cartManager', 'CLEAR_CART', { keepsOrders: true });
+  } else {
+    await mendSession();
+    topToasts.refuse(
+      `No pudimos abrir la tienda ${toExpress ? 'Vrumo' : 'Norvanta'}. Tu carrito sigue igual: intenta de nuevo.`,
+      { visibilityTime: 4000 },
+    );
+  }
+  endTrace();
+  return hasMoved;
+}
+
+/** A cart of that store for the address that the customer has chosen, with a session that sells from there. */
+async function openCartIn(sc: number, hooks: CompiledHooks): Promise<string | undefined> {
+  const orderFormId = (await openCart(sc)) ?? (await openCart(sc));
+  if (!orderFormId) return undefined;
+  const form = stateMachines.getData('geoManager')?.context.addAddressForm;
+  const { postalCode } = form ?? {};
+  const geoCoordinates = form?.geoCoordinates?.toString();
+  await Promise.all([
+    form && isAddAddressFormFilled(form) && attachAddress(orderFormId, sc, form, hooks),
+    askHook(hooks, 'useCustomDataOrderForm', { env: { orderId: orderFormId } }),
+    ask((signal) => createSessionFetch({ postalCode, geoCoordinates, sc }, signal), {
+      twice: true,
+    }),
+  ]);
+  return (await sessionChannel()) === sc ? orderFormId : undefined;
+}
+
+async function openCart(sc: number): Promise<string | undefined> {
+  const cart = await ask((signal) => createCartFetch(sc, signal));
+  const id = cart.came === 'answer' ? cart.answer.orderFormId : undefined;
+  // The name of the field, in the place of its value, is no cart.
+  return id === 'idCart' ? undefined : id;
+}
+
+/** Attached again with the next visit of the home if this fails. */
+const attachAddress = (orderFormId: string, sc: number, form: AddressForm, hooks: CompiledHooks) =>
+  askHook(hooks, 'useSelectedAddress', {
+    env: { orderFormId },
+    selectedAddress: {
+      selectedAddresses: [deliveryOf(form)],
+      clearAddressIfPostalCodeNotFound: false,
+    },
+    postalCode: form.postalCode || '54001',
+    geoCoordinates: form.geoCoordinates || [-76.1796468, 10.2223079],
+    sc,
+  });

@@ -1,0 +1,69 @@
+import { useState } from 'react';
+
+import { Modal } from '@/device/modal';
+import { useCartStore } from '@/state/cart/useCartStore';
+import { isExpressActive } from '@/state/store/activeSalesChannel';
+import { admitToExpress } from '@/state/store/admitToExpress';
+import { useChangeStore } from '@/state/store/useChangeStore';
+import { LoadingWithLogo } from '@/store/components/common/Loading/LoadingWithLogo';
+
+import { ModalConfirm } from './ModalConfirm';
+
+interface Question {
+  toExpress: boolean;
+  answer(isYes: boolean): void;
+}
+
+/** The way to the other store for whatever a customer taps. It asks first when their cart would be lost. */
+export function useStoreSwitch() {
+  const { changeStore } = useChangeStore();
+  const [question, setQuestion] = useState<Question>();
+  const [isMoving, setMoving] = useState(false);
+
+  const ask = (toExpress: boolean) =>
+    new Promise<boolean>((resolve) => {
+      const answer = (isYes: boolean) => {
+        setQuestion(undefined);
+        resolve(isYes);
+      };
+      setQuestion({ toExpress, answer });
+    });
+
+  /** Calls `open` in that store, and answers whether the customer got there. */
+  async function enterStore(toExpress: boolean, open: () => void): Promise<boolean> {
+    if (isExpressActive() !== toExpress) {
+      if (toExpress && !admitToExpress()) return false;
+      const losesCart = useCartStore.getState().getTotalQuantity() > 0;
+      if (losesCart && !(await ask(toExpress))) return false;
+    }
+    setMoving(true);
+    const hasMoved = await changeStore(!toExpress, toExpress);
+    if (hasMoved) open();
+    setMoving(false);
+    return hasMoved;
+  }
+
+  const yes = () => question?.answer(true);
+  return {
+    enterStore,
+    /** To be drawn beside what is tapped. */
+    cover: (
+      <>
+        {question && (
+          <ModalConfirm
+            showModalConfirm
+            setShowModalConfirm={() => question.answer(false)}
+            onPressNorvanta={yes}
+            onPressVrumo={yes}
+            validateActiveVrumo={!question.toExpress}
+          />
+        )}
+        {isMoving && (
+          <Modal transparent statusBarTranslucent>
+            <LoadingWithLogo />
+          </Modal>
+        )}
+      </>
+    ),
+  };
+}
