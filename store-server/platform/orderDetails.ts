@@ -1,5 +1,6 @@
 import { sendTo } from '../cart/sendTo';
-import type { Buyer } from '../cart/types';
+import type { Buyer, Cart } from '../cart/types';
+import { json } from '../http/json';
 import { addressFields } from './addressFields';
 import type { Area } from './area';
 import { findCart, keepCart } from './carts';
@@ -120,10 +121,24 @@ export const orderDetails: Area = {
       const cart = findCart(call, orderFormId);
       return keepCart({ ...cart, note: input.value ?? '' }, call).openTextField;
     },
-    setOrderFormCustomData({ orderFormId, appId, field, value }, call) {
-      const cart = findCart(call, orderFormId);
-      const fields = { ...cart.customData[appId], [field]: value };
-      return keepCart({ ...cart, customData: { ...cart.customData, [appId]: fields } }, call);
+    setOrderFormCustomData: ({ orderFormId, ...note }, call) =>
+      keepCart(withNote(findCart(call, orderFormId), note), call),
+  },
+
+  routes: {
+    'PUT /api/checkout/pub/orderForm/:id/customData/:appId/:field': (call) => {
+      const { id, appId, field } = call.params as Record<'id' | 'appId' | 'field', string>;
+      const note = { appId, field, value: String(call.body?.value) };
+      return json(keepCart(withNote(findCart(call, id), note), call));
     },
   },
+};
+
+/** With what an app keeps under one of its fields. */
+const withNote = (
+  cart: Cart,
+  { appId, field, value }: { appId: string; field: string; value: string },
+): Cart => {
+  const fields = { ...cart.customData[appId], [field]: value };
+  return { ...cart, customData: { ...cart.customData, [appId]: fields } };
 };

@@ -14,3 +14,19 @@ export const useRemoveOffering = template({
   ...rest('POST', `${offerings}/{offeringId}/remove`),
   exec: [{ name: 'useRemoveOffering', params: [{ id: 'offeringId' }] }],
 });
+
+/** Has a cart's order delivered to the first of these addresses. */
+export const useSelectedAddress = template({
+  name: 'useSelectedAddress',
+  ...rest('POST', 'checkout/pub/orderForm/{orderFormId}/attachments/shippingData'),
+  requires: ['orderFormId'],
+  exec: [{ name: 'useSelectedAddress', params: ['{selectedAddress}'] }],
+});
+
+/** Notes in a cart that its order comes from the app. */
+export const useCustomDataOrderForm = template({
+  name: 'useCustomDataOrderForm',
+  ...rest('PUT', 'checkout/pub/orderForm/{orderId}/customData/app/origin'),
+  requires: ['orderFormId'],
+  exec: [{ name: 'useCustomDataOrderForm', params: [{ value: 'norvanta-app' }] }],
+});

@@ -6,7 +6,12 @@ import {
   useSendAuctionEventsClicks,
   useSendAuctionEventsImpressions,
 } from './auctions';
-import { useAddOffering, useRemoveOffering } from './cart';
+import {
+  useAddOffering,
+  useCustomDataOrderForm,
+  useRemoveOffering,
+  useSelectedAddress,
+} from './cart';
 import {
   useCategorySearch,
   useProductPersonalizeById,
@@ -54,6 +59,8 @@ import {
 const hooks = [
   useAddOffering,
   useRemoveOffering,
+  useSelectedAddress,
+  useCustomDataOrderForm,
   useGetAddress,
   useCategorySearch,
   useValidateSession,

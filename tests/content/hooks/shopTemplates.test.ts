@@ -51,6 +51,30 @@ testTemplates(shop, {
     ],
     answers: { items: [{ bundleItems: [] }] },
   },
+  useSelectedAddress: {
+    async input(app) {
+      const orderFormId = await app.fillCart('9001');
+      const selectedAddresses = [{ addressId: 'Casa', street: 'Calle 8 # 9-10' }];
+      return {
+        env: { orderFormId },
+        selectedAddress: { selectedAddresses, clearAddressIfPostalCodeNotFound: false },
+        postalCode: '91001',
+        sc: 1,
+      };
+    },
+    does: [
+      [
+        expect.stringMatching(/^POST .*\/orderForm\/\w+\/attachments\/shippingData$/),
+        expect.objectContaining({ clearAddressIfPostalCodeNotFound: false }),
+      ],
+    ],
+    answers: { shippingData: { address: { street: 'Calle 8 # 9-10' } } },
+  },
+  useCustomDataOrderForm: {
+    input: async (app) => ({ env: { orderId: await app.fillCart('9001') } }),
+    does: [[expect.stringMatching(/^PUT .*\/customData\/app\/origin$/), { value: 'norvanta-app' }]],
+    answers: { customData: { customApps: [{ id: 'app', fields: { origin: 'norvanta-app' } }] } },
+  },
   useGetAddress: {
     input: async () => ({ input: { city: 'Leticia, Amazonas', street: 'Calle 8 # 9-10' } }),
     does: [
