@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { onAppStateChange } from '@/device/appState';
 import { initialMessage, type PushMessage } from '@/device/pushMessages';
@@ -18,17 +18,18 @@ interface DeepLinkHost {
  */
 export function useDeepLinkHandler({ getRouteFirebaseDeepLink }: DeepLinkHost): void {
   const linkTo = useLinkTo();
+  const open = useEffectEvent(getRouteFirebaseDeepLink);
 
   useEffect(() => {
     const routeTappedMessage = () =>
       initialMessage()
-        .then(getRouteFirebaseDeepLink)
+        .then((message) => open(message))
         .catch((error) => console.warn('A tapped message could not be read', error));
     routeTappedMessage();
     return onAppStateChange((appState) => {
       if (appState === 'active') routeTappedMessage();
     });
-  }, [getRouteFirebaseDeepLink]);
+  }, []);
 
   useUrlSources((url) => handleRouteRedirect(parseDeepLink(url), linkTo));
 }

@@ -95,7 +95,9 @@ export async function openApp(shopUrl: string) {
     headers,
     /** The paths of the screens that were opened. */
     opened: () => seen.filter(([what]) => what === 'open').map(([, path]) => path),
+    hooks,
     run: (name: string, input?: HookInput) => hooks[name]!({ ...input, hooks }),
+    Navigation: utils.Navigation,
     send: utils.StateMachine.send,
     state: (name: string) => host.read(name)!,
     /** Opens a cart with one unit of a SKU. */

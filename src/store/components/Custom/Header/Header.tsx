@@ -1,11 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Modal } from '@/device/modal';
 import type { BlockNode } from '@/framework/documents';
 import { useDeepLinkHandler } from '@/framework/links/useDeepLinkHandler';
 import { useStyles } from '@/framework/styles/useStyles';
 import { Logo } from '@/store/components/common/Icons/Logo';
-import { LoadingWithLogo } from '@/store/components/common/Loading/LoadingWithLogo';
 import { Text } from '@/store/components/common/primitives';
 import theme from '@/theme';
 
@@ -20,7 +18,7 @@ interface HeaderNode extends BlockNode {
 /** The bar above the home. It also opens what links and tapped push messages name. */
 export function Header({ props }: HeaderNode) {
   const sheet = useStyles(props.style);
-  const { getRouteFirebaseDeepLink, isLoading } = useFirebaseDeepLink();
+  const { getRouteFirebaseDeepLink, cover } = useFirebaseDeepLink();
   useDeepLinkHandler({ getRouteFirebaseDeepLink });
 
   return (
@@ -35,9 +33,7 @@ export function Header({ props }: HeaderNode) {
         <SearchInputComponent props={search} />
       </View>
       <AddressLine sheet={sheet} />
-      <Modal visible={isLoading} transparent statusBarTranslucent>
-        <LoadingWithLogo />
-      </Modal>
+      {cover}
     </>
   );
 }

@@ -2,14 +2,12 @@ import { useCallback, useEffect, useMemo, useState, type ReactNode } from 'react
 import { Animated, Image, PanResponder, Pressable, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Modal } from '@/device/modal';
 import { checkPermission } from '@/device/notifications';
 import { systemName } from '@/device/platform';
 import { onForegroundMessage, type PushMessage } from '@/device/pushMessages';
 import { settings } from '@/device/settings';
 import { useStyles } from '@/framework/styles/useStyles';
 import { icons } from '@/store/components/common/Icons/icons';
-import { LoadingWithLogo } from '@/store/components/common/Loading/LoadingWithLogo';
 
 import { useFirebaseDeepLink } from './useFirebaseDeepLink';
 
@@ -23,7 +21,7 @@ const ExitIcon = icons.ExitIcon!;
 export function NotifyOnMessage() {
   const styles = useStyles('default-notify-on-message');
   const insets = useSafeAreaInsets();
-  const { getRouteFirebaseDeepLink, isLoading } = useFirebaseDeepLink();
+  const { getRouteFirebaseDeepLink, cover } = useFirebaseDeepLink();
   const [message, setMessage] = useState<PushMessage>();
   const [visible, setVisible] = useState(false);
   const [allowed, setAllowed] = useState(false);
@@ -87,9 +85,7 @@ export function NotifyOnMessage() {
           </Pressable>
         </Swipeable>
       )}
-      <Modal visible={isLoading} transparent statusBarTranslucent>
-        <LoadingWithLogo />
-      </Modal>
+      {cover}
     </>
   );
 }

@@ -1,24 +1,23 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { useEffect } from 'react';
 
 import { newTrace } from '@/device/performance';
-import { validateSC } from '@/state/store/validateSC';
+import type { PushMessage } from '@/device/pushMessages';
+import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
+import { ExtensionProvider } from '@/framework/screens/ExtensionProvider';
+import { toastHost, useToastState } from '@/framework/toasts/toastHost';
+import { useCartStore } from '@/state/cart/useCartStore';
+import { isExpressActive } from '@/state/store/activeSalesChannel';
 
+import { openApp, type TestedApp } from '../../../../../tests/content/hooks/openApp';
+import { openShop } from '../../../../../tests/content/hooks/openShop';
 import { useFirebaseDeepLink } from './useFirebaseDeepLink';
 
-const mockLinkTo = jest.fn();
-const mockSettings = { availableVrumo: true };
-jest.mock('@/framework/commerce/useCommons', () => {
-  const commons = {
-    Navigation: { linkTo: (path: string) => mockLinkTo(path) },
-    StateMachine: { getData: () => ({ value: 'default', context: mockSettings }) },
-  };
-  return { useCommons: () => commons };
-});
-const mockChangeStore = jest.fn();
-jest.mock('@/state/store/useChangeStore', () => ({
-  useChangeStore: () => ({ changeStore: mockChangeStore }),
+let mockApp: TestedApp;
+jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
+jest.mock('@/framework/commerce/useCommons', () => ({
+  useCommons: () => ({ Navigation: mockApp.Navigation }),
 }));
-jest.mock('@/state/store/validateSC', () => ({ validateSC: jest.fn() }));
 jest.mock('@/device/performance', () => ({ newTrace: jest.fn() }));
 
 const trace = {
@@ -27,47 +26,104 @@ const trace = {
   stop: jest.fn(async () => {}),
 };
 
-async function route(data: object) {
-  const { result } = renderHook(useFirebaseDeepLink);
-  await act(() => result.current.getRouteFirebaseDeepLink({ data }));
-  expect(result.current.isLoading).toBe(false);
+const shop = openShop();
+
+const hours = (start: string, end: string) =>
+  Object.fromEntries(
+    ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'].map((day) => [
+      day,
+      [{ start, end }],
+    ]),
+  );
+const openHours = (dateShow: object) =>
+  useCmsConfigStore.getState().setContext({ pdpBenefits: [{}, { dateShow }] as any });
+
+let route: (message: PushMessage) => Promise<void>;
+function Host() {
+  const { getRouteFirebaseDeepLink, cover } = useFirebaseDeepLink();
+  useEffect(() => {
+    route = getRouteFirebaseDeepLink;
+  });
+  return cover;
 }
 
-beforeEach(() => {
-  jest.clearAllMocks();
-  mockSettings.availableVrumo = true;
+beforeEach(async () => {
   jest.mocked(newTrace).mockReturnValue(trace as any);
-  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  trace.stop.mockClear();
+  mockApp = await openApp(shop.url);
+  useCartStore.setState({
+    items: [],
+    queuedItems: [],
+    orderFormId: undefined,
+    salesChannel: undefined,
+  });
+  const appSettings = { salesChannel: '5', whiteLabels: [], productsLimit: 30 };
+  mockApp.send('settingsStore', 'ADD_SETTINGS', { appSettings });
+  mockApp.send('settingsStore', 'AVAILABLE_VRUMO', { isVrumo: true });
+  openHours(hours('00:00', '00:00'));
+  render(
+    <ExtensionProvider data={{ hooks: mockApp.hooks }}>
+      <Host />
+    </ExtensionProvider>,
+  );
+});
+afterEach(toastHost.hide);
+
+async function tap(data: PushMessage['data']) {
+  await act(() => route({ data }));
+  expect(trace.stop).toHaveBeenCalled();
+  return mockApp.opened();
+}
+const enterExpress = () => mockApp.send('settingsStore', 'SWITCH_STORE', { vrumo: true });
+
+test.each([
+  ['main', { store: '5', category: 'licores' }, 'express', ['/vrumo/plp-search/licores']],
+  ['main', { store: '5', slug: 'x', category: 'y' }, 'express', ['/product/x/p']],
+  ['express', { store: 1, collectionId: '9' }, 'main', ['/plp-search?collection=9']],
+  ['express', { store: 5, collectionId: '9' }, 'express', ['/vrumo/plp-search?collection=9']],
+  ['express', { category: 'licores' }, 'express', ['/vrumo/plp-search/licores']],
+  ['main', { category: 'licores' }, 'main', ['/plp-search/licores']],
+  ['main', {}, 'main', []],
+])('in the %s store, %j leads to the %s store and opens %j', async (from, data, to, paths) => {
+  if (from === 'express') enterExpress();
+  expect(await tap(data)).toEqual(paths);
+  expect(isExpressActive()).toBe(to === 'express');
 });
 
 test.each([
-  ['1', { store: '5', category: 'licores' }, '/vrumo/plp-search/licores', [false, true]],
-  ['5', { store: 1, slug: 'x' }, '/product/x/p', [true, false]],
-  ['5', { store: '5', collectionId: '9' }, '/vrumo/plp-search?collection=9', undefined],
-  ['5', { category: 'licores' }, '/vrumo/plp-search/licores', undefined],
-  ['1', { slug: 'x', category: 'y' }, '/product/x/p', undefined],
-  ['1', {}, undefined, undefined],
-])('in store %s the message %j opens %s', async (channel, data, path, change) => {
-  jest.mocked(validateSC).mockResolvedValue({ channel });
-  await route(data);
-  expect(mockLinkTo.mock.calls).toEqual(path ? [[path]] : []);
-  expect(mockChangeStore.mock.calls).toEqual(change ? [change] : []);
-  expect(trace.stop).toHaveBeenCalledTimes(1);
+  ['closed', () => openHours({}), 'La tienda Vrumo está cerrada.'],
+  [
+    'too far away',
+    () => mockApp.send('settingsStore', 'AVAILABLE_VRUMO', { isVrumo: false }),
+    'Vrumo todavía no llega a tu dirección. Toca aquí para cambiarla.',
+  ],
+])(
+  'an express store that is %s: the customer hears it, and sees it here',
+  async (_, hide, text) => {
+    hide();
+    expect(await tap({ store: '5', category: 'licores' })).toEqual(['/plp-search/licores']);
+    expect(isExpressActive()).toBe(false);
+    expect(useToastState.getState().shown?.text1).toBe(text);
+  },
+);
+
+test.each([
+  ['Ir a la tienda Vrumo', '/vrumo/plp-search/licores', 0],
+  ['Permanecer en Norvanta', '/plp-search/licores', 2],
+])('a cart is only given up by the one who owns it: "%s"', async (answer, path, left) => {
+  await useCartStore.getState().addItem({ id: '9001', quantity: 2 });
+  const routing = route({ data: { store: '5', category: 'licores' } });
+  fireEvent.press(await screen.findByText(answer));
+  await act(() => routing);
+  expect(mockApp.opened()).toEqual([path]);
+  expect(useCartStore.getState().getTotalQuantity()).toBe(left);
+  await waitFor(() => expect(screen.queryByText(answer)).toBeNull());
 });
 
-test('an express store that does not serve the customer is shown, not entered', async () => {
-  mockSettings.availableVrumo = false;
-  jest.mocked(validateSC).mockResolvedValue({ channel: '1' });
-  await route({ store: '5', category: 'licores' });
-  expect(mockChangeStore).not.toHaveBeenCalled();
-  expect(mockLinkTo).toHaveBeenCalledWith('/vrumo/plp-search/licores');
-});
-
-test('without a session, without a trace, the product still opens', async () => {
-  jest.mocked(validateSC).mockRejectedValue(new Error('no segment'));
+test('without a trace the product still opens', async () => {
   jest.mocked(newTrace).mockImplementation(() => {
     throw new Error('no telemetry');
   });
-  await route({ store: '5', slug: 'x' });
-  expect(mockLinkTo).toHaveBeenCalledWith('/product/x/p');
+  await act(() => route({ data: { slug: 'x' } }));
+  expect(mockApp.opened()).toEqual(['/product/x/p']);
 });

@@ -1,11 +1,10 @@
-import { useCallback, useState } from 'react';
-
 import { newTrace, type PerformanceTrace } from '@/device/performance';
 import type { PushMessage } from '@/device/pushMessages';
 import { useCommons } from '@/framework/commerce/useCommons';
 import { pushTarget } from '@/framework/push/pushTarget';
-import { useChangeStore } from '@/state/store/useChangeStore';
-import { validateSC } from '@/state/store/validateSC';
+import { activeSalesChannel, expressChannel, mainChannel } from '@/state/store/activeSalesChannel';
+
+import { useStoreSwitch } from '../StoreSwitch/useStoreSwitch';
 
 async function startPushTrace(): Promise<PerformanceTrace | undefined> {
   try {
@@ -19,47 +18,29 @@ async function startPushTrace(): Promise<PerformanceTrace | undefined> {
   }
 }
 
-const currentChannel = async () => Number((await validateSC()).channel);
-
-/** Opens what a push message names, in the store that it names. */
+/** Opens what a push message names, in the store that it names. The `cover` is to be drawn. */
 export function useFirebaseDeepLink() {
-  const [isLoading, setIsLoading] = useState(false);
-  const { Navigation, StateMachine } = useCommons();
-  const { changeStore } = useChangeStore();
+  const { Navigation } = useCommons();
+  const { enterStore, cover } = useStoreSwitch();
 
-  /** Ends in the message's store, or stays when the express store doesn't serve the customer. */
-  const enterStore = async (store: number) => {
-    const channel = await currentChannel();
-    if (store === 1 && channel === 5) await changeStore(true, false);
-    const expressServes = StateMachine.getData('settingsStore')?.context.availableVrumo === true;
-    if (store === 5 && channel === 1 && expressServes) await changeStore(false, true);
+  const getRouteFirebaseDeepLink = async (
+    message: PushMessage | null | undefined,
+  ): Promise<void> => {
+    const data = message?.data;
+    if (!data) return;
+    const trace = await startPushTrace();
+    const open = () => {
+      const target = pushTarget(data, activeSalesChannel());
+      if (target) Navigation.linkTo(target);
+    };
+    const store = Number(data.store);
+    const namesStore = store === mainChannel || store === expressChannel;
+    // Who can't go there, or stays for their cart, sees what was announced where they are.
+    if (!namesStore || !(await enterStore(store === expressChannel, open))) open();
+    trace?.stop().catch((error) => {
+      console.warn('[perf] Failed to stop PushNotificationTrace', error);
+    });
   };
 
-  const getRouteFirebaseDeepLink = useCallback(
-    async (message: PushMessage | null | undefined): Promise<void> => {
-      const data = message?.data;
-      if (!data) return;
-      const trace = await startPushTrace();
-      setIsLoading(true);
-      try {
-        const store = data.store ? Number(data.store) : undefined;
-        // A customer without a session, or a switch that fails, still gets to see what was announced.
-        const unreadable = (error: unknown) =>
-          console.warn('Push message: the store is unknown', error);
-        if (store !== undefined) await enterStore(store).catch(unreadable);
-        const channel = store ?? (await currentChannel().catch(unreadable)) ?? 1;
-        const target = pushTarget(data, channel);
-        if (target) Navigation.linkTo(target);
-      } finally {
-        setIsLoading(false);
-        trace?.stop().catch((error) => {
-          console.warn('[perf] Failed to stop PushNotificationTrace', error);
-        });
-      }
-    },
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-    [Navigation, StateMachine],
-  );
-
-  return { getRouteFirebaseDeepLink, isLoading };
+  return { getRouteFirebaseDeepLink, cover };
 }
