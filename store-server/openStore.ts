@@ -1,7 +1,7 @@
+import { assortmentsOf } from './catalog/assortmentsOf';
 import { buildCatalog } from './catalog/buildCatalog';
-import { fillShelf } from './catalog/fillShelf';
 import { sellWarranties } from './catalog/sellWarranties';
-import type { Catalog, Shelf, Warranty } from './catalog/types';
+import type { Assortments, Catalog, Warranty } from './catalog/types';
 import type { Cart } from './cart/types';
 import type { Fault } from './control/faults';
 import type { Customer, Document, Mail, Order, Transaction, WrongTries } from './customers/types';
@@ -9,7 +9,7 @@ import type { Customer, Document, Mail, Order, Transaction, WrongTries } from '.
 /** Everything that one store knows, from its opening until it starts afresh. */
 export interface Store {
   catalog: Catalog;
-  shelf: Shelf;
+  assortments: Assortments;
   warranties: Warranty[];
   /** By their ids. */
   carts: Map<string, Cart>;
@@ -53,7 +53,7 @@ export function openStore(seed: number): Store {
   const warranties = sellWarranties(catalog);
   return {
     catalog,
-    shelf: fillShelf([...catalog.products, ...warranties.products]),
+    assortments: assortmentsOf(catalog, warranties.products),
     warranties: warranties.table,
     carts: new Map(),
     sessions: new Map(),

@@ -1,4 +1,5 @@
-import { fillShelf } from '../catalog/fillShelf';
+import { assortmentsOf } from '../catalog/assortmentsOf';
+import type { SalesChannel } from '../catalog/types';
 import { smallCatalog } from '../testing/smallCatalog';
 import { addToCart } from './addToCart';
 import { openCart } from './openCart';
@@ -6,7 +7,7 @@ import { totalOf } from './totalOf';
 import type { Cart, Change, ItemInput } from './types';
 import { updateItems } from './updateItems';
 
-const shelf = fillShelf(smallCatalog.products);
+const assortments = assortmentsOf(smallCatalog);
 const skus: Record<string, string> = {
   rice: '9001', // 40 in stock, of which one customer may have 6
   coffee: '9002', // 8
@@ -25,7 +26,7 @@ const wishes = (text: string): ItemInput[] =>
       return { id, quantity: Number(quantity), seller: '1', uniqueId: `LINE ${id}` };
     });
 
-const cartWith = (text: string, salesChannel = '1'): Cart => ({
+const cartWith = (text: string, salesChannel: SalesChannel = '1'): Cart => ({
   ...openCart(salesChannel),
   lines: wishes(text).map(({ id, quantity, uniqueId }) => ({
     uniqueId: uniqueId!,
@@ -84,23 +85,28 @@ test.each([
     'withoutStock: No hay unidades disponibles de 1',
   ],
 ])('an addition %s', (_, held, added, units, ...texts) => {
-  const change = addToCart(cartWith(held), wishes(added), shelf);
+  const change = addToCart(cartWith(held), wishes(added), assortments);
   expect(unitsOf(change)).toBe(units);
   expect(textsOf(change)).toEqual(texts);
 });
 
 test('a new line gets a name of its own, whatever came with it', () => {
-  const { cart } = addToCart(cartWith('rice 1'), wishes('rice 1, coffee 1'), shelf);
+  const { cart } = addToCart(cartWith('rice 1'), wishes('rice 1, coffee 1'), assortments);
   expect(cart.lines.map(({ uniqueId }) => uniqueId)).toEqual([
     'LINE 9001',
     expect.stringMatching(/^[0-9A-F]{32}$/),
   ]);
 });
 
-test('the express store adds only what it sells', () => {
-  const change = addToCart(cartWith('', '5'), wishes('shirt 1, rice 1'), shelf);
-  expect(unitsOf(change)).toBe('rice 1');
-  expect(textsOf(change)).toEqual(['withoutStock: No hay unidades disponibles de Camiseta básica']);
+test('the express store adds only what it sells, and from its own stock', () => {
+  const change = addToCart(cartWith('', '5'), wishes('shirt 1, rice 6'), assortments);
+  expect(unitsOf(change)).toBe('rice 4');
+  expect(textsOf(change)).toEqual([
+    'withoutStock: No hay unidades disponibles de Camiseta básica',
+    'itemQuantityNotAvailable: Solo puedes llevar 4 de Arroz blanco 500 g',
+  ]);
+  const updated = updateItems(cartWith('rice 1', '5'), wishes('rice 5'), assortments);
+  expect(unitsOf(updated)).toBe('rice 4');
 });
 
 test.each([
@@ -122,7 +128,7 @@ test.each([
     'withoutStock: No hay unidades disponibles de Televisor 55 pulgadas',
   ],
 ])('an update %s', (_, held, wished, units, ...texts) => {
-  const change = updateItems(cartWith(held), wishes(wished), shelf);
+  const change = updateItems(cartWith(held), wishes(wished), assortments);
   expect(unitsOf(change)).toBe(units);
   expect(textsOf(change)).toEqual(texts);
 });

@@ -1,7 +1,8 @@
+import type { SalesChannel } from '../catalog/types';
 import { newId } from './newId';
 import type { Cart } from './types';
 
-export const openCart = (salesChannel: string): Cart => ({
+export const openCart = (salesChannel: SalesChannel): Cart => ({
   id: newId(),
   salesChannel,
   lines: [],

@@ -1,3 +1,5 @@
+import type { SalesChannel } from '../catalog/types';
+
 /** A line without units doesn't exist. */
 export interface Line {
   uniqueId: string;
@@ -11,8 +13,8 @@ export interface Line {
 /** A cart is never changed: each change makes a new one, so one that fails leaves nothing behind. */
 export interface Cart {
   id: string;
-  /** The store that it buys from: "1" the main one, "5" the express one. */
-  salesChannel: string;
+  /** The store that it buys from. */
+  salesChannel: SalesChannel;
   lines: Line[];
   buyer?: Buyer;
   /** Every address that was named for it. The order goes to the first. */

@@ -1,12 +1,12 @@
-import type { Shelf } from '../catalog/types';
+import type { Assortments } from '../catalog/types';
 import { changeLines } from './changeLines';
 import { setUnits } from './setUnits';
 import type { Cart, Change, ItemInput } from './types';
 
 /** Gives lines new quantities; 0 removes them. A line that the cart doesn't hold makes the whole change fail. */
-export const updateItems = (cart: Cart, wishes: ItemInput[], shelf: Shelf): Change =>
+export const updateItems = (cart: Cart, wishes: ItemInput[], assortments: Assortments): Change =>
   changeLines(cart, wishes, (lines, { uniqueId, quantity }) => {
     const line = lines.find((line) => line.uniqueId === uniqueId);
     if (!line) throw new Error(`The cart holds no line "${uniqueId}"`);
-    return setUnits(line, quantity, shelf.get(line.sku)!);
+    return setUnits(line, quantity, assortments[cart.salesChannel].shelf.get(line.sku)!);
   });

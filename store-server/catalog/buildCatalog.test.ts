@@ -2,11 +2,11 @@ import { type ProductSearch, searchProducts } from '../platform/searchProducts';
 import { buildCatalog } from './buildCatalog';
 import type { Offer } from './types';
 
-const { products, collections, topSearches } = buildCatalog(1);
+const { products, expressProducts, collections, topSearches } = buildCatalog(1);
 const skus = products.flatMap((product) => product.skus);
 
-const count = (search: ProductSearch) =>
-  searchProducts(products, { hideUnavailableItems: true, ...search }).length;
+const count = (search: ProductSearch, sold = products) =>
+  searchProducts(sold, { hideUnavailableItems: true, ...search }).length;
 const inCategory = (path: string): ProductSearch => ({
   selectedFacets: path.split('/').map((value, depth) => ({ key: `category-${depth + 1}`, value })),
 });
@@ -39,7 +39,7 @@ it.each([
   'jugueteria',
 ])('fills the category %s that the app links to, in the express store too', (path) => {
   expect(count(inCategory(path))).toBeGreaterThanOrEqual(10);
-  expect(count({ ...inCategory(path), salesChannel: '5' })).toBeGreaterThanOrEqual(3);
+  expect(count(inCategory(path), expressProducts)).toBeGreaterThanOrEqual(3);
 });
 
 it.each(['10591', '13361', '19279', '19280', '24251', '28831', '29238', '169'])(
@@ -47,7 +47,7 @@ it.each(['10591', '13361', '19279', '19280', '24251', '28831', '29238', '169'])(
   (collection) => {
     expect(collections.map(({ id }) => id)).toContain(collection);
     expect(count({ collection })).toBeGreaterThanOrEqual(12);
-    expect(count({ collection, salesChannel: '5' })).toBeGreaterThanOrEqual(3);
+    expect(count({ collection }, expressProducts)).toBeGreaterThanOrEqual(8);
   },
 );
 
@@ -55,6 +55,33 @@ it('has a list of a thousand products, and puts none of them before the grocerie
   expect(count(inCategory('libros'))).toBeGreaterThanOrEqual(1000);
   const bestsellers = searchProducts(products, {}).slice(0, 400);
   expect(bestsellers.filter(({ categories }) => categories[0]!.slug === 'libros')).toEqual([]);
+});
+
+it.each([
+  'despensa',
+  'frutas-y-verduras',
+  'para-tu-mascota',
+  'aseo-del-hogar',
+  'pollo-carne-y-pescado',
+  'cuidado-personal-y-belleza',
+  'licores/cervezas',
+  'pasabocas-y-helados/pasabocas',
+])('fills the shelf %s of the express home', (path) => {
+  expect(count(inCategory(`supermercado/${path}`), expressProducts)).toBeGreaterThanOrEqual(8);
+});
+
+it('gives the express store prices, offers and stock of its own', () => {
+  const offers = new Map(skus.map(({ id, offer }) => [id, offer]));
+  const pairs = expressProducts.map(({ skus: [sku] }) => ({
+    express: sku!.offer,
+    main: offers.get(sku!.id)!,
+  }));
+  const share = (differs: (pair: (typeof pairs)[number]) => boolean) =>
+    pairs.filter(differs).length / pairs.length;
+  expect(share(({ express, main }) => express.listPrice > main.listPrice)).toBeCloseTo(0.3, 1);
+  expect(share(({ express, main }) => express.listPrice < main.listPrice)).toBe(0);
+  expect(share(({ express, main }) => express.price < main.price)).toBeGreaterThan(0.05);
+  expect(share(({ express, main }) => express.stock < main.stock)).toBeGreaterThan(0.8);
 });
 
 it('has the laptop whose page the home links to', () => {
@@ -66,7 +93,7 @@ it('has the laptop whose page the home links to', () => {
 it('has what people search most', () => {
   for (const fullText of topSearches) expect([fullText, count({ fullText })]).not.toContain(0);
   for (const fullText of ['Whisky', 'Cerveza', 'Pasabocas', 'Gaseosas', 'Suero', 'Hielo']) {
-    expect([fullText, count({ fullText, salesChannel: '5' })]).not.toContain(0);
+    expect([fullText, count({ fullText }, expressProducts)]).not.toContain(0);
   }
 });
 
@@ -99,7 +126,7 @@ const cardPriceOf = ({ price, listPrice, card }: Offer) => {
 };
 
 it('never asks for more than the goods cost before', () => {
-  for (const { offer } of skus) {
+  for (const { offer } of [...skus, ...expressProducts.flatMap((product) => product.skus)]) {
     expect(offer.price).toBeGreaterThan(0);
     expect(offer.price).toBeLessThanOrEqual(offer.listPrice);
     expect(cardPriceOf(offer)).toBeLessThan(offer.price);
@@ -107,6 +134,6 @@ it('never asks for more than the goods cost before', () => {
 });
 
 it('gives the same store for the same seed, and another one for another', () => {
-  expect(buildCatalog(1).products).toEqual(products);
+  expect(buildCatalog(1)).toMatchObject({ products, expressProducts });
   expect(buildCatalog(2).products).not.toEqual(products);
 });

@@ -7,6 +7,7 @@ import type { Good } from './goods/readGoods';
 import { idOf } from './idOf';
 import { makeOffers } from './makeOffers';
 import { isTiny, weights } from './measure';
+import { sellExpress } from './sellExpress';
 import { servicesFor } from './servicesFor';
 import { slugOf } from './slugOf';
 import type { Catalog, Product } from './types';
@@ -25,12 +26,16 @@ const topSearches = [
 ];
 
 /** The same seed gives the same store each time. */
-export const buildCatalog = (seed: number): Catalog => ({
-  departments,
-  collections,
-  products: goods.map((good) => offerGood(good, chances(`${seed} ${good.slug}`))),
-  topSearches,
-});
+export function buildCatalog(seed: number): Catalog {
+  const products = goods.map((good) => offerGood(good, chances(`${seed} ${good.slug}`)));
+  return {
+    departments,
+    collections,
+    products,
+    expressProducts: sellExpress(products, seed),
+    topSearches,
+  };
+}
 
 const isSearched = (slug: string) => topSearches.some((term) => slug.startsWith(slugOf(term)));
 
@@ -52,8 +57,6 @@ function offerGood(good: Good, chance: () => number): Product {
     categories,
     properties: describeGood(good),
     services: servicesFor(good),
-    // The choice of the express store doesn't hang on the seed.
-    express: offers[0]!.listPrice < 100_000 && chances(slug)() < 0.6,
     // What people search most also sells best. Nobody comes for the books.
     rank: Math.floor(chance() * 1000) + (isSearched(slug) ? 500 : isBook(good) ? -1000 : 0),
     releaseDate: new Date(Date.UTC(2024, 0, 1 + chance() * 700)).toISOString().slice(0, 10),

@@ -35,7 +35,7 @@ function offerCard(luck: number, price: number, discount: number): CardDiscount 
 }
 
 /** Nobody writes 1.614.915 on a price tag. */
-function toTag(amount: number) {
+export function toTag(amount: number) {
   const step = amount < 100_000 ? 10 : 100;
   return Math.round(amount / step) * step;
 }

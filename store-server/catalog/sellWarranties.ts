@@ -46,7 +46,6 @@ function offer({ months, price }: (typeof plans)[number], department: Category):
     collections: [],
     properties: [],
     services: [],
-    express: false,
     rank: 0,
     releaseDate: '2024-01-01',
     skus: [

@@ -60,8 +60,6 @@ export interface Product {
   /** Further facts, such as "Edad mínima": ["18"]. */
   properties: { name: string; values: string[] }[];
   services: Service[];
-  /** Whether the 15-minute store sells it too. */
-  express: boolean;
   /** How well it sells: the higher, the earlier in a list sorted by relevance. */
   rank: number;
   releaseDate: string;
@@ -81,7 +79,10 @@ export interface Warranty {
 export interface Catalog {
   departments: Category[];
   collections: Collection[];
+  /** What the main store sells, which is everything. */
   products: Product[];
+  /** The part of it that the express store sells, at its own prices and from its own stock. */
+  expressProducts: Product[];
   /** What people search most, the first first. */
   topSearches: string[];
 }
@@ -92,5 +93,17 @@ export interface ShelfItem {
   sku: Sku;
 }
 
-/** All SKUs by their ids. */
+/** SKUs by their ids. */
 export type Shelf = Map<string, ShelfItem>;
+
+/** What one store sells. */
+export interface Assortment {
+  products: Product[];
+  /** Has also what no list shows. */
+  shelf: Shelf;
+}
+
+/** The platform's names for the two stores: the main one, and the one that comes in 15 minutes. */
+export type SalesChannel = '1' | '5';
+
+export type Assortments = Record<SalesChannel, Assortment>;

@@ -10,16 +10,15 @@ interface Entry {
 }
 
 test.each([
-  ['main', '1'],
-  ['express', '5'],
-])('every entry of the %s store leads to goods that it sells', (_, salesChannel) => {
-  const catalog = buildCatalog(1);
+  ['main', 'products'],
+  ['express', 'expressProducts'],
+] as const)('every entry of the %s store leads to goods that it sells', (_, sold) => {
+  const { departments: all, [sold]: products } = buildCatalog(1);
   const isEmpty = ({ path }: Entry) => {
     const [, ...slugs] = path!.split('/');
-    const place = { selectedFacets: categoryPath(slugs), salesChannel };
-    return searchProducts(catalog.products, place).length === 0;
+    return searchProducts(products, { selectedFacets: categoryPath(slugs) }).length === 0;
   };
-  const { departments } = buildMenu(catalog, salesChannel, (name) => name);
+  const { departments } = buildMenu(all, products, (name) => name);
   const below = ({ children = [] }: Entry): Entry[] =>
     children.flatMap((one) => [one, ...below(one)]);
 

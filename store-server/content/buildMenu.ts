@@ -1,17 +1,12 @@
-import { isSoldIn } from '../catalog/isSoldIn';
-import type { Catalog, Category } from '../catalog/types';
+import type { Category, Product } from '../catalog/types';
 
-/** The app's menu: whatever the store of a sales channel has goods in, three levels deep. */
+/** The app's menu of one store: whatever it has goods in, three levels deep. */
 export function buildMenu(
-  { departments, products }: Catalog,
-  salesChannel: string,
+  departments: Category[],
+  products: Product[],
   pictureOf: (name: string) => string,
 ) {
-  const sold = new Set(
-    products
-      .filter((product) => isSoldIn(product, salesChannel))
-      .flatMap(({ categories }) => categories.map(({ id }) => id)),
-  );
+  const sold = new Set(products.flatMap(({ categories }) => categories.map(({ id }) => id)));
   const inside = ({ children }: Category) => children.filter(({ id }) => sold.has(id));
 
   const pathOf = (...place: Category[]) =>

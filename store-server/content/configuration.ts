@@ -5,15 +5,18 @@ import { buildMenu } from './buildMenu';
  * What the chain's content team has set: the switches, texts and pictures of the app. It replaces the
  * app's own as a whole, so it names every section that the app reads.
  */
-export const configuration = (catalog: Catalog, pictureOf: (name: string) => string) => ({
+export const configuration = (
+  { departments, products, expressProducts }: Catalog,
+  pictureOf: (name: string) => string,
+) => ({
   tCardPromotionFlags: {
     tabladepreciostcn: pictureOf('tarjeta-norvanta'),
     tabladeprecioscodensa: pictureOf('tarjeta-aliada'),
   },
   customFlags: [],
   flagsFiltered: { 'top-left': [], 'bottom-rigth': [], 'bottom-left': [], 'top-rigth': [] },
-  megaMenu: buildMenu(catalog, '1', pictureOf),
-  megaMenuVrumo: buildMenu(catalog, '5', pictureOf),
+  megaMenu: buildMenu(departments, products, pictureOf),
+  megaMenuVrumo: buildMenu(departments, expressProducts, pictureOf),
   pdpBenefits: [
     { img: pictureOf('beneficio-entrega'), text: 'Entrega en', textTitle: '15 minutos' },
     {

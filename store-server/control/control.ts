@@ -49,11 +49,15 @@ export const control: Routes = {
     return json(presentOrder(placeOrder(call.store, cart, customer), call));
   },
   'PUT /_store/stock/:sku': ({ store, params, body }) => {
-    const item = store.shelf.get(params.sku!);
-    if (!item) throw new Refusal(404, `There is no SKU "${params.sku}"`);
-    const stock = body?.stock;
-    if (!Number.isInteger(stock) || stock < 0) throw new Refusal(400, 'Stock is {"stock": n}');
-    item.sku.offer.stock = stock;
+    const { stock, salesChannel } = asRecord(body);
+    if (typeof stock !== 'number' || !Number.isInteger(stock) || stock < 0) {
+      throw new Refusal(400, 'Stock is {"stock": n, "salesChannel": "1" or "5"}');
+    }
+    const items = Object.entries(store.assortments)
+      .filter(([channel]) => !salesChannel || channel === String(salesChannel))
+      .flatMap(([, { shelf }]) => shelf.get(params.sku!) ?? []);
+    if (!items.length) throw new Refusal(404, `There is no SKU "${params.sku}"`);
+    for (const { sku } of items) sku.offer.stock = stock;
     return json({});
   },
   'PUT /_store/framework': ({ store, body }) => {

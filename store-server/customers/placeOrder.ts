@@ -13,7 +13,8 @@ export function placeOrder(store: Store, cart: Cart, customer: Customer): Order 
   if (!address) throw new Refusal(400, 'The order has no address to go to');
   if (!cart.lines.length) throw new Refusal(400, 'The cart is empty');
 
-  const goods = cart.lines.map(({ sku, quantity }) => ({ item: store.shelf.get(sku)!, quantity }));
+  const { shelf } = store.assortments[cart.salesChannel];
+  const goods = cart.lines.map(({ sku, quantity }) => ({ item: shelf.get(sku)!, quantity }));
   const lacking = goods.find(({ item, quantity }) => quantity > unitsToBuy(item));
   if (lacking) throw new Refusal(409, `There is too little of ${lacking.item.product.name}`);
   for (const { item, quantity } of goods) item.sku.offer.stock -= quantity;

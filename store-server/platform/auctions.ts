@@ -4,6 +4,7 @@ import { json } from '../http/json';
 import { Refusal } from '../http/Refusal';
 import type { Call } from '../http/types';
 import type { Area } from './area';
+import { assortmentFor } from './assortmentFor';
 import { skusToChoose } from './presentProduct';
 import { categoryPath, type ProductSearch, searchProducts } from './searchProducts';
 
@@ -24,10 +25,11 @@ export const auctions: Area = {
   routes: {
     'POST /v1/api/auctionservice/auctions': (call) => {
       mustHaveKey(call);
-      const { store, body } = call;
+      const { body } = call;
       if (!Array.isArray(body?.auctions)) throw new Refusal(400, 'The body has no auctions');
+      const { products } = assortmentFor(call);
       const results = body.auctions.map((auction: Auction | null) => ({
-        winners: findWinners(store.catalog.products, auction ?? {}),
+        winners: findWinners(products, auction ?? {}),
       }));
       return json({ results });
     },

@@ -216,7 +216,12 @@ test.each([
   [
     'typing suggests what others search',
     '{ found: autocompleteSearchSuggestions(fullText: "ca") { searches { term count } } }',
-    { searches: [{ term: 'café', count: 1 }] },
+    {
+      searches: [
+        { term: 'café', count: 1 },
+        { term: 'camiseta', count: 1 },
+      ],
+    },
   ],
   [
     'typing suggests products, but none that is sold out',

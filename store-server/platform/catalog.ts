@@ -1,12 +1,11 @@
 import { drawPicture } from '../catalog/drawPicture';
-import { isSoldIn } from '../catalog/isSoldIn';
 import type { Product, ShelfItem } from '../catalog/types';
 import { genericError } from '../http/genericError';
 import { json } from '../http/json';
 import { Refusal } from '../http/Refusal';
 import type { Answer, Call } from '../http/types';
-import type { Store } from '../openStore';
 import type { Area } from './area';
+import { assortmentFor } from './assortmentFor';
 import { pictureAddress } from './pictureAddress';
 import { presentCategory } from './presentCategory';
 import { fullName, presentProduct } from './presentProduct';
@@ -243,43 +242,38 @@ const identifiers: Record<string, (product: Product) => string[]> = {
   ean: (product) => product.skus.map((sku) => sku.ean),
 };
 
-/** The products that one of the values names, as far as the store with that sales channel has them. */
-function productsNamed(
-  { catalog }: Store,
-  field: string,
-  values: string[],
-  salesChannel?: string | number,
-): Product[] {
+/** The products that one of the values names. */
+function productsNamed(products: Product[], field: string, values: string[]): Product[] {
   const namesOf = identifiers[field]!;
-  return catalog.products.filter(
-    (product) =>
-      namesOf(product).some((name) => values.includes(name)) &&
-      isSoldIn(product, String(salesChannel)),
-  );
+  return products.filter((product) => namesOf(product).some((name) => values.includes(name)));
 }
 
 export const catalog: Area = {
   schema,
 
   resolvers: {
-    product({ slug, identifier, salesChannel }, { store, url }) {
+    product({ slug, identifier, salesChannel }, call) {
       const { field, value } = identifier ?? { field: 'slug', value: slug };
-      const [product] = productsNamed(store, field, [value], salesChannel);
-      return product && presentProduct(product, url.origin);
+      const { products } = assortmentFor(call, salesChannel);
+      const [product] = productsNamed(products, field, [value]);
+      return product && presentProduct(product, call.url.origin);
     },
-    productsByIdentifier: ({ field, values, salesChannel }, { store, url }) =>
-      productsNamed(store, field, values ?? [], salesChannel).map((product) =>
-        presentProduct(product, url.origin),
-      ),
+    productsByIdentifier({ field, values, salesChannel }, call) {
+      const { products } = assortmentFor(call, salesChannel);
+      return productsNamed(products, field, values ?? []).map((product) =>
+        presentProduct(product, call.url.origin),
+      );
+    },
     // Whatever the reason to recommend: what sells best of the same kind.
-    productRecommendations({ identifier: { field, value } }, { store, url }) {
-      const [product] = productsNamed(store, field, [value]);
+    productRecommendations({ identifier: { field, value } }, call) {
+      const { products } = assortmentFor(call);
+      const [product] = productsNamed(products, field, [value]);
       const query = product?.categories.at(-1)?.id;
       if (!query) return [];
-      return searchProducts(store.catalog.products, { query, hideUnavailableItems: true })
+      return searchProducts(products, { query, hideUnavailableItems: true })
         .filter((other) => other !== product)
         .slice(0, 10)
-        .map((other) => presentProduct(other, url.origin));
+        .map((other) => presentProduct(other, call.url.origin));
     },
     categories: (_, { store }) =>
       store.catalog.departments.map((department) => presentCategory(department)),
@@ -287,7 +281,7 @@ export const catalog: Area = {
 
   routes: {
     'GET /api/catalog_system/pvt/sku/stockkeepingunitbyid/:id': ({ store, url, params }) => {
-      const item = store.shelf.get(params.id!);
+      const item = store.assortments['1'].shelf.get(params.id!);
       return item ? json(presentRecord(item, url.origin)) : genericError(404, 'SKU not found');
     },
 

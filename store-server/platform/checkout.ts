@@ -2,11 +2,12 @@ import { addToCart } from '../cart/addToCart';
 import { openCart } from '../cart/openCart';
 import type { Cart, Change, ItemInput } from '../cart/types';
 import { updateItems } from '../cart/updateItems';
-import type { Shelf } from '../catalog/types';
+import type { Assortments } from '../catalog/types';
 import { json } from '../http/json';
 import { Refusal } from '../http/Refusal';
 import type { Call } from '../http/types';
 import type { Area } from './area';
+import { sessionChannel } from './assortmentFor';
 import { cartOfCookie, findCart, keepCart } from './carts';
 import { homeDelivery } from './homeDelivery';
 import { presentCart } from './presentCart';
@@ -164,9 +165,9 @@ function change(
   call: Call,
   id: string,
   wishes: ItemInput[],
-  apply: (cart: Cart, wishes: ItemInput[], shelf: Shelf) => Change,
+  apply: (cart: Cart, wishes: ItemInput[], assortments: Assortments) => Change,
 ) {
-  const { cart, messages } = apply(findCart(call, id), wishes, call.store.shelf);
+  const { cart, messages } = apply(findCart(call, id), wishes, call.store.assortments);
   return {
     ...keepCart(cart, call),
     messages: { generalMessages: messages, couponMessages: [] },
@@ -183,11 +184,13 @@ export const checkout: Area = {
       change(call, orderFormId, orderItems, updateItems),
     shipping({ items }: { items: ItemInput[] }, call) {
       // A cart that nobody keeps has the answer.
+      const cart = openCart(sessionChannel(call));
+      const { shelf } = call.store.assortments[cart.salesChannel];
       const lines = items
-        .filter(({ id }) => call.store.shelf.has(id))
+        .filter(({ id }) => shelf.has(id))
         .map(({ id, quantity }) => ({ uniqueId: id, sku: id, quantity, services: [] }));
       return {
-        items: presentCart({ ...openCart('1'), lines }, call).items,
+        items: presentCart({ ...cart, lines }, call).items,
         logisticsInfo: lines.map(() => ({ slas: [homeDelivery] })),
       };
     },
@@ -200,8 +203,8 @@ export const checkout: Area = {
       if (known && searchParams.get('forceNewCart') !== 'true') {
         return json(presentCart(known, call));
       }
-      const salesChannel = searchParams.get('sc') ?? '1';
-      if (!['1', '5'].includes(salesChannel)) {
+      const salesChannel = searchParams.get('sc') ?? sessionChannel(call);
+      if (salesChannel !== '1' && salesChannel !== '5') {
         throw new Refusal(400, `There is no sales channel "${salesChannel}"`);
       }
       const cart = openCart(salesChannel);

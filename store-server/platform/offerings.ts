@@ -19,7 +19,8 @@ function setOffering(call: Call, id: string, isWanted: boolean): Answer {
   const { store, params } = call;
   const cart = findCart(call, params.id);
   const line = cart.lines[Number(params.position)];
-  const offered = store.shelf.get(line?.sku ?? '')?.product.services ?? [];
+  const offered =
+    store.assortments[cart.salesChannel].shelf.get(line?.sku ?? '')?.product.services ?? [];
   if (!line || !offered.some((service) => service.id === id)) {
     throw new Refusal(400, `Line ${params.position} of the cart has no offering "${id}"`);
   }

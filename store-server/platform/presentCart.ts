@@ -11,9 +11,8 @@ import { presentDetails } from './presentDetails';
 /** A cart as the platform answers it, in GraphQL and REST alike. Money is in cents. */
 export function presentCart(cart: Cart, call: Call) {
   const { id, salesChannel, lines } = cart;
-  const items = lines.map((line) =>
-    presentLine(line, call.store.shelf.get(line.sku)!, call.url.origin),
-  );
+  const { shelf } = call.store.assortments[salesChannel];
+  const items = lines.map((line) => presentLine(line, shelf.get(line.sku)!, call.url.origin));
   const charges = [...items, ...items.flatMap((item) => item.bundleItems)];
   const full = sum(charges.map(({ price, quantity }) => price * quantity));
   const value = sum(charges.map(({ priceDefinition }) => priceDefinition.total));

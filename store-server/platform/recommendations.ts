@@ -2,6 +2,7 @@ import type { Product } from '../catalog/types';
 import { genericError } from '../http/genericError';
 import { json } from '../http/json';
 import type { Area } from './area';
+import { assortmentFor } from './assortmentFor';
 import { categoryPath, searchProducts } from './searchProducts';
 
 /** How many make a full shelf, and how many are told at the most. */
@@ -13,12 +14,12 @@ export const recommendations: Area = {
     'GET /v1/api/personalizeservice/users': ({ url }) =>
       json({ userId: url.searchParams.get('id') || 'visitor' }),
 
-    'POST /v1/api/personalizeservice/graph-model-recommendations': ({ store, body }) => {
-      const request = body?.request;
+    'POST /v1/api/personalizeservice/graph-model-recommendations': (call) => {
+      const request = call.body?.request;
       if (!request) return genericError(400, 'The body has no request');
       const [firstName] = String(request.userName ?? '').split(' ');
       return json({
-        recommendations: { productList: recommend(store.catalog.products, request) },
+        recommendations: { productList: recommend(assortmentFor(call).products, request) },
         copyGenAI: firstName ? `${firstName}, esto es para ti` : 'Elegidos para ti',
       });
     },

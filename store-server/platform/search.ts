@@ -1,5 +1,7 @@
 import { slugOf } from '../catalog/slugOf';
+import type { Call } from '../http/types';
 import type { Area } from './area';
+import { assortmentFor } from './assortmentFor';
 import { countFacets } from './countFacets';
 import { presentProduct } from './presentProduct';
 import { searchProducts } from './searchProducts';
@@ -95,43 +97,50 @@ const schema = /* GraphQL */ `
   }
 `;
 
+/** What people search most, as far as it begins like that and the store sells it. */
+function suggestSearches(call: Call, beginning = '') {
+  const { products } = assortmentFor(call);
+  return call.store.catalog.topSearches
+    .filter((term) => slugOf(term).startsWith(slugOf(beginning)))
+    .map((term) => ({
+      term,
+      count: searchProducts(products, { fullText: term }).length,
+      attributes: [],
+    }))
+    .filter(({ count }) => count > 0);
+}
+
 export const search: Area = {
   schema,
 
   resolvers: {
-    productSearch({ from, to, ...search }, { store, url }) {
-      const found = searchProducts(store.catalog.products, search);
+    productSearch({ from, to, salesChannel, ...search }, call) {
+      const found = searchProducts(assortmentFor(call, salesChannel).products, search);
       return {
         recordsFiltered: found.length,
-        products: found.slice(from, to + 1).map((product) => presentProduct(product, url.origin)),
+        products: found
+          .slice(from, to + 1)
+          .map((product) => presentProduct(product, call.url.origin)),
       };
     },
-    facets: (search, { store }) => ({
+    facets: (search, call) => ({
       facets: countFacets(
-        searchProducts(store.catalog.products, search),
+        searchProducts(assortmentFor(call).products, search),
         search.selectedFacets ?? [],
       ),
     }),
-    topSearches: (_, { store }) => ({
-      searches: store.catalog.topSearches.map((term) => ({ term })),
+    topSearches: (_, call) => ({ searches: suggestSearches(call) }),
+    autocompleteSearchSuggestions: ({ fullText }, call) => ({
+      searches: suggestSearches(call, fullText),
     }),
-    autocompleteSearchSuggestions: ({ fullText }, { store }) => ({
-      searches: store.catalog.topSearches
-        .filter((term) => slugOf(term).startsWith(slugOf(fullText)))
-        .map((term) => ({
-          term,
-          count: searchProducts(store.catalog.products, { fullText: term }).length,
-          attributes: [],
-        })),
-    }),
-    productSuggestions({ fullText }, { store, url }) {
-      const found = searchProducts(store.catalog.products, {
+    productSuggestions({ fullText }, call) {
+      const found = searchProducts(assortmentFor(call).products, {
         fullText,
         hideUnavailableItems: true,
       });
       return {
         count: found.length,
-        products: found.slice(0, 5).map((product) => presentProduct(product, url.origin)),
+        products: found.slice(0, 5).map((product) => presentProduct(product, call.url.origin)),
       };
     },
   },

@@ -1,4 +1,3 @@
-import { isSoldIn } from '../catalog/isSoldIn';
 import type { Product } from '../catalog/types';
 import { Refusal } from '../http/Refusal';
 import { skusToChoose } from './presentProduct';
@@ -16,7 +15,6 @@ export interface ProductSearch {
   fullText?: string;
   collection?: string;
   priceRange?: string;
-  salesChannel?: string;
   hideUnavailableItems?: boolean;
   orderBy?: string;
 }
@@ -38,7 +36,6 @@ export function searchProducts(products: Product[], search: ProductSearch): Prod
   const found = products
     .filter(
       (product) =>
-        isSoldIn(product, search.salesChannel) &&
         (!search.hideUnavailableItems || shownOffer(product).stock > 0) &&
         wanted.every((isInFacet) => isInFacet(product)),
     )

@@ -43,41 +43,39 @@ const product = (
   collections: [],
   properties: [],
   services: [],
-  express: false,
   releaseDate: `2025-0${id}-01`,
   ...facts,
 });
 
-/** Four products that differ in all that a search can ask for. */
+const rice500 = product('1', 'Arroz blanco 500 g', {
+  categories: [groceries, pantry, rice],
+  brand: { id: '8', name: 'Doña Inés' },
+  collections: [offers],
+  properties: [{ name: 'Maximum_units_to_sell', values: ['6'] }],
+  rank: 10,
+  skus: [
+    sku('9001', {
+      price: 2400,
+      listPrice: 3000,
+      card: { table: 'tablapreciostcn', amount: 400 },
+      stock: 40,
+    }),
+  ],
+});
+const coffee250 = product('2', 'Café molido 250 g', {
+  categories: [groceries, pantry, coffee],
+  rank: 40,
+  skus: [sku('9002', { price: 12900, listPrice: 12900, payLess: { pay: 2, get: 3 }, stock: 8 })],
+});
+
+/** Four products that differ in all that a search can ask for, two of which the express store sells too. */
 export const smallCatalog: Catalog = {
   departments: [groceries, electronics, clothes],
   collections: [offers],
-  topSearches: ['arroz', 'café'],
+  topSearches: ['arroz', 'café', 'camiseta'],
   products: [
-    product('1', 'Arroz blanco 500 g', {
-      categories: [groceries, pantry, rice],
-      brand: { id: '8', name: 'Doña Inés' },
-      collections: [offers],
-      properties: [{ name: 'Maximum_units_to_sell', values: ['6'] }],
-      express: true,
-      rank: 10,
-      skus: [
-        sku('9001', {
-          price: 2400,
-          listPrice: 3000,
-          card: { table: 'tablapreciostcn', amount: 400 },
-          stock: 40,
-        }),
-      ],
-    }),
-    product('2', 'Café molido 250 g', {
-      categories: [groceries, pantry, coffee],
-      express: true,
-      rank: 40,
-      skus: [
-        sku('9002', { price: 12900, listPrice: 12900, payLess: { pay: 2, get: 3 }, stock: 8 }),
-      ],
-    }),
+    rice500,
+    coffee250,
     product('3', 'Televisor 55 pulgadas', {
       categories: [electronics, televisions],
       services: [{ id: '77', name: 'Instalación', price: 80000 }],
@@ -92,5 +90,9 @@ export const smallCatalog: Catalog = {
         sku('9005', { price: 29000, listPrice: 29000, stock: 3 }, 'L'),
       ],
     }),
+  ],
+  expressProducts: [
+    { ...rice500, skus: [sku('9001', { price: 2900, listPrice: 3100, stock: 4 })] },
+    { ...coffee250, skus: [sku('9002', { price: 12900, listPrice: 12900, stock: 5 })] },
   ],
 };

@@ -6,7 +6,8 @@ import { graphql, testTemplates } from './testTemplates';
 const holding = (record: object) => expect.objectContaining(record);
 
 const shop = openShop();
-const rice = { id: '9001', productId: '1', name: 'Arroz blanco 500 g', price: { value: 2400 } };
+/** As the express store sells it. */
+const rice = { id: '9001', productId: '1', name: 'Arroz blanco 500 g', price: { value: 2900 } };
 const [riceSku, coffeeSku, televisionSku] = ['9001', '9002', '9003'];
 
 const recommendations = 'POST /v1/api/personalizeservice/graph-model-recommendations';
@@ -34,7 +35,10 @@ testTemplates(shop, {
     does: [
       ['topSearches OPEN_SEARCH'],
       [graphql, 'topSearches', {}],
-      ['topSearches SET_SUGGESTIONS', { suggestions: [{ term: 'arroz' }, { term: 'café' }] }],
+      [
+        'topSearches SET_SUGGESTIONS',
+        { suggestions: [{ term: 'arroz' }, { term: 'café' }, { term: 'camiseta' }] },
+      ],
     ],
   },
   useSearch: {
@@ -138,7 +142,7 @@ test('a failed search for top terms leaves those that are known', async () => {
   await app.run('useTopSearches');
   await shop.lose('topSearches');
   await app.run('useTopSearches');
-  expect(app.state('topSearches').context.suggestions).toEqual(['arroz', 'café']);
+  expect(app.state('topSearches').context.suggestions).toEqual(['arroz', 'café', 'camiseta']);
 });
 
 test('a lost search is no empty list', async () => {

@@ -83,12 +83,11 @@ describe('the shipped content', () => {
     ['megaMenu', false],
     ['megaMenuVrumo', true],
   ] as const)('leads from %s to goods that the store sells', (menu, isExpress) => {
-    const { products } = buildCatalog(1);
+    const { products, expressProducts } = buildCatalog(1);
     const isSold = (path: string) => {
       const slugs = path.split('/').slice(1);
-      return products.some(
-        ({ categories, express }) =>
-          (express || !isExpress) && slugs.every((slug, level) => categories[level]?.slug === slug),
+      return (isExpress ? expressProducts : products).some(({ categories }) =>
+        slugs.every((slug, level) => categories[level]?.slug === slug),
       );
     };
     const pathsOf = ({ path, children = [] }: MegaMenuEntry): string[] => [

@@ -1,0 +1,22 @@
+import type { Assortment, SalesChannel } from '../catalog/types';
+import type { Call } from '../http/types';
+
+const asSalesChannel = (value: unknown): SalesChannel => (String(value) === '5' ? '5' : '1');
+
+/** What the store sells that a request names, or else the one that the customer's session sells from. */
+export const assortmentFor = (call: Call, named?: string | number | null): Assortment =>
+  call.store.assortments[named ? asSalesChannel(named) : sessionChannel(call)];
+
+/** The store of the customer's session, as their cookies tell it. */
+export function sessionChannel({ store, cookies }: Call): SalesChannel {
+  const { vtex_segment = '', vtex_session = '' } = cookies;
+  return asSalesChannel(readSegment(vtex_segment)?.channel ?? store.sessions.get(vtex_session)?.sc);
+}
+
+function readSegment(token: string): { channel?: unknown } | null {
+  try {
+    return JSON.parse(Buffer.from(token, 'base64').toString());
+  } catch {
+    return null;
+  }
+}
