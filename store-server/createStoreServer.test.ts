@@ -122,6 +122,12 @@ describe('faults', () => {
     expect((await picture()).status).toBe(200);
   });
 
+  test('a fault can let some requests pass first', async () => {
+    await ask({ kind: 'error', skip: 1, times: 1 });
+    const answers = [await picture(), await picture(), await picture()];
+    expect(answers.map(({ status }) => status)).toEqual([200, 500, 200]);
+  });
+
   test('a fault of no known kind is refused', async () => {
     expect((await ask({ kind: 'explode' })).status).toBe(400);
   });
@@ -169,6 +175,52 @@ test('the framework document brings the menu of the store until somebody sets an
   await send('DELETE', '/_store/framework');
   expect(await document()).toEqual(own);
 });
+
+test('the content team and the rules of the express store can be steered until a reset', async () => {
+  await start();
+  const read = async () => {
+    const [document] = (await send('GET', '/app/v1/framework')).body;
+    const { context } = JSON.parse(document.machine).cmsManager.config;
+    const { data } = (await graphql('{ appSettings { productsLimit } }')).body;
+    return { ...context, ...data.appSettings };
+  };
+  const usual = await read();
+  const [delivery, { dateShow, ...service }, payment] = usual.pdpBenefits;
+  expect(dateShow.sunday).toEqual([{ start: '00:00', end: '00:00' }]);
+
+  await send('PUT', '/_store/content', {
+    configVrumo: { availableVrumoCMS: false },
+    customFlags: [{ id: 'a' }],
+  });
+  const hours = { start: '08:00', end: '20:30' };
+  await send('PUT', '/_store/express', { hours, productsLimit: 3 });
+  const days = Object.keys(dateShow);
+  expect(await read()).toEqual({
+    ...usual,
+    configVrumo: { ...usual.configVrumo, availableVrumoCMS: false },
+    customFlags: [{ id: 'a' }],
+    pdpBenefits: [
+      delivery,
+      { ...service, dateShow: Object.fromEntries(days.map((day) => [day, [hours]])) },
+      payment,
+    ],
+    productsLimit: 3,
+  });
+
+  await send('PUT', '/_store/express', { hours: null });
+  const closed = await read();
+  expect([closed.pdpBenefits[1].dateShow.monday, closed.productsLimit]).toEqual([[], 30]);
+  await send('POST', '/_store/reset');
+  expect(await read()).toEqual(usual);
+});
+
+test.each([{ hours: { start: '8', end: '20:00' } }, { hours: 'late' }, { limit: 3 }])(
+  'the express store cannot have %j',
+  async (rules) => {
+    await start();
+    expect((await send('PUT', '/_store/express', rules)).status).toBe(400);
+  },
+);
 
 describe('the control', () => {
   const reset = (headers: Record<string, string>) => send('POST', '/_store/reset', {}, headers);

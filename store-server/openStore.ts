@@ -3,6 +3,7 @@ import { buildCatalog } from './catalog/buildCatalog';
 import { sellWarranties } from './catalog/sellWarranties';
 import type { Assortments, Catalog, Warranty } from './catalog/types';
 import type { Cart } from './cart/types';
+import { type ExpressRules, usualRules } from './content/expressRules';
 import type { Fault } from './control/faults';
 import type { Customer, Document, Mail, Order, Transaction, WrongTries } from './customers/types';
 
@@ -28,6 +29,9 @@ export interface Store {
   signIns: Map<string, string>;
   /** The newest last. */
   mails: Mail[];
+  /** What the content team has changed in the configuration of the app. */
+  content: Record<string, unknown>;
+  express: ExpressRules;
   /** The framework document that somebody has given in place of the store's own. */
   framework?: Record<string, unknown>;
   faults: Fault[];
@@ -64,6 +68,8 @@ export function openStore(seed: number): Store {
     wrongTries: new Map(),
     signIns: new Map(),
     mails: [],
+    content: {},
+    express: usualRules,
     faults: [],
     log: [],
     adEvents: [],

@@ -1,5 +1,8 @@
 import type { Catalog } from '../catalog/types';
 import { buildMenu } from './buildMenu';
+import type { OpeningHours } from './expressRules';
+
+const days = ['monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday', 'sunday'];
 
 /**
  * What the chain's content team has set: the switches, texts and pictures of the app. It replaces the
@@ -8,6 +11,7 @@ import { buildMenu } from './buildMenu';
 export const configuration = (
   { departments, products, expressProducts }: Catalog,
   pictureOf: (name: string) => string,
+  expressHours: OpeningHours | null,
 ) => ({
   tCardPromotionFlags: {
     tabladepreciostcn: pictureOf('tarjeta-norvanta'),
@@ -23,12 +27,7 @@ export const configuration = (
       img: pictureOf('beneficio-horario'),
       text: 'Servicio',
       textTitle: '24/7 horas',
-      // The express store's hours.
-      dateShow: Object.fromEntries(
-        ['monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday', 'sunday'].map(
-          (day) => [day, [{ start: '00:00', end: '00:00' }]],
-        ),
-      ),
+      dateShow: Object.fromEntries(days.map((day) => [day, expressHours ? [expressHours] : []])),
     },
     { img: pictureOf('beneficio-pago'), text: 'Sólo pago', textTitle: 'en línea' },
   ],

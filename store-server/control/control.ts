@@ -1,5 +1,6 @@
 import type { IncomingHttpHeaders } from 'node:http';
 
+import { asExpressRules } from '../content/expressRules';
 import { emailOf } from '../customers/emailOf';
 import { placeOrder } from '../customers/placeOrder';
 import { createTokenPair } from '../customers/tokenPairs';
@@ -58,6 +59,14 @@ export const control: Routes = {
       .flatMap(([, { shelf }]) => shelf.get(params.sku!) ?? []);
     if (!items.length) throw new Refusal(404, `There is no SKU "${params.sku}"`);
     for (const { sku } of items) sku.offer.stock = stock;
+    return json({});
+  },
+  'PUT /_store/content': ({ store, body }) => {
+    store.content = asRecord(body);
+    return json({});
+  },
+  'PUT /_store/express': ({ store, body }) => {
+    store.express = asExpressRules(asRecord(body));
     return json({});
   },
   'PUT /_store/framework': ({ store, body }) => {

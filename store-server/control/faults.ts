@@ -8,6 +8,8 @@ export interface Fault {
   /** Text that stands in the method, the path or the GraphQL field of the requests that it hits. */
   match: string;
   kind: (typeof kinds)[number];
+  /** How many such requests it lets pass first. */
+  skip: number;
   /** How many requests it will hit. */
   times: number;
   /** How long a "delay" holds a request. */
@@ -15,11 +17,11 @@ export interface Fault {
 }
 
 export function asFault(body: any): Fault {
-  const { match, kind, times = Infinity, ms = 0 } = body ?? {};
-  if (typeof match === 'string' && kinds.includes(kind) && times > 0 && ms >= 0) {
-    return { match, kind, times, ms };
+  const { match, kind, skip = 0, times = Infinity, ms = 0 } = body ?? {};
+  if (typeof match === 'string' && kinds.includes(kind) && skip >= 0 && times > 0 && ms >= 0) {
+    return { match, kind, skip, times, ms };
   }
-  const shape = `{"match": text, "kind": ${kinds.join(' | ')}, "times": n, "ms": n}`;
+  const shape = `{"match": text, "kind": ${kinds.join(' | ')}, "skip": n, "times": n, "ms": n}`;
   throw new Refusal(400, `A fault is ${shape}`);
 }
 
@@ -30,6 +32,10 @@ export async function meetFaults(
 ): Promise<Exclude<Fault['kind'], 'delay'> | undefined> {
   for (const fault of faults) {
     if (fault.times === 0 || !request.includes(fault.match)) continue;
+    if (fault.skip > 0) {
+      fault.skip--;
+      continue;
+    }
     fault.times--;
     if (fault.kind !== 'delay') return fault.kind;
     await setTimeout(fault.ms);

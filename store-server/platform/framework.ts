@@ -1,4 +1,5 @@
 import { configuration } from '../content/configuration';
+import { layOver } from '../content/layOver';
 import { json } from '../http/json';
 import type { Call } from '../http/types';
 import type { Area } from './area';
@@ -20,7 +21,12 @@ function document(call: Call) {
 
 /** The app's own screens, with a menu of what this store sells. */
 function ownDocument({ store, url }: Call): Record<string, unknown> {
-  const context = configuration(store.catalog, (name) => pictureAddress(name, url.origin));
+  const served = configuration(
+    store.catalog,
+    (name) => pictureAddress(name, url.origin),
+    store.express.hours,
+  );
+  const context = layOver(store.content, served);
   const on = { RESET: { actions: ['reset'] }, FILTER_DATA: { actions: ['filter-data'] } };
   const config = { id: 'cmsManager', initial: 'default', context, states: { default: { on } } };
   const empty = Object.fromEntries(parts.map((part) => [part, {}]));

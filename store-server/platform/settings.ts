@@ -20,10 +20,10 @@ const schema = /* GraphQL */ `
 export const settings: Area = {
   schema,
   resolvers: {
-    appSettings: () => ({
+    appSettings: (_, { store }) => ({
       salesChannel: '5',
       whiteLabels: [{ whiteLabel: 'norvantaswl1013vrumo' }],
-      productsLimit: 30,
+      productsLimit: store.express.productsLimit,
     }),
   },
 };
