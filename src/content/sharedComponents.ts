@@ -43,10 +43,13 @@ import { CategoryList } from '@/store/components/Custom/CategoryList/CategoryLis
 import { CategoryListSlider } from '@/store/components/Custom/CategoryList/CategoryListSlider';
 import NormalizeCategories from '@/store/components/Custom/CategoryList/NormalizeCategories';
 import { TabBarMyListsCustom } from '@/store/components/Custom/CustomList/TabBarMyListsCustom';
+import { IfVrumo } from '@/store/components/Custom/ExpressStore/IfVrumo';
+import { MostWantedSearchVrumo } from '@/store/components/Custom/ExpressStore/MostWantedSearchVrumo';
+import { StoreLink } from '@/store/components/Custom/ExpressStore/StoreLink';
+import { TitleVrumo } from '@/store/components/Custom/ExpressStore/TitleVrumo';
 import { Header } from '@/store/components/Custom/Header/Header';
 import { HeaderCustom } from '@/store/components/Custom/HeaderCustom/HeaderCustom';
 import { TabBarCart } from '@/store/components/Custom/HeaderCustom/TabBarCart';
-import { IfVrumo } from '@/store/components/Custom/IfVrumo/IfVrumo';
 import { AgeRestrictionBanner } from '@/store/components/Custom/ProductList/AgeRestrictionBanner';
 import { ProductList } from '@/store/components/Custom/ProductList/ProductList';
 import { ProductListRefactor } from '@/store/components/Custom/ProductList/ProductListRefactor';
@@ -92,6 +95,9 @@ const ui = {
   'web-view': WebViewComponent,
   'web-view-faq': WebViewComponentFAQ,
   'if-vrumo': IfVrumo,
+  'most-wanted-search-vrumo': MostWantedSearchVrumo,
+  'title-vrumo': TitleVrumo,
+  link: StoreLink,
   'category-list': CategoryList,
   'category-list-slider': CategoryListSlider,
   'product-showcase': ProductShowcase,

@@ -13,6 +13,7 @@ export const categories: ContentBlock = {
     'useUpdateItemToCart',
     'useCartSimulation',
     'useGenerateCart',
+    'useSelectedAddress',
     'useRevalidateToken',
     'useProductsByIdentifierSC',
     'useCreateSession',

@@ -53,6 +53,11 @@ export const homeBlocks = {
     containerCloseIcon: { ...centred, alignSelf: 'flex-end', width: 44, height: 44 },
   },
 
+  /** The express store says its name in its colour, a size above its shelves. */
+  'styles.title-vrumo-store': {
+    title: { ...texts.screenTitle, color: colours.choice, marginTop: 16, marginHorizontal: side },
+    description: { ...texts.secondary, marginHorizontal: side },
+  },
   'styles.divider-vrumo-store': divider({ marginHorizontal: side, marginTop: 12 }),
   'styles.divider-norvanta-store': divider({ marginVertical: 12 }),
   'styles.divider-modal-promo': divider({ marginVertical: 16 }),

@@ -1,4 +1,4 @@
-import { cardLines } from '@/store/components/Custom/ProductCard/shelfCardHeight';
+import { cardLines, expressButton } from '@/store/components/Custom/ProductCard/shelfCardHeight';
 import { colours, corners, texts, touchSize } from '@/theme/looks';
 
 import { cardControl, stepGlyph } from './cartControls';
@@ -67,6 +67,22 @@ const card = {
   productTcPrice: { ...price, color: colours.action },
   tcProductPricePrevious: { ...texts.body, lineHeight: cardLines.price },
   textProductPricePrevious: { ...small, lineHeight: cardLines.price / 2 },
+
+  // As quiet as a mark, and with the room around it as large as a thumb.
+  buttonVrumo: {
+    ...centred,
+    ...row,
+    height: expressButton.height,
+    marginTop: expressButton.marginTop,
+    borderRadius: corners.button,
+    backgroundColor: '#E6EFF7',
+  },
+  containerIconVrumo: { marginRight: 4 },
+  textButtonVrumo: {
+    ...texts.secondary,
+    fontFamily: '{fonts.primary.bold}',
+    color: colours.choice,
+  },
 
   // Many stand on a screen: only outlined, they leave the prices the boldest.
   buttonStyle: { ...cardControl, ...centred, borderWidth: 1.5, borderColor: colours.choice },

@@ -112,6 +112,14 @@ export const blocks: Section = {
         ))}
       </GridCustom>
     ),
+    'title-vrumo': {
+      componentName: 'title-vrumo',
+      props: {
+        isActive: true,
+        title: 'Tienda Vrumo Norvanta',
+        description: 'Todo lo que necesitas en tiempo récord',
+      },
+    },
     'divider-line': { componentName: 'divider-line', props: { style: 'divider-vrumo-store' } },
     'close-modal-component': { componentName: 'close-modal-component' },
   },

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { testPicture } from '@/content/pictures';
@@ -118,22 +118,43 @@ const InCart = () => {
 /** Lists know their products by their ids. */
 const numbered = (product: NormalizedProduct, id: number) => ({ ...product, id: String(id) });
 
-/** The logos of the cards are the content team's. */
-const Shelf = () => {
-  useEffect(() => void useCmsConfigStore.getState().setContext({ ...shippedContent }), []);
-  return (
+/** What the content team says, such as the logos of the cards; but the express store is always open. */
+const [delivery, express] = shippedContent.pdpBenefits!;
+const allDay = [{ start: '00:00', end: '00:00' }];
+const days = Object.keys(express!.dateShow!).map((day) => [day, allDay]);
+const content = {
+  ...shippedContent,
+  pdpBenefits: [delivery!, { ...express!, dateShow: Object.fromEntries(days) }],
+};
+
+/** Cards find out at their first draw whether the express store is open. */
+function WithContent({ children }: { children: ReactNode }) {
+  const isThere = useCmsConfigStore(({ context }) => context === content);
+  useEffect(() => void useCmsConfigStore.getState().setContext(content), []);
+  return isThere && children;
+}
+
+const Shelf = () => (
+  <WithContent>
     <ShelfCards
       products={[rice, egg, stove, plain, soldOut].map(numbered)}
       style="home-product-list-slider"
     />
-  );
-};
+  </WithContent>
+);
+
+const inExpress = (product: NormalizedProduct) => ({ ...product, isVrumo: true });
 
 export const productCards: Section = {
   title: 'Tarjetas de producto',
   pieces: {
     'En un estante': Shelf,
     'En dos columnas': () => <Pairs products={[rice, stove, egg, sponsored, soldOut, plain]} />,
+    'En la tienda Vrumo también': () => (
+      <WithContent>
+        <Pairs products={[inExpress(rice), stove, inExpress(egg), inExpress(sponsored)]} />
+      </WithContent>
+    ),
     'Con marcas': () => <Pairs products={[sponsored, egg]} flagsFiltered={flagsFiltered} />,
     'Nombre cortado': () => <Pairs products={[stove]} maxCharts={30} />,
     Relacionados: () => <Pairs products={[stove, eggSoldOut]} variant="related" />,

@@ -13,6 +13,8 @@ export interface ProductRouteParams {
   isVrumoProduct?: boolean;
   /** Of a cart line, the deepest one first. */
   productCategories?: string[];
+  /** The store that the customer has just left for this product: the way back leads to the other one's home. */
+  from?: 'norvanta';
 }
 
 export const openProductRoute = (params: ProductRouteParams) =>
@@ -22,26 +24,30 @@ export const openProductRoute = (params: ProductRouteParams) =>
 export const hasNewPage = (): boolean =>
   useCmsConfigStore.getState().context?.configPDP?.useNewPDP === true;
 
-/** Both are the product's own unless they are given. */
-interface Options {
+interface Options extends Pick<ProductRouteParams, 'from'> {
+  /** The product's own unless it is given. */
   slug?: string;
-  isExpress?: boolean;
+  /** Without it the page chooses a SKU itself. */
+  hasChoice?: boolean;
 }
 
 export function openProduct(
   product: ShownProduct & Pick<NormalizedProduct, 'isVrumo'>,
-  { slug = product.slug ?? '', isExpress = product.isVrumo }: Options = {},
+  { slug = product.slug ?? '', hasChoice = true, from }: Options = {},
 ): void {
-  const query = generateQueryString(product);
+  const query = hasChoice ? generateQueryString(product) : '';
+  // In the express store itself there is nothing to offer from there.
+  const isExpress = from ? undefined : product.isVrumo;
   if (hasNewPage()) {
     openProductRoute({
       slug: slugOf(slug),
       query,
       productInfo: product,
       isVrumoProduct: isExpress,
+      ...(from && { from }),
     });
   } else {
-    linkTo(productLink(slug, query, isExpress));
+    linkTo(productLink(slug, query, isExpress) + (from ? `?from=${from}` : ''));
   }
 }
 

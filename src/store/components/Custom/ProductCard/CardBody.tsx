@@ -3,10 +3,12 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { useStyles } from '@/framework/styles/useStyles';
 import { unitPriceText } from '@/state/catalog/unitPrice';
+import { isExpressOpen } from '@/state/store/openingHours';
 import { colours, texts } from '@/theme/looks';
 
+import { ButtonPLPVrumo } from '../ExpressStore/ButtonPLPVrumo';
 import { CardPrices, OneLine } from './CardPrices';
-import { ButtonPLPVrumo, SaveToList, useValidateVrumoByTime } from './comingParts';
+import { SaveToList } from './comingParts';
 import { FlagsContainer } from './FlagsContainer';
 import { ProductPicture } from './ProductPicture';
 import { SellerLine } from './SellerLine';
@@ -29,7 +31,8 @@ export function CardBody({ isRelated = false, children, ...card }: CardBodyProps
   const { brand, name, isVrumo } = product;
   const unitPrice = unitPriceText(product);
   const sheet = useStyles(card.style);
-  const [isExpressOpen] = useState(useValidateVrumoByTime());
+  // Buttons that came and went while somebody reads the list would move it.
+  const [isOpen] = useState(() => isExpressOpen());
 
   return (
     <View style={styles.card}>
@@ -67,7 +70,7 @@ export function CardBody({ isRelated = false, children, ...card }: CardBodyProps
           <CardPrices product={product} sheet={sheet} isRelated={isRelated} />
         </Pressable>
 
-        {isVrumo && isExpressOpen ? (
+        {isVrumo && isOpen ? (
           <ButtonPLPVrumo Style={sheet} variant={variant} product={product} />
         ) : null}
         {children}

@@ -1,21 +1,10 @@
 import type { Sheet } from '@/framework/documents';
 import type { CartItem } from '@/state/cart/types';
-import type { NormalizedProduct } from '@/state/catalog/types';
 
 /**
- * Buttons of the express store, the customer's lists and the cart. Cards hand them what they need; they draw
- * nothing until their features are built. What stands at the foot of a card then raises `shelfCardHeight`.
+ * Buttons of the customer's lists and the cart. Cards hand them what they need; they draw nothing until their
+ * features are built. What stands at the foot of a card then raises `shelfCardHeight`.
  */
-
-interface ExpressButtonProps {
-  Style: Sheet;
-  variant?: string;
-  product: NormalizedProduct;
-}
-export const ButtonPLPVrumo = (_: ExpressButtonProps) => null;
-
-/** Tells whether the express store is open now. */
-export const useValidateVrumoByTime = () => () => false;
 
 interface SaveToListProps {
   style: Sheet;

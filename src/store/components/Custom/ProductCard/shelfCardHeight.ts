@@ -6,6 +6,9 @@ export const maxFontSizeMultiplier = 1.2;
 /** How high the lines of a card are in its sheets. */
 export const cardLines = { brand: 16, name: 16, small: 14, before: 16, price: 22 };
 
+/** The button that leads to the express store. */
+export const expressButton = { height: 32, marginTop: 8 };
+
 /** Of a product with a lower price for a card. Others have as much room for a longer name. */
 const { brand, name, small, before, price } = cardLines;
 const lines = [brand, name, name, small, before, price, price];
