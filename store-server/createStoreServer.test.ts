@@ -145,6 +145,7 @@ test('the log lists what came in since the last reset, in order and without secr
   await send('GET', '/app/v1/framework?versionApp=3.4.0&refresh_token=abc', undefined, {
     'X-Store-Cookie': 'vtex_session=abc',
   });
+  await send('PATCH', '/api/sessions', { public: { sc: { value: 5 } }, password: 'hunter2' });
   expect((await send('GET', '/_store/log')).body).toEqual([
     {
       method: 'POST',
@@ -160,6 +161,12 @@ test('the log lists what came in since the last reset, in order and without secr
     {
       method: 'GET',
       path: `/app/v1/framework?versionApp=3.4.0&refresh_token=${encodeURIComponent('…')}`,
+      status: 200,
+    },
+    {
+      method: 'PATCH',
+      path: '/api/sessions',
+      variables: { public: { sc: { value: 5 } }, password: '…' },
       status: 200,
     },
   ]);

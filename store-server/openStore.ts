@@ -47,6 +47,7 @@ export interface LogEntry {
   path: string;
   /** The first field that a GraphQL document asks for. */
   field?: string;
+  /** What was said with it: the variables of a GraphQL document, or the whole body. */
   variables?: unknown;
   /** Nothing for a request that got no answer, or none yet. */
   status: number | null;

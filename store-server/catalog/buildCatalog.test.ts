@@ -84,10 +84,12 @@ it('gives the express store prices, offers and stock of its own', () => {
   expect(share(({ express, main }) => express.stock < main.stock)).toBeGreaterThan(0.8);
 });
 
-it('has the laptop whose page the home links to', () => {
+it('has the laptop whose page both homes link to', () => {
   const slug =
     'computador-portatil-hp-14-pulgadas-intel-celeron-n4500-256gb-ssd--8gb-ram-hp-240-g9-1002297905';
-  expect(products.map((product) => product.slug)).toContain(slug);
+  for (const sold of [products, expressProducts]) {
+    expect(sold.map((product) => product.slug)).toContain(slug);
+  }
 });
 
 it('has what people search most', () => {

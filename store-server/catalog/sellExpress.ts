@@ -22,12 +22,21 @@ export const sellExpress = (products: Product[], seed: number): Product[] =>
     return { ...product, skus, collections: collectionsOf({ ...product, skus }) };
   });
 
-const wantedAtOnce = ['Bebidas', 'Licores', 'Medicamentos', 'Pasabocas y Helados'];
+/** Up to which price it has all of a category: what people want at once, and what its home advertises. */
+const wholeCategories: Record<string, number> = {
+  Bebidas: 200_000,
+  Licores: 200_000,
+  Medicamentos: 200_000,
+  'Pasabocas y Helados': 200_000,
+  'Electrodomésticos y Tecnología': 100_000,
+  Computadores: 1_500_000,
+};
 
-/** Nothing dear, and only a part of what can wait until tomorrow. The choice doesn't hang on the seed. */
+/** Of the rest it has a part, and nothing dear. The choice doesn't hang on the seed. */
 function isSoldExpress({ slug, categories, skus }: Product): boolean {
   const { listPrice } = skus[0]!.offer;
-  return categories.some(({ name }) => wantedAtOnce.includes(name))
-    ? listPrice < 200_000
+  const limits = categories.flatMap(({ name }) => wholeCategories[name] ?? []);
+  return limits.length
+    ? listPrice < Math.max(...limits)
     : listPrice < 100_000 && chances(slug)() < 0.6;
 }

@@ -28,7 +28,7 @@ export async function watch(
     method,
     path: pathToShow(url),
     field: topField(body?.query),
-    variables: variablesToShow(body?.variables),
+    variables: variablesToShow(body?.query ? body.variables : body),
     status: null,
   };
   store.log.push(entry);
