@@ -221,7 +221,6 @@ export const openSheets = [
   'card-points',
   'chat-delivery',
   'chat-picker',
-  'chips-items',
   'current-order-status',
   'custom-list',
   'default-cartSummary',

@@ -1,11 +1,8 @@
 import { colours, corners, mainButton, shadow, texts, touchSize } from '@/theme/looks';
 
 import { centred, row } from './shared';
-import { searchFields } from './searchFields';
 
 export const productLists = {
-  'styles.plp-search-vrumo': searchFields['styles.input-search-plp'],
-
   'styles.stop-and-compare': {
     mainContainer: { ...row, alignItems: 'center', minHeight: touchSize },
     button: { ...centred, paddingHorizontal: 12 },

@@ -1,13 +1,10 @@
 import { colours, corners, texts, touchSize } from '@/theme/looks';
 
-import { row } from './shared';
+import { centred, row } from './shared';
 import { searchBars } from './searchBars';
-
-const ofHome = searchBars['styles.header-search'];
 
 /** On white there is a field that one sees, and as nothing stands beside it, it takes the whole width. */
 const onWhite = {
-  ...ofHome,
   containerSearch: { ...row, paddingHorizontal: 16, paddingVertical: 8 },
   containerGlobal: {
     ...row,
@@ -23,12 +20,33 @@ const onWhite = {
   },
 };
 
+const main = { ...searchBars['styles.header-search'], ...onWhite };
+const express = { ...searchBars['styles.header-search-vrumo'], ...onWhite };
+
 const price = { ...texts.sectionTitle, flexShrink: 0 };
 
 export const searchFields = {
-  'styles.input-search-plp': onWhite,
-  'styles.categories-search': onWhite,
-  'styles.categories-search-vrumo': onWhite,
+  'styles.input-search-plp': main,
+  'styles.categories-search': main,
+  'styles.plp-search-vrumo': express,
+  'styles.categories-search-vrumo': express,
+
+  'styles.chips-items': {
+    containerChips: {
+      ...centred,
+      minWidth: touchSize,
+      maxWidth: '100%',
+      minHeight: touchSize,
+      marginLeft: 10,
+      marginBottom: 10,
+      paddingHorizontal: 16,
+      borderWidth: 1,
+      borderColor: colours.line,
+      borderRadius: corners.button,
+      backgroundColor: colours.ground,
+    },
+    chipText: { ...texts.body, color: colours.choice },
+  },
 
   'styles.search-input-styles': {
     containerCard: {

@@ -5,6 +5,7 @@ import type { MegaMenuEntry } from '@/state/machines/cmsManager/types';
 import { InViewScroll } from '@/store/components/common/InView/InViewScroll';
 
 import { SearchInputComponent } from '../SearchInput/SearchInputComponent';
+import { SearchInputVrumo } from '../SearchInput/SearchInputVrumo';
 import { BenefitsPLP } from '../Slider/BenefitsPLP';
 import { CardCategories } from './CardCategories';
 import { EmptyLevel } from './EmptyLevel';
@@ -35,7 +36,11 @@ export function MenuLevel({ page, isExpress, sheet, onToggle }: MenuLevelProps) 
           <BenefitsPLP />
         </View>
       )}
-      <SearchInputComponent props={searchBars[isExpress ? 'express' : 'main']} />
+      {isExpress ? (
+        <SearchInputVrumo props={expressSearch} />
+      ) : (
+        <SearchInputComponent props={mainSearch} />
+      )}
       {values.length === 0 ? (
         <EmptyLevel />
       ) : hasShelves ? (
@@ -53,20 +58,16 @@ export function MenuLevel({ page, isExpress, sheet, onToggle }: MenuLevelProps) 
   );
 }
 
-const text = 'Busca por producto, subcategoría…';
-const searchBars = {
-  main: {
-    redirectTo: '/plp-search/?term={term}',
-    style: 'categories-search',
-    text,
-    isMenuPage: true,
-  },
-  express: {
-    redirectTo: '/vrumo/plp-search/?term={term}',
-    style: 'categories-search-vrumo',
-    text,
-    isMenuPage: true,
-  },
+const search = { text: 'Busca por producto, subcategoría…', isMenuPage: true };
+const mainSearch = {
+  ...search,
+  style: 'categories-search',
+  redirectTo: '/plp-search/?term={term}',
+};
+const expressSearch = {
+  ...search,
+  style: 'categories-search-vrumo',
+  redirectTo: '/vrumo/plp-search/?term={term}',
 };
 
 const styles = StyleSheet.create({

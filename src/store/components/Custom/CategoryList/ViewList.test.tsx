@@ -55,6 +55,7 @@ jest.mock('../HeaderCustom/HeaderCustom', () => {
 jest.mock('../SearchInput/SearchInputComponent', () => ({
   SearchInputComponent: mockShown('search'),
 }));
+jest.mock('../SearchInput/SearchInputVrumo', () => ({ SearchInputVrumo: mockShown('search') }));
 jest.mock('../Slider/BenefitsPLP', () => ({ BenefitsPLP: mockShown('benefits') }));
 jest.mock('../ProductShowcase/ProductShowcase', () => ({ ProductShowcase: mockShown('shelf') }));
 jest.mock('../ProductShowcase/ProductPersonalizeRecommender', () => ({

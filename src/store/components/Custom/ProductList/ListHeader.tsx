@@ -10,6 +10,7 @@ import { Button, Link, Text } from '@/store/components/common/primitives';
 import { colours, texts, touchSize } from '@/theme/looks';
 
 import { SearchInputComponent } from '../SearchInput/SearchInputComponent';
+import { SearchInputVrumo } from '../SearchInput/SearchInputVrumo';
 import { BenefitsPLP } from '../Slider/BenefitsPLP';
 import { AgeRestrictionBanner } from './AgeRestrictionBanner';
 import { PLPActionSheet } from './PLPActionSheet';
@@ -34,6 +35,7 @@ export function ListHeader({ settings, list, hasSearch }: ListHeaderProps) {
   const { titleBar = '', textBar = '', textLinkBar = '', restrictedMessages } = settings;
   const isSortable = !!settings.orderBy?.options?.length || settings.priceRange?.visible;
   const count = formatNumber(list.total ?? 0);
+  const results = `/plp-search/?term={term}${list.keptSort ? `&orderBy=${list.keptSort}` : ''}`;
   return (
     <>
       {settings.showTitleBar && !!list.total && (
@@ -52,15 +54,12 @@ export function ListHeader({ settings, list, hasSearch }: ListHeaderProps) {
           <BenefitsPLP />
         </View>
       )}
-      {hasSearch && (
-        <SearchInputComponent
-          componentName="search-input"
-          props={{
-            ...(isExpress ? expressSearch : mainSearch),
-            redirectTo: `/plp-search/?term={term}${list.keptSort ? `&orderBy=${list.keptSort}` : ''}`,
-          }}
-        />
-      )}
+      {hasSearch &&
+        (isExpress ? (
+          <SearchInputVrumo props={{ ...expressSearch, redirectTo: `/vrumo${results}` }} />
+        ) : (
+          <SearchInputComponent props={{ ...mainSearch, redirectTo: results }} />
+        ))}
       {isSortable && list.total !== 0 && (
         <>
           <View style={styles.row}>

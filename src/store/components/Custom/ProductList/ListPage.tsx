@@ -3,7 +3,6 @@ import { View } from 'react-native';
 
 import { useStyles } from '@/framework/styles/useStyles';
 
-import { ListHeader } from './ListHeader';
 import { ListFailure, MoreLetters, NothingFound } from './notes';
 import { ProductGrid } from './ProductGrid';
 import type { ProductListNode } from './types';
@@ -13,21 +12,22 @@ interface ListPageProps {
   settings: ProductListNode['props'];
   list: ProductListData;
   columns: number;
-  hasSearch: boolean;
+  /** Moves away with the products. */
+  header?: ReactElement;
   /** Stands in for products that are on their way. */
   waiting: ReactElement;
   waitingForMore: ReactElement;
+  nothingFound?: ReactElement;
 }
 
 /** The header and the products, in one list that moves as a whole. */
-export function ListPage({ settings, list, columns, hasSearch, ...page }: ListPageProps) {
+export function ListPage({ settings, list, columns, header, ...page }: ListPageProps) {
   const sheet = useStyles(settings.style);
-  const header = <ListHeader settings={settings} list={list} hasSearch={hasSearch} />;
 
   let empty = page.waiting;
   if (list.needsLetters) empty = <MoreLetters />;
   else if (list.failed) empty = <ListFailure retry={list.retry} />;
-  else if (list.total === 0) empty = <NothingFound />;
+  else if (list.total === 0) empty = page.nothingFound ?? <NothingFound />;
 
   let footer = <View style={sheet.limitPage} />;
   if (list.failed === 'more') footer = <ListFailure retry={list.retry} />;

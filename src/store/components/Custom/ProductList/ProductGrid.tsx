@@ -59,6 +59,9 @@ export function ProductGrid({ products, settings, auction, columns, ...around }:
       keyExtractor={([first], index) => `${first?.id} + ${index}`}
       ListHeaderComponent={around.header}
       onEndReachedThreshold={0.5}
+      // A search shows products while one types.
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
     />
   );
 }

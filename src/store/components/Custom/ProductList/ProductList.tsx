@@ -10,7 +10,9 @@ import { findSponsored, plainPath } from '@/state/catalog/auction';
 import type { ParsedPath } from '@/state/catalog/parsePath';
 import { Loading } from '@/store/components/common/Loading/Loading';
 
+import { ListHeader } from './ListHeader';
 import { ListPage } from './ListPage';
+import { MoreAhead } from './notes';
 import { columnsFor, ProductGrid } from './ProductGrid';
 
 import type { ProductListNode } from './types';
@@ -83,19 +85,17 @@ function FoundProducts({ props }: ProductListNode) {
       settings={props}
       list={list}
       columns={columnsFor(props.numColumns)}
-      hasSearch={!!searchPlp}
+      header={<ListHeader settings={props} list={list} hasSearch={!!searchPlp} />}
       waiting={
         <View style={[styles.waiting, sheet[place]]}>
           <Loading />
         </View>
       }
-      waitingForMore={<View style={styles.more}>{isLoading && <Loading sizeCircle={30} />}</View>}
+      waitingForMore={<MoreAhead isLoading={isLoading} />}
     />
   );
 }
 
 const styles = StyleSheet.create({
   waiting: { minHeight: 255, alignItems: 'center', justifyContent: 'center' },
-  /** Also without its ring, which would turn below the visible part. */
-  more: { height: 62, justifyContent: 'center' },
 });

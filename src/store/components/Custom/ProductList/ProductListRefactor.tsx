@@ -10,6 +10,7 @@ import { measureHooks } from '@/state/catalog/measureHooks';
 import type { ParsedPath } from '@/state/catalog/parsePath';
 import type { ProductPage } from '@/state/catalog/types';
 
+import { ListHeader } from './ListHeader';
 import { ListPage } from './ListPage';
 import { columnsFor } from './ProductGrid';
 import { PageSkeleton, ProductSkeletons } from './Skeleton';
@@ -73,7 +74,7 @@ export function ProductListRefactor({ props }: ProductListRefactorNode) {
       settings={props}
       list={list}
       columns={columns}
-      hasSearch
+      header={<ListHeader settings={props} list={list} hasSearch />}
       waiting={<ProductSkeletons count={6} columns={columns} />}
       waitingForMore={<ProductSkeletons count={2} columns={columns} isStill={!list.loading} />}
     />

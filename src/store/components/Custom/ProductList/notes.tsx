@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { LoadFailure } from '@/store/components/common/Failure/LoadFailure';
+import { Loading } from '@/store/components/common/Loading/Loading';
 import { Text } from '@/store/components/common/primitives';
 import { colours, texts } from '@/theme/looks';
 
@@ -30,9 +31,16 @@ export const ListFailure = ({ retry }: { retry: () => void }) => (
   <LoadFailure title="Se produjo un error inesperado" retry={retry} />
 );
 
+/** Below the products, where the next ones will stand. */
+export const MoreAhead = ({ isLoading }: { isLoading: boolean }) => (
+  <View style={styles.more}>{isLoading && <Loading sizeCircle={30} />}</View>
+);
+
 const styles = StyleSheet.create({
   note: { alignItems: 'center', justifyContent: 'center', gap: 12, padding: 32 },
   tall: { minHeight: 400 },
+  /** Also without its ring, which would turn below the visible part. */
+  more: { height: 62, justifyContent: 'center' },
   title: { ...texts.sectionTitle, textAlign: 'center' },
   text: { ...texts.body, color: colours.quiet, textAlign: 'center' },
 });

@@ -282,7 +282,7 @@ test('a search from a sorted list brings one in the same order', async () => {
 });
 
 test('a term of the page around the list needs three letters, and takes the place of the address', async () => {
-  await open('ProductList', { vrumoTerm: ' pa ' });
+  await open('ProductList', { vrumoTerm: 'pa' });
   expect(screen.getByText('Escribe al menos tres letras para buscar.')).toBeVisible();
   expect(asked()).toEqual([]);
   screen.unmount();

@@ -71,7 +71,8 @@ export function useProductList(settings: ListSettings, rules: ListRules) {
 
   const { hooks, ads } = rules;
   const term = rules.term?.trim();
-  const needsLetters = !!term && term.length < shortestTerm;
+  // A blank after a short word ends it: "té " is a search.
+  const needsLetters = !!term && rules.term!.length < shortestTerm;
   const tab = settings.selectedTab?.value;
   // A link makes a new record of parameters each time, also when it names the list that is open.
   const opening = useMemo(() => ({ params: route?.params, term, tab }), [route?.params, term, tab]);
@@ -153,7 +154,8 @@ export function useProductList(settings: ListSettings, rules: ListRules) {
 
   // Marks of the express store change the records, but not what is listed.
   const shown = products.map(({ id }) => id).join();
-  const logShown = useEffectEvent(() => logItemList(products, route?.path));
+  // The address names the page around a search of its own.
+  const logShown = useEffectEvent(() => void (term || logItemList(products, route?.path)));
   useEffect(() => logShown(), [shown]);
 
   return {

@@ -13,16 +13,24 @@ import { SubTotalInCart } from '../HeaderCustom/SubTotalInCart';
 import { TabBarCart } from '../HeaderCustom/TabBarCart';
 import type { SearchInputNode } from './SearchInputNode';
 
+/** What each store's content says of the cart's subtotal, and how much of the line it leaves to the field. */
+const subtotals = {
+  main: { flag: 'showSubTotalNorvanta', width: '74%' },
+  express: { flag: 'showSubTotalVrumo', width: '72%' },
+} as const;
+
 interface SearchBarProps extends Omit<SearchInputNode['props'], 'style'> {
+  store: keyof typeof subtotals;
   sheet: Sheet;
   onPress: () => void;
 }
 
 /** What looks like a field and opens the search, with the cart beside it. */
-export function SearchBar({ sheet, onPress, ...props }: SearchBarProps) {
+export function SearchBar({ store, sheet, onPress, ...props }: SearchBarProps) {
   const { text = 'Buscar productos', isMenuPage, iconNotification, iconCart } = props;
+  const subtotal = subtotals[store];
   const showsSubtotal = useCmsConfigStore(
-    ({ context }) => context?.configHeaderSubtotal?.showSubTotalNorvanta === true,
+    ({ context }) => context?.configHeaderSubtotal?.[subtotal.flag] === true,
   );
   const isCartEmpty = useCartStore((cart) => cart.getTotalQuantity() === 0);
   const { SearchIcon } = icons;
@@ -38,7 +46,7 @@ export function SearchBar({ sheet, onPress, ...props }: SearchBarProps) {
       </Button>
     );
   }
-  const width = isMenuPage ? '100%' : showsSubtotal && !isCartEmpty ? '74%' : '85%';
+  const width = isMenuPage ? '100%' : showsSubtotal && !isCartEmpty ? subtotal.width : '85%';
   const isSmall = windowSize().width <= 400;
   return (
     <View style={[styles.bar, sheet.containerSearch]}>

@@ -9,12 +9,15 @@ import { icons } from '@/store/components/common/Icons/icons';
 import { Button, Input } from '@/store/components/common/primitives';
 import { touchSize } from '@/theme/looks';
 
+import { TabBarCart } from '../HeaderCustom/TabBarCart';
 import { ScanIcon } from './ScanIcon';
 
 interface SearchFieldProps {
   sheet: Sheet;
   inputRef: Ref<TextInput>;
   term: string;
+  /** Shows the cart where no barcodes are scanned. */
+  hasCart?: boolean;
   onType: (text: string) => void;
   onSubmit: () => void;
   onScan: () => void;
@@ -22,7 +25,7 @@ interface SearchFieldProps {
 }
 
 /** The bar above an open search. */
-export function SearchField({ sheet, inputRef, term, ...on }: SearchFieldProps) {
+export function SearchField({ sheet, inputRef, term, hasCart, ...on }: SearchFieldProps) {
   const canScan = useCmsConfigStore(({ context }) => context?.configBarcode?.showBarcode === true);
   const isSmall = windowSize().width <= 400;
   return (
@@ -39,7 +42,7 @@ export function SearchField({ sheet, inputRef, term, ...on }: SearchFieldProps) 
         >
           <Input
             componentRef={inputRef}
-            styles={[isSmall ? sheet.smallModalInput : sheet.modalInput, styles.input]}
+            styles={[(isSmall && sheet.smallModalInput) || sheet.modalInput, styles.input]}
             placeholder="Encuentra todo lo que necesitas"
             placeholderTextColor="#000"
             accessibilityLabel="Buscar productos"
@@ -58,10 +61,16 @@ export function SearchField({ sheet, inputRef, term, ...on }: SearchFieldProps) 
           </Button>
         </View>
       </View>
-      {canScan && (
+      {canScan ? (
         <Button hitSlop={15} accessibilityLabel="Escanear un código de barras" onPress={on.onScan}>
           <ScanIcon />
         </Button>
+      ) : (
+        hasCart && (
+          <View style={isSmall ? sheet.ModalSmallcontainerCart : sheet.modalContainerCart}>
+            <TabBarCart />
+          </View>
+        )
       )}
     </View>
   );

@@ -4,29 +4,29 @@ import { useCommons } from '@/framework/commerce/useCommons';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { useStyles } from '@/framework/styles/useStyles';
 
+import { MainSearch } from './MainSearch';
 import { SearchBar } from './SearchBar';
 import type { SearchInputNode } from './SearchInputNode';
-import { SearchModal } from './SearchModal';
+import type { SearchMode } from './SearchPanel';
 import { MachineConfig } from './searchTerms';
 
 /** The main store's search: a bar that opens a screen of its own. */
 export function SearchInputComponent({ props }: SearchInputNode) {
   const { style, redirectTo, setData } = props;
   const sheet = useStyles(style);
-  const [mode, setMode] = useState<'closed' | 'open' | 'scanning'>('closed');
+  const [mode, setMode] = useState<SearchMode>('closed');
   useTopTerms(mode);
 
   return (
     <>
-      <SearchBar {...props} sheet={sheet} onPress={() => setMode('open')} />
+      <SearchBar {...props} store="main" sheet={sheet} onPress={() => setMode('open')} />
       {mode !== 'closed' && (
-        <SearchModal
+        <MainSearch
           sheet={sheet}
+          mode={mode}
+          setMode={setMode}
           redirectTo={redirectTo}
           setData={setData}
-          isScanning={mode === 'scanning'}
-          setScanning={(isScanning) => setMode(isScanning ? 'scanning' : 'open')}
-          onClose={() => setMode('closed')}
         />
       )}
     </>

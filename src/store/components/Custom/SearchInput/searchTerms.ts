@@ -1,3 +1,11 @@
+import { addVarToString } from '@/framework/utilities/addVarToString';
+
+/** Less finds nothing of use. */
+export const fewestLetters = 3;
+
+/** Milliseconds without a change, after which the store is asked about what is typed. */
+export const pause = 500;
+
 /** The machine that holds the search terms, and the field with the customer's own. */
 export const MachineConfig = { machineName: 'topSearches', pointer: 'searchRecent' } as const;
 
@@ -6,3 +14,7 @@ export const normalizeSuggestions = <T>(list: T[], limit = 5): T[] => list.slice
 
 /** The newest terms: the machine keeps them all, newest first. */
 export const updateList = normalizeSuggestions;
+
+/** Where the list for a term opens. */
+export const listPath = (redirectTo: string, term: string): string =>
+  addVarToString(redirectTo, { term: encodeURIComponent(term) });

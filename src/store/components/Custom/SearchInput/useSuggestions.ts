@@ -4,10 +4,8 @@ import { askHook } from '@/framework/requests/askHook';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import type { NormalizedProduct, ProductPage } from '@/state/catalog/types';
 
-import { normalizeSuggestions } from './searchTerms';
+import { fewestLetters, normalizeSuggestions, pause } from './searchTerms';
 
-const fewestLetters = 3;
-const pause = 500;
 const nothing = { products: [] as NormalizedProduct[], isLoading: false };
 
 /** What the customer types, and the products that it suggests after a pause. */

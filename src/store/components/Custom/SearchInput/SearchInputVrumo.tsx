@@ -1,0 +1,23 @@
+import { useState } from 'react';
+
+import { useStyles } from '@/framework/styles/useStyles';
+
+import { ExpressSearch } from './ExpressSearch';
+import { SearchBar } from './SearchBar';
+import type { SearchInputNode } from './SearchInputNode';
+import type { SearchMode } from './SearchPanel';
+
+/** The express store's search: the same bar, whose screen shows products while one types. */
+export function SearchInputVrumo({ props }: SearchInputNode) {
+  const sheet = useStyles(props.style);
+  const [mode, setMode] = useState<SearchMode>('closed');
+
+  return (
+    <>
+      <SearchBar {...props} store="express" sheet={sheet} onPress={() => setMode('open')} />
+      {mode !== 'closed' && (
+        <ExpressSearch sheet={sheet} mode={mode} setMode={setMode} redirectTo={props.redirectTo} />
+      )}
+    </>
+  );
+}
