@@ -5,6 +5,8 @@ import type { Sheet } from '@/framework/documents';
 import { formatNumber } from '@/framework/utilities/formatNumber';
 import { Loading } from '@/store/components/common/Loading/Loading';
 import { Button, Text } from '@/store/components/common/primitives';
+import theme from '@/theme';
+import { texts } from '@/theme/looks';
 
 import { EmptySearchPicture } from '../ProductList/pictures';
 import { PLPVrumoContent } from './PLPVrumoContent';
@@ -29,8 +31,8 @@ export function ExpressMatches({ sheet, term, onSubmit }: ExpressMatchesProps) {
 
   return (
     <View style={[sheet.matchContainer, styles.rest]}>
-      <View style={sheet.matchSearchTextContainer}>
-        <Text style={sheet.matchSearchText} accessibilityRole="header">
+      <View style={[sheet.matchSearchTextContainer, styles.title]}>
+        <Text style={[texts.body, styles.bold, sheet.matchSearchText]} accessibilityRole="header">
           {'Coincidencias para '}
           <Text style={sheet.matchSearchTerm}>{isEmpty ? term : `${term}...`}</Text>
         </Text>
@@ -46,7 +48,7 @@ export function ExpressMatches({ sheet, term, onSubmit }: ExpressMatchesProps) {
       )}
       {count > 0 && (
         <Button style={[sheet.stickyButtonContainer, styles.button]} onPress={onSubmit}>
-          <Text style={sheet.buttonText}>{`Ver los ${formatNumber(count)} productos`}</Text>
+          <Text style={[styles.bold, sheet.buttonText]}>{`Ver los ${formatNumber(count)} productos`}</Text>
         </Button>
       )}
     </View>
@@ -79,5 +81,9 @@ function useSettled(text: string): string {
 
 const styles = StyleSheet.create({
   rest: { flex: 1, height: 'auto' },
-  button: { bottom: 16 },
+  // As far from the edge as everywhere.
+  title: { paddingRight: 16, paddingLeft: 11 },
+  bold: { fontFamily: theme.fonts.primary.bold },
+  // Above the keyboard, and never over a product.
+  button: { position: 'relative', marginVertical: 8 },
 });

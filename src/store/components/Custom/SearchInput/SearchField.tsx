@@ -33,7 +33,7 @@ export function SearchField({ sheet, inputRef, term, hasCart, ...on }: SearchFie
       <Button style={styles.button} accessibilityLabel="Volver" onPress={on.onBack}>
         <icons.BackIcon />
       </Button>
-      <View style={[sheet.wrapperModal, styles.field]}>
+      <View style={[sheet.wrapperModal, styles.field, canScan && styles.wide]}>
         <View
           style={[
             sheet.wrapperModalInput,
@@ -79,6 +79,7 @@ export function SearchField({ sheet, inputRef, term, hasCart, ...on }: SearchFie
 const styles = StyleSheet.create({
   bar: { paddingRight: 12 },
   field: { flexShrink: 1 },
+  wide: { flexGrow: 1, marginRight: 12 },
   filling: { height: '100%' },
   // The cursor shows where one types; a browser's frame would cut the round field.
   input: { alignSelf: 'stretch', outlineStyle: 'solid', outlineWidth: 0 },
