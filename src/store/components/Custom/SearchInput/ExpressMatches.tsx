@@ -48,7 +48,9 @@ export function ExpressMatches({ sheet, term, onSubmit }: ExpressMatchesProps) {
       )}
       {count > 0 && (
         <Button style={[sheet.stickyButtonContainer, styles.button]} onPress={onSubmit}>
-          <Text style={[styles.bold, sheet.buttonText]}>{`Ver los ${formatNumber(count)} productos`}</Text>
+          <Text
+            style={[styles.bold, sheet.buttonText]}
+          >{`Ver los ${formatNumber(count)} productos`}</Text>
         </Button>
       )}
     </View>
