@@ -28,7 +28,16 @@ export const useCreateSession = template({
   ],
 });
 
-const snapshots = ['authentication', 'topSearches', 'cartManager', 'geoManager', 'customList'];
+/** What the phone stores of a customer. A store that isn't loaded yet can't forget its record by itself. */
+const records = [
+  'authentication-xstate',
+  'topSearches-xstate',
+  'cartManager-xstate',
+  'geoManager-xstate',
+  'customList-xstate',
+  'address-storage',
+  'order-address-backup-storage',
+];
 
 /** Forgets the customer, who finds themselves at the walkthrough. */
 export const useLogout = template({
@@ -45,7 +54,7 @@ export const useLogout = template({
       },
       { waitFor: 'LOGOUT' },
     ),
-    ...snapshots.map((machine) => call('AsyncStorage', 'removeValue', `${machine}-xstate`)),
+    ...records.map((record) => call('AsyncStorage', 'removeValue', record)),
     {
       ...call('CookieManager', 'deleteAll'),
       onSuccess: [
@@ -53,6 +62,7 @@ export const useLogout = template({
         send('cartManager', 'CLEAR_CART'),
         tell('LOGOUT'),
         send('customList', 'CLEAR_LIST'),
+        send('topSearches', 'CLEAR_SEARCH_RECENT'),
         send('settingsStore', 'AVAILABLE_VRUMO', { isVrumo: false }),
         send('settingsStore', 'SWITCH_STORE', { norvanta: true }),
       ],

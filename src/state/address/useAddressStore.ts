@@ -3,6 +3,7 @@ import { persist } from 'zustand/middleware';
 
 import { persistedValue } from '@/framework/storage/persistedValue';
 import type { Address } from '@/state/machines/geoManager/definition';
+import { onSignOut } from '@/state/session/onSignOut';
 
 interface AddressStore {
   address: Address | null;
@@ -21,3 +22,4 @@ export const useAddressStore = create<AddressStore>()(
     persistedValue('address-storage', 'address'),
   ),
 );
+onSignOut(() => useAddressStore.getState().clearAddress());

@@ -4,6 +4,7 @@ import { persist } from 'zustand/middleware';
 import { persistedValue } from '@/framework/storage/persistedValue';
 
 import type { Address } from '../machines/geoManager/definition';
+import { onSignOut } from '../session/onSignOut';
 
 export interface BackupAddress extends Address {
   /** Longitude, comma, latitude. */
@@ -28,3 +29,4 @@ export const useOrderAddressBackupStore = create<BackupStore>()(
     persistedValue('order-address-backup-storage', 'backupAddress'),
   ),
 );
+onSignOut(() => useOrderAddressBackupStore.getState().clearBackupAddress());

@@ -1,5 +1,6 @@
 import { crashReporter } from '@/device/crashReports';
 import { storage } from '@/device/storage';
+import { forgetCustomer } from '@/framework/storage/sessionCookies';
 
 import type { CartStoreState } from './CartStoreState';
 import { normalizeProducts } from './requests/normalizeProducts';
@@ -197,6 +198,17 @@ test('what a customer had in the cart is gone after their sign-out, and the next
   await pass(5000);
   expect(platform.takeLog()).toEqual(['0 empty']);
   expect(await cart().ensureCart()).toBe('c2');
+});
+
+test('a cart that opens while a customer signs out is for nobody', async () => {
+  const { cart } = await openCart(groceries);
+  const open = async () => {
+    await forgetCustomer();
+    await cart().forgetCustomer();
+    return 'express';
+  };
+  expect(await cart().moveToStore(5, open)).toBe(false);
+  expect(cart()).toMatchObject({ orderFormId: undefined, salesChannel: undefined });
 });
 
 test('the next cart gets what was in one that the platform has lost', async () => {

@@ -1,5 +1,6 @@
 import type { Clock } from '@/device/clock';
 import { takeTurns } from '@/device/takeTurns';
+import { watchForSignOut } from '@/framework/storage/sessionCookies';
 import { ToastService } from '@/framework/toasts/ToastService';
 
 import { cartReports } from './cartReports';
@@ -135,14 +136,21 @@ export function createCartSync(
   async function openFirst() {
     // Another one can have come meanwhile.
     if (get().orderFormId) return;
-    const opened = await openCart();
+    const opened = await forThisCustomer(openCart);
     if (opened && !get().orderFormId) get().saveOrderFormId(opened);
+  }
+
+  /** Nothing when they have signed out meanwhile: it is a cart of the store where they were. */
+  async function forThisCustomer(open: () => Promise<string | undefined>) {
+    const hasSignedOut = watchForSignOut();
+    const orderFormId = await open();
+    return hasSignedOut() ? undefined : orderFormId;
   }
 
   const moveToStore = (salesChannel: number, open: () => Promise<string | undefined>) =>
     opensInTurn(async () => {
       await restored();
-      const orderFormId = await open();
+      const orderFormId = await forThisCustomer(open);
       if (!orderFormId) return false;
       set({ ...emptyCart, tempQuantity: {}, orderFormId, salesChannel });
       return true;
@@ -162,7 +170,13 @@ export function createCartSync(
   async function forgetCustomer() {
     await restored();
     const { orderFormId } = get();
-    set({ ...emptyCart, orderFormId: undefined, salesChannel: undefined });
+    set({
+      ...emptyCart,
+      tempQuantity: {},
+      orderFormId: undefined,
+      salesChannel: undefined,
+      user: undefined,
+    });
     if (!orderFormId) return;
     send((signal) => requests.removeAllItemsToCart(orderFormId, signal)).catch(() => {
       // It has told of its failure, and nobody gets that cart any more.

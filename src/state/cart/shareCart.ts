@@ -1,5 +1,6 @@
 import { onMachinesStart, stateMachines } from '@/framework/machines/stateMachines';
 
+import { onSignOut } from '../session/onSignOut';
 import { activeSalesChannel, expressChannel } from '../store/activeSalesChannel';
 import type { createCartStore } from './createCartStore';
 
@@ -25,10 +26,8 @@ export function shareCart(store: ReturnType<typeof createCartStore>): void {
   store.subscribe(({ orderFormId, salesChannel }, before) => {
     if (orderFormId !== before.orderFormId || salesChannel !== before.salesChannel) tell();
   });
-  onMachinesStart((machines) => {
+  onMachinesStart(() => {
     if (store.getState().orderFormId) tell();
-    machines.machine('geoManager')?.onTransition((_, { type }) => {
-      if (type === 'RESET') store.getState().forgetCustomer();
-    });
   });
+  onSignOut(() => store.getState().forgetCustomer());
 }

@@ -1,4 +1,6 @@
 import { storage } from '@/device/storage';
+import { useAddressStore } from '@/state/address/useAddressStore';
+import { useOrderAddressBackupStore } from '@/state/address/useOrderAddressBackupStore';
 
 import { openApp, type TestedApp } from './openApp';
 import { ana, openShop } from './openShop';
@@ -169,6 +171,10 @@ test.each(Object.entries(signIns))(
 
 test('a sign-out leaves nothing of the customer on the phone', async () => {
   const app = await signIn(ana.password);
+  app.send('topSearches', 'OPEN_SEARCH');
+  app.send('topSearches', 'SEARCH_RECENT', { searchRecent: 'panela' });
+  useAddressStore.getState().setAddress({ street: 'Calle 8 # 9-10' });
+  useOrderAddressBackupStore.getState().setBackupAddress({ street: 'Calle 8 # 9-10' });
   for (const machine of ['authentication', 'cartManager', 'settingsStore']) {
     await storage.setItem(`${machine}-xstate`, '[]');
   }
@@ -176,6 +182,9 @@ test('a sign-out leaves nothing of the customer on the phone', async () => {
   await app.run('useLogout');
   expect(app.opened()).toEqual(['/home', '/walkthrough']);
   expect(app.state('authentication').context.user).toBeNull();
+  expect(app.state('topSearches').context.searchRecent).toEqual([]);
+  expect(useAddressStore.getState().address).toBeNull();
+  expect(useOrderAddressBackupStore.getState().backupAddress).toBeNull();
   expect(await storage.getItem('authentication-xstate')).toBeNull();
   expect(await storage.getItem('cartManager-xstate')).toBeNull();
   expect(await storage.getItem('settingsStore-xstate')).toBe('[]');
