@@ -57,6 +57,8 @@ import { ProductPersonalizeRecommender } from '@/store/components/Custom/Product
 import { ProductShowcase } from '@/store/components/Custom/ProductShowcase/ProductShowcase';
 import { NotifyOnMessage } from '@/store/components/Custom/PushMessages/NotifyOnMessage';
 import { SearchInputComponent } from '@/store/components/Custom/SearchInput/SearchInputComponent';
+import { Logout } from '@/store/components/Custom/Session/Logout';
+import { ValidateSession } from '@/store/components/Custom/Session/ValidateSession';
 import { Slider } from '@/store/components/Custom/Slider/Slider';
 import { splash } from '@/store/components/Custom/Start/splash';
 import { WalkthroughView } from '@/store/components/Custom/Start/WalkthroughView';
@@ -79,6 +81,8 @@ const ui = {
   stories: StorylyView,
   'custom-tab-my-lists': TabBarMyListsCustom,
   'notify-on-message': NotifyOnMessage,
+  'validate-session': ValidateSession,
+  logout: Logout,
   grid: GridComponent,
   'grid-custom': GridComponentCustom,
   'tabs-controller': TabsController,

@@ -1,4 +1,5 @@
 import { newId } from '../cart/newId';
+import { signedIn } from '../customers/signedIn';
 import { createTokenPair, readToken } from '../customers/tokenPairs';
 import { json } from '../http/json';
 import { Refusal } from '../http/Refusal';
@@ -29,6 +30,9 @@ export const tokens: Area = {
         message: 'Token refrescado exitosamente.',
         ...createTokenPair(ownerOf(call, call.cookies.refreshToken, 'refresh')),
       }),
+
+    'POST /v1/api/authservice/revalidate-token': (call) =>
+      json({ status: signedIn(call) ? 'success' : 'expired' }),
 
     'POST /api/vtexid/audience/webstore/provider/oauth/exchange': (call) => {
       const { providerId, accessToken, duration } = call.body ?? {};

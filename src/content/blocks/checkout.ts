@@ -36,6 +36,13 @@ export const orderPlaced: ContentBlock = {
     'useSendAuctionEventsPurchases',
     'useGetNorvantaEmployee',
     'useIsPuntosCirel',
+    'useCheckUserQP',
+    'useEditUserProfileSignup',
+    'useValidateCredentialVtex',
+    'useRefreshTokenAuthTwo',
+    'useExChangenTokenVtexAuthCero',
+    'useCustomer',
+    'useLogout',
   ],
   children: [
     {

@@ -8,6 +8,7 @@ export const splash: ContentBlock = {
     'useRefreshTokenAuthTwo',
     'useValidateCredentialVtex',
     'useCustomer',
+    'useLogout',
   ],
   children: [{ componentName: 'splash-view' }, notifyOnMessage],
 };

@@ -53,6 +53,7 @@ import {
   useAppSettings,
   useExChangenTokenVtexAuthCero,
   useRefreshTokenAuthTwo,
+  useRevalidateToken,
   useValidateCredentialVtex,
 } from './tokens';
 
@@ -101,6 +102,7 @@ const hooks = [
   useValidateCredentialVtex,
   useRefreshTokenAuthTwo,
   useExChangenTokenVtexAuthCero,
+  useRevalidateToken,
   useAppSettings,
 ];
 

@@ -29,6 +29,13 @@ export const useExChangenTokenVtexAuthCero = template({
   exec: [{ name: 'useExChangenTokenVtexAuthCero' }],
 });
 
+/** Has the platform look at a sign-in that should have expired by the clock of this phone. */
+export const useRevalidateToken = template({
+  name: 'useRevalidateToken',
+  fetchOptions: { url: '{domain}/v1/api/authservice/revalidate-token', method: 'POST' },
+  exec: [{ name: 'useRevalidateToken' }],
+});
+
 /** How the express store sells. */
 export const useAppSettings = template({
   name: 'useAppSettings',

@@ -1,33 +1,7 @@
 import { colours, corners, mainButton, texts } from '@/theme/looks';
 
+import { button, buttonText, notice } from './noticeBox';
 import { centred, row, spacedRow } from './shared';
-
-const button = { ...mainButton, alignSelf: 'stretch' };
-const buttonText = {
-  fontFamily: '{fonts.primary.bold}',
-  fontSize: '{fontSize[3]}',
-  color: '{palette.primary.light}',
-};
-
-/** A box in the middle of the darkened screen. */
-const notice = {
-  overlay: { ...centred, flex: 1, padding: 24, backgroundColor: '{palette.black.dark50}' },
-  modalContainer: {
-    alignItems: 'center',
-    width: '100%',
-    maxWidth: 360,
-    gap: 16,
-    paddingVertical: 24,
-    paddingHorizontal: 20,
-    borderRadius: corners.sheet,
-    backgroundColor: '{palette.primary.light}',
-  },
-  containerText: { gap: 8 },
-  title: { ...texts.screenTitle, textAlign: 'center' },
-  contentText: { ...texts.body, lineHeight: 20, textAlign: 'center', color: colours.quiet },
-  buttonAcept: button,
-  textAceptButton: buttonText,
-};
 
 const card = {
   borderWidth: 1,

@@ -1,6 +1,7 @@
 import { hangingCard } from '@/store/components/common/Toast/hangingCard';
 import { shadow } from '@/theme/looks';
 
+import { notice } from './noticeBox';
 import { absolute, centred, row } from './shared';
 
 /** What the app says over its screens: that it's offline, and what a push message brings. */
@@ -42,6 +43,15 @@ export const notices = {
       color: '{palette.gray.C300}',
     },
     toastButtonClose: { ...centred, ...absolute, top: 0, right: 0, width: 44, height: 44 },
+  },
+  'styles.validate-session': {
+    overlay: notice.overlay,
+    modalContainer: notice.modalContainer,
+    containerTextIcon: { ...row, alignItems: 'center', alignSelf: 'stretch', gap: 12 },
+    textTitleModal: { ...notice.title, flex: 1, textAlign: 'left' },
+    containerButtonsModal: { alignSelf: 'stretch' },
+    buttonSignIn: notice.buttonAcept,
+    textSignInButton: notice.textAceptButton,
   },
   // The toasts of the screens that draw their own. They look like those of the app.
   'styles.toast-default': {

@@ -2,6 +2,7 @@ import { cookieJar } from '@/device/cookies';
 import { protectedStorage } from '@/device/protectedStorage';
 import { commerceConfig } from '@/framework/config/commerceConfig';
 import type { HookInput } from '@/framework/documents';
+import { useSessionNotice } from '@/state/token/sessionNotice';
 import { setCookie } from '@/state/token/setCookie';
 import { tokenStore, type TokenPair } from '@/state/token/tokenStore';
 import { validateOAuthToken } from '@/state/token/validateOAuthToken';
@@ -148,6 +149,19 @@ test.each<[string, () => Promise<TestedApp>, string]>([
   expect(await tokenStore.read('refreshToken')).toBeNull();
 });
 
+test('a screen that can tell of the end does so in place of the sign-out, and only of a sure one', async () => {
+  useSessionNotice.setState({ inFront: 'home' });
+  const isTold = () => useSessionNotice.getState().telling === 'home';
+  const app = await openRefused();
+  await shop.control('POST', 'faults', { match: steps.refresh, kind: 'drop' });
+  await check(app);
+  expect(isTold()).toBe(false);
+  await shop.control('DELETE', 'faults');
+  expect(await check(app)).toBeUndefined();
+  expect([isTold(), isSignedIn(app), app.opened()]).toEqual([true, true, ['/home']]);
+  useSessionNotice.setState({ inFront: undefined, telling: undefined });
+});
+
 test('a customer whose cookies could not be read stays signed in', async () => {
   const app = await openRefused(90);
   await cookieJar.removeAll();
@@ -231,11 +245,15 @@ describe.each(Object.entries(steps))('an answer to %s that comes too late', (_, 
   });
 });
 
-test('screens that ask at the same time share one check', async () => {
+test('screens that ask at the same time share one check, and so do those of a start', async () => {
   const app = await openRefused(90);
   await Promise.all([check(app), check(app)]);
-  expect(await asked()).toBe('validate, exchange, profile, session');
   await check(app);
+  expect(await asked()).toBe('validate, exchange, profile, session');
+  const now = Date.now();
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(now + 10_000);
+  await check(app);
+  clock.mockRestore();
   expect(await asked()).toBe('validate, exchange, profile, session, validate');
 });
 

@@ -42,6 +42,11 @@ testTemplates(shop, {
     ],
     answers: { authToken: someText },
   },
+  useRevalidateToken: {
+    input: signIn,
+    does: [['POST /v1/api/authservice/revalidate-token']],
+    answers: { status: 'success' },
+  },
   useAppSettings: {
     does: [[graphql, 'getAppSettings', {}]],
     answers: { appSettings: { salesChannel: '5', whiteLabels: [{}], productsLimit: 30 } },

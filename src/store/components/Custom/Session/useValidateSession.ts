@@ -1,0 +1,59 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useId, useState } from 'react';
+
+import { useCommons } from '@/framework/commerce/useCommons';
+import { useExtension } from '@/framework/screens/ExtensionProvider';
+import { useStyles } from '@/framework/styles/useStyles';
+import { getCurrentDate } from '@/framework/utilities/getCurrentDate';
+import { useSessionNotice } from '@/state/token/sessionNotice';
+
+export type ValidateSessionProps = {
+  /** The hook that signs out. */
+  context: string;
+  style?: string;
+};
+
+export function useValidateSession({ context, style }: ValidateSessionProps) {
+  const styles = useStyles(style);
+  const { hooks } = useExtension();
+  const { StateMachine, Navigation } = useCommons();
+
+  const authentication = StateMachine.getData('authentication');
+  const isAuthorized = authentication?.value === 'authorized';
+  const [hasExpired] = useState(() => {
+    const expiry = authentication?.context.user?.expiresIn;
+    return !!expiry && getCurrentDate() > expiry;
+  });
+  const revalidate = useEffectEvent(() => hooks.useRevalidateToken?.({ hooks }));
+  useEffect(() => {
+    // The platform gets to know of it. Whether the session has ended is for the check of the sign-in to say.
+    if (hasExpired && isAuthorized) revalidate();
+  }, [hasExpired, isAuthorized]);
+
+  async function onPress() {
+    await hooks[context]?.({ hooks });
+    Navigation.linkTo('/auth/signin/classic');
+  }
+
+  return { styles, showModal: useIsTelling(), onPress };
+}
+
+/** Whether this screen is to tell that the session has ended. It offers to do so while it is in front. */
+function useIsTelling(): boolean {
+  const screen = useId();
+  useFocusEffect(
+    useCallback(() => {
+      useSessionNotice.setState({ inFront: screen });
+      return () => withdraw('inFront', screen);
+    }, [screen]),
+  );
+  useEffect(() => () => withdraw('telling', screen), [screen]);
+  return useSessionNotice(({ telling }) => telling === screen);
+}
+
+/** The next screen can have taken its place already. */
+function withdraw(place: 'inFront' | 'telling', screen: string): void {
+  if (useSessionNotice.getState()[place] === screen) {
+    useSessionNotice.setState({ [place]: undefined });
+  }
+}

@@ -1,0 +1,61 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { openShop } from './shop';
+import { cardSays, confirm, enterAddress, home, onCard, press, signIn, storeHas } from './shopper';
+import { hear } from './watchPage';
+
+const shop = openShop();
+const ana = { email: 'ana@example.co', password: 'Mango-42' };
+const eva = { email: 'eva@example.co', password: 'Papaya-43' };
+
+const ended = 'Tu sesión ha expirado, por favor vuelve a ingresar';
+const notice = (page: Page) => page.getByRole('dialog', { name: ended });
+
+async function signUp({ email, password } = ana) {
+  await shop.control('POST', 'customers', { email, password });
+  return signIn(shop, email, password);
+}
+
+/** From now on the platform takes nobody for signed in, and says so after that time. */
+async function endSessions(ms = 0) {
+  const fault = (match: string, kind: string) =>
+    shop.control('POST', 'faults', { match, kind, ms });
+  await fault('credential/validate', 'refuse');
+  await fault('refresh-token', 'delay');
+}
+
+test('an ended session is told at home, and the next customer finds nothing of the first', async () => {
+  const page = await signUp();
+  await page.goto(`${shop.url()}/geo/address`);
+  await enterAddress(page);
+  await confirm(page);
+  await page.goto(`${shop.url()}/plp-search/?term=arroz`);
+  await onCard(page, 'add', 'Arroz').click();
+  await cardSays(page, 'Arroz', 1);
+  await storeHas(page, { Arroz: 1 });
+
+  await endSessions(1000);
+  await page.goto(shop.url());
+  await notice(page).waitFor();
+  assert.equal(new URL(page.url()).pathname, '/home');
+  await press(page, 'Ingresar');
+  await page.waitForURL('**/auth/signin/classic');
+  await notice(page).waitFor({ state: 'detached' });
+
+  await shop.control('DELETE', 'faults');
+  const next = await signUp(eva);
+  await next.getByText('Elige tu dirección de entrega').waitFor();
+  const kept = await next.evaluate(() => JSON.stringify(localStorage));
+  for (const trace of [ana.email, home.street, 'Arroz']) assert.ok(!kept.includes(trace), trace);
+});
+
+test('a session that has ended by the start leads to the walkthrough, and says why', async () => {
+  const page = await signUp();
+  await endSessions();
+  await page.goto(shop.url());
+  await hear(page, ended);
+  await page.waitForURL('**/walkthrough');
+});
