@@ -1,6 +1,8 @@
 import { storage } from '@/device/storage';
 import { useAddressStore } from '@/state/address/useAddressStore';
 import { useOrderAddressBackupStore } from '@/state/address/useOrderAddressBackupStore';
+import { useCartStore } from '@/state/cart/useCartStore';
+import { activeSalesChannel } from '@/state/store/activeSalesChannel';
 
 import { openApp, type TestedApp } from './openApp';
 import { ana, openShop } from './openShop';
@@ -189,4 +191,29 @@ test('a sign-out leaves nothing of the customer on the phone', async () => {
   expect(await storage.getItem('cartManager-xstate')).toBeNull();
   expect(await storage.getItem('settingsStore-xstate')).toBe('[]');
   expect(await whoShops(app)).toBeUndefined();
+});
+
+test('a sign-out needs no connection, and ends in the main store with an empty cart', async () => {
+  const app = await signIn(ana.password);
+  app.send('settingsStore', 'ADD_SETTINGS', { appSettings: { salesChannel: '5' } });
+  const { moveToStore, clearCart } = useCartStore.getState();
+  await moveToStore(5, () => app.fillCart('9001'));
+  await useCartStore.getState().syncingOrderForm();
+  expect([useCartStore.getState().getTotalQuantity(), activeSalesChannel()]).toEqual([1, 5]);
+
+  await shop.lose('/');
+  await app.run('useLogout');
+  clearCart();
+  expect(app.state('authentication').value).toBe('unauthorized');
+  expect(activeSalesChannel()).toBe(1);
+  expect(useCartStore.getState()).toMatchObject({ items: [], isEmptying: false });
+  expect(useCartStore.getState().orderFormId).toBeUndefined();
+
+  // The platform's cart follows as soon as there is a connection.
+  await shop.control('DELETE', 'faults');
+  const isEmptied = async () => {
+    const log: { path: string; status: number }[] = await shop.control('GET', 'log');
+    return log.some(({ path, status }) => path.endsWith('/removeAll') && status === 200);
+  };
+  while (!(await isEmptied())) await new Promise((resolve) => setTimeout(resolve, 50));
 });
