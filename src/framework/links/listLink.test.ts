@@ -13,6 +13,7 @@ test.each([
   [listLink, 'product/arroz/p', 'Arroz', true, '/product/arroz/p'],
   [titledLink, despensa, 'Para tu olla', false, `/${despensa}?name=Para%20tu%20olla`],
   [titledLink, collection, 'Super ofertas', true, `/vrumo/${collection}&name=Super%20ofertas`],
+  [titledLink, `vrumo/${despensa}`, '', true, `/vrumo/${despensa}`],
   [titledLink, despensa, '', false, `/${despensa}`],
 ])('%p of %s, named %s', (write, link, name, isExpress, path) => {
   expect(write(link, name, isExpress)).toBe(path);

@@ -4,8 +4,8 @@
  */
 export function titledLink(link: string, title?: string, isExpress = false): string {
   const name = title ? `${link.includes('?') ? '&' : '?'}name=${encodeURIComponent(title)}` : '';
-  // Each store has its own lists; a product has one page for both.
-  const store = isExpress && !link.startsWith('product/') ? '/vrumo/' : '/';
+  // Each store has its own lists; a product has one page for both. Some content names the express store itself.
+  const store = isExpress && !/^(product|vrumo)\//.test(link) ? '/vrumo/' : '/';
   return `${store}${link}${name}`;
 }
 

@@ -35,6 +35,10 @@ function openList(findExpress?: () => Promise<Reply<Set<string>>>) {
   };
 }
 
+type List = () => ReturnType<typeof useProductPages>;
+const marked = (list: List) => list().products.map(({ isVrumo }) => !!isVrumo);
+const offered = (list: List) => list().products.map((one) => list().mayBeExpress([one]));
+
 test('grows part by part and ends with the last one', async () => {
   const { asked, list, ids, reload, loadMore } = openList();
   await reload();
@@ -96,8 +100,22 @@ test('shows a part before it knows what the express store sells of it', async ()
   await reload();
   await asked[0]!.answer(page('abc'));
   expect(ids()).toBe('abc');
+  expect(offered(list)).toEqual([true, true, true]);
   await act(async () => tell(answered(new Set('b'))));
-  expect(list().products.map(({ isVrumo }) => !!isVrumo)).toEqual([false, true, false]);
+  expect(offered(list)).toEqual([false, true, false]);
+});
+
+test('marks of the express store stay while a list is loaded again', async () => {
+  const answers: ((sold: Reply<Set<string>>) => void)[] = [];
+  const { asked, list, reload } = openList(() => new Promise((resolve) => answers.push(resolve)));
+  await reload();
+  await asked[0]!.answer(page('abc'));
+  await act(async () => answers[0]!(answered(new Set('ab'))));
+  await reload();
+  await asked[1]!.answer(page('abc'));
+  expect(marked(list)).toEqual([true, true, false]);
+  await act(async () => answers[1]!(answered(new Set('a'))));
+  expect(marked(list)).toEqual([true, false, false]);
 });
 
 test('what the express store sells at an old address never marks the new list', async () => {
@@ -109,5 +127,5 @@ test('what the express store sells at an old address never marks the new list', 
   await asked[1]!.answer(page('abc'));
   await act(async () => answers[1]!(answered(new Set('a'))));
   await act(async () => answers[0]!(answered(new Set('bc'))));
-  expect(list().products.map(({ isVrumo }) => !!isVrumo)).toEqual([true, false, false]);
+  expect(marked(list)).toEqual([true, false, false]);
 });

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { nothing, type Reply } from '@/framework/requests/Reply';
 
@@ -22,8 +22,8 @@ interface Options {
   size: number;
   /** Gets a part of the list. */
   load(request: PageRequest): Promise<Reply<LoadedPage>>;
-  /** Which SKUs of a part the express store sells. The list shows the part before it knows. */
-  findExpress?(products: NormalizedProduct[]): Promise<Reply<Set<string>>>;
+  /** Which SKUs of a part the express store sells, if that is asked. The list shows the part before it knows. */
+  findExpress?(products: NormalizedProduct[]): Promise<Reply<Set<string>>> | undefined;
 }
 
 /** A load from the start of the list, or of its next part. */
@@ -37,9 +37,11 @@ interface Pages {
   next: number;
   loading?: Kind;
   failed?: Kind;
+  /** Those of which the express store has still to say whether it sells them. */
+  unsure: ReadonlySet<NormalizedProduct>;
 }
 
-const noPages: Pages = { products: [], next: 0 };
+const noPages: Pages = { products: [], next: 0, unsure: new Set() };
 
 /**
  * A list of the catalogue that grows part by part. Each product stands in it once, also when the list
@@ -60,6 +62,7 @@ export function useProductPages({ size, load, findExpress }: Options) {
     const number = ++newest.current.load;
     const isCurrent = () => newest.current.load === number;
     newest.current.isLoading = true;
+    const marked = pages.products.filter(({ isVrumo }) => isVrumo);
     setPages((now) => ({ ...now, loading: kind, failed: undefined }));
 
     const reply = await load({ from, to: from + size - 1, isCurrent }).catch((error) => {
@@ -72,22 +75,35 @@ export function useProductPages({ size, load, findExpress }: Options) {
       setPages((now) => ({ ...now, loading: undefined, failed: kind }));
       return 'failed';
     }
-    const page = reply.answer;
+    const { total, products: found } = reply.answer;
+    const sold = findExpress?.(found);
+    const products = sold ? keepMarks(found, marked) : found;
+    const unsure = new Set(sold && products);
     newest.current.next = from + size;
-    setPages(({ products }) => ({
-      products: eachOnce(kind === 'first' ? page.products : [...products, ...page.products]),
-      total: page.total,
+    setPages((now) => ({
+      products: eachOnce(kind === 'first' ? products : [...now.products, ...products]),
+      total,
       next: from + size,
+      unsure,
     }));
-    findExpress?.(page.products).then((sold) => {
-      if (sold.came !== 'answer') return;
-      setPages((now) => ({ ...now, products: mark(now.products, page.products, sold.answer) }));
-    });
-    return page;
+    sold?.then((reply) =>
+      setPages((now) => ({
+        ...now,
+        products:
+          reply.came === 'answer' ? mark(now.products, products, reply.answer) : now.products,
+        unsure: now.unsure === unsure ? noPages.unsure : now.unsure,
+      })),
+    );
+    return { products, total };
   }
 
-  const { products, total, next, loading, failed } = pages;
+  const { products, total, next, loading, failed, unsure } = pages;
   const hasMore = total !== undefined && next < total;
+  /** Whether the express store sells one of these, or may still say so. */
+  const mayBeExpress = useCallback(
+    (some: NormalizedProduct[]) => some.some((one) => !!one.isVrumo || unsure.has(one)),
+    [unsure],
+  );
 
   return {
     products,
@@ -95,6 +111,7 @@ export function useProductPages({ size, load, findExpress }: Options) {
     hasMore,
     loading,
     failed,
+    mayBeExpress,
     /** Starts the list over. With `keep` what is there stays until the answer comes. */
     reload({ keep = false } = {}) {
       if (!keep) setPages(noPages);
@@ -119,6 +136,14 @@ export function useProductPages({ size, load, findExpress }: Options) {
 function eachOnce(products: NormalizedProduct[]): NormalizedProduct[] {
   const known = new Set<string>();
   return products.filter(({ id }) => !known.has(id) && known.add(id));
+}
+
+/** Until the express store is heard again, it sells what it sold before: else marks would go and come. */
+function keepMarks(products: NormalizedProduct[], marked: NormalizedProduct[]) {
+  const skus = new Set(marked.map(({ price }) => price?.itemId));
+  return products.map((product) =>
+    product.price && skus.has(product.price.itemId) ? { ...product, isVrumo: true } : product,
+  );
 }
 
 /** A list that was loaded again meanwhile has other records, which the answer isn't about. */

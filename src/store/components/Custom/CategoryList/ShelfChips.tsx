@@ -4,12 +4,13 @@ import { useCommons } from '@/framework/commerce/useCommons';
 import type { Sheet } from '@/framework/documents';
 import { titledLink } from '@/framework/links/listLink';
 import type { MegaMenuEntry } from '@/state/machines/cmsManager/types';
+import { isExpressActive } from '@/state/store/activeSalesChannel';
 import { Text } from '@/store/components/common/primitives';
 import { colours, texts, touchSize } from '@/theme/looks';
 
 /** Leads past the shelves to their whole lists. */
 export function ShelfChips({ entries, sheet }: { entries: MegaMenuEntry[]; sheet: Sheet }) {
-  const { Navigation } = useCommons();
+  const { Navigation, StateMachine } = useCommons();
   return (
     <ScrollView
       horizontal
@@ -24,7 +25,9 @@ export function ShelfChips({ entries, sheet }: { entries: MegaMenuEntry[]; sheet
               key={place}
               style={styles.link}
               accessibilityRole="link"
-              onPress={() => Navigation.linkTo(titledLink(path, name))}
+              onPress={() =>
+                Navigation.linkTo(titledLink(path, name, isExpressActive(StateMachine)))
+              }
             >
               <Text style={[styles.name, sheet.itemMinSliderSubCategories]}>{name}</Text>
             </TouchableOpacity>

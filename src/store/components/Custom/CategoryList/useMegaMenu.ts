@@ -44,7 +44,7 @@ export function useMegaMenu() {
     logEntryPressed(entry);
     const { levelType, path, name } = entry;
     if (levelType === 'directaccess' && path?.trim()) {
-      Navigation.linkTo(titledLink(path, name));
+      Navigation.linkTo(titledLink(path, name, isExpress));
       return;
     }
     const next = page && nextPage(menu, page, entry);

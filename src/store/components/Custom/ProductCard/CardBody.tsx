@@ -12,7 +12,7 @@ import { SaveToList } from './comingParts';
 import { FlagsContainer } from './FlagsContainer';
 import { ProductPicture } from './ProductPicture';
 import { SellerLine } from './SellerLine';
-import { maxFontSizeMultiplier } from './shelfCardHeight';
+import { expressButton, maxFontSizeMultiplier } from './shelfCardHeight';
 import { shortName } from './shortName';
 import type { CardModeProps } from './types';
 
@@ -72,6 +72,8 @@ export function CardBody({ isRelated = false, children, ...card }: CardBodyProps
 
         {isVrumo && isOpen ? (
           <ButtonPLPVrumo Style={sheet} variant={variant} product={product} />
+        ) : card.besideExpress ? (
+          <View style={expressButton} />
         ) : null}
         {children}
       </View>

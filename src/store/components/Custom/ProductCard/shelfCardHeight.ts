@@ -24,3 +24,6 @@ export const shelfCardHeight = lines.reduce((sum, line) => {
   const scale = Math.min(PixelRatio.getFontScale(), maxFontSizeMultiplier);
   return sum + Math.ceil(line * scale);
 }, pictureAndControls);
+
+/** The same where cards lead to the express store too. */
+export const heightBesideExpress = shelfCardHeight + expressButton.marginTop + expressButton.height;

@@ -13,6 +13,8 @@ export interface CardSettings {
   /** After how many characters a name is cut. */
   maxCharts?: number;
   flagsFiltered?: FlagsByPosition;
+  /** A card beside it leads to the express store, or may soon: all keep room for that, so that nothing moves. */
+  besideExpress?: boolean;
   /** Lets signed-in customers save the product to a list. */
   buttonLists?: boolean;
 

@@ -37,6 +37,7 @@ export function ListPage({ settings, list, columns, header, ...page }: ListPageP
   const grid = (
     <ProductGrid
       products={list.products}
+      mayBeExpress={list.mayBeExpress}
       settings={settings}
       auction={list.auction}
       columns={columns}

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { windowSize } from '@/device/window';
 import type { NormalizedProduct } from '@/state/catalog/types';
 import { useProductFlags } from '@/state/catalog/useProductFlags';
+import { isExpressOpen } from '@/state/store/openingHours';
 import { List } from '@/store/components/common/List/List';
 
 import { ProductCard } from '../ProductCard/ProductCard';
@@ -17,6 +18,8 @@ export const columnsFor = (wished = 2) => (windowSize().width < 360 ? 1 : wished
 interface ProductGridProps {
   products: NormalizedProduct[];
   settings: ProductListNode['props'];
+  /** Whether the express store sells one of these, or may still say so. */
+  mayBeExpress?: (products: NormalizedProduct[]) => boolean;
   auction?: Pick<ProductCardProps, 'resolvedBidId' | 'parsedPathState'>;
   columns: number;
   header?: ReactElement;
@@ -26,7 +29,8 @@ interface ProductGridProps {
   onEnd?: () => void;
 }
 
-export function ProductGrid({ products, settings, auction, columns, ...around }: ProductGridProps) {
+export function ProductGrid(props: ProductGridProps) {
+  const { products, settings, mayBeExpress, auction, columns, ...around } = props;
   const flagsFiltered = useProductFlags();
   const { variant = 'simple', horizontal, setModalLastCraving } = settings;
   const { style, maxCharts, buttonLists, analyticsTagAdd, collection } = settings;
@@ -35,7 +39,13 @@ export function ProductGrid({ products, settings, auction, columns, ...around }:
     ...{ variant, style, maxCharts, buttonLists, analyticsTagAdd, collection },
     ...{ imgProps: { width, height }, setModalLastCraving, ...auction },
   };
-  const rows = useMemo(() => inRows(products, columns), [products, columns]);
+  const rows = useMemo(() => {
+    const isOpen = isExpressOpen();
+    return inRows(products, columns).map((row) => ({
+      row,
+      besideExpress: isOpen && mayBeExpress?.(row),
+    }));
+  }, [products, columns, mayBeExpress]);
   const list = {
     ListEmptyComponent: around.empty,
     ListFooterComponent: around.footer,
@@ -47,16 +57,21 @@ export function ProductGrid({ products, settings, auction, columns, ...around }:
     <List
       {...list}
       data={rows}
-      renderItem={({ item: row }) => (
+      renderItem={({ item: { row, besideExpress } }) => (
         <View style={styles.row}>
           {row.map((product) => (
             <View key={product.id} style={{ width: `${100 / columns}%` }}>
-              <ProductCard {...card} product={product} flagsFiltered={flagsFiltered} />
+              <ProductCard
+                {...card}
+                product={product}
+                besideExpress={besideExpress}
+                flagsFiltered={flagsFiltered}
+              />
             </View>
           ))}
         </View>
       )}
-      keyExtractor={([first], index) => `${first?.id} + ${index}`}
+      keyExtractor={({ row: [first] }, index) => `${first?.id} + ${index}`}
       ListHeaderComponent={around.header}
       onEndReachedThreshold={0.5}
       // A search shows products while one types.

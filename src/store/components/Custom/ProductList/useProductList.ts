@@ -3,7 +3,7 @@ import { use, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react
 
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { CompiledHooks } from '@/framework/documents';
-import { nothing, readPart, type Reply } from '@/framework/requests/Reply';
+import { readPart, type Reply } from '@/framework/requests/Reply';
 import {
   noSponsored,
   putFirst,
@@ -123,8 +123,8 @@ export function useProductList(settings: ListSettings, rules: ListRules) {
     }));
   }
 
-  async function findExpress(products: NormalizedProduct[]) {
-    if (isExpress || !express || rules.marked === 'none') return nothing;
+  function findExpress(products: NormalizedProduct[]) {
+    if (isExpress || !express || rules.marked === 'none') return undefined;
     const asked =
       rules.marked === 'all' ? products : products.filter(({ isSponsored }) => isSponsored);
     return findSkusSoldIn(hooks, express.sc, asked);

@@ -13,18 +13,18 @@ interface ProductListShowCaseProps extends ShelfWish {
 /** Fills a shelf with products, more of them the further it is scrolled. */
 export function ProductListShowCase(props: ProductListShowCaseProps) {
   const { style, setIsEmptyProducts, ...wish } = props;
-  const { products, isTrying, hasMore, failed, loadMore, retry } = useShelf(wish, () =>
-    setIsEmptyProducts(true),
-  );
+  const shelf = useShelf(wish, () => setIsEmptyProducts(true));
+  const { products, isTrying, hasMore, failed, besideExpress, loadMore, retry } = shelf;
 
   if (products.length === 0) {
-    if (isTrying) return <ShelfPlaceholder />;
+    if (isTrying) return <ShelfPlaceholder besideExpress={besideExpress} />;
     if (!failed) return <ShelfNotice text="Aún no hay productos aquí." />;
     return <ShelfNotice text="No pudimos cargar estos productos." retry={retry} />;
   }
   return (
     <ShelfCards
       products={products}
+      besideExpress={besideExpress}
       style={style}
       buttonLists
       collection={wish.collection}

@@ -6,7 +6,7 @@ import { useProductFlags } from '@/state/catalog/useProductFlags';
 import { List, type ListProps } from '@/store/components/common/List/List';
 
 import { ProductCard } from '../ProductCard/ProductCard';
-import { shelfCardHeight } from '../ProductCard/shelfCardHeight';
+import { heightBesideExpress, shelfCardHeight } from '../ProductCard/shelfCardHeight';
 import type { CardSettings, ProductCardProps } from '../ProductCard/types';
 
 interface ShelfCardsProps
@@ -26,9 +26,11 @@ const common = { variant: 'default', maxCharts: 30, imgProps: { width: 130, heig
 export function ShelfCards(props: ShelfCardsProps) {
   const { products, onEndReached, ListEmptyComponent, ListFooterComponent, ...settings } = props;
   const flagsFiltered = useProductFlags();
-  const [height, setHeight] = useState(shelfCardHeight);
+  const [more, setMore] = useState(0);
+  const least = settings.besideExpress ? heightBesideExpress : shelfCardHeight;
+  const height = least + more;
   const makeRoom = ({ nativeEvent }: LayoutChangeEvent) =>
-    setHeight((now) => Math.max(now, Math.ceil(nativeEvent.layout.height)));
+    setMore((now) => Math.max(now, Math.ceil(nativeEvent.layout.height) - least));
 
   return (
     <View style={{ height }}>

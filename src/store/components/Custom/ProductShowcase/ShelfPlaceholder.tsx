@@ -2,15 +2,19 @@ import { StyleSheet, View } from 'react-native';
 
 import { colours, corners } from '@/theme/looks';
 
-import { shelfCardHeight } from '../ProductCard/shelfCardHeight';
+import { heightBesideExpress, shelfCardHeight } from '../ProductCard/shelfCardHeight';
 
 /** Stands where a card will. */
 export const CardPlaceholder = () => <View style={styles.card} />;
 
+interface ShelfPlaceholderProps {
+  besideExpress?: boolean;
+}
+
 /** As high as the shelf that takes its place. */
-export const ShelfPlaceholder = () => (
+export const ShelfPlaceholder = ({ besideExpress }: ShelfPlaceholderProps) => (
   <View
-    style={styles.shelf}
+    style={[styles.shelf, besideExpress && styles.besideExpress]}
     accessible
     accessibilityRole="progressbar"
     accessibilityLabel="Cargando"
@@ -28,9 +32,10 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     overflow: 'hidden',
   },
+  besideExpress: { height: heightBesideExpress },
   card: {
     width: 140,
-    height: shelfCardHeight,
+    minHeight: shelfCardHeight,
     marginHorizontal: 8,
     borderRadius: corners.card,
     backgroundColor: colours.grouped,

@@ -1,13 +1,14 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 
 import { useCommons } from '@/framework/commerce/useCommons';
+import type { StateMachineAccess } from '@/framework/machines/stateMachineAccess';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
-import { nothing } from '@/framework/requests/Reply';
 import { traceScreenMount } from '@/framework/telemetry/traceScreenMount';
 import { findSkusSoldIn } from '@/state/catalog/catalogRequests';
 import { measureHooks } from '@/state/catalog/measureHooks';
 import { readPlace } from '@/state/catalog/readPlace';
 import { useProductPages } from '@/state/catalog/useProductPages';
+import { isExpressOpen } from '@/state/store/openingHours';
 
 import { isLiquors } from './findMostPopular';
 import { findShelfProducts } from './findShelfProducts';
@@ -57,10 +58,9 @@ export function useShelf(wish: ShelfWish, onEmpty: () => void) {
       }
       return reply;
     },
-    async findExpress(products) {
-      const { isExpress, expressChannel } = readShopper(StateMachine);
-      if (wish.isMostPopular || isExpress || !expressChannel) return nothing;
-      return findSkusSoldIn(measured(), expressChannel, products);
+    findExpress(products) {
+      const channel = expressChannelFor(wish, StateMachine);
+      return channel ? findSkusSoldIn(measured(), channel, products) : undefined;
     },
   });
 
@@ -124,12 +124,25 @@ export function useShelf(wish: ShelfWish, onEmpty: () => void) {
     return () => clearInterval(timer);
   }, [isHome, postalCode]);
 
+  const { products } = pages;
   return {
     ...pages,
     isTrying,
+    /** Whether its cards lead to the express store, or may do so soon. */
+    besideExpress:
+      isExpressOpen() &&
+      (products.length > 0
+        ? pages.mayBeExpress(products)
+        : !!expressChannelFor(wish, StateMachine)),
     loadMore() {
       if (!pages.failed) load('more');
     },
     retry: () => load(pages.failed ?? 'first'),
   };
+}
+
+/** Where to ask which of its products the express store sells too. Customers who are there needn't know. */
+function expressChannelFor({ isMostPopular }: ShelfWish, machines: StateMachineAccess) {
+  const { isExpress, expressChannel } = readShopper(machines);
+  return isMostPopular || isExpress ? undefined : expressChannel;
 }

@@ -4,6 +4,7 @@ import { useCommons } from '@/framework/commerce/useCommons';
 import type { BlockNode } from '@/framework/documents';
 import { listLink } from '@/framework/links/listLink';
 import { useStyles } from '@/framework/styles/useStyles';
+import { isExpressActive } from '@/state/store/activeSalesChannel';
 import { touchSize } from '@/theme/looks';
 
 import { Text } from '../primitives';
@@ -28,11 +29,11 @@ export function SliderInfo({ style, props = {} }: SliderInfoNode) {
   // A document may hold null or a number here, and a press that fails ends the app of a phone.
   const link = String(props.link ?? '');
   const sheet = useStyles(style);
-  const { Navigation } = useCommons();
+  const { Navigation, StateMachine } = useCommons();
   if (!title) return null;
 
   const open = () => {
-    Navigation.linkTo(listLink(link, title));
+    Navigation.linkTo(listLink(link, title, isExpressActive(StateMachine)));
     logBannerEvent(analyticsTag, 'click', clickOn(link), {
       sent: 'Evento de CLICK Ver mas registrado:',
       failed: 'Error registrando evento de CLICK Ver mas:',
