@@ -122,6 +122,26 @@ describe('faults', () => {
     expect((await picture()).status).toBe(200);
   });
 
+  test.each(['forceNewCart=true&sc=5', 'PATCH /api/sessions', 'shippingData', 'customData'])(
+    '%s hits one request of a change of stores alone',
+    async (match) => {
+      const carts = '/api/checkout/pub/orderForm';
+      const open = () => send('POST', `${carts}?forceNewCart=true&sc=5`);
+      const cart = `${carts}/${(await open()).body.orderFormId}`;
+      const requests: Record<string, () => Promise<{ status: number }>> = {
+        'forceNewCart=true&sc=5': open,
+        'PATCH /api/sessions': () =>
+          send('PATCH', '/api/sessions', { public: { sc: { value: 5 } } }),
+        shippingData: () => send('POST', `${cart}/attachments/shippingData`, {}),
+        customData: () => send('PUT', `${cart}/customData/app/origin`, { value: 'norvanta-app' }),
+      };
+      await ask({ match, kind: 'error' });
+      for (const [name, request] of Object.entries(requests)) {
+        expect([name, (await request()).status]).toEqual([name, name === match ? 500 : 200]);
+      }
+    },
+  );
+
   test('a fault can let some requests pass first', async () => {
     await ask({ kind: 'error', skip: 1, times: 1 });
     const answers = [await picture(), await picture(), await picture()];
