@@ -22,3 +22,7 @@ export const logAttributionEvent = async (
   name: string,
   values: Record<string, unknown>,
 ): Promise<unknown> => vendor()?.logEvent(name, values);
+
+/** Whose events these are from now on. */
+export const setAttributionCustomer = async (id: string): Promise<void> =>
+  vendor()?.setCustomerUserId(id);

@@ -11,3 +11,6 @@ export const logAttributionEvent = async (
   name: string,
   values: Record<string, unknown>,
 ): Promise<unknown> => tellStoreServer('attribution', { name, values });
+
+export const setAttributionCustomer = async (id: string): Promise<void> =>
+  tellStoreServer('attribution', { name: 'customer', id });

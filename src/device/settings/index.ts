@@ -51,6 +51,8 @@ const buildSettings = {
   NORVANTA_WHATSAPP: optional(matching(/^\d+$/)),
   /** The e-mail address of the one customer account for which the home shows support information. */
   NORVANTA_SUPPORT_EMAIL: optional(matching(/^\S+@\S+\.\S+$/)),
+  /** Proves to the loyalty programme's membership check that the app asks. The local store does without. */
+  NORVANTA_LOYALTY_SECRET: optional(text),
   /** The stories service's token for the strip of stories that blocks place without one of their own. */
   NORVANTA_STORIES_TOKEN: optional(text),
   /** Whether the remote framework document supplies the screens. */
