@@ -9,7 +9,7 @@ import type { Store } from '../openStore';
 
 /** A customer as if they had signed up and filled in their profile. */
 export function makeCustomer(store: Store, body: Record<string, unknown>): Customer {
-  const { email, password, addresses = [], ...facts } = body;
+  const { email, password, addresses = [], isMember, employeeCode, ...facts } = body;
   const address = emailOf(email);
   if (!isEmail(address) || !Array.isArray(addresses)) {
     throw new Refusal(400, 'A customer is {"email", "password", "firstName" …, "addresses": […]}');
@@ -18,6 +18,8 @@ export function makeCustomer(store: Store, body: Record<string, unknown>): Custo
 
   const customer = openAccount(store, address);
   if (password) customer.password = hashPassword(String(password));
+  customer.isMember = isMember === true;
+  if (employeeCode) customer.employeeCode = String(employeeCode);
   changeProfile(customer, facts);
   for (const fields of addresses) saveAddress(customer, fields);
   return customer;

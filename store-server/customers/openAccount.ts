@@ -3,7 +3,7 @@ import type { Store } from '../openStore';
 import type { Customer } from './types';
 
 export function openAccount({ customers }: Store, email: string): Customer {
-  const customer: Customer = { id: newId(), email, profile: {}, addresses: [] };
+  const customer: Customer = { id: newId(), email, profile: {}, addresses: [], isMember: false };
   customers.set(email, customer);
   return customer;
 }

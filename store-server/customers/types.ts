@@ -9,6 +9,10 @@ export interface Customer {
   /** What they said of themselves: names, identity document, phone … */
   profile: Record<string, unknown>;
   addresses: Address[];
+  /** Whether they hold the loyalty card. */
+  isMember: boolean;
+  /** Of those who work for the chain. */
+  employeeCode?: string;
 }
 
 export interface Order {

@@ -6,6 +6,7 @@ import { customers } from './customers';
 import { delivery } from './delivery';
 import { framework } from './framework';
 import { identity } from './identity';
+import { members } from './members';
 import { notOffered } from './notOffered';
 import { offerings } from './offerings';
 import { orderDetails } from './orderDetails';
@@ -24,6 +25,7 @@ export const areas: Area[] = [
   delivery,
   framework,
   identity,
+  members,
   notOffered,
   offerings,
   orderDetails,

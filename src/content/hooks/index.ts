@@ -27,6 +27,7 @@ import {
   useValidateCodeSigninWithOtp,
 } from './codeSignIn';
 import { useCustomer, useGetAddress, useValidateExistAccount } from './customer';
+import { useCheckUserQP, useGetNorvantaEmployee, useIsPuntosCirel } from './members';
 import { useOrderDetail, useOrderSearch } from './orders';
 import {
   useSignInWithEmailAndPassword,
@@ -104,6 +105,9 @@ const hooks = [
   useExChangenTokenVtexAuthCero,
   useRevalidateToken,
   useAppSettings,
+  useIsPuntosCirel,
+  useCheckUserQP,
+  useGetNorvantaEmployee,
 ];
 
 /** A hook that screens may import. */

@@ -140,6 +140,37 @@ testTemplates(shop, {
     does: [[expect.stringMatching(/^GET \/api\/oms\/user\/orders\/\d+-01$/)]],
     answers: { items: [{ id: '9001' }] },
   },
+  useIsPuntosCirel: {
+    async input(app) {
+      await signIn(app);
+      return { input: { documentType: 'CC', documentNumber: '1020', secret: 'key' } };
+    },
+    does: [
+      [
+        'POST /v1/api/userservice/membership',
+        expect.objectContaining({ documentType: 'CC', documentNumber: '1020', secret: 'key' }),
+      ],
+    ],
+    answers: { status: 'error' },
+  },
+  useCheckUserQP: {
+    input: signIn,
+    does: [['GET /v1/api/userservice/membership/own']],
+    answers: { isQPToken: false },
+  },
+  useGetNorvantaEmployee: {
+    async input(app) {
+      await signIn(app);
+      return { input: { tipoDocumento: 'CC', numeroDocumento: '1020' } };
+    },
+    does: [
+      [
+        'POST /v1/api/userservice/employees',
+        expect.objectContaining({ tipoDocumento: 'CC', numeroDocumento: '1020' }),
+      ],
+    ],
+    answers: { code: 200, result: [{ empleado: false }] },
+  },
   useLogout: {
     input: signIn,
     does: [

@@ -1,0 +1,30 @@
+import { mustBeSignedIn } from '../customers/signedIn';
+import { json } from '../http/json';
+import type { Call } from '../http/types';
+import type { Area } from './area';
+
+/** The signed-in customer, if that document is theirs: nobody learns anything about others. */
+function ownerOf(call: Call, document: unknown) {
+  const customer = mustBeSignedIn(call);
+  return document && String(document) === String(customer.profile.document) ? customer : undefined;
+}
+
+/** Who holds the loyalty card, and who works for the chain. */
+export const members: Area = {
+  routes: {
+    'POST /v1/api/userservice/membership': (call) =>
+      json(
+        ownerOf(call, call.body?.documentNumber)?.isMember
+          ? { status: 'success' }
+          : { status: 'error', message: 'El documento no pertenece al programa' },
+      ),
+
+    'GET /v1/api/userservice/membership/own': (call) =>
+      json({ isQPToken: mustBeSignedIn(call).isMember }),
+
+    'POST /v1/api/userservice/employees': (call) => {
+      const code = ownerOf(call, call.body?.numeroDocumento)?.employeeCode;
+      return json({ code: 200, result: [{ empleado: !!code, codigo_empleado: code ?? null }] });
+    },
+  },
+};
