@@ -1,17 +1,27 @@
 import type { Reply } from './Reply';
 
+interface Options {
+  /** After so long an answer may no longer be true, and the next one who wants to know asks again. */
+  minutes?: number;
+}
+
 /**
  * Asks for each thing once, however many want to know it. What a failed request was to tell is asked for again by
- * the next one.
+ * the next one. Whatever the request needs beside the key doesn't tell one thing from another.
  */
-export function askOnce<Answer>(request: (key: string) => Promise<Reply<Answer>>) {
-  const replies = new Map<string, Promise<Reply<Answer>>>();
-  return (key: string): Promise<Reply<Answer>> => {
-    const known = replies.get(key);
-    if (known) return known;
-    const reply = request(key);
-    replies.set(key, reply);
-    reply.then(({ came }) => came !== 'answer' && replies.delete(key));
-    return reply;
+export function askOnce<Answer, More extends unknown[]>(
+  request: (key: string, ...more: More) => Promise<Reply<Answer>>,
+  { minutes = Infinity }: Options = {},
+) {
+  const known = new Map<string, { reply: Promise<Reply<Answer>>; until: number }>();
+  return (key: string, ...more: More): Promise<Reply<Answer>> => {
+    const earlier = known.get(key);
+    if (earlier && Date.now() < earlier.until) return earlier.reply;
+    const asked = { reply: request(key, ...more), until: Date.now() + minutes * 60_000 };
+    known.set(key, asked);
+    asked.reply.then(({ came }) => {
+      if (came !== 'answer' && known.get(key) === asked) known.delete(key);
+    });
+    return asked.reply;
   };
 }

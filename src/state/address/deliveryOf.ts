@@ -4,6 +4,7 @@ import type { SelectedAddress } from './types';
 
 /** The address that the phone knows, as a cart takes it. */
 export const deliveryOf = (form: AddressForm): SelectedAddress => ({
+  addressName: form.addressName,
   addressType: form.addressType,
   receiverName: form.receiverName,
   addressId: form.addressId || form.id,

@@ -32,8 +32,13 @@ const office: SelectedAddress = {
   state: 'Cundinamarca',
 };
 
+const { now } = Date;
+let day = 0;
 let app: TestedApp;
 beforeEach(async () => {
+  // Who delivers where is remembered for a while, and each test finds it out anew.
+  day += 86_400_000;
+  jest.spyOn(Date, 'now').mockImplementation(() => now() + day);
   app = await openApp(shop.url);
   useAddressStore.getState().clearAddress();
   useCartStore.getState().saveOrderFormId(undefined);
@@ -94,6 +99,17 @@ test.each(['graphql/v1 address', 'regions', 'forceNewCart', 'shippingData', 'ses
   },
 );
 
+test('the express store is known to come to an address, or else nobody has said so', async () => {
+  const isCovered = () => app.state('settingsStore').context.availableVrumo;
+  await makeDeliveryAddress(home);
+  day += 86_400_000;
+  await fail('regions', 'error');
+  await makeDeliveryAddress({ ...home, complement: 'Apto 301' });
+  expect(isCovered()).toBe(true);
+  await makeDeliveryAddress(office);
+  expect(isCovered()).toBe(false);
+});
+
 test('the cart has the last word: it took the address, though that was answered twice by a time-out', async () => {
   await fail('shippingData', 'timeout', 2);
   expect(await makeDeliveryAddress(home)).toMatchObject({ outcome: 'changed' });
@@ -141,7 +157,8 @@ describe('a failure leaves the address as it was, and says which it was', () => 
     expect(app.state('settingsStore').context.availableVrumo).toBe(true);
     // Silence is no refusal.
     await fail('regions', 'error');
-    expect(await makeDeliveryAddress(home)).toEqual({ outcome: 'failed' });
+    const cali = { ...home, city: 'Cali', state: 'Valle Del Cauca' };
+    expect(await makeDeliveryAddress(cali)).toEqual({ outcome: 'failed' });
     expect(await everything()).toEqual(before);
 
     app.send('settingsStore', 'SWITCH_STORE', { norvanta: true });

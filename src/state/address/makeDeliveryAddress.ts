@@ -1,22 +1,19 @@
-import { takeTurns } from '@/device/takeTurns';
-import { stateMachines } from '@/framework/machines/stateMachines';
 import { ask } from '@/framework/requests/ask';
 import { answered, nothing, readPart, type Reply } from '@/framework/requests/Reply';
 
 import { getOrderFormDataFetch } from '../cart/requests/getOrderFormDataFetch';
 import { useCartStore } from '../cart/useCartStore';
-import type { AddressForm } from '../machines/geoManager/definition';
 import arrayToStringGeo from '../session/arrayToStringGeo';
 import { createSessionFetch } from '../session/createSessionFetch';
+import { sessionInTurn } from '../session/sessionInTurn';
 import { activeSalesChannel, expressChannel } from '../store/activeSalesChannel';
-import { GeoManagerMachineConfig } from '../store/GeoManagerMachineConfig';
 import { askCart } from './askCart';
 import { findPlace } from './findPlace';
 import { isSamePlace } from './isSameAddress';
 import type { KeepAddress } from './profileAddresses';
+import { rememberDelivery } from './rememberDelivery';
 import { selectedAddresses } from './requests/selectedAddresses';
 import type { SelectedAddress } from './types';
-import { useAddressStore } from './useAddressStore';
 import { validateVrumoCoverage } from './validateVrumoCoverage';
 
 export type Delivery =
@@ -24,24 +21,14 @@ export type Delivery =
   /** Nobody knows the address, or the express store doesn't deliver there, or a request has failed. */
   | { outcome: 'unknown' | 'uncovered' | 'failed' };
 
-const inTurn = takeTurns();
-
 /**
  * Has the customer's orders delivered to an address from now on: the one way to do so. Of several addresses
  * the last one counts. `keep` puts the address into the customer's profile.
  */
 export const makeDeliveryAddress = (wanted: SelectedAddress, keep?: KeepAddress) =>
-  inTurn(async () => {
-    const { availableVrumo } = stateMachines.getData('settingsStore')?.context ?? {};
-    const delivery = await change(wanted, keep).catch((error) =>
-      failed('An answer makes no sense', error),
-    );
-    if (delivery.outcome !== 'changed') {
-      // Orders go where they went, and so does the express store.
-      stateMachines.send('settingsStore', 'AVAILABLE_VRUMO', { isVrumo: availableVrumo });
-    }
-    return delivery;
-  });
+  sessionInTurn(() =>
+    change(wanted, keep).catch((error) => failed('An answer makes no sense', error)),
+  );
 
 /** The platform's cart comes first, and what the device knows last, so that a failure leaves all as it was. */
 async function change(wanted: SelectedAddress, keep?: KeepAddress): Promise<Delivery> {
@@ -61,7 +48,7 @@ async function change(wanted: SelectedAddress, keep?: KeepAddress): Promise<Deli
     if (!isCovered) return { outcome: 'uncovered' };
   }
   // The main store delivers everywhere, and needn't wait for that answer.
-  const [attached] = await Promise.all([attach(located, keep), covering]);
+  const [attached, isCovered] = await Promise.all([attach(located, keep), covering]);
   if (attached.came !== 'answer') return failed('Profile or cart have not taken it', attached);
 
   const address = { ...attached.answer, geoCoordinates: arrayToStringGeo(geoCoordinates) };
@@ -71,12 +58,7 @@ async function change(wanted: SelectedAddress, keep?: KeepAddress): Promise<Deli
     { twice: true },
   );
 
-  const location = locationOf(address);
-  useAddressStore.getState().setAddress(location);
-  stateMachines.send(GeoManagerMachineConfig.machineName, 'UPDATE_USER_LOCATION', {
-    addAddressForm: location,
-    reload: true,
-  });
+  rememberDelivery(address, isCovered);
   const segmentToken = session.came === 'answer' ? session.answer.segmentToken : undefined;
   return { outcome: 'changed', address, segmentToken };
 }
@@ -110,24 +92,3 @@ async function readCartSentTo(address: SelectedAddress) {
   const known = cart.came === 'answer' && cart.answer.shippingData?.address;
   return known && isSamePlace(known, address) ? cart : nothing;
 }
-
-/** What the address machine and the address store know of the chosen address. */
-const locationOf = (address: SelectedAddress): AddressForm => ({
-  cacheId: address.cacheId,
-  addressName: address.addressName,
-  department: address.state,
-  state: address.state,
-  city: address.city,
-  street: address.street,
-  neighborhood: address.neighborhood,
-  postalCode: address.postalCode,
-  country: address.country,
-  number: address.number,
-  receiverName: address.receiverName,
-  addressType: address.addressType,
-  geoCoordinates: address.geoCoordinates,
-  addressId: address.addressId,
-  id: address.id,
-  complement: address.complement,
-  reference: address.reference,
-});

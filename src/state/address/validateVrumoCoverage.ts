@@ -1,21 +1,25 @@
-import { stateMachines } from '@/framework/machines/stateMachines';
 import { ask } from '@/framework/requests/ask';
+import { askOnce } from '@/framework/requests/askOnce';
+import { readPart } from '@/framework/requests/Reply';
 
 import { validateVrumo } from './requests/validateVrumo';
 
-/**
- * Whether a store delivers to a point; nothing when nobody answers. The store settings remember it for the
- * express store, which nobody's silence opens.
- */
+const askForCoverage = askOnce(
+  async (_pointAndStore, coordinates: number[], sc: number | string) => {
+    const regions = await ask((signal) => validateVrumo(coordinates, sc, signal), { twice: true });
+    return readPart(
+      regions,
+      (list) => Array.isArray(list) && list.some(({ sellers }) => !!sellers?.length),
+    );
+  },
+  { minutes: 10 },
+);
+
+/** Whether a store delivers to a point, longitude first; nothing when nobody answers. */
 export async function validateVrumoCoverage(
-  coordinates: number[] | undefined,
-  sc: number | string | undefined,
+  coordinates: number[],
+  sc: number | string,
 ): Promise<boolean | undefined> {
-  const regions = await ask((signal) => validateVrumo(coordinates, sc, signal), { twice: true });
-  const isCovered =
-    regions.came === 'answer' &&
-    Array.isArray(regions.answer) &&
-    regions.answer.some(({ sellers }) => !!sellers?.length);
-  stateMachines.send('settingsStore', 'AVAILABLE_VRUMO', { isVrumo: isCovered });
-  return regions.came === 'answer' ? isCovered : undefined;
+  const covered = await askForCoverage(`${coordinates} ${sc}`, coordinates, sc);
+  return covered.came === 'answer' ? covered.answer : undefined;
 }

@@ -117,7 +117,15 @@ export interface OrderForm {
   /** In the place of a cart: the platform has none under that id. */
   isUnknown?: boolean;
   items: OrderFormLine[];
-  shippingData?: { address?: Record<string, any> | null; [field: string]: unknown } | null;
+  shippingData?: {
+    address?: Record<string, any> | null;
+    /** The order goes to the first. */
+    selectedAddresses?: Record<string, any>[] | null;
+    [field: string]: unknown;
+  } | null;
+  /** Whether the platform knows whose cart it is, and who that is. */
+  loggedIn?: boolean;
+  userProfileId?: string | null;
   clientProfileData?: { email?: string | null; [field: string]: unknown } | null;
   [field: string]: unknown;
 }

@@ -1,7 +1,4 @@
-/** Stands for a point without coordinates. */
-const defaultPoint = [-76.1796468, 10.2223079];
-
-/** A point, longitude first, as text: "-74.08,4.6". */
+/** A point, longitude first, as text: "-74.08,4.6". An unknown one, whose list is empty, has none. */
 export default function arrayToStringGeo(coordinates?: number[] | null): string | undefined {
-  return coordinates?.length === 0 ? defaultPoint.join() : coordinates?.join();
+  return coordinates?.join() || undefined;
 }

@@ -1,6 +1,7 @@
 import { httpRequest } from '@/device/http';
 import { commerceConfig } from '@/framework/config/commerceConfig';
 import { watchForSignOut, writeCookie } from '@/framework/storage/sessionCookies';
+import { noteOrderForm } from '@/state/cart/requests/knownOrderForm';
 import type { OrderForm } from '@/state/cart/types';
 
 import arrayToStringGeo from './arrayToStringGeo';
@@ -32,6 +33,7 @@ export async function createCartFetch(
     if (!orderFormId) throw new Error('The platform opened no cart');
     if (hasSignedOut()) throw new Error('The customer has signed out');
     await writeCookie(domain, cartCookie(orderFormId));
+    noteOrderForm(orderFormId, Promise.resolve(orderForm));
     const address = shippingData?.address;
     await createSessionFetch(
       {

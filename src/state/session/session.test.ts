@@ -36,7 +36,7 @@ beforeEach(() => {
 
 test.each([
   [[-74.08, 4.6], '-74.08,4.6'],
-  [[], '-76.1796468,10.2223079'],
+  [[], undefined],
   [null, undefined],
 ])('the point %j as text', (point, text) => {
   expect(arrayToStringGeo(point)).toBe(text);
@@ -76,7 +76,7 @@ describe('a session', () => {
 });
 
 describe('a new cart', () => {
-  test('is used from now on, and its address is the session’s', async () => {
+  test('is used from now on, and what is known of its address is the session’s', async () => {
     const cart = {
       orderFormId: 'c1',
       clientProfileData: { email: 'ana@example.co' },
@@ -92,7 +92,6 @@ describe('a new cart', () => {
       country: { value: 'COL' },
       storeUserEmail: { value: 'ana@example.co' },
       postalCode: { value: '110111' },
-      geoCoordinates: { value: '-76.1796468,10.2223079' },
       sc: { value: 5 },
     });
   });

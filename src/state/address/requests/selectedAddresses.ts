@@ -1,6 +1,7 @@
 import { httpRequest } from '@/device/http';
 import { commerceConfig } from '@/framework/config/commerceConfig';
 import { RefusedError } from '@/framework/requests/Reply';
+import { noteOrderForm } from '@/state/cart/requests/knownOrderForm';
 import type { OrderForm } from '@/state/cart/types';
 
 import type { Failure, SelectedAddress, ShippingDataAttachment } from '../types';
@@ -31,7 +32,9 @@ export async function selectedAddresses(
     if (!answer.ok) {
       throw new RefusedError(`Error al adjuntar shippingData: ${answer.statusText}`, answer.status);
     }
-    return await answer.json();
+    const orderForm: OrderForm = await answer.json();
+    noteOrderForm(orderFormId, Promise.resolve(orderForm));
+    return orderForm;
   } catch (error) {
     return { error };
   }

@@ -3,12 +3,13 @@ import { commerceConfig } from '@/framework/config/commerceConfig';
 import { readAsWritten } from '@/framework/requests/readJson';
 
 import type { OrderForm } from '../types';
+import { noteOrderForm } from './knownOrderForm';
 
 /** Reads a whole cart. A refusal of the platform comes as it is; any other failure stands under `errors`. */
-export async function getOrderFormDataFetch(
-  orderFormId: string,
-  signal?: AbortSignal,
-): Promise<Partial<OrderForm>> {
+export const getOrderFormDataFetch = (orderFormId: string, signal?: AbortSignal) =>
+  noteOrderForm(orderFormId, read(orderFormId, signal));
+
+async function read(orderFormId: string, signal?: AbortSignal): Promise<Partial<OrderForm>> {
   const { domain } = commerceConfig.variables;
   try {
     const answer = await httpRequest(`${domain}/api/checkout/pub/orderForm/${orderFormId}`, {

@@ -49,7 +49,7 @@ test.each<[string, unknown, unknown, Address[]]>([
 test.each([
   ['a pair', [-75.56, 6.25], '-75.56,6.25'],
   ['a text', '-75.56,6.25', '-75.56,6.25'],
-  ['none', [], '-76.1796468,10.2223079'],
+  ['none', [], undefined],
 ])('the first address can be chosen by itself, with %s as coordinates', (_, point, text) => {
   const { context, send } = start({
     addressList: [{ ...home, geoCoordinates: point }],

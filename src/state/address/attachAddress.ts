@@ -1,0 +1,27 @@
+import type { CompiledHooks } from '@/framework/documents';
+import { askHook } from '@/framework/requests/askHook';
+
+import { noteOrderForm } from '../cart/requests/knownOrderForm';
+import type { OrderForm } from '../cart/types';
+import type { AddressForm } from '../machines/geoManager/definition';
+import { deliveryOf } from './deliveryOf';
+
+/** Has the order of a cart in that store go to the address that the phone knows. Who gets no answer goes on without. */
+export async function attachAddress(
+  orderFormId: string,
+  sc: number,
+  form: AddressForm,
+  hooks: CompiledHooks,
+): Promise<void> {
+  const attached = await askHook<OrderForm>(hooks, 'useSelectedAddress', {
+    env: { orderFormId },
+    selectedAddress: {
+      selectedAddresses: [deliveryOf(form)],
+      clearAddressIfPostalCodeNotFound: false,
+    },
+    postalCode: form.postalCode || '54001',
+    geoCoordinates: form.geoCoordinates?.toString(),
+    sc,
+  });
+  if (attached.came === 'answer') noteOrderForm(orderFormId, Promise.resolve(attached.answer));
+}

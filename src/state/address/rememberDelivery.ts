@@ -1,0 +1,45 @@
+import { stateMachines } from '@/framework/machines/stateMachines';
+
+import type { AddressForm } from '../machines/geoManager/definition';
+import { GeoManagerMachineConfig } from '../store/GeoManagerMachineConfig';
+import type { SelectedAddress } from './types';
+import { useAddressStore } from './useAddressStore';
+
+/**
+ * Tells the device where orders go from now on. The platform's cart does so already. `isCovered` tells whether the
+ * express store comes there, as far as that is known: of another point than before it isn't until somebody says so.
+ */
+export function rememberDelivery(address: SelectedAddress, isCovered?: boolean): void {
+  const location = locationOf(address);
+  const before = stateMachines.getData('geoManager')?.context.addAddressForm;
+  const isElsewhere = String(before?.geoCoordinates) !== String(location.geoCoordinates);
+  useAddressStore.getState().setAddress(location);
+  stateMachines.send(GeoManagerMachineConfig.machineName, 'UPDATE_USER_LOCATION', {
+    addAddressForm: location,
+    reload: true,
+  });
+  if (isCovered !== undefined || isElsewhere) {
+    stateMachines.send('settingsStore', 'AVAILABLE_VRUMO', { isVrumo: !!isCovered });
+  }
+}
+
+/** What the address machine and the address store know of the chosen address. */
+const locationOf = (address: SelectedAddress): AddressForm => ({
+  cacheId: address.cacheId,
+  addressName: address.addressName,
+  department: address.state,
+  state: address.state,
+  city: address.city,
+  street: address.street,
+  neighborhood: address.neighborhood,
+  postalCode: address.postalCode,
+  country: address.country,
+  number: address.number,
+  receiverName: address.receiverName,
+  addressType: address.addressType,
+  geoCoordinates: address.geoCoordinates,
+  addressId: address.addressId,
+  id: address.id,
+  complement: address.complement,
+  reference: address.reference,
+});
