@@ -9,6 +9,7 @@ import { styles } from '@/content/styles';
 import theme from '@/theme';
 import { App } from '@/framework/app/App';
 import { commerceConfig } from '@/framework/config/commerceConfig';
+import { stateMachines } from '@/framework/machines/stateMachines';
 import { linkTo, navigation } from '@/framework/navigation/linkTo';
 import { machine } from '@/state/machines/machine';
 import { machineActions } from '@/state/machines/machineActions';
@@ -40,10 +41,16 @@ test('every screen can be opened, and all of it is drawn', async () => {
     </SafeAreaProvider>,
   );
   await screen.findByLabelText('Norvanta');
+  stateMachines.send('settingsStore', 'ADD_SETTINGS', { appSettings: { salesChannel: '5' } });
 
   for (const { entry, names, link } of entriesOf(routes)) {
     if (entry.screens) continue;
-    await act(async () => linkTo(link));
+    await act(async () => {
+      // Each store's home leads to the other one while the customer shops there.
+      const vrumo = link.startsWith('/vrumo');
+      stateMachines.send('settingsStore', 'SWITCH_STORE', { vrumo, norvanta: !vrumo });
+      linkTo(link);
+    });
     expect(navigation.getCurrentRoute()?.name).toBe(names.at(-1));
     expect([link, screen.queryAllByRole('alert')]).toEqual([link, []]);
     expect(screen.queryByText('No pudimos mostrar esta pantalla.')).toBeNull();

@@ -1,6 +1,7 @@
 import type { HookName } from '../hooks';
 
 export const homeHooks: HookName[] = [
+  'useAppSettings',
   'useTopSearches',
   'useSearch',
   'useSearchWithoutCookies',
@@ -57,6 +58,7 @@ export const homeHooks: HookName[] = [
 ];
 
 export const expressHomeHooks: HookName[] = [
+  'useAppSettings',
   'useTopSearches',
   'useSearch',
   'useSearchWithoutCookies',

@@ -37,6 +37,7 @@ const records = [
   'customList-xstate',
   'address-storage',
   'order-address-backup-storage',
+  'appsflyer_customer_user_id',
 ];
 
 /** Forgets the customer, who finds themselves at the walkthrough. */

@@ -9,6 +9,13 @@ export interface UserFields {
   typeDocument: string;
 }
 
+/** What a customer's record says where their profile says nothing. */
+const unsaid = { lastName: 'lastName1', document: 'document', homePhone: 'homePhone' };
+
+/** Whether a customer has said this of themselves. */
+export const isSaid = (value: string | undefined): value is string =>
+  !!value?.trim() && !Object.values(unsaid).includes(value);
+
 /**
  * Gives a profile's missing fields their defaults. A mapping leaves the text of its path where the
  * profile had nothing, so those texts are what is replaced here.
@@ -18,10 +25,10 @@ export function normalizeUser(user: UserFields): UserFields {
   const defaults = new Map([
     ['profile.firstName', emailName],
     ['context.user.firstName', emailName],
-    ['profile.lastName', 'lastName1'],
-    ['profile.document', 'document'],
-    ['profile.homePhone', 'homePhone'],
-    ['context.user.homePhone', 'homePhone'],
+    ['profile.lastName', unsaid.lastName],
+    ['profile.document', unsaid.document],
+    ['profile.homePhone', unsaid.homePhone],
+    ['context.user.homePhone', unsaid.homePhone],
     ['profile.customFields[0].value', 'CC'],
   ]);
   const orDefault = (value: string) => defaults.get(value) ?? value;
@@ -34,7 +41,7 @@ export function normalizeUser(user: UserFields): UserFields {
     lastName: orDefault(user.lastName),
     document: orDefault(user.document),
     birthDate: user.birthDate,
-    homePhone: hasPhone ? user.homePhone.replace(/^\+57/, '') : 'homePhone',
+    homePhone: hasPhone ? user.homePhone.replace(/^\+57/, '') : unsaid.homePhone,
     typeDocument: orDefault(user.typeDocument),
   };
 }

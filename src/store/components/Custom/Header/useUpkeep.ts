@@ -1,4 +1,74 @@
-/** What the home sees to whenever it comes to the front. */
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+
+import { useCommons } from '@/framework/commerce/useCommons';
+import { logMarketingEvent } from '@/framework/telemetry/logMarketingEvent';
+import { useCartStore } from '@/state/cart/useCartStore';
+import { registerContact } from '@/state/customer/registerContact';
+import { signedInUser } from '@/state/customer/signedInUser';
+import { useCustomerInfoHook } from '@/state/customer/useCustomerInfoHook';
+import { activeHome, expressHome } from '@/state/store/activeSalesChannel';
+import { useTokenCheck } from '@/state/token/useTokenCheck';
+
+/** The routes that are homes. The screen of a placed order has the header too, and is none. */
+const homes: Record<string, string> = { home: '/home', home_vrumo: expressHome };
+
+/**
+ * What the home sees to. None of it keeps the customer waiting, or tells them that it has failed: the next visit tries
+ * again. Nobody is asked for what is known already, so the list runs whenever something of it may have changed.
+ */
 export function useUpkeep(): { isLoadingAddress: boolean } {
-  return { isLoadingAddress: false };
+  const { Navigation, StateMachine } = useCommons();
+  const customer = useCustomerInfoHook();
+  const { handlerModalRating } = customer;
+  const user = signedInUser(StateMachine);
+  const store = activeHome(StateMachine);
+  const orderFormId = useCartStore((cart) => cart.orderFormId);
+  const isFocused = useIsFocused();
+
+  useTokenCheck();
+
+  const seeToAll = useEffectEvent(async (hasLeft: () => boolean) => {
+    if (user) {
+      registerContact();
+      customer.handleEditProfile();
+      customer.getAmbrelClient();
+      customer.checkEmployee();
+    }
+
+    const home = homes[Navigation.route()?.name ?? ''];
+    if (!home) return;
+    await customer.handleFocus();
+    if (hasLeft()) return;
+    if (home !== activeHome()) {
+      Navigation.linkTo(activeHome(), { replace: true });
+      return;
+    }
+    await customer.customerAddress();
+    await customer.validateVrumoAvailability();
+  });
+
+  useEffect(() => {
+    if (!isFocused) return undefined;
+    let hasLeft = false;
+    seeToAll(() => hasLeft).catch((error) => console.warn('Error en el focus effect:', error));
+    return () => {
+      hasLeft = true;
+    };
+  }, [isFocused, store, orderFormId, user?.id, user?.document]);
+
+  useEffect(() => {
+    if (isFocused) logMarketingEvent('af_tab_home_click_v3', {}, clickNotes);
+  }, [isFocused]);
+
+  useEffect(() => {
+    handlerModalRating();
+  }, [handlerModalRating]);
+
+  return { isLoadingAddress: customer.isLoading };
 }
+
+const clickNotes = {
+  sent: 'Evento de CLICK HOME registrado:',
+  failed: 'Error registrando evento de CLICK HOME:',
+};

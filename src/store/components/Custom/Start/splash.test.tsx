@@ -3,6 +3,7 @@ import { act, render } from '@testing-library/react-native';
 import { splash as Splash } from './splash';
 
 jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
   useFocusEffect: jest.requireActual('react').useEffect,
 }));
 jest.mock('@/device/platform', () => ({ systemName: 'android' }));

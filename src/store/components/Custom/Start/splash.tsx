@@ -8,7 +8,8 @@ import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { useStyles } from '@/framework/styles/useStyles';
 import { useTokenCheck } from '@/state/token/useTokenCheck';
 
-import { loadAppSettings } from './loadAppSettings';
+import { activeHome } from '@/state/store/activeSalesChannel';
+import { loadAppSettings } from '@/state/store/loadAppSettings';
 import { SplashPicture } from './SplashPicture';
 
 const stay = systemName === 'ios' ? 2500 : 100;
@@ -27,7 +28,7 @@ function Splash() {
     useCallback(() => {
       loadAppSettings(hooks, StateMachine);
       const timer = setTimeout(
-        () => Navigation.linkTo(isCustomer ? '/home' : '/walkthrough', { replace: true }),
+        () => Navigation.linkTo(isCustomer ? activeHome() : '/walkthrough', { replace: true }),
         stay,
       );
       return () => clearTimeout(timer);

@@ -8,7 +8,7 @@ import { requestTracking } from '@/device/tracking';
 import { useCommons } from '@/framework/commerce/useCommons';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 
-import { loadAppSettings } from './loadAppSettings';
+import { loadAppSettings } from '@/state/store/loadAppSettings';
 
 /** What the walkthrough sees to when it opens. None of it waits for another. */
 export function useFirstTasks(): void {

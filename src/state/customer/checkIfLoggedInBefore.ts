@@ -1,0 +1,15 @@
+import { storage } from '@/device/storage';
+import type { CompiledHooks } from '@/framework/documents';
+
+const key = 'hasLoggedInBefore4';
+
+/** Signs out once who signed in with a version of the app that kept sessions differently. */
+export async function checkIfLoggedInBefore(hooks: CompiledHooks): Promise<void> {
+  try {
+    if (await storage.getItem(key)) return;
+    await storage.setItems({ [key]: 'true', clearCookies: 'false' });
+    await hooks.useLogout?.({ hooks });
+  } catch (error) {
+    console.error('Error al leer AsyncStorage', error);
+  }
+}

@@ -1,0 +1,18 @@
+import { storage } from '@/device/storage';
+import type { CompiledHooks } from '@/framework/documents';
+import { linkTo } from '@/framework/navigation/linkTo';
+
+import { changeStore } from '../store/changeStore';
+
+const key = 'validateVrumo';
+
+/** Has who comes without a sign-in begin in the main store, once in the life of the installation. */
+export async function checkVrumo(hooks: CompiledHooks): Promise<void> {
+  try {
+    if (await storage.getItem(key)) return;
+    await storage.setItem(key, 'true');
+    if (await changeStore(false, hooks)) linkTo('/home');
+  } catch (error) {
+    console.error('Error en el focus effect:', error);
+  }
+}

@@ -1,0 +1,243 @@
+import { openApp, type TestedApp } from '../../../tests/content/hooks/openApp';
+import { openShop } from '../../../tests/content/hooks/openShop';
+import { crashReporter } from '@/device/crashReports';
+import { pushContactsModule } from '@/device/pushContacts';
+import { storage } from '@/device/storage';
+
+import { makeDeliveryAddress } from '../address/makeDeliveryAddress';
+import { selectedAddresses } from '../address/requests/selectedAddresses';
+import type { SelectedAddress } from '../address/types';
+import { getOrderFormDataFetch } from '../cart/requests/getOrderFormDataFetch';
+import { useCartStore } from '../cart/useCartStore';
+import { createCartFetch } from '../session/createCartFetch';
+import { checkEmployee } from './checkEmployee';
+import { customerAddress } from './customerAddress';
+import { getAmbrelClient } from './getAmbrelClient';
+import { handleEditProfile } from './handleEditProfile';
+import { registerContact } from './registerContact';
+import { validateVrumoAvailability } from './validateVrumoAvailability';
+
+jest.mock('@/device/pushContacts', () => ({
+  pushContactsModule: { registerContact: jest.fn() },
+}));
+
+const shop = openShop();
+const { now } = Date;
+let day = 0;
+let app: TestedApp;
+beforeEach(async () => {
+  // What was answered is remembered for a while, and each test finds it out anew.
+  day += 86_400_000;
+  jest.spyOn(Date, 'now').mockImplementation(() => now() + day);
+  app = await openApp(shop.url);
+  useCartStore.getState().saveOrderFormId(undefined);
+});
+
+const fail = (match: string, kind = 'error', times?: number) =>
+  shop.control('POST', 'faults', { match, kind, times });
+const phone = () => app.state('geoManager').context;
+const isCovered = () => app.state('settingsStore').context.availableVrumo;
+const cartId = () => useCartStore.getState().orderFormId!;
+const addressOfCart = async () => (await getOrderFormDataFetch(cartId())).shippingData?.address;
+
+/** What reached the platform since the last look. */
+function requests(): string[] {
+  const sent = app.seen.map(([what]) => String(what)).filter((what) => what.includes(' /'));
+  app.seen.length = 0;
+  return sent.map((request) =>
+    request.replace(/^undefined/, 'GET').replace(/(?<=orderForm\/)\w+/, ':id'),
+  );
+}
+
+async function visit() {
+  await customerAddress(app.hooks);
+  await validateVrumoAvailability();
+}
+
+const home: SelectedAddress = {
+  addressName: 'Casa',
+  addressId: 'Casa',
+  addressType: 'residential',
+  street: 'Calle 10 # 43-12, Torre 2',
+  city: 'Medellín',
+  state: 'Antioquia',
+  country: 'COL',
+  isDisposable: false,
+};
+const geoCoordinates = [-75.5742, 6.2457];
+
+describe('the cart and where it goes', () => {
+  test('a newcomer gets a cart, and the next visit has nothing to ask', async () => {
+    await Promise.all([visit(), visit()]);
+    expect(requests()).toEqual([
+      'POST /api/checkout/pub/orderForm?forceNewCart=true&sc=1',
+      'PATCH /api/sessions',
+    ]);
+    expect(phone().idCart).toBe(`__ofid=${cartId()}`);
+    await visit();
+    expect(requests()).toEqual([]);
+  });
+
+  test('without a cart that is reported, and the next visit tries again', async () => {
+    const report = jest.spyOn(crashReporter, 'recordError');
+    await fail('forceNewCart', 'error', 2);
+    await visit();
+    expect(report.mock.calls.map(([{ message }]) => message)).toEqual([
+      'CART_CREATION_FAILURE: Error al crear carrito en useCustomerInfoHook',
+    ]);
+    await visit();
+    expect(cartId()).toEqual(expect.any(String));
+  });
+
+  test('a phone without an address takes over that of the cart', async () => {
+    const { orderFormId } = await createCartFetch(1);
+    await selectedAddresses(orderFormId!, [{ ...home, geoCoordinates }]);
+    useCartStore.getState().saveOrderFormId(orderFormId);
+    requests();
+    await visit();
+    expect(requests()).toEqual([
+      'POST /api/checkout/pub/orderForm/:id/attachments/shippingData',
+      `GET /api/checkout/pub/regions?country=Col&geoCoordinates=${geoCoordinates.join(';')}&sc=5`,
+    ]);
+    expect(phone().addAddressForm).toMatchObject({
+      id: 'Casa',
+      addressId: 'Casa',
+      street: home.street,
+      department: 'Antioquia',
+      geoCoordinates: geoCoordinates.join(),
+      reload: true,
+    });
+    expect(isCovered()).toBe(true);
+    expect(await addressOfCart()).toMatchObject({
+      addressName: 'Casa',
+      reference: 'CALLE 10 # 43-12  TORRE 2',
+      geoCoordinates,
+    });
+  });
+
+  test('a cart that could not be read is not one without an address', async () => {
+    await makeDeliveryAddress(home);
+    // Another cart of the customer, that goes elsewhere.
+    const { orderFormId } = await createCartFetch(1);
+    await selectedAddresses(orderFormId!, [{ ...home, street: 'Calle 1 # 2-3', geoCoordinates }]);
+    await createCartFetch(1);
+    useCartStore.getState().saveOrderFormId(orderFormId);
+    await fail('GET /api/checkout/pub/orderForm');
+    await visit();
+    await shop.control('DELETE', 'faults');
+    expect(await addressOfCart()).toMatchObject({ street: 'Calle 1 # 2-3' });
+    expect(phone().addAddressForm.street).toBe(home.street);
+  });
+
+  test('a cart that has lost the address gets it again', async () => {
+    await makeDeliveryAddress(home);
+    useCartStore.getState().saveOrderFormId((await createCartFetch(1)).orderFormId);
+    await visit();
+    expect(await addressOfCart()).toMatchObject({ street: home.street, addressName: 'Casa' });
+    requests();
+    await visit();
+    expect(requests()).toEqual([]);
+  });
+
+  test('only an answer says whether the express store comes there', async () => {
+    await makeDeliveryAddress(home);
+    day += 86_400_000;
+    await fail('regions');
+    await visit();
+    expect(isCovered()).toBe(true);
+
+    app.send('settingsStore', 'AVAILABLE_VRUMO', { isVrumo: false });
+    await shop.control('DELETE', 'faults');
+    await visit();
+    expect(isCovered()).toBe(true);
+  });
+});
+
+describe('who the customer is', () => {
+  const luz = {
+    email: 'luz@example.co',
+    password: 'Mango-42',
+    firstName: 'Luz',
+    document: 'AV104567',
+    documentType: '(CE)Cédula de extranjería',
+    isMember: true,
+    employeeCode: '40123',
+  };
+  const customer = () => app.state('authentication').context.user;
+
+  async function signIn(facts = {}) {
+    await shop.control('POST', 'customers', { ...luz, ...facts });
+    await app.run('useSignInWithEmailAndPasswordAuthentication', luz);
+    await app.run('useCustomer');
+    requests();
+  }
+  const lookUp = () => Promise.all([getAmbrelClient(app.hooks), checkEmployee(app.hooks)]);
+
+  test('a member who works for the chain is known as both after one look', async () => {
+    await signIn();
+    await Promise.all([lookUp(), lookUp()]);
+    expect(customer()).toMatchObject({ isAmbrel: true, isEmployee: true, employeeCode: '40123' });
+    expect(app.seen).toContainEqual([
+      'POST /v1/api/userservice/employees',
+      expect.objectContaining({ tipoDocumento: 'CE', numeroDocumento: luz.document }),
+    ]);
+    expect(requests()).toHaveLength(3);
+    await lookUp();
+    expect(requests()).toEqual([]);
+  });
+
+  test('who is neither is asked about once', async () => {
+    await signIn({ isMember: false, employeeCode: undefined });
+    await lookUp();
+    expect(customer()).toMatchObject({ isEmployee: false });
+    expect(customer().isAmbrel).toBeUndefined();
+    expect(requests()).toHaveLength(2);
+    await lookUp();
+    expect(requests()).toEqual([]);
+  });
+
+  test('without an answer nothing is known, and the next visit asks again', async () => {
+    await signIn();
+    await fail('userservice', 'drop');
+    await lookUp();
+    expect(customer().isEmployee).toBeUndefined();
+    await shop.control('DELETE', 'faults');
+    await lookUp();
+    expect(customer()).toMatchObject({ isAmbrel: true, isEmployee: true });
+  });
+
+  test('nobody asks about guests, or about who has told no document', async () => {
+    await lookUp();
+    registerContact();
+    await signIn({ document: undefined });
+    await lookUp();
+    registerContact();
+    expect(requests()).toEqual([]);
+    expect(pushContactsModule!.registerContact).not.toHaveBeenCalled();
+  });
+
+  test('the marketing contact goes by the document, and holds what the customer has said', async () => {
+    await signIn();
+    registerContact();
+    expect(pushContactsModule!.registerContact).toHaveBeenCalledWith(
+      'AV104567',
+      { FirstName: 'Luz', Email: luz.email },
+      ['id', customer().id],
+    );
+  });
+
+  test('what a newcomer has said of themselves is saved once', async () => {
+    await signIn();
+    app.send('authentication', 'SET_USER_DATA', { user: { register: true, lastName: 'Ríos' } });
+    await Promise.all([handleEditProfile(app.hooks), handleEditProfile(app.hooks)]);
+    await handleEditProfile(app.hooks);
+    expect(requests()).toHaveLength(1);
+    expect(customer()).not.toHaveProperty('register');
+  });
+
+  test('the attribution service hears whose events these are', async () => {
+    await signIn();
+    await visit();
+    expect(await storage.getItem('appsflyer_customer_user_id')).toBe(JSON.stringify(customer().id));
+  });
+});

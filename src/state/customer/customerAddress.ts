@@ -1,0 +1,65 @@
+import type { CompiledHooks } from '@/framework/documents';
+import { stateMachines } from '@/framework/machines/stateMachines';
+import { reportError } from '@/framework/telemetry/reportError';
+
+import { attachAddress } from '../address/attachAddress';
+import { rememberDelivery } from '../address/rememberDelivery';
+import { isAddAddressFormFilled } from '../cart/rules/isAddAddressFormFilled';
+import { useCartStore } from '../cart/useCartStore';
+import { sessionInTurn } from '../session/sessionInTurn';
+import { activeSalesChannel } from '../store/activeSalesChannel';
+import { getOrderForm, type OrderFormAddress } from './getOrderForm';
+
+/**
+ * Sees to it that the customer has a cart, and that it goes where the phone says. A phone that knows no address
+ * takes over that of the cart. Answers the cart's address where both mean the same one, else an empty record.
+ */
+export async function customerAddress(hooks: CompiledHooks): Promise<Partial<OrderFormAddress>> {
+  const orderFormId = await useCartStore.getState().ensureCart();
+  if (!orderFormId) await reportMissingCart();
+  if (!orderFormId || !(await getOrderForm(orderFormId))) return {};
+  return sessionInTurn(() => settle(orderFormId, hooks));
+}
+
+async function settle(
+  orderFormId: string,
+  hooks: CompiledHooks,
+): Promise<Partial<OrderFormAddress>> {
+  const isCurrent = () => useCartStore.getState().orderFormId === orderFormId;
+  // Asked for once more: the customer may have chosen an address since, or left the store.
+  const address = await getOrderForm(orderFormId);
+  if (!address || !isCurrent()) return {};
+  const form = stateMachines.getData('geoManager')?.context.addAddressForm;
+  const sc = activeSalesChannel();
+
+  if (form && isAddAddressFormFilled(form)) {
+    if (!address.street) await attachAddress(orderFormId, sc, form, hooks);
+    return address.addressId === form.id ? address : {};
+  }
+
+  const { street, geoCoordinates, addressId } = address;
+  if (!street || !geoCoordinates.length || !isAddAddressFormFilled(address)) return {};
+  const adopted = { ...address, id: addressId, geoCoordinates: geoCoordinates.join() };
+  await attachAddress(orderFormId, sc, adopted, hooks);
+  if (!isCurrent()) return {};
+  rememberDelivery(adopted);
+  return address;
+}
+
+function reportMissingCart(): Promise<void> {
+  const user = stateMachines.getData('authentication')?.context.user;
+  return reportError({
+    segment: 'API_ERRORS',
+    tipo: 'CART_CREATION_FAILURE',
+    mensaje: 'Error al crear carrito en useCustomerInfoHook',
+    attributes: {
+      service: 'createCartFetch',
+      description: 'Failed to create cart - OrderFormId: ',
+      operation: 'CART_CREATION',
+      severity: 'HIGH',
+      component: 'useCustomerInfoHook',
+      email: user?.email,
+      user_id: user?.id,
+    },
+  });
+}

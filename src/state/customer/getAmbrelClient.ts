@@ -1,0 +1,34 @@
+import { settings } from '@/device/settings';
+import type { CompiledHooks } from '@/framework/documents';
+import { isSaid } from '@/framework/hooks/steps/normalizeUser';
+import { stateMachines } from '@/framework/machines/stateMachines';
+import { askHook } from '@/framework/requests/askHook';
+import { askOnce } from '@/framework/requests/askOnce';
+import { answered, readPart } from '@/framework/requests/Reply';
+
+import { signedInUser } from './signedInUser';
+
+/** Whether that document's owner holds the loyalty card, and is the customer who has signed in. */
+const askForCard = askOnce(
+  async (documentNumber, documentType: string | undefined, hooks: CompiledHooks) => {
+    const secret = settings.NORVANTA_LOYALTY_SECRET;
+    const input = { documentType, documentNumber, secret };
+    const known = await askHook<{ status?: string }>(hooks, 'useIsPuntosCirel', { input });
+    if (known.came !== 'answer') return known;
+    if (known.answer.status !== 'success') return answered(false);
+    const own = await askHook<{ isQPToken?: boolean }>(hooks, 'useCheckUserQP');
+    return readPart(own, ({ isQPToken }) => isQPToken === true);
+  },
+  { minutes: 10 },
+);
+
+/** Marks a customer who is a member of the loyalty programme. */
+export async function getAmbrelClient(hooks: CompiledHooks): Promise<void> {
+  const { document, typeDocument, isAmbrel } = signedInUser() ?? {};
+  if (!isSaid(document) || isAmbrel) return;
+  const card = await askForCard(document, typeDocument, hooks);
+  const isMember = card.came === 'answer' && card.answer;
+  // Somebody else can have signed in meanwhile.
+  if (!isMember || signedInUser()?.document !== document) return;
+  stateMachines.send('authentication', 'SET_USER_AMBREL_CLIENT', { isAmbrelCirel: true });
+}

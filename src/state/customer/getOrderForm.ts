@@ -1,0 +1,75 @@
+import { setAttributionCustomer } from '@/device/attribution';
+import { stateMachines } from '@/framework/machines/stateMachines';
+import { ask } from '@/framework/requests/ask';
+import { storageHelper } from '@/framework/storage/storageHelper';
+
+import { isSignedIn } from '../address/isSignedIn';
+import type { ProfileAddress, SelectedAddress } from '../address/types';
+import { getOrderFormDataFetch } from '../cart/requests/getOrderFormDataFetch';
+import { knownOrderForm } from '../cart/requests/knownOrderForm';
+import type { OrderForm } from '../cart/types';
+import { onSignOut } from '../session/onSignOut';
+import { pointOf } from '../session/pointOf';
+
+/** Where the platform's cart goes, with what the device knows of the address. */
+export interface OrderFormAddress extends SelectedAddress {
+  geoCoordinates: number[];
+}
+
+/** Those where the device has the last word. */
+const fields = [
+  'addressName',
+  'addressType',
+  'receiverName',
+  'addressId',
+  'postalCode',
+  'city',
+  'state',
+  'number',
+  'neighborhood',
+  'complement',
+  'reference',
+  'id',
+  'cacheId',
+] as const;
+
+/** The address of a cart, without a street where the platform has none. Nothing when it doesn't answer. */
+export async function getOrderForm(orderFormId: string): Promise<OrderFormAddress | undefined> {
+  const orderForm = await readOrderForm(orderFormId);
+  if (!orderForm) return undefined;
+  tellCustomer(orderForm.userProfileId);
+  const ofDevice = stateMachines.getData('geoManager')?.context.addAddressForm;
+  const ofCart: ProfileAddress | undefined = orderForm.shippingData?.selectedAddresses?.[0];
+  return {
+    ...Object.fromEntries(fields.map((name) => [name, ofDevice?.[name] || ofCart?.[name]])),
+    street: ofCart?.street,
+    geoCoordinates: pointOf(ofCart?.geoCoordinates),
+    isDisposable: false,
+    country: 'COL',
+  };
+}
+
+/** The cart as it is known. One that was read before the customer signed in may be without their address. */
+async function readOrderForm(orderFormId: string): Promise<Partial<OrderForm> | undefined> {
+  const known = await ask(async () => knownOrderForm(orderFormId));
+  if (known.came === 'answer' && !(known.answer.loggedIn === false && isSignedIn())) {
+    return known.answer;
+  }
+  const read = await ask((signal) => getOrderFormDataFetch(orderFormId, signal), { twice: true });
+  return read.came === 'answer' ? read.answer : undefined;
+}
+
+let told: string | undefined;
+onSignOut(() => (told = undefined));
+
+/** Tells the attribution service whose events these are. */
+function tellCustomer(id: string | null | undefined) {
+  if (!id || id === told) return;
+  told = id;
+  setAttributionCustomer(id).catch((error) =>
+    console.warn('The attribution service failed', error),
+  );
+  storageHelper.storeData('appsflyer_customer_user_id', id).then(({ success, error }) => {
+    if (!success) console.error('Error saving AppsFlyer Customer User ID:', error);
+  });
+}

@@ -1,0 +1,20 @@
+import { isSaid } from '@/framework/hooks/steps/normalizeUser';
+import { MarketingCloudService } from '@/framework/push/MarketingCloudService';
+
+import { signedInUser } from './signedInUser';
+
+/** Tells the marketing cloud whose phone this is. Contacts go by the customers' identity documents. */
+export function registerContact(): void {
+  const user = signedInUser();
+  if (!user) return;
+  const { id, document, firstName, lastName, email, homePhone } = user;
+  const attributes = { FirstName: firstName, LastName: lastName, Email: email, homePhone };
+  const said = Object.entries(attributes).flatMap(([name, value]) =>
+    isSaid(value) ? [[name, value]] : [],
+  );
+  MarketingCloudService.registerContact(
+    isSaid(document) ? document : '',
+    Object.fromEntries(said),
+    id ? ['id', id] : ['id'],
+  );
+}

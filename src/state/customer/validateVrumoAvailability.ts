@@ -1,0 +1,29 @@
+import { stateMachines } from '@/framework/machines/stateMachines';
+
+import { validateVrumoCoverage } from '../address/validateVrumoCoverage';
+import { useCartStore } from '../cart/useCartStore';
+import { pointOf } from '../session/pointOf';
+import { expressChannel } from '../store/activeSalesChannel';
+import { getOrderForm } from './getOrderForm';
+
+const chosenPoint = () =>
+  pointOf(stateMachines.getData('geoManager')?.context.addAddressForm?.geoCoordinates);
+
+const expressStore = () => stateMachines.getData('settingsStore')?.context;
+
+/** Notes whether the express store comes to where the orders go. Unless somebody answers that, it stays as it was. */
+export async function validateVrumoAvailability(
+  orderFormId = useCartStore.getState().orderFormId,
+): Promise<void> {
+  const chosen = chosenPoint();
+  const ofCart = !chosen.length && orderFormId ? await getOrderForm(orderFormId) : undefined;
+  const point = ofCart?.geoCoordinates ?? chosen;
+  if (!point.length) return;
+  const sc = expressStore()?.settings?.[1]?.sc ?? expressChannel;
+  const isVrumo = await validateVrumoCoverage(point, sc);
+  // The customer may have chosen another address meanwhile.
+  if (isVrumo === undefined || String(chosenPoint()) !== String(chosen)) return;
+  if (isVrumo !== expressStore()?.availableVrumo) {
+    stateMachines.send('settingsStore', 'AVAILABLE_VRUMO', { isVrumo });
+  }
+}
