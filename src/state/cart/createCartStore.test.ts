@@ -33,7 +33,7 @@ test.each<[string, Act, string]>([
   [
     'addItem: the store',
     ({ addItem }) => addItem(bread),
-    'error 800: No puedes agregar más de 10 unidades en total al carrito.',
+    'error 4000: No puedes agregar más de 10 unidades en total al carrito.',
   ],
   [
     'incrementQuantity: the product',
@@ -48,7 +48,7 @@ test.each<[string, Act, string]>([
   [
     'incrementQuantity: the store',
     ({ incrementQuantity }) => incrementQuantity('D'),
-    'error 800: No puedes agregar más de 10 unidades en total al carrito',
+    'error 4000: No puedes agregar más de 10 unidades en total al carrito',
   ],
   ['incrementQuantity: no such line', ({ incrementQuantity }) => incrementQuantity('Leche'), ''],
   ['decrementQuantity: the last unit', ({ decrementQuantity }) => decrementQuantity('C'), ''],
@@ -56,7 +56,7 @@ test.each<[string, Act, string]>([
   [
     'updateQuantity: the store',
     ({ updateQuantity }) => updateQuantity('Leche', 4),
-    'error 800: No puedes agregar más de 10 unidades en total al carrito.',
+    'error 4000: No puedes agregar más de 10 unidades en total al carrito.',
   ],
   [
     'updateCartItem: ages',
@@ -76,7 +76,7 @@ test.each<[string, Act, string]>([
   [
     'updateCartItem: the store',
     ({ updateCartItem }) => updateCartItem(milk, 4),
-    'error 800: No puedes agregar más de 10 unidades en total al carrito.',
+    'error 4000: No puedes agregar más de 10 unidades en total al carrito.',
   ],
   [
     'updateCartItem: none of what is not there',

@@ -1,9 +1,11 @@
 import { create } from 'zustand';
 import { persist, type PersistStorage } from 'zustand/middleware';
 
+import { linkTo } from '@/framework/navigation/linkTo';
 import * as topToasts from '@/framework/toasts/topToasts';
 import { formatPesos } from '@/framework/utilities/formatPesos';
 
+import { cartPath } from './cartPath';
 import { cartReports } from './cartReports';
 import type { SavedCart } from './cartStorage';
 import type { CartStoreState } from './CartStoreState';
@@ -94,7 +96,13 @@ export function createCartStore({
           // The limit can come after the cart: it may still shrink.
           const isAllowed = canAdd || totalAfterAdd < get().getTotalQuantity();
           if (isAllowed) take(lines);
-          else refuse(`No puedes agregar más de ${globalLimit} unidades en total al carrito${end}`);
+          else {
+            topToasts.refuse(
+              `No puedes agregar más de ${globalLimit} unidades en total al carrito${end}`,
+              // Time to read it, and to go where something can be taken out.
+              { visibilityTime: 4000, onPress: () => linkTo(cartPath) },
+            );
+          }
           return isAllowed;
         }
 

@@ -2,12 +2,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 import { useStyles } from '@/framework/styles/useStyles';
+import { cartPath } from '@/state/cart/cartPath';
 import { useCartStore } from '@/state/cart/useCartStore';
 import { icons } from '@/store/components/common/Icons/icons';
 import { Button, Text } from '@/store/components/common/primitives';
 import { touchSize } from '@/theme/looks';
 
-import { cartName, cartPath } from './cartLink';
+import { cartName } from './cartLink';
 
 /** The cart of a header, with how many units it holds. The sheet is the header's. */
 export function CartBadge({ style }: { style?: string }) {

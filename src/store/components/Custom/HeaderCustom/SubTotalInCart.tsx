@@ -1,13 +1,12 @@
 import { StyleSheet } from 'react-native';
 
 import { useCommons } from '@/framework/commerce/useCommons';
+import { cartPath } from '@/state/cart/cartPath';
 import { useCartStore } from '@/state/cart/useCartStore';
 import { useIsExpress } from '@/state/store/useIsExpress';
 import { Button, Text } from '@/store/components/common/primitives';
 import theme from '@/theme';
 import { touchSize } from '@/theme/looks';
-
-import { cartPath } from './cartLink';
 
 interface SubTotalInCartProps {
   /** Dark on a light ground, as on a product's page. */

@@ -2,12 +2,13 @@ import { View } from 'react-native';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 import { useStyles } from '@/framework/styles/useStyles';
+import { cartPath } from '@/state/cart/cartPath';
 import { useCartStore } from '@/state/cart/useCartStore';
 import { useIsExpress } from '@/state/store/useIsExpress';
 import { icons } from '@/store/components/common/Icons/icons';
 import { Button, Text } from '@/store/components/common/primitives';
 
-import { cartName, cartPath } from './cartLink';
+import { cartName } from './cartLink';
 
 /** It stands small in the corner of a bar: whoever misses it by a little means it too. */
 const around = { left: 20, bottom: 50, right: 20 };

@@ -1,0 +1,2 @@
+/** The screen of the cart. */
+export const cartPath = '/cart/customer';
