@@ -62,12 +62,14 @@ test('an "info" can be closed only where that is asked for', () => {
   }
 });
 
-test('a tapped toast does what it was given', () => {
+test('a tapped toast does what it was given, and goes', () => {
   const onPress = jest.fn();
   render(<AppHost />);
   show({ text2: 'Ver mi pedido', onPress });
   fireEvent.press(screen.getByText('Ver mi pedido'));
   expect(onPress).toHaveBeenCalledTimes(1);
+  act(() => jest.advanceTimersByTime(200));
+  expect(screen.queryByText('Ver mi pedido')).toBeNull();
 });
 
 test('the host of a screen draws every toast while that screen is on top', () => {

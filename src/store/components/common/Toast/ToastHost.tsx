@@ -13,7 +13,7 @@ import { AccessibilityInfo, Pressable, StyleSheet, View } from 'react-native';
 
 import { useIsCovered } from '@/device/modal/Coverable';
 import { systemName } from '@/device/platform';
-import { useToastState } from '@/framework/toasts/toastHost';
+import { toastHost, useToastState } from '@/framework/toasts/toastHost';
 import type { ToastOptions, ToastType } from '@/framework/toasts/types';
 
 import { SlidingIn } from './SlidingIn';
@@ -99,7 +99,15 @@ function speak(toast: ToastOptions | undefined): void {
 const Tappable = ({ onPress, children }: { onPress?: () => void; children: ReactNode }) =>
   onPress ? (
     // A link may hold a button, such as the one that closes the card.
-    <Pressable style={styles.passing} accessibilityRole="link" onPress={onPress}>
+    <Pressable
+      style={styles.passing}
+      accessibilityRole="link"
+      onPress={() => {
+        // Where it leads it would lie over what it has led to.
+        toastHost.hide();
+        onPress();
+      }}
+    >
       {children}
     </Pressable>
   ) : (
