@@ -230,7 +230,6 @@ export const openSheets = [
   'filter-options-transactions',
   'knowMoreQp',
   'modal-cardUnavailableProducts',
-  'modal-confirm-vrumo',
   'modal-edit-listName',
   'modal-products-list',
   'modal-QR',

@@ -1,6 +1,6 @@
 import { colours, corners, mainButton, texts } from '@/theme/looks';
 
-import { button, buttonText, notice } from './noticeBox';
+import { button, buttonText, notice, otherButton, otherButtonText } from './noticeBox';
 import { centred, row, spacedRow } from './shared';
 
 const card = {
@@ -69,14 +69,8 @@ export const addressBook = {
     containerTextDeleteVrumo: { alignSelf: 'stretch' },
     textDeleteVrumo: notice.contentText,
     containerButtonsDelete: { ...spacedRow, alignSelf: 'stretch', gap: 12 },
-    buttonCancel: {
-      ...mainButton,
-      flex: 1,
-      borderWidth: 1.5,
-      borderColor: '{palette.secondary.button}',
-      backgroundColor: '{palette.primary.light}',
-    },
-    textButtonCancel: { ...buttonText, color: '{palette.secondary.button}' },
+    buttonCancel: { ...otherButton, flex: 1 },
+    textButtonCancel: otherButtonText,
     buttonAcept: { ...mainButton, flex: 1 },
     textAceptButton: buttonText,
   },

@@ -112,7 +112,8 @@ const header = {
     fontFamily: '{fonts.primary.bold}',
     color: '{palette.textPrimary.dark}',
   },
-  vrumoTextScale: { fontSize: '{fontSize[0]}' },
+  // Closer together, not smaller: the next size of the theme is too small to be read.
+  vrumoTextScale: { letterSpacing: -0.2 },
   separatorVrumoText: {
     borderLeftWidth: 1,
     borderLeftColor: '{palette.primary.light}',

@@ -22,6 +22,7 @@ import { searchBars } from './searchBars';
 import { searchFields } from './searchFields';
 import { sliders } from './sliders';
 import { start } from './start';
+import { storeSwitch } from './storeSwitch';
 import { waiting } from './waiting';
 import { walkthrough } from './walkthrough';
 import { webView } from './webView';
@@ -34,6 +35,7 @@ export const styles = {
   ...waiting,
   ...walkthrough,
   ...homeHeader,
+  ...storeSwitch,
   ...headers,
   ...homeBlocks,
   ...sliders,

@@ -8,6 +8,14 @@ export const buttonText = {
   fontSize: '{fontSize[3]}',
   color: '{palette.primary.light}',
 };
+/** Beside the main one. */
+export const otherButton = {
+  ...button,
+  borderWidth: 1.5,
+  borderColor: '{palette.secondary.button}',
+  backgroundColor: '{palette.primary.light}',
+};
+export const otherButtonText = { ...buttonText, color: '{palette.secondary.button}' };
 
 /** A box in the middle of the darkened screen. */
 export const notice = {

@@ -9,5 +9,8 @@ export function onBackPress(goBack: () => void): () => void {
   return () => subscription.remove();
 }
 
+/** Has the phone's way back do nothing, until the function that it gives back is called. */
+export const ignoreBackPress = (): (() => void) => onBackPress(() => {});
+
 /** Puts the app away, as the way back does where nothing is open. */
 export const leaveApp = (): void => BackHandler.exitApp();

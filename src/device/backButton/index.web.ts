@@ -15,6 +15,9 @@ export const onBackPress: typeof onPhoneBackPress = (goBack) => {
   };
 };
 
+/** Whoever shops in a browser leaves the page as they came. */
+export const ignoreBackPress = (): (() => void) => () => {};
+
 /** A page can't close itself. */
 export const leaveApp = (): void => {};
 

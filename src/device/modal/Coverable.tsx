@@ -25,6 +25,6 @@ export function Coverable({ children }: { children?: ReactNode }) {
 }
 
 /** For screen readers, and for the keyboard of a browser. */
-const outOfReach: object = { 'aria-hidden': true, inert: true };
+export const outOfReach: object = { 'aria-hidden': true, inert: true };
 
 const styles = StyleSheet.create({ window: { flex: 1 } });

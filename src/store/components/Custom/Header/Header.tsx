@@ -1,41 +1,62 @@
+import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
+import { useCommons } from '@/framework/commerce/useCommons';
+import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import type { BlockNode } from '@/framework/documents';
 import { useDeepLinkHandler } from '@/framework/links/useDeepLinkHandler';
 import { useStyles } from '@/framework/styles/useStyles';
-import { Logo } from '@/store/components/common/Icons/Logo';
-import { Text } from '@/store/components/common/primitives';
-import theme from '@/theme';
+import { isExpressOffered } from '@/state/store/admitToExpress';
+import { isExpressOpen } from '@/state/store/openingHours';
+import { useIsExpress } from '@/state/store/useIsExpress';
 
 import { useFirebaseDeepLink } from '../PushMessages/useFirebaseDeepLink';
 import { SearchInputComponent } from '../SearchInput/SearchInputComponent';
-import { AddressLine } from './AddressLine';
+import { SearchInputVrumo } from '../SearchInput/SearchInputVrumo';
+import { AddressDisplay } from './AddressDisplay';
+import { HeaderVrumo, type HeaderVrumoProps } from './HeaderVrumo';
+import { useDisableAndroidBack } from './useDisableAndroidBack';
+import { useUpkeep } from './useUpkeep';
 
 interface HeaderNode extends BlockNode {
-  props: { style?: string };
+  props: Omit<HeaderVrumoProps, 'style'> & { style?: string; address?: boolean };
 }
 
-/** The bar above the home. It also opens what links and tapped push messages name. */
-export function Header({ props }: HeaderNode) {
-  const sheet = useStyles(props.style);
+/** The bar above the homes and above a placed order. It also opens what links and tapped push messages name. */
+export function Header({ props: { style, address, ...switcher } }: HeaderNode) {
+  const sheet = useStyles(style);
+  const isExpress = useIsExpress();
+  const isHome = useCommons().Navigation.route()?.name !== 'order-placed';
+  const { isLoadingAddress } = useUpkeep();
   const { getRouteFirebaseDeepLink, cover } = useFirebaseDeepLink();
   useDeepLinkHandler({ getRouteFirebaseDeepLink });
+  useDisableAndroidBack();
 
   return (
     <>
-      <View style={[styles.store, { backgroundColor: sheet.container?.backgroundColor }]}>
-        <Logo width={24} height={24} />
-        <Text style={styles.name} accessibilityRole="header">
-          norvanta
-        </Text>
+      {isHome && <StoreSwitcher {...switcher} style={sheet} />}
+      <View style={[sheet.container, isExpress && sheet.containerVrumoColor, styles.search]}>
+        {isExpress ? (
+          <SearchInputVrumo props={expressSearch} />
+        ) : (
+          <SearchInputComponent props={search} />
+        )}
       </View>
-      <View style={[sheet.container, styles.search]}>
-        <SearchInputComponent props={search} />
-      </View>
-      <AddressLine sheet={sheet} />
+      {isHome && <AddressDisplay address={address} isLoading={isLoadingAddress} style={sheet} />}
       {cover}
     </>
   );
+}
+
+/** There while it leads somewhere. The way back to the main store always does. */
+function StoreSwitcher(props: HeaderVrumoProps) {
+  const { StateMachine } = useCommons();
+  const isExpress = useIsExpress();
+  const isCovered = StateMachine.getData('settingsStore')?.context.availableVrumo === true;
+  const isOpen = useCmsConfigStore(() => isExpressOffered() && isExpressOpen());
+  // The store may close while the customer is elsewhere: each return looks at the clock again.
+  useIsFocused();
+  return isExpress || (isCovered && isOpen) ? <HeaderVrumo {...props} /> : null;
 }
 
 const search = {
@@ -44,20 +65,12 @@ const search = {
   redirectTo: '/plp-search/?term={term}',
   iconCart: true,
 };
+const expressSearch = {
+  ...search,
+  style: 'header-search-vrumo',
+  redirectTo: '/vrumo/plp-search/?term={term}',
+};
 
 const styles = StyleSheet.create({
-  store: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 6,
-    paddingTop: 6,
-    paddingHorizontal: 16,
-  },
-  name: {
-    fontFamily: theme.fonts.primary.extraBold,
-    fontSize: theme.fontSize[5],
-    letterSpacing: -0.5,
-    color: '#fff',
-  },
   search: { height: 60, paddingLeft: 2, paddingRight: 12 },
 });

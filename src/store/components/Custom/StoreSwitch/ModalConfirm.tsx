@@ -1,8 +1,11 @@
 import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Modal } from '@/device/modal';
 import { useStyles } from '@/framework/styles/useStyles';
+import { icons } from '@/store/components/common/Icons/icons';
 import { Button, Text } from '@/store/components/common/primitives';
+import { colours } from '@/theme/looks';
 
 interface ModalConfirmProps {
   showModalConfirm: boolean;
@@ -19,41 +22,61 @@ export function ModalConfirm({
   setShowModalConfirm,
   ...props
 }: ModalConfirmProps) {
-  const sheet = useStyles('modal-confirm-vrumo');
   const { onPressNorvanta, onPressVrumo, validateActiveVrumo } = props;
-  const stores = ['Norvanta', 'Vrumo'];
-  const [store, current] = validateActiveVrumo ? stores : stores.reverse();
+  const sheet = useStyles('modal-confirm-vrumo');
+  const { bottom } = useSafeAreaInsets();
+  const [current, other] = validateActiveVrumo ? ['Vrumo', 'Norvanta'] : ['Norvanta', 'Vrumo'];
+  const title = `¿Deseas cambiar a la tienda ${other}?`;
   const close = () => setShowModalConfirm(false);
-  const onHandleChange = (validateActiveVrumo && onPressNorvanta) || onPressVrumo;
-  const title = `¿Deseas cambiar a la tienda ${store}?`;
+
+  function onHandleChange() {
+    const change = (validateActiveVrumo && onPressNorvanta) || onPressVrumo;
+    if (!change) return;
+    change();
+    close();
+  }
 
   return (
+    // It doesn't fade: an iPhone opens what covers the change only once this is gone.
     <Modal
       visible={showModalConfirm}
       transparent
       statusBarTranslucent
+      navigationBarTranslucent
       accessibilityLabel={title}
       onRequestClose={close}
     >
-      <View style={sheet.mainContainerModal}>
-        <View style={sheet.containerModal}>
-          <Text style={sheet.textTitleModal}>{title}</Text>
-          <Text style={sheet.textDescription}>
-            Al cambiar a la tienda {store}, los productos que tienes{' '}
-            <Text style={sheet.textBoldDescription}>agregados en tu carrito serán eliminados.</Text>
-          </Text>
+      <View style={sheet.mainContainerModal} accessibilityViewIsModal>
+        <View style={[sheet.containerModal, { paddingBottom: 16 + bottom }]}>
+          <Button style={sheet.buttonExit} accessibilityLabel="Cerrar" onPress={close}>
+            <icons.ExitIcon />
+          </Button>
+          <View style={sheet.containerInfoIcon}>
+            <icons.ToolTipCheckoutIcon
+              width={48}
+              height={48}
+              viewBox="0 0 16 16"
+              stroke={colours.choice}
+            />
+          </View>
+          <View style={sheet.containerText}>
+            <Text style={sheet.textTitleModal} accessibilityRole="header">
+              {title}
+            </Text>
+            <View style={sheet.containerTextDescription}>
+              <Text style={sheet.textDescription}>
+                Al cambiar a la tienda {other}, los productos que tienes{' '}
+                <Text style={sheet.textBoldDescription}>
+                  agregados en tu carrito serán eliminados.
+                </Text>
+              </Text>
+            </View>
+          </View>
           <Button style={sheet.buttonStayStore} onPress={close}>
             <Text style={sheet.textStayStore}>Permanecer en {current}</Text>
           </Button>
-          <Button
-            style={sheet.buttonChangeStore}
-            onPress={() => {
-              if (!onHandleChange) return;
-              onHandleChange();
-              close();
-            }}
-          >
-            <Text style={sheet.textChangeStore}>Ir a la tienda {store}</Text>
+          <Button style={sheet.buttonChangeStore} onPress={onHandleChange}>
+            <Text style={sheet.textChangeStore}>Ir a la tienda {other}</Text>
           </Button>
         </View>
       </View>

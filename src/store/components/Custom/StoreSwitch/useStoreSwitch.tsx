@@ -37,10 +37,13 @@ export function useStoreSwitch() {
       if (losesCart && !(await ask(toExpress))) return false;
     }
     setMoving(true);
-    const hasMoved = await changeStore(!toExpress, toExpress);
-    if (hasMoved) open();
-    setMoving(false);
-    return hasMoved;
+    try {
+      const hasMoved = await changeStore(!toExpress, toExpress);
+      if (hasMoved) open();
+      return hasMoved;
+    } finally {
+      setMoving(false);
+    }
   }
 
   const yes = () => question?.answer(true);

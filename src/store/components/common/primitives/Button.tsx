@@ -1,8 +1,10 @@
+import type { Ref } from 'react';
 import { ActivityIndicator, StyleSheet, type TouchableOpacityProps, View } from 'react-native';
 
 import { TouchableOpacity } from '@/device/touchable';
 
 interface ButtonProps extends TouchableOpacityProps {
+  ref?: Ref<View>;
   /** Shows that the press is being worked on; until that ends there is no other. */
   isLoading?: boolean;
 }

@@ -1,0 +1,83 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useCommons } from '@/framework/commerce/useCommons';
+import type { Sheet } from '@/framework/documents';
+import { storageHelper } from '@/framework/storage/storageHelper';
+import { expressHome } from '@/state/store/activeSalesChannel';
+import { useIsExpress } from '@/state/store/useIsExpress';
+
+import { useStoreSwitch } from '../StoreSwitch/useStoreSwitch';
+import { NorvantaButton, VrumoButton } from './StoreButton';
+import { StoreTips, type TipContent } from './StoreTips';
+
+export interface HeaderVrumoProps extends TipContent {
+  headerText?: string;
+  /** Whether tips explain the two stores when the app is new. */
+  OnBoardingActive?: boolean;
+  /** The header's sheet. */
+  style: Sheet;
+}
+
+/** The way between the two stores, which also tells in which one the customer is. */
+export function HeaderVrumo({ headerText, OnBoardingActive, style, ...tips }: HeaderVrumoProps) {
+  const isExpress = useIsExpress();
+  const { Navigation } = useCommons();
+  const { enterStore, cover } = useStoreSwitch();
+  const isFirstLaunch = useFirstLaunch();
+  const norvanta = useRef<View>(null);
+  const vrumo = useRef<View>(null);
+
+  /** Nobody goes back to a store that they have left. */
+  const open = (home: string) => () => Navigation.linkTo(home, { replace: true });
+
+  const ground = isExpress ? style.headerConatinerVrumo : style.headerConatinerVrumoColor;
+  return (
+    <>
+      <View
+        role="tablist"
+        style={[
+          style.headerContainerVrumoGral,
+          styles.bar,
+          { backgroundColor: ground?.backgroundColor },
+        ]}
+      >
+        <NorvantaButton
+          ref={norvanta}
+          sheet={style}
+          onPress={() => enterStore(false, open('/home'))}
+        />
+        <VrumoButton
+          ref={vrumo}
+          sheet={style}
+          headerText={headerText}
+          onPress={() => enterStore(true, open(expressHome))}
+        />
+      </View>
+      {cover}
+      {isFirstLaunch && OnBoardingActive && (
+        <StoreTips {...tips} anchors={{ norvanta, vrumo }} headerText={headerText} sheet={style} />
+      )}
+    </>
+  );
+}
+
+/** Whether the bar is there for the first time since the app was installed. What can't be read counts as a no. */
+function useFirstLaunch(): boolean {
+  const [isFirst, setIsFirst] = useState(false);
+  useEffect(() => {
+    storageHelper.getData(launchedKey).then((hasLaunched) => {
+      if (hasLaunched) return;
+      storageHelper.storeData(launchedKey, 'true');
+      setIsFirst(true);
+    });
+  }, []);
+  return isFirst;
+}
+
+const launchedKey = 'HAS_LAUNCHED';
+
+const styles = StyleSheet.create({
+  // Its colour reaches up to the edge.
+  bar: { height: 55, marginTop: 0, paddingTop: 5 },
+});

@@ -1,0 +1,76 @@
+import { useIsFocused } from '@react-navigation/native';
+import { type RefObject, useState } from 'react';
+import type { View } from 'react-native';
+
+import { Modal } from '@/device/modal';
+import type { Sheet } from '@/framework/documents';
+import { useAuth } from '@/framework/navigation/useAuth';
+import { colours } from '@/theme/looks';
+
+import { NorvantaButton, VrumoButton } from './StoreButton';
+import { ToolTip, type ToolTipPicture } from './ToolTip';
+
+/** As the home's document has it. Without both pictures there are no tips. */
+export interface TipContent {
+  imageBackgroundToolTipVrumo?: ToolTipPicture;
+  imageBackgroundToolTipNorvanta?: ToolTipPicture;
+  firstToolTipText?: string;
+  secondToolTipText?: string;
+}
+
+interface StoreTipsProps extends TipContent {
+  anchors: Record<'norvanta' | 'vrumo', RefObject<View | null>>;
+  headerText?: string;
+  /** The header's. */
+  sheet: Sheet;
+}
+
+/** Explains the two buttons to a customer who is signed in, one after the other. */
+export function StoreTips({ anchors, headerText, sheet, ...content }: StoreTipsProps) {
+  const { imageBackgroundToolTipVrumo, imageBackgroundToolTipNorvanta } = content;
+  const isSignedIn = useAuth({ machineName: 'authentication', pointer: 'authorized' });
+  const isFocused = useIsFocused();
+  const [store, setStore] = useState<'vrumo' | 'norvanta' | null>('vrumo');
+  const end = () => setStore(null);
+
+  if (!imageBackgroundToolTipVrumo || !imageBackgroundToolTipNorvanta) return null;
+  if (!isSignedIn || !isFocused || !store) return null;
+  return (
+    <Modal
+      accessibilityLabel={store === 'vrumo' ? 'La tienda Vrumo' : 'La tienda Norvanta'}
+      transparent
+      animationType="fade"
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={end}
+    >
+      {store === 'vrumo' ? (
+        <ToolTip
+          key={store}
+          anchor={anchors.vrumo}
+          colour={colours.choice}
+          picture={imageBackgroundToolTipVrumo}
+          text={content.firstToolTipText}
+          sheet={sheet}
+          onPressText={() => setStore('norvanta')}
+          onClose={end}
+        >
+          <VrumoButton sheet={sheet} headerText={headerText} hasTip />
+        </ToolTip>
+      ) : (
+        <ToolTip
+          key={store}
+          anchor={anchors.norvanta}
+          colour={colours.action}
+          picture={imageBackgroundToolTipNorvanta}
+          text={content.secondToolTipText}
+          sheet={sheet}
+          onPressText={end}
+          onClose={end}
+        >
+          <NorvantaButton sheet={sheet} hasTip />
+        </ToolTip>
+      )}
+    </Modal>
+  );
+}
