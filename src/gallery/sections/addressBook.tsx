@@ -1,15 +1,12 @@
-import { useState } from 'react';
-
 import { useStyles } from '@/framework/styles/useStyles';
 import type { ProfileAddress } from '@/state/address/types';
-import { Button, Text } from '@/store/components/common/primitives';
 import { AddressList } from '@/store/components/Custom/Address/AddressList';
 import { ModalDeleteDirection } from '@/store/components/Custom/Address/ModalDeleteDirection';
 import { ModalDirectionChanged } from '@/store/components/Custom/Address/ModalDirectionChanged';
 import { ModalNoCoverage } from '@/store/components/Custom/Address/ModalNoCoverage';
 import { NoAddresses, UnreadAddresses } from '@/store/components/Custom/Address/notes';
-import { mainButton, texts } from '@/theme/looks';
 
+import { opening } from '../opening';
 import type { Section } from '../Section';
 
 const ignore = () => {};
@@ -35,20 +32,6 @@ const home: ProfileAddress = {
   street: 'Calle 72 # 10-34',
   city: 'BOGOTÁ, D.C.',
 };
-
-/** A button that opens one of the notices. */
-const opening = (Notice: (props: { isShown: boolean; close: () => void }) => React.ReactNode) =>
-  function Opening() {
-    const [isShown, setIsShown] = useState(false);
-    return (
-      <>
-        <Button style={mainButton} onPress={() => setIsShown(true)}>
-          <Text style={{ ...texts.body, color: '#fff' }}>Abrir</Text>
-        </Button>
-        <Notice isShown={isShown} close={() => setIsShown(false)} />
-      </>
-    );
-  };
 
 const directionChanged = (value: string) =>
   opening(({ isShown: show, close }) => (

@@ -16,6 +16,7 @@ import { productLists } from './productLists';
 import { scanner } from './scanner';
 import { search } from './search';
 import { shelves } from './shelves';
+import { storeSwitch } from './storeSwitch';
 import { toasts } from './toasts';
 import { webPages } from './webPages';
 
@@ -37,6 +38,7 @@ export const sections: Record<string, Section> = {
   scanner,
   search,
   shelves,
+  storeSwitch,
   toasts,
   webPages,
 };

@@ -13,6 +13,7 @@ import { useCartStore } from '@/state/cart/useCartStore';
 import { rice } from '@/state/catalog/cardFixtures';
 import { machine } from '@/state/machines/machine';
 import { machineActions } from '@/state/machines/machineActions';
+import { expressHours } from '@/state/store/testing/expressHours';
 import { Text } from '@/store/components/common/primitives';
 
 import { ButtonPLPVrumo } from './ButtonPLPVrumo';
@@ -21,6 +22,9 @@ import { MostWantedSearchVrumo } from './MostWantedSearchVrumo';
 import { StoreLink } from './StoreLink';
 import { TitleVrumo } from './TitleVrumo';
 
+jest.mock('react-native-safe-area-context', () => ({
+  useSafeAreaInsets: () => ({ top: 0, bottom: 0, left: 0, right: 0 }),
+}));
 jest.mock('@/framework/navigation/linkTo', () => ({ linkTo: jest.fn() }));
 const mockChangeStore = jest.fn<Promise<boolean>, [boolean, boolean]>();
 jest.mock('@/state/store/useChangeStore', () => ({
@@ -102,9 +106,6 @@ test('a title that is not active leaves no line behind', () => {
 });
 
 describe('the way from a card to the express store', () => {
-  const allDay = [{ start: '00:00', end: '00:00' }];
-  const days = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'];
-  const dateShow = Object.fromEntries(days.map((day) => [day, allDay]));
   const withUnits = (units: number) =>
     useCartStore.setState({ items: units ? [{ id: '1', uniqueId: 'A', quantity: units }] : [] });
   const { getStateFromPath } = createLinking({
@@ -121,7 +122,7 @@ describe('the way from a card to the express store', () => {
   const tap = (name: RegExp) => act(async () => fireEvent.press(screen.getByText(name)));
 
   beforeEach(() => {
-    useCmsConfigStore.setState({ context: { pdpBenefits: [{}, { dateShow }] } as any });
+    useCmsConfigStore.setState({ context: expressHours() });
     mockChangeStore.mockImplementation(async () => enter({ vrumo: true }));
     withUnits(0);
   });

@@ -8,12 +8,16 @@ import { ExtensionProvider } from '@/framework/screens/ExtensionProvider';
 import { toastHost, useToastState } from '@/framework/toasts/toastHost';
 import { useCartStore } from '@/state/cart/useCartStore';
 import { isExpressActive } from '@/state/store/activeSalesChannel';
+import { expressHours } from '@/state/store/testing/expressHours';
 
 import { openApp, type TestedApp } from '../../../../../tests/content/hooks/openApp';
 import { openShop } from '../../../../../tests/content/hooks/openShop';
 import { useFirebaseDeepLink } from './useFirebaseDeepLink';
 
 let mockApp: TestedApp;
+jest.mock('react-native-safe-area-context', () => ({
+  useSafeAreaInsets: () => ({ top: 0, bottom: 0, left: 0, right: 0 }),
+}));
 jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('@/framework/commerce/useCommons', () => ({
   useCommons: () => ({ Navigation: mockApp.Navigation }),
@@ -28,15 +32,7 @@ const trace = {
 
 const shop = openShop();
 
-const hours = (start: string, end: string) =>
-  Object.fromEntries(
-    ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'].map((day) => [
-      day,
-      [{ start, end }],
-    ]),
-  );
-const openHours = (dateShow: object) =>
-  useCmsConfigStore.getState().setContext({ pdpBenefits: [{}, { dateShow }] as any });
+const publish = (content: any) => useCmsConfigStore.getState().setContext(content);
 
 let route: (message: PushMessage) => Promise<void>;
 function Host() {
@@ -60,7 +56,7 @@ beforeEach(async () => {
   const appSettings = { salesChannel: '5', whiteLabels: [], productsLimit: 30 };
   mockApp.send('settingsStore', 'ADD_SETTINGS', { appSettings });
   mockApp.send('settingsStore', 'AVAILABLE_VRUMO', { isVrumo: true });
-  openHours(hours('00:00', '00:00'));
+  publish(expressHours());
   render(
     <ExtensionProvider data={{ hooks: mockApp.hooks }}>
       <Host />
@@ -91,7 +87,7 @@ test.each([
 });
 
 test.each([
-  ['closed', () => openHours({}), 'La tienda Vrumo está cerrada.'],
+  ['closed', () => publish({}), 'La tienda Vrumo está cerrada.'],
   [
     'too far away',
     () => mockApp.send('settingsStore', 'AVAILABLE_VRUMO', { isVrumo: false }),

@@ -1,0 +1,13 @@
+import { BackHandler } from 'react-native';
+
+import { ignoreBackPress } from '.';
+
+test('a press back that is ignored reaches nobody else', () => {
+  const remove = jest.fn();
+  const listen = jest.spyOn(BackHandler, 'addEventListener').mockReturnValue({ remove });
+  const stop = ignoreBackPress();
+  const [event, press] = listen.mock.calls[0]!;
+  expect([event, press()]).toEqual(['hardwareBackPress', true]);
+  stop();
+  expect(remove).toHaveBeenCalledTimes(1);
+});
