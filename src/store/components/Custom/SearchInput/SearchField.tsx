@@ -42,7 +42,11 @@ export function SearchField({ sheet, inputRef, term, hasCart, ...on }: SearchFie
         >
           <Input
             componentRef={inputRef}
-            styles={[(isSmall && sheet.smallModalInput) || sheet.modalInput, styles.input]}
+            styles={[
+              styles.inside,
+              (isSmall && sheet.smallModalInput) || sheet.modalInput,
+              styles.input,
+            ]}
             placeholder="Encuentra todo lo que necesitas"
             placeholderTextColor="#000"
             accessibilityLabel="Buscar productos"
@@ -81,6 +85,7 @@ const styles = StyleSheet.create({
   field: { flexShrink: 1 },
   wide: { flexGrow: 1, marginRight: 12 },
   filling: { height: '100%' },
+  inside: { marginRight: 12 },
   // The cursor shows where one types; a browser's frame would cut the round field.
   input: { alignSelf: 'stretch', outlineStyle: 'solid', outlineWidth: 0 },
   button: {
