@@ -5,6 +5,7 @@ import type { Page } from 'playwright-core';
 
 import { eventually } from './eventually';
 import { openShop } from './shop';
+import { confirm, enterAddress, storeExpress } from './shopper';
 import { settle } from './watchPage';
 
 const shop = openShop();
@@ -67,6 +68,36 @@ test('three letters suggest products, and what was searched is found again', asy
   await page.getByRole('button', { name: 'Encuentra todo lo que necesitas' }).click();
   await page.getByText('Búsquedas recientes').waitFor();
   await page.getByRole('link', { name: 'café & té 100%' }).waitFor();
+});
+
+test('the search of the express store finds its own products, and each way to them the same ones', async () => {
+  await shop.control('PUT', 'express', { hours: { start: '00:00', end: '00:00' } });
+  const page = await shop.open('/geo/address');
+  await enterAddress(page);
+  await confirm(page);
+  await storeExpress(page);
+  await page.goto(`${shop.url()}/vrumo/home_vrumo`);
+  await cards(page).first().waitFor();
+  await page.goto(`${shop.url()}/vrumo/plp-search/?term=leche`);
+  const bar = page.getByRole('button', { name: 'Busca por producto, subcategoría…' });
+  await bar.click();
+  await page.getByRole('link', { name: 'Cerveza' }).click();
+  await page.getByRole('heading', { name: 'Cerveza' }).waitFor();
+
+  await bar.click();
+  const search = page.getByRole('dialog', { name: 'Buscar' });
+  await search.getByRole('textbox').fill('café & té');
+  const all = search.getByRole('button', { name: /^Ver los \d+ productos$/ });
+  const [count] = (await all.innerText()).match(/\d+/)!;
+  await all.click();
+  await page.getByText(`Mostrando ${count} productos`).waitFor();
+  await page.getByRole('heading', { name: 'Café & té' }).waitFor();
+  const asked = (await searches()).slice(-2);
+  const expected = { fullText: 'café & té', salesChannel: '5' };
+  assert.deepEqual(
+    asked.map(({ fullText, salesChannel }) => ({ fullText, salesChannel })),
+    [expected, expected],
+  );
 });
 
 test('a list of a thousand products grows without end, each in it once, and few are mounted', async () => {

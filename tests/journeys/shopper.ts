@@ -19,6 +19,17 @@ export const see = (page: Page, text: string | RegExp) => page.getByText(text).f
 export const stored = (page: Page, name: string): Promise<any> =>
   page.evaluate((key) => JSON.parse(localStorage[key] ?? 'null'), name);
 
+/** Has the phone hold what it stores once the customer has gone to the express store; the next page finds it. */
+export const storeExpress = (page: Page) =>
+  page.evaluate(() => {
+    const settings = [
+      { sc: 1, name: 'norvanta', wl: [], limitProducts: 0, active: false },
+      { sc: 5, name: 'vrumo', wl: [], limitProducts: 30, active: true },
+    ];
+    const state = { value: 'default', context: { settings, availableVrumo: true } };
+    localStorage['settingsStore-xstate'] = JSON.stringify([state]);
+  });
+
 /** The phone's cart as the store has it. */
 export async function orderForm(page: Page) {
   const { orderFormId } = (await stored(page, 'cart-storage')).state;

@@ -19,6 +19,7 @@ import {
   type Shop,
   signIn,
   stored,
+  storeExpress,
   storeHas,
   unheard,
 } from './shopper';
@@ -157,15 +158,7 @@ const journeys: Record<string, Journey> = {
       await enterAddress(page, farm);
       await confirm(page);
 
-      // What the phone stores once the customer has gone to the express store.
-      await page.evaluate(() => {
-        const settings = [
-          { sc: 1, name: 'norvanta', wl: [], limitProducts: 0, active: false },
-          { sc: 5, name: 'vrumo', wl: [], limitProducts: 30, active: true },
-        ];
-        const state = { value: 'default', context: { settings, availableVrumo: true } };
-        localStorage['settingsStore-xstate'] = JSON.stringify([state]);
-      });
+      await storeExpress(page);
       await page.goto(`${shop.url()}/geo/address`);
       await enterAddress(page, { ...farm, name: 'Lote', street: 'Calle 1 # 2-3' });
       await see(page, 'Lo sentimos, no tenemos cobertura para ti');
