@@ -52,7 +52,7 @@ export function ToastHost({ config, topOffset = 40 }: ToastHostProps) {
       {toast && (
         <SlidingIn key={edge} edge={edge} isLeaving={!shown} onGone={() => setToast(undefined)}>
           {/* A new card for each, so that the same words are read again. */}
-          <Tappable key={count} onPress={toast.onPress}>
+          <Tappable key={count} onPress={toast.onPress && (() => follow(toast))}>
             {config[toast.type ?? 'success'](toast)}
           </Tappable>
         </SlidingIn>
@@ -96,18 +96,16 @@ function speak(toast: ToastOptions | undefined): void {
   if (words) AccessibilityInfo.announceForAccessibility(words.trim());
 }
 
+/** It would lie over what it leads to. */
+function follow({ onPress }: ToastOptions): void {
+  toastHost.hide();
+  onPress?.();
+}
+
 const Tappable = ({ onPress, children }: { onPress?: () => void; children: ReactNode }) =>
   onPress ? (
     // A link may hold a button, such as the one that closes the card.
-    <Pressable
-      style={styles.passing}
-      accessibilityRole="link"
-      onPress={() => {
-        // Where it leads it would lie over what it has led to.
-        toastHost.hide();
-        onPress();
-      }}
-    >
+    <Pressable style={styles.passing} accessibilityRole="link" onPress={onPress}>
       {children}
     </Pressable>
   ) : (
