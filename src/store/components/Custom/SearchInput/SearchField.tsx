@@ -45,6 +45,7 @@ export function SearchField({ sheet, inputRef, term, hasCart, ...on }: SearchFie
             styles={[
               styles.inside,
               (isSmall && sheet.smallModalInput) || sheet.modalInput,
+              isSmall && styles.tight,
               styles.input,
             ]}
             placeholder="Encuentra todo lo que necesitas"
@@ -85,7 +86,9 @@ const styles = StyleSheet.create({
   field: { flexShrink: 1 },
   wide: { flexGrow: 1, marginRight: 12 },
   filling: { height: '100%' },
-  inside: { marginRight: 12 },
+  inside: { marginRight: 8 },
+  // The placeholder needs the room, also with the cart beside the field.
+  tight: { paddingLeft: 40 },
   // The cursor shows where one types; a browser's frame would cut the round field.
   input: { alignSelf: 'stretch', outlineStyle: 'solid', outlineWidth: 0 },
   button: {
