@@ -25,6 +25,7 @@ jest.mock('@/framework/document/RefreshBackground', () => ({
 jest.mock('@/device/appState', () => ({ onAppStateChange: jest.fn(() => () => {}) }));
 jest.mock('@/device/reachability', () => ({ onReachabilityChange: jest.fn(() => () => {}) }));
 jest.mock('./reconcileCart', () => ({ reconcileCart: jest.fn() }));
+jest.mock('./watchSession', () => ({ watchSession: jest.fn() }));
 jest.mock('@/device/fonts', () => ({ useAppFonts: () => true }));
 jest.mock('@/store/components/common/Toast/ToastHost', () => ({
   ToastHost: jest.fn(() => null),

@@ -32,6 +32,7 @@ import { adoptContent, restoreContent } from './contentConfiguration';
 import { LoadingAppInit } from './LoadingAppInit';
 import { OfflineScreen } from './OfflineScreen';
 import { reconcileCart } from './reconcileCart';
+import { watchSession } from './watchSession';
 
 const graphql = { customQueries, defaultQueries: vtexDefaultQueries };
 
@@ -86,6 +87,8 @@ export function MainContent() {
       if (state === 'active') reconcileCart(syncingOrderForm);
     });
   }, [syncingOrderForm]);
+
+  useEffect(watchSession, []);
 
   const content = cmsFlag.cms ? document?.content : undefined;
   const screens = useMemo(() => ({ ...blocks, ...drawable(content) }), [content]);

@@ -26,6 +26,7 @@ jest.mock('@/device/reachability', () => ({ onReachabilityChange: () => () => {}
 jest.mock('@/framework/document/getData', () => ({ getData: () => mockGetDocument() }));
 jest.mock('@/content/sharedComponents', () => ({ sharedComponents: {} }));
 jest.mock('./reconcileCart', () => ({ reconcileCart: () => {} }));
+jest.mock('./watchSession', () => ({ watchSession: () => () => {} }));
 jest.mock(
   'react-native-safe-area-context',
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,

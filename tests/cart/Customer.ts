@@ -78,6 +78,11 @@ export class Customer {
     if (notice === givenUp) this.acceptFailure();
   }
 
+  /** The app was closed just when it had something to say. */
+  missNotice() {
+    this.acceptShortages();
+  }
+
   private acceptShortages() {
     for (const { units, available, instead } of this.wishes.values()) {
       instead.push(...available.filter((left) => left < units));

@@ -1,130 +1,179 @@
-import { toastHost } from '@/framework/toasts/toastHost';
+import type { ToastOptions } from '@/framework/toasts/types';
 
-import { storage } from '@/device/storage';
-import { saveSnapshot } from '@/framework/machines/snapshots';
-import { startMachine } from '@/framework/machines/startMachine';
-import { reconcileCart } from '@/main/reconcileCart';
-import { cartStorage } from '@/state/cart/cartStorage';
-import { createCartStore } from '@/state/cart/createCartStore';
-import { NetworkQueue } from '@/state/cart/networkQueue';
-import { addToCartFetch } from '@/state/cart/requests/addToCartFetch';
-import { getOrderFormDataFetch } from '@/state/cart/requests/getOrderFormDataFetch';
-import { removeAllItemsToCart } from '@/state/cart/requests/removeAllItemsToCart';
-import { updateItemsToCartFetch } from '@/state/cart/requests/updateItemsToCartFetch';
-import { machine } from '@/state/machines/machine';
-import { machineActions } from '@/state/machines/machineActions';
-import { createCartFetch } from '@/state/session/createCartFetch';
-import type { SettingsStoreContext } from '@/state/store/types';
-
+import { Disk } from './Disk';
 import { Network } from './Network';
 import { VirtualClock } from './VirtualClock';
 
-type Store = ReturnType<typeof createCartStore>;
+type App = typeof import('./app');
+type AnyWork = (...details: any[]) => Promise<any>;
 
 const never = new Promise<never>(() => {});
 const turn = () => new Promise<void>((resolve) => setImmediate(resolve));
 
-const start = (name: 'settingsStore' | 'geoManager') => {
-  const running = startMachine(machine[name], machineActions[name]);
-  running.onTransition((state) => saveSnapshot(name, state));
-  return running;
-};
+/** What the app that is being loaded finds in its phone. */
+let mockDevice: ReturnType<Phone['connect']>;
+jest.mock('@/device/clock', () => ({ clock: mockDevice.clock }));
+jest.mock('@/device/storage', () => ({ storage: mockDevice.storage('open') }));
+jest.mock('@/device/protectedStorage', () => ({
+  protectedStorage: mockDevice.storage('protected'),
+}));
+jest.mock('@/device/http', () => mockDevice.living(jest.requireActual('@/device/http')));
+jest.mock('@/device/reachability', () => ({
+  ...jest.requireActual('@/device/reachability'),
+  onReachabilityChange: mockDevice.onReachabilityChange,
+  onConnectionReturn: mockDevice.onConnectionReturn,
+}));
+jest.mock('@/device/appState', () => ({ onAppStateChange: mockDevice.onAppStateChange }));
+jest.mock('@/framework/toasts/toastHost', () => ({
+  toastHost: { show: mockDevice.show, hide() {}, onFree() {} },
+}));
 
-/** A customer's phone: the app's cart on a clock, a network and a storage that a test rules. */
+/** A customer's phone: the app on a clock, a network and a disk that a test rules. */
 export class Phone {
   readonly clock = new VirtualClock();
   readonly network = new Network(this.clock, (event) => this.note(event));
   /** What happened, with the seconds on the clock. */
   readonly journal: string[] = [];
-  cart!: Store;
+  app!: App;
   /** Notices what the phone says, and when it begins to synchronize. */
-  customer?: { hear(notice: string): void; seeSync(): void };
+  customer?: { hear(notice: string): void; missNotice(): void; seeSync(): void };
 
-  private onReachability: (connected: boolean) => void = () => {};
-  private kill = () => {};
-  private readonly settings = start('settingsStore');
-  private readonly addresses = start('geoManager');
+  private readonly disk = new Disk();
+  private isAlive = false;
+  private readonly onReachability = new Set<(connected: boolean) => void>();
+  private readonly onReturn = new Set<() => void>();
 
-  constructor(expressLimit: number) {
-    globalThis.fetch = this.network.fetch as typeof fetch;
-    jest.mocked(toastHost.show).mockImplementation(({ text1, text2 }) => {
-      const notice = text1 ?? text2 ?? '';
-      this.note(`"${notice}"`);
-      this.customer?.hear(notice);
+  private constructor(private readonly storeUrl: string) {
+    const { clock } = this;
+    Object.assign(globalThis, {
+      fetch: this.network.fetch,
+      setTimeout: clock.setTimeout.bind(clock),
+      clearTimeout: clock.clearTimeout.bind(clock),
     });
-    this.settings.send({
-      type: 'ADD_SETTINGS',
-      appSettings: { salesChannel: '5', whiteLabels: [], productsLimit: expressLimit },
-    });
-    this.openApp();
+  }
+
+  /** With the app on it, whose express store takes orders of so many units. */
+  static async buy(storeUrl: string, productsLimit: number): Promise<Phone> {
+    const phone = new Phone(storeUrl);
+    await phone.openApp();
+    const { send } = phone.app.stateMachines;
+    const appSettings = { salesChannel: '5', whiteLabels: [], productsLimit };
+    send('settingsStore', 'ADD_SETTINGS', { appSettings });
+    send('settingsStore', 'AVAILABLE_VRUMO', { isVrumo: true });
+    await phone.finish(phone.cart.getState().ensureCart());
+    return phone;
+  }
+
+  get cart() {
+    return this.app.useCartStore;
   }
 
   note(event: string) {
     this.journal.push(`${(this.clock.now / 1000).toFixed(1).padStart(6)}  ${event}`);
   }
 
-  private openApp() {
+  /** For one run of the app. After it nothing is heard, written or told. */
+  connect() {
     let isAlive = true;
-    this.kill = () => (isAlive = false);
-    /** A dead app hears nothing and writes nothing. */
-    const living =
-      <Arguments extends unknown[], Result>(work: (...args: Arguments) => Promise<Result>) =>
-      async (...args: Arguments): Promise<Result> => {
+    const subscribe =
+      <Listener>(listeners: Set<Listener>) =>
+      (listener: Listener) => {
+        listeners.add(listener);
+        return () => void listeners.delete(listener);
+      };
+    const alive =
+      (work: AnyWork): AnyWork =>
+      async (...details) => {
         if (!isAlive) return never;
         try {
-          return await work(...args);
+          return await work(...details);
         } finally {
           if (!isAlive) await never;
         }
       };
-    this.cart = createCartStore({
+    const living = <Works extends object>(works: Works) =>
+      Object.fromEntries(Object.entries(works).map(([name, work]) => [name, alive(work)]));
+    const subscribeToReachability = subscribe(this.onReachability);
+    return {
+      end: () => {
+        isAlive = false;
+      },
+      living,
       clock: this.clock,
-      networkQueue: new NetworkQueue(this.clock),
-      storage: cartStorage({
-        getItem: living(storage.getItem),
-        setItem: living(storage.setItem),
-        removeItem: living(storage.removeItem),
-        setItems: living(storage.setItems),
-      }),
-      requests: {
-        getOrderFormDataFetch: living(getOrderFormDataFetch),
-        addToCartFetch: living(addToCartFetch),
-        updateItemsToCartFetch: living(updateItemsToCartFetch),
-        removeAllItemsToCart: living(removeAllItemsToCart),
-      },
-      openCart: living(async () => (await createCartFetch(this.isExpress ? 5 : 1)).orderFormId),
-      onReachabilityChange: (listener) => {
-        this.onReachability = listener;
+      storage: (part: string) => living(this.disk.storage(part)),
+      onReachabilityChange: (listener: (connected: boolean) => void) => {
         listener(this.network.isOnline);
+        return subscribeToReachability(listener);
       },
+      onConnectionReturn: subscribe(this.onReturn),
+      onAppStateChange: subscribe(new Set()),
+      show: ({ text1, text2 }: ToastOptions) => {
+        if (!isAlive) return;
+        const notice = text1 ?? text2 ?? '';
+        this.note(`"${notice}"`);
+        this.customer?.hear(notice);
+      },
+    };
+  }
+
+  private async openApp() {
+    mockDevice = this.connect();
+    this.isAlive = true;
+    jest.isolateModules(() => {
+      this.app = jest.requireActual('./app');
     });
-    this.cart.subscribe(({ isSyncing, orderFormId }, before) => {
+    const {
+      commerceConfig,
+      machine,
+      machineActions,
+      restoreMachines,
+      saveSnapshot,
+      startMachines,
+    } = this.app;
+    commerceConfig.variables.domain = this.storeUrl;
+    this.cart.subscribe(({ isSyncing }, before) => {
       if (isSyncing && !before.isSyncing) this.customer?.seeSync();
-      if (orderFormId === before.orderFormId) return;
-      const idCart = orderFormId ? `__ofid=${orderFormId}` : null;
-      this.addresses.send({ type: 'SET-CART-ID', idCart });
     });
+    this.app.watchSession();
     this.comeBack();
+    await restoreMachines({ machine, machineActions });
+    const host = startMachines({ machine, machineActions });
+    for (const [name, running] of host.machines) {
+      running.onTransition((state) => saveSnapshot(name, state));
+    }
+    const dateShow = Object.fromEntries(weekdays.map((day) => [day, [{}]]));
+    this.app.useCmsConfigStore.getState().setContext({ pdpBenefits: [{}, { dateShow }] as any });
+    await this.settle();
+  }
+
+  private kill() {
+    this.isAlive = false;
+    mockDevice.end();
+    this.clock.clear();
+    this.onReachability.clear();
+    this.onReturn.clear();
+    this.network.cutOff();
+    this.disk.onWrite = () => {};
   }
 
   /** What the app does at its start and whenever it returns to the foreground. */
   comeBack() {
-    reconcileCart(this.cart.getState().syncingOrderForm);
+    this.app.reconcileCart(this.cart.getState().syncingOrderForm);
   }
 
   async restart() {
     await this.settle();
     this.kill();
-    this.clock.clear();
-    this.network.cutOff();
     await this.settle();
-    this.openApp();
+    await this.openApp();
   }
 
   setOnline(isOnline: boolean) {
+    const isBack = isOnline && !this.network.isOnline;
     this.network.isOnline = isOnline;
     if (!isOnline) this.network.cutOff();
-    this.onReachability(isOnline);
+    for (const listener of this.onReachability) listener(isOnline);
+    if (isBack) for (const listener of this.onReturn) listener();
   }
 
   /** Lets everything happen that needs no time on the clock. */
@@ -142,36 +191,28 @@ export class Phone {
     this.clock.now = until;
   }
 
-  async finish<Result>(work: Promise<Result>): Promise<Result> {
+  /** What the work gives; nothing when the app ends before it. */
+  async finish<Result>(work: Promise<Result>): Promise<Result | undefined> {
     let isDone = false;
     work.finally(() => (isDone = true));
     await this.settle();
-    while (!isDone) await this.pass(100);
-    return work;
+    while (!isDone && this.isAlive) await this.pass(100);
+    return isDone ? work : undefined;
   }
 
-  get isExpress() {
-    return !!this.context.settings[1]?.active;
-  }
-
-  private get context() {
-    return this.settings.state().context as unknown as SettingsStoreContext;
-  }
-
-  /** The store switch, as far as it concerns the cart. */
-  async switchStore() {
-    const { setContextStorage, saveOrderFormId, clearCart } = this.cart.getState();
-    setContextStorage(this.context);
-    const toExpress = !this.isExpress;
-    await this.openCart(toExpress ? 5 : 1, saveOrderFormId);
-    clearCart();
-    this.settings.send({ type: 'SWITCH_STORE', vrumo: toExpress, norvanta: !toExpress });
+  /** The system may close the app meanwhile, after so many of its writes. */
+  async switchStore(writes = Infinity) {
+    this.disk.onWrite = () => {
+      if (--writes === 0) this.kill();
+    };
+    await this.finish(this.app.changeStore(!this.app.isExpressActive(), {}));
+    this.disk.onWrite = () => {};
+    if (this.isAlive) return;
+    this.note('the app was closed');
+    this.customer?.missNotice();
     await this.settle();
-  }
-
-  async openCart(sc: number, saveOrderFormId = this.cart.getState().saveOrderFormId) {
-    const { orderFormId } = await this.finish(createCartFetch(sc));
-    if (!orderFormId) throw new Error('The test needs a cart');
-    saveOrderFormId(orderFormId);
+    await this.openApp();
   }
 }
+
+const weekdays = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'];

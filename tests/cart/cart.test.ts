@@ -1,16 +1,11 @@
 import { asyncProperty, check } from 'fast-check';
 
-import { storage } from '@/device/storage';
-import { commerceConfig } from '@/framework/config/commerceConfig';
-
 import { createStoreServer, type StoreServer } from '../../store-server/createStoreServer';
 import { exchange } from '../exchange';
 import { failedBefore } from './failedBefore';
 import { goods, plenty, warranty } from './goods';
 import { Phone } from './Phone';
 import { goShopping, steps, type Shop, type Step } from './shopping';
-
-jest.mock('@/framework/toasts/toastHost', () => ({ toastHost: { show: jest.fn() } }));
 
 const runs = Number(process.env.RUNS || 100);
 const seed = process.env.SEED ? Number(process.env.SEED) : undefined;
@@ -28,7 +23,6 @@ beforeAll(async () => {
   server = await createStoreServer({ port: 0 });
   // A name would have to be looked up for each request.
   url = server.url.replace('localhost', '127.0.0.1');
-  commerceConfig.variables.domain = url;
   await control('POST', 'customers', neighbour);
 });
 afterAll(() => server.close());
@@ -65,15 +59,7 @@ const shop: Shop = {
 async function play(steps: Step[]) {
   await shop.endFaults();
   for (const { id } of [...Object.values(goods), warranty]) await shop.setStock(id, plenty);
-  for (const key of [
-    'cart-storage',
-    'cart-queue-storage',
-    'geoManager-xstate',
-    'settingsStore-xstate',
-  ])
-    await storage.removeItem(key);
-  const phone = new Phone(10);
-  await phone.openCart(1);
+  const phone = await Phone.buy(url, 10);
   try {
     await goShopping(phone, shop, steps);
   } catch (error) {
@@ -96,6 +82,17 @@ async function shorten(steps: Step[]): Promise<Step[]> {
 }
 
 test.each(failedBefore)('%s', (_, steps) => play(steps));
+
+test('when the app is closed in the middle of a change of stores, the customer is in one of them', async () => {
+  for (let writes = 1; writes <= 20; writes++) {
+    await play([
+      ['add', 'rice', 2],
+      ['wait', 9000],
+      ['add', 'beans', 1],
+      ['switch store', writes],
+    ]);
+  }
+});
 
 test(
   'whatever the network does, device and platform end up with what the customer last wished',

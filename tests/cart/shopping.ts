@@ -24,7 +24,9 @@ export type Step =
   | [act: 'insure', appliance: string, quantity: number]
   | [act: 'more' | 'fewer', good: string, taps: number]
   | [act: 'remove', good: string]
-  | [act: 'clear' | 'lose cart' | 'switch store' | 'restart' | 'come back' | 'offline' | 'online']
+  | [act: 'clear' | 'lose cart' | 'restart' | 'come back' | 'offline' | 'online']
+  /** After so many writes the system closes the app. */
+  | [act: 'switch store', writes?: number]
   | [act: 'wait', ms: number]
   | [act: 'slow', there: number, back: number]
   | [act: 'fault', kind: string, match: string, times: number]
@@ -44,10 +46,9 @@ export const steps: Arbitrary<Step[]> = array(
     { weight: 2, arbitrary: tuple(only('more', 'fewer'), shown, integer({ min: 1, max: 5 })) },
     { weight: 2, arbitrary: tuple(only('remove'), shown) },
     { weight: 1, arbitrary: tuple(only('clear', 'lose cart')) },
-    {
-      weight: 2,
-      arbitrary: tuple(only('switch store', 'restart', 'come back', 'offline', 'online')),
-    },
+    { weight: 2, arbitrary: tuple(only('restart', 'come back', 'offline', 'online')) },
+    { weight: 1, arbitrary: tuple(only('switch store')) },
+    { weight: 1, arbitrary: tuple(only('switch store'), integer({ min: 1, max: 20 })) },
     { weight: 6, arbitrary: tuple(only('wait'), constantFrom(300, 2000, 3000, 9000)) },
     { weight: 2, arbitrary: tuple(only('slow'), travel, travel) },
     {
@@ -55,7 +56,7 @@ export const steps: Arbitrary<Step[]> = array(
       arbitrary: tuple(
         only('fault'),
         constantFrom('error', 'timeout', 'drop', 'lose-answer'),
-        constantFrom('graphql', 'GET /api/checkout', 'removeAll'),
+        constantFrom('graphql', 'GET /api/checkout', 'removeAll', 'forceNewCart', 'sessions'),
         // A change is given up after three attempts.
         constantFrom(1, 3),
       ),
@@ -72,7 +73,7 @@ export interface Shop {
   /** False when it keeps the cart. */
   forget(orderFormId: string): Promise<boolean>;
   /** `value` is what all lines cost together, in cents. */
-  read(orderFormId: string): Promise<{ items: Line[]; value: number }>;
+  read(orderFormId: string): Promise<{ items: Line[]; value: number; salesChannel: string }>;
 }
 
 /** Plays the steps, and checks what came of them once the network is well again. */
@@ -82,11 +83,11 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
 
   const readCart = async () => {
     const { orderFormId } = cart();
-    return orderFormId ? shop.read(orderFormId) : { items: [], value: 0 };
+    return orderFormId ? shop.read(orderFormId) : { items: [], value: 0, salesChannel: undefined };
   };
 
   function enterStore(): Customer {
-    const { isExpress } = phone;
+    const isExpress = phone.app.isExpressActive();
     return new Customer(
       phone,
       (name) => {
@@ -101,7 +102,7 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
     );
   }
   let customer = enterStore();
-  const left = new Map<string, Customer>();
+  const left = new Map<string, { earlier: Customer; sc: number }>();
   const lost = new Set<string>();
 
   async function play([act, ...details]: Step) {
@@ -142,7 +143,7 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
         const { incrementQuantity, decrementQuantity } = cart();
         const tap = act === 'more' ? incrementQuantity : decrementQuantity;
         const taps = Array.from({ length: quantity }, () => tap(line.uniqueId));
-        const heeded = (await phone.finish(Promise.all(taps))).filter(Boolean).length;
+        const heeded = (await phone.finish(Promise.all(taps)))!.filter(Boolean).length;
         if (heeded > 0) wish(line.quantity + (act === 'more' ? heeded : -heeded));
         return;
       }
@@ -163,13 +164,17 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
         }
         return;
       }
-      case 'switch store':
+      case 'switch store': {
         // Without a connection a notice covers the app.
         if (!phone.network.isOnline) return;
-        if (cart().orderFormId) left.set(cart().orderFormId!, customer);
-        await phone.switchStore();
+        const { orderFormId } = cart();
+        const sc = phone.app.activeSalesChannel();
+        await phone.switchStore(details[0] as number | undefined);
+        if (phone.app.activeSalesChannel() === sc) return;
+        if (orderFormId) left.set(orderFormId, { earlier: customer, sc });
         customer = enterStore();
         return;
+      }
       case 'restart':
         return phone.restart();
       case 'come back':
@@ -187,7 +192,8 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
       case 'stock':
         await shop.setStock(skuOf(name), quantity);
         stock.set(name, quantity);
-        for (const each of [customer, ...left.values()]) each.seeStock();
+        customer.seeStock();
+        for (const { earlier } of left.values()) earlier.seeStock();
     }
   }
 
@@ -220,7 +226,26 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
     lines.filter(({ id }) => id !== warranty.id).map(({ uniqueId }) => uniqueId);
   expect(namesOf(items)).toEqual(namesOf(platform.items));
   expect(getTotalPrice()).toBe(formatPesos(platform.value / 100));
-  for (const [orderFormId, earlier] of left) {
-    if (!lost.has(orderFormId)) earlier.expectLeft((await shop.read(orderFormId)).items);
+  await expectOneStore(phone, platform.salesChannel);
+  for (const [orderFormId, { earlier, sc }] of left) {
+    if (lost.has(orderFormId)) continue;
+    const { items, salesChannel } = await shop.read(orderFormId);
+    expect(salesChannel).toBe(String(sc));
+    earlier.expectLeft(items);
   }
+}
+
+/** Cart, cookies and machines mean the same store, and the same cart in it. */
+async function expectOneStore({ app, cart }: Phone, salesChannel?: string) {
+  const sc = app.activeSalesChannel();
+  const { orderFormId } = cart.getState();
+  expect([...new Set(await app.sessionChannels())]).toEqual([sc]);
+  if (!orderFormId) return;
+  const jar = await app.cookieJar.get(app.commerceConfig.variables.domain);
+  const { idCart } = app.stateMachines.getData('geoManager')!.context;
+  expect([salesChannel, jar['checkout.vtex.com']?.value, idCart]).toEqual([
+    String(sc),
+    `__ofid=${orderFormId}`,
+    `__ofid=${orderFormId}`,
+  ]);
 }

@@ -92,6 +92,8 @@ export function createCookieJar({
     }
   }
 
+  let removals = 0;
+
   const inTurn = takeTurns();
   let nextSave: Promise<void> | undefined;
   let savedCredentials: string | undefined;
@@ -169,8 +171,14 @@ export function createCookieJar({
       await Promise.all([save(), webViewCookies.remove(url, name)]);
     },
 
+    watchForRemoval() {
+      const before = removals;
+      return () => removals !== before;
+    },
+
     async removeAll() {
       await loaded();
+      removals++;
       cookies = [];
       hasCredentials = true;
       await Promise.all([save(), webViewCookies.removeAll()]);

@@ -25,6 +25,8 @@ export interface CookieJar {
   set(url: string, cookie: CookieRecord): Promise<void>;
   remove(url: string, name: string): Promise<void>;
   removeAll(): Promise<void>;
+  /** Tells at any later moment whether all cookies have been removed since this one. */
+  watchForRemoval(): () => boolean;
   /** Takes the Set-Cookie headers of an answer, each a text of its own. */
   take(url: string, setCookieHeaders: string[]): Promise<void>;
 }

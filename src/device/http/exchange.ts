@@ -13,6 +13,7 @@ export async function exchange(
 ): Promise<HttpAnswer> {
   const usesJar = init.cookies !== 'omit';
   const { Cookie = usesJar ? await jarText(url) : undefined, ...headers } = init.headers ?? {};
+  const isForgotten = cookieJar.watchForRemoval();
   const response = await fetch(url, {
     method: init.method,
     headers: {
@@ -27,8 +28,12 @@ export async function exchange(
     redirect: wire.redirect,
   });
 
+  // Nobody waits for the answer any more, and its cookies would speak of what has been given up.
+  if (init.signal?.aborted) throw new Error('The answer came too late');
+
   const setCookie = wire.receivedCookies(response.headers);
-  if (usesJar) {
+  // What a customer had asked for brings nothing of theirs back once they have signed out.
+  if (usesJar && !isForgotten()) {
     // The jar has the cookies before anybody can ask it; an answer needn't wait for the disk, nor be lost
     // with it.
     cookieJar

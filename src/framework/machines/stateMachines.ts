@@ -15,10 +15,14 @@ export function startMachines(definitions: StateMachines): MachineHost {
   return running;
 }
 
-/** Calls back once there are machines: they wait for what an earlier run has stored. */
-export function onMachinesStart(listener: Listener): void {
+/**
+ * Calls back once there are machines: they wait for what an earlier run has stored. Gives back what ends the
+ * subscription.
+ */
+export function onMachinesStart(listener: Listener): () => void {
   listeners.add(listener);
   if (running) listener(running);
+  return () => void listeners.delete(listener);
 }
 
 /**

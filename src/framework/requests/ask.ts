@@ -1,3 +1,4 @@
+import { watchForSignOut } from '../storage/sessionCookies';
 import { type AnswerOf, readReply, type Reply } from './Reply';
 
 /** How long somebody who looks at a spinner waits for one answer. */
@@ -8,7 +9,7 @@ type Request<Raw> = (signal: AbortSignal) => Promise<Raw>;
 interface Options {
   /**
    * Sends the request a second time when the first got no answer: a weak signal loses single ones. Only for what
-   * can be done twice without harm.
+   * can be done twice without harm. Nobody asks again for a customer who has signed out.
    */
   twice?: boolean;
   /** The service says null where it knows of no such thing. */
@@ -25,11 +26,13 @@ export async function ask(
   request: Request<unknown>,
   { twice = false, orNull = false }: Options = {},
 ): Promise<Reply<unknown>> {
+  const hasSignedOut = watchForSignOut();
   const call = new AbortController();
   const timer = setTimeout(() => call.abort(), patience);
   const reply = await request(call.signal)
     .catch((error: unknown) => (error instanceof Error ? error : new Error(String(error))))
     .then((raw) => readReply(raw, orNull));
   clearTimeout(timer);
-  return twice && reply.came === 'nothing' ? ask(request, { orNull }) : reply;
+  const isWanted = twice && reply.came === 'nothing' && !hasSignedOut();
+  return isWanted ? ask(request, { orNull }) : reply;
 }

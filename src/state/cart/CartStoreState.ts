@@ -23,6 +23,8 @@ export interface CartStoreState extends CartLines {
   /** The signed-in customer, for error reports. */
   user?: Record<string, any> | null;
 
+  /** Resolves once the cart is what an earlier run of the app has left. */
+  restored(): Promise<void>;
   saveUser(user: CartStoreState['user']): void;
   /**
    * Changes which cart of the platform this is. Another one than before starts empty: lines of one are never

@@ -110,12 +110,15 @@ export function createCartStore({
           ...emptyCart,
           tempQuantity: {},
           isSyncing: false,
+          restored,
 
           saveUser: (user) => set({ user }),
           saveOrderFormId(orderFormId) {
             const { orderFormId: before } = get();
-            if (before && before !== orderFormId) set({ ...emptyCart, orderFormId });
-            else set({ orderFormId });
+            if (before === orderFormId) return;
+            // It is from the store where the customer is now.
+            const cart = { orderFormId, salesChannel: undefined };
+            set(before ? { ...emptyCart, ...cart } : cart);
             // A first cart gets what the customer has chosen before it was there.
             if (get().queuedItems.length > 0) get().syncQueue();
           },
@@ -131,6 +134,7 @@ export function createCartStore({
 
           async addItem(products, { skipToast = false } = {}) {
             await restored();
+            const hasLeft = sync.watchForLeaving();
             const wanted = [products].flat();
             const answers = await Promise.all(wanted.map(isAllowedByAge));
             const refused = wanted.filter((_, index) => !answers[index]);
@@ -142,6 +146,8 @@ export function createCartStore({
             if (allowed.length === 0) return false;
             try {
               const isAdded = await changeWithinLimit(() => {
+                // They were chosen in the other store.
+                if (hasLeft()) return undefined;
                 const placed = placeProducts(allowed, get());
                 // One that the cart has already can become fewer.
                 const { items } = changeLines(get(), placed);
@@ -192,6 +198,7 @@ export function createCartStore({
 
           async updateCartItem(product, wanted) {
             await restored();
+            const hasLeft = sync.watchForLeaving();
             const newQuantity = typeof wanted === 'number' && !isNaN(wanted) ? wanted : 1;
             const key = product.uniqueId || product.id;
             // Whoever may not buy a product may still take it out.
@@ -199,6 +206,7 @@ export function createCartStore({
               refuse(`No puedes agregar ${product.name} debido a tu edad`);
               return false;
             }
+            if (hasLeft()) return false;
             set({ tempQuantity: { ...get().tempQuantity, [product.id]: newQuantity } });
             if (newQuantity === 0) return get().removeItem(key);
             if (!canHave(product, newQuantity)) return false;

@@ -147,11 +147,20 @@ export function createCartSync(
     return hasSignedOut() ? undefined : orderFormId;
   }
 
+  let departures = 0;
+
+  /** Tells at any later moment whether the customer has left store or account since this one. */
+  function watchForLeaving() {
+    const before = departures;
+    return () => departures !== before;
+  }
+
   const moveToStore = (salesChannel: number, open: () => Promise<string | undefined>) =>
     opensInTurn(async () => {
       await restored();
       const orderFormId = await forThisCustomer(open);
       if (!orderFormId) return false;
+      departures++;
       set({ ...emptyCart, tempQuantity: {}, orderFormId, salesChannel });
       return true;
     });
@@ -170,6 +179,7 @@ export function createCartSync(
   async function forgetCustomer() {
     await restored();
     const { orderFormId } = get();
+    departures++;
     set({
       ...emptyCart,
       tempQuantity: {},
@@ -334,16 +344,17 @@ export function createCartSync(
   }
 
   async function removeAll(orderFormId: string) {
-    set({ isEmptying: false });
     // What was added since stays.
-    if (get().items.length > 0) return;
+    const isWanted = get().orderFormId === orderFormId && get().items.length === 0;
+    set({ isEmptying: false });
+    if (!isWanted) return;
     try {
       const cart = cartOf(orderFormId);
       await send((signal) => cart.empty(signal));
       if (get().orderFormId === orderFormId) show(cart, get().queuedItems);
     } catch (error) {
       console.warn('[queue] removeAllItemsToCart failed', error);
-      tellOfFailure();
+      if (get().orderFormId === orderFormId) tellOfFailure();
     }
   }
 
@@ -358,6 +369,7 @@ export function createCartSync(
       enterCheckout,
     },
     emptyPlatform,
+    watchForLeaving,
     idNow: names.now,
   };
 }

@@ -18,6 +18,10 @@ export function shareCart(store: ReturnType<typeof createCartStore>): void {
     if (known && known.context.idCart !== idCart) {
       stateMachines.send('geoManager', 'SET-CART-ID', { idCart });
     }
+    // A first cart is one of the store where the customer is. It must say so before they leave for the other.
+    if (known && orderFormId && !salesChannel) {
+      store.setState({ salesChannel: activeSalesChannel() });
+    }
     if (salesChannel && salesChannel !== activeSalesChannel()) {
       const vrumo = salesChannel === expressChannel;
       stateMachines.send('settingsStore', 'SWITCH_STORE', { vrumo, norvanta: !vrumo });
@@ -26,8 +30,12 @@ export function shareCart(store: ReturnType<typeof createCartStore>): void {
   store.subscribe(({ orderFormId, salesChannel }, before) => {
     if (orderFormId !== before.orderFormId || salesChannel !== before.salesChannel) tell();
   });
-  onMachinesStart(() => {
+  onMachinesStart((machines) => {
     if (store.getState().orderFormId) tell();
+    // Until the express store is known nobody can be there.
+    machines.machine('settingsStore')?.onTransition((_, { type }) => {
+      if (type === 'ADD_SETTINGS') tell();
+    });
   });
   onSignOut(() => store.getState().forgetCustomer());
 }

@@ -3,7 +3,7 @@ import { linkTo } from '@/framework/navigation/linkTo';
 import { stateMachines } from '@/framework/machines/stateMachines';
 import * as topToasts from '@/framework/toasts/topToasts';
 
-import { hoursOn, isExpressOpen } from './openingHours';
+import { isExpressOpen, nextOpening } from './openingHours';
 
 /** Whether the content team lets customers into the express store. Only a clear no counts. */
 export function isExpressOffered(): boolean {
@@ -31,16 +31,14 @@ export function admitToExpress(): boolean {
 
 /** In the customer's words. A tap on the notice leads to where something can be done about it. */
 export function tellObstacle(obstacle: Obstacle): void {
-  const hours = hoursOn(useCmsConfigStore.getState().context?.pdpBenefits, new Date());
+  const opening = nextOpening();
   const notices = {
     off: ['La tienda Vrumo no está disponible en este momento.'],
     uncovered: [
       'Vrumo todavía no llega a tu dirección. Toca aquí para cambiarla.',
       () => linkTo('/geo/address'),
     ],
-    closed: [
-      `La tienda Vrumo está cerrada.${hours ? ` Hoy atiende de ${hours.start} a ${hours.end}.` : ''}`,
-    ],
+    closed: [`La tienda Vrumo está cerrada.${opening ? ` Abre ${opening}` : ''}`],
   } as const;
   const [text, onPress] = notices[obstacle];
   topToasts.refuse(text, { visibilityTime: 5000, onPress });

@@ -1,8 +1,8 @@
-import { takeTurns } from '@/device/takeTurns';
 import type { CompiledHooks } from '@/framework/documents';
 import { stateMachines } from '@/framework/machines/stateMachines';
 import { ask } from '@/framework/requests/ask';
 import { askHook } from '@/framework/requests/askHook';
+import { watchForSignOut } from '@/framework/storage/sessionCookies';
 import { beginTrace } from '@/framework/telemetry/beginTrace';
 import * as topToasts from '@/framework/toasts/topToasts';
 
@@ -12,11 +12,11 @@ import { useCartStore } from '../cart/useCartStore';
 import type { AddressForm } from '../machines/geoManager/definition';
 import { createCartFetch } from '../session/createCartFetch';
 import { createSessionFetch } from '../session/createSessionFetch';
+import { sessionInTurn } from '../session/sessionInTurn';
 import { expressChannel, isExpressActive, mainChannel } from './activeSalesChannel';
 import { admitToExpress, reasonToLeave, tellObstacle } from './admitToExpress';
-import { mendSession, sessionChannel } from './mendSession';
+import { mend, sessionChannels } from './mendSession';
 
-const inTurn = takeTurns();
 let last: { toExpress: boolean; outcome: Promise<boolean> } | undefined;
 
 /**
@@ -26,7 +26,7 @@ let last: { toExpress: boolean; outcome: Promise<boolean> } | undefined;
  */
 export function changeStore(toExpress: boolean, hooks: CompiledHooks): Promise<boolean> {
   if (last?.toExpress === toExpress) return last.outcome;
-  const started = { toExpress, outcome: inTurn(() => change(toExpress, hooks)) };
+  const started = { toExpress, outcome: sessionInTurn(() => change(toExpress, hooks)) };
   last = started;
   const end = () => {
     if (last === started) last = undefined;
@@ -57,12 +57,18 @@ async function change(toExpress: boolean, hooks: CompiledHooks): Promise<boolean
     norvanta: String(!toExpress),
     vrumo: String(toExpress),
   });
+  const hasSignedOut = watchForSignOut();
   const sc = toExpress ? expressChannel : mainChannel;
-  const hasMoved = await cart.moveToStore(sc, () => openCartIn(sc, hooks));
+  const hasMoved = await cart
+    .moveToStore(sc, () => openCartIn(sc, hooks, hasSignedOut))
+    .catch((error) => {
+      console.error('The store could not be changed', error);
+      return false;
+    });
   if (hasMoved) {
     stateMachines.send('cartManager', 'CLEAR_CART', { keepsOrders: true });
-  } else {
-    await mendSession();
+  } else if (!hasSignedOut()) {
+    await mend().catch((error) => console.warn('The session could not be mended', error));
     topToasts.refuse(
       `No pudimos abrir la tienda ${toExpress ? 'Vrumo' : 'Norvanta'}. Tu carrito sigue igual: intenta de nuevo.`,
       { visibilityTime: 4000 },
@@ -73,20 +79,28 @@ async function change(toExpress: boolean, hooks: CompiledHooks): Promise<boolean
 }
 
 /** A cart of that store for the address that the customer has chosen, with a session that sells from there. */
-async function openCartIn(sc: number, hooks: CompiledHooks): Promise<string | undefined> {
-  const orderFormId = (await openCart(sc)) ?? (await openCart(sc));
-  if (!orderFormId) return undefined;
+async function openCartIn(
+  sc: number,
+  hooks: CompiledHooks,
+  hasSignedOut: () => boolean,
+): Promise<string | undefined> {
+  const orderFormId = (await openCart(sc)) ?? (hasSignedOut() ? undefined : await openCart(sc));
+  if (!orderFormId || hasSignedOut()) return undefined;
   const form = stateMachines.getData('geoManager')?.context.addAddressForm;
   const { postalCode } = form ?? {};
   const geoCoordinates = form?.geoCoordinates?.toString();
   await Promise.all([
-    form && isAddAddressFormFilled(form) && attachAddress(orderFormId, sc, form, hooks),
-    askHook(hooks, 'useCustomDataOrderForm', { env: { orderId: orderFormId } }),
+    atMost(patience, [
+      form && isAddAddressFormFilled(form) && attachAddress(orderFormId, sc, form, hooks),
+      askHook(hooks, 'useCustomDataOrderForm', { env: { orderId: orderFormId } }),
+    ]),
     ask((signal) => createSessionFetch({ postalCode, geoCoordinates, sc }, signal), {
       twice: true,
     }),
   ]);
-  return (await sessionChannel()) === sc ? orderFormId : undefined;
+  const channels = await sessionChannels();
+  const isSessionThere = channels.length > 0 && channels.every((channel) => channel === sc);
+  return isSessionThere ? orderFormId : undefined;
 }
 
 async function openCart(sc: number): Promise<string | undefined> {
@@ -108,3 +122,14 @@ const attachAddress = (orderFormId: string, sc: number, form: AddressForm, hooks
     geoCoordinates: form.geoCoordinates || [-76.1796468, 10.2223079],
     sc,
   });
+
+/** How long the customer waits for what a cart can do without. */
+const patience = 15_000;
+
+function atMost(ms: number, work: unknown[]): Promise<unknown> {
+  let timer: ReturnType<typeof setTimeout>;
+  const enough = new Promise((resolve) => {
+    timer = setTimeout(resolve, ms);
+  });
+  return Promise.race([Promise.all(work), enough]).finally(() => clearTimeout(timer));
+}

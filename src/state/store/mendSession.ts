@@ -2,38 +2,64 @@ import { cookieJar } from '@/device/cookies';
 import { commerceConfig } from '@/framework/config/commerceConfig';
 import { stateMachines } from '@/framework/machines/stateMachines';
 import { ask } from '@/framework/requests/ask';
-import { writeCookie } from '@/framework/storage/sessionCookies';
+import {
+  recordedSessionValues,
+  watchForSignOut,
+  writeCookie,
+} from '@/framework/storage/sessionCookies';
 
 import { useCartStore } from '../cart/useCartStore';
 import { cartCookie } from '../session/cartCookie';
 import { createSessionFetch } from '../session/createSessionFetch';
+import { sessionInTurn } from '../session/sessionInTurn';
 import { activeSalesChannel } from './activeSalesChannel';
-import { validateSC } from './validateSC';
-
-/** The sales channel of the store that the platform's session sells from; nothing while there is no session. */
-export const sessionChannel = (): Promise<number | undefined> =>
-  validateSC().then(
-    ({ channel }) => Number(channel),
-    () => undefined,
-  );
+import { parseJwt } from './parseJwt';
 
 /**
  * Has the platform's cookies speak of the store and the cart that the customer is in. A change of stores that failed,
- * or that ended with the app, can leave those of the other store.
+ * or that ended with the app, can leave those of the other store. Where all is well it asks nobody.
  */
-export async function mendSession(): Promise<void> {
+export const mendSession = (): Promise<void> =>
+  sessionInTurn(mend).catch((error) => console.warn('The session could not be mended', error));
+
+/** For who has the turn already. */
+export async function mend(): Promise<void> {
+  const hasSignedOut = watchForSignOut();
+  await useCartStore.getState().restored();
+  // Before the machines run nobody knows the store.
+  if (!stateMachines.getData('settingsStore')) return;
+
   const { domain } = commerceConfig.variables;
-  const { orderFormId } = useCartStore.getState();
   const jar = await cookieJar.get(domain);
-  if (orderFormId && jar['checkout.vtex.com']?.value !== cartCookie(orderFormId).value) {
-    await writeCookie(domain, cartCookie(orderFormId));
-  }
+  const { orderFormId } = useCartStore.getState();
+  const isOther = orderFormId && jar['checkout.vtex.com']?.value !== cartCookie(orderFormId).value;
+  if (isOther && !hasSignedOut()) await writeCookie(domain, cartCookie(orderFormId));
 
   const sc = activeSalesChannel();
-  const channel = await sessionChannel();
-  if (channel === undefined || channel === sc) return;
+  const channels = await sessionChannels();
+  if (channels.every((channel) => channel === sc) || hasSignedOut()) return;
   const { postalCode, geoCoordinates } =
     stateMachines.getData('geoManager')?.context.addAddressForm ?? {};
   const place = { postalCode, geoCoordinates: geoCoordinates?.toString() };
   await ask((signal) => createSessionFetch({ ...place, sc }, signal), { twice: true });
+}
+
+/**
+ * The sales channels that the platform's session sells from. It is told in two places, which differ when the app was
+ * closed between them; there is none while there is no session.
+ */
+export async function sessionChannels(): Promise<number[]> {
+  const [jar, recorded] = await Promise.all([
+    cookieJar.get(commerceConfig.variables.domain),
+    recordedSessionValues(),
+  ]);
+  return [jar.vtex_segment?.value, recorded.vtex_segment].filter((token) => !!token).map(channelOf);
+}
+
+function channelOf(token = ''): number {
+  try {
+    return Number(parseJwt(token).channel);
+  } catch {
+    return NaN;
+  }
 }

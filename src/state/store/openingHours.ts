@@ -1,6 +1,6 @@
 import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 
-import type { OpeningHours, ProductBenefit } from '../machines/cmsManager/types';
+import type { OpeningHours } from '../machines/cmsManager/types';
 
 const weekdays = [
   'sunday',
@@ -13,27 +13,39 @@ const weekdays = [
 ] as const;
 
 /** The express store's hours on a day: the second benefit has them, and of a day's list the first ones count. */
-export const hoursOn = (benefits: ProductBenefit[] | undefined, day: Date) =>
-  benefits?.[1]?.dateShow?.[weekdays[day.getDay()]!]?.[0];
+const hoursOn = (day: Date): Partial<OpeningHours> | undefined =>
+  useCmsConfigStore.getState().context?.pdpBenefits?.[1]?.dateShow?.[weekdays[day.getDay()]!]?.[0];
 
-const minutesOf = (time: string | undefined): number => {
-  const [hours = NaN, minutes = NaN] = (time ?? '').split(':').map(Number);
+const minutesOf = (time = ''): number => {
+  const [hours = NaN, minutes = NaN] = time.split(':').map(Number);
   return hours * 60 + minutes;
 };
+const minutesNow = (now: Date) => now.getHours() * 60 + now.getMinutes();
 
 /** The end is excluded. One that is earlier than the start lies after midnight, and equal ones mean all day. */
-export function isWithin({ start, end }: Partial<OpeningHours>, time: Date): boolean {
+function isWithin({ start, end }: Partial<OpeningHours>, time: Date): boolean {
   if (start === end) return true;
-  const [from, to, now] = [
-    minutesOf(start),
-    minutesOf(end),
-    time.getHours() * 60 + time.getMinutes(),
-  ];
+  const [from, to, now] = [minutesOf(start), minutesOf(end), minutesNow(time)];
+  // Nobody can tell from half a window.
+  if (isNaN(from + to)) return false;
   return to > from ? from <= now && now < to : from <= now || now < to;
 }
 
 /** Whether the express store delivers now, by the phone's clock. Without hours for today it doesn't. */
 export function isExpressOpen(now = new Date()): boolean {
-  const hours = hoursOn(useCmsConfigStore.getState().context?.pdpBenefits, now);
+  const hours = hoursOn(now);
   return !!hours && isWithin(hours, now);
+}
+
+/** When the closed express store opens next, as in "hoy a las 7:00 a. m."; nothing when that isn't known. */
+export function nextOpening(now = new Date()): string | undefined {
+  const today = minutesOf(hoursOn(now)?.start);
+  if (minutesNow(now) < today) return `hoy ${asSpoken(today)}`;
+  const tomorrow = minutesOf(hoursOn(new Date(now.getTime() + 24 * 60 * 60_000))?.start);
+  return isNaN(tomorrow) ? undefined : `mañana ${asSpoken(tomorrow)}`;
+}
+
+function asSpoken(time: number): string {
+  const [hour, minutes] = [Math.floor(time / 60) % 12 || 12, String(time % 60).padStart(2, '0')];
+  return `${hour === 1 ? 'a la' : 'a las'} ${hour}:${minutes} ${time < 12 * 60 ? 'a. m.' : 'p. m.'}`;
 }

@@ -4,6 +4,8 @@ import type { JsonRecord } from '@/framework/documents';
 import { watchForSignOut } from '@/framework/storage/sessionCookies';
 import { valueAt } from '@/framework/utilities/valueAt';
 import { createSessionFetch, type SessionFields } from '@/state/session/createSessionFetch';
+import { sessionInTurn } from '@/state/session/sessionInTurn';
+import { activeSalesChannel } from '@/state/store/activeSalesChannel';
 
 import { loadCookies } from './loadCookies';
 
@@ -28,7 +30,12 @@ export async function validateSessionFetch(
     });
     if (!answer.ok) throw new Error(`HTTP error! status: ${answer.status}`);
     const session = await answer.json();
-    if (!isAuthenticated(session) && !hasSignedOut()) createSessionFetch(input, signal);
+    if (!isAuthenticated(session)) {
+      // The customer can have gone to another store since they were asked about.
+      const create = async () =>
+        hasSignedOut() || createSessionFetch({ ...input, sc: activeSalesChannel() }, signal);
+      sessionInTurn(create);
+    }
     return session;
   } catch (error) {
     console.error('Error en validateSession:', error);

@@ -1,0 +1,266 @@
+import { cookieJar } from '@/device/cookies';
+import { commerceConfig } from '@/framework/config/commerceConfig';
+import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
+import { toastHost, useToastState } from '@/framework/toasts/toastHost';
+
+import { openApp, type TestedApp } from '../../../tests/content/hooks/openApp';
+import { openShop } from '../../../tests/content/hooks/openShop';
+import { makeDeliveryAddress } from '../address/makeDeliveryAddress';
+import { getOrderFormDataFetch } from '../cart/requests/getOrderFormDataFetch';
+import { useCartStore } from '../cart/useCartStore';
+import { activeSalesChannel, expressChannel, mainChannel } from './activeSalesChannel';
+import { changeStore as change, leaveClosedStore } from './changeStore';
+import { mendSession, sessionChannels } from './mendSession';
+
+const shop = openShop();
+const fail = (match: string, kind: string, times?: number) =>
+  shop.control('POST', 'faults', { match, kind, times });
+
+// Both stores sell them.
+const rice = { id: '9001', quantity: 2 };
+const coffee = { id: '9002', quantity: 1 };
+
+const cart = useCartStore.getState;
+const linesOf = async (orderFormId: string) => {
+  const { salesChannel, items = [] } = await getOrderFormDataFetch(orderFormId);
+  return [Number(salesChannel), ...items.map(({ id }) => id)];
+};
+const notice = () => useToastState.getState().shown?.text1;
+
+/** All that has a word on where the customer shops. */
+async function everything() {
+  const { orderFormId = '' } = cart();
+  const jar = await cookieJar.get(commerceConfig.variables.domain);
+  return {
+    store: activeSalesChannel(),
+    cart: (await linesOf(orderFormId))[0],
+    session: [...new Set(await sessionChannels())],
+    carts: new Set([
+      `__ofid=${orderFormId}`,
+      jar['checkout.vtex.com']?.value,
+      app.state('geoManager').context.idCart,
+    ]).size,
+  };
+}
+const allIn = (sc: number) => ({ store: sc, cart: sc, session: [sc], carts: 1 });
+
+let app: TestedApp;
+const changeStore = (toExpress: boolean) => change(toExpress, app.hooks);
+
+/** The customer has rice in the main store's cart, and coffee on its way there. */
+beforeEach(async () => {
+  cart().saveOrderFormId(undefined);
+  await cart().forgetCustomer();
+  app = await openApp(shop.url);
+  const appSettings = { salesChannel: '5', whiteLabels: [], productsLimit: 30 };
+  app.send('settingsStore', 'ADD_SETTINGS', { appSettings });
+  app.send('settingsStore', 'AVAILABLE_VRUMO', { isVrumo: true });
+  showHours([{ start: '00:00', end: '00:00' }]);
+  await makeDeliveryAddress(home);
+  await cart().addItem(rice);
+  await cart().syncWithBackend();
+  await cart().addItem(coffee);
+});
+afterEach(toastHost.hide);
+
+const home = {
+  addressName: 'Casa',
+  addressId: 'Casa',
+  addressType: 'residential',
+  receiverName: 'Ana',
+  street: 'Calle 5 # 10-20',
+  city: 'Bogotá, D.C.',
+  state: 'Bogotá, D.C.',
+  country: 'COL',
+  isDisposable: false,
+} as const;
+
+function showHours(hours: { start: string; end: string }[]) {
+  const days = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'];
+  const dateShow = Object.fromEntries(days.map((day) => [day, hours]));
+  useCmsConfigStore.getState().setContext({ pdpBenefits: [{}, { dateShow }] as any });
+}
+
+/** Requests that match wait until the function that it gives back is called. */
+function hold(match: string, { times = Infinity, back = false } = {}): () => void {
+  const send = globalThis.fetch;
+  let release = () => {};
+  const released = new Promise<void>((resolve) => (release = resolve));
+  globalThis.fetch = async (...request) => {
+    const [url, init] = request;
+    if (!`${url}${init?.body ?? ''}`.includes(match) || times-- <= 0) return send(...request);
+    const answer = back ? send(...request) : undefined;
+    await released;
+    return answer ?? send(...request);
+  };
+  return release;
+}
+
+/** Nobody waits for seconds here. */
+function hurry() {
+  const { setTimeout: wait } = globalThis;
+  jest
+    .spyOn(globalThis, 'setTimeout')
+    .mockImplementation(((work: () => void, ms = 0) =>
+      wait(work, ms >= 10_000 ? ms / 200 : ms)) as typeof setTimeout);
+}
+afterEach(() => jest.mocked(globalThis.setTimeout).mockRestore?.());
+
+test('there and back: each cart is of its store, and nothing is carried along', async () => {
+  const mainCart = cart().orderFormId!;
+  expect(await changeStore(true)).toBe(true);
+  expect(cart()).toMatchObject({ items: [], queuedItems: [] });
+  await cart().addItem(coffee);
+  await cart().syncWithBackend();
+  const expressCart = cart().orderFormId!;
+  expect(await everything()).toEqual(allIn(expressChannel));
+  const { shippingData } = await getOrderFormDataFetch(expressCart);
+  expect(shippingData?.address).toMatchObject({ street: home.street });
+
+  expect(await changeStore(false)).toBe(true);
+  expect(await everything()).toEqual(allIn(mainChannel));
+  expect(await linesOf(mainCart)).toEqual([1, rice.id]);
+  expect(await linesOf(expressCart)).toEqual([5, coffee.id]);
+  expect(await linesOf(cart().orderFormId!)).toEqual([1]);
+});
+
+const kinds = ['refuse', 'error', 'drop', 'timeout', 'lose-answer', 'silence'];
+test.each([
+  ...kinds.map((kind) => ['forceNewCart', kind, Infinity, false] as const),
+  ...kinds.map((kind) => ['api/sessions', kind, Infinity, false] as const),
+  // What a cart can do without.
+  ['shippingData', 'refuse', Infinity, true] as const,
+  ['shippingData', 'silence', Infinity, true] as const,
+  ...['drop', 'lose-answer', 'silence'].flatMap((kind) => [
+    ['forceNewCart', kind, 1, true] as const,
+    ['api/sessions', kind, 1, true] as const,
+  ]),
+])('%s: %s, %d times: the customer has moved = %s', async (match, kind, times, hasMoved) => {
+  const mainCart = cart().orderFormId!;
+  if (kind === 'silence') {
+    hurry();
+    hold(match, { times });
+  } else await fail(match, kind, times === Infinity ? undefined : times);
+  expect(await changeStore(true)).toBe(hasMoved);
+  await shop.control('DELETE', 'faults');
+
+  if (!hasMoved) {
+    expect(notice()).toMatch(/^No pudimos abrir la tienda Vrumo/);
+    expect(cart().items).toHaveLength(2);
+  }
+  await cart().syncWithBackend();
+  expect(await everything()).toEqual(allIn(hasMoved ? expressChannel : mainChannel));
+  expect(await linesOf(mainCart)).toEqual(hasMoved ? [1, rice.id] : [1, rice.id, coffee.id]);
+  expect(await linesOf(cart().orderFormId!)).toHaveLength(hasMoved ? 1 : 3);
+});
+
+test('an answer that comes after the switch was given up changes nothing any more', async () => {
+  hurry();
+  const answer = hold('forceNewCart', { back: true });
+  expect(await changeStore(true)).toBe(false);
+  answer();
+  await cart().syncWithBackend();
+  expect(await everything()).toEqual(allIn(mainChannel));
+});
+
+test('two switches at once end where the last one led', async () => {
+  const opened = () => app.seen.filter(([what]) => `${what}`.includes('forceNewCart')).length;
+  const before = opened();
+  expect(await Promise.all([changeStore(true), changeStore(true)])).toEqual([true, true]);
+  expect(opened() - before).toBe(1);
+  expect(await Promise.all([changeStore(false), changeStore(true)])).toEqual([true, true]);
+  expect(await everything()).toEqual(allIn(expressChannel));
+  // It is there already.
+  expect(await changeStore(true)).toBe(true);
+  expect(opened() - before).toBe(3);
+});
+
+test('a first cart that is being opened meanwhile, and what waits for it, belong to the store that is left', async () => {
+  await cart().forgetCustomer();
+  const answer = hold('forceNewCart', { times: 1 });
+  await cart().addItem(rice);
+  const opening = cart().ensureCart();
+  const moving = changeStore(true);
+  answer();
+  await Promise.all([opening, moving]);
+  await cart().addItem(coffee);
+  await cart().syncWithBackend();
+  expect(await everything()).toEqual(allIn(expressChannel));
+  expect(await linesOf(cart().orderFormId!)).toEqual([5, coffee.id]);
+});
+
+test('a change that is on its way stays in the cart that it was for', async () => {
+  const mainCart = cart().orderFormId!;
+  const answer = hold('addToCart', { back: true });
+  const sending = cart().syncWithBackend();
+  await changeStore(true);
+  await cart().addItem({ ...rice, quantity: 1 });
+  answer();
+  await sending;
+  await cart().syncWithBackend();
+  expect(cart().items.map(({ id, quantity }) => [id, quantity])).toEqual([[rice.id, 1]]);
+  expect(await linesOf(mainCart)).toEqual([1, rice.id, coffee.id]);
+  expect(await linesOf(cart().orderFormId!)).toEqual([5, rice.id]);
+});
+
+test('a product that is still being looked at when the store changes stays behind', async () => {
+  const moving = cart().moveToStore(expressChannel, async () => 'express');
+  const adding = cart().addItem({ id: '9003', quantity: 1 });
+  await moving;
+  expect(await adding).toBe(false);
+  expect(cart().items).toEqual([]);
+});
+
+test('an address that is chosen during the switch is where the new cart goes', async () => {
+  const office = { ...home, addressName: 'Oficina', street: 'Carrera 7 # 8-9' };
+  const moving = changeStore(true);
+  const choosing = makeDeliveryAddress(office);
+  expect(await moving).toBe(true);
+  expect(await choosing).toMatchObject({ outcome: 'changed' });
+  const { shippingData } = await getOrderFormDataFetch(cart().orderFormId!);
+  expect(shippingData?.address).toMatchObject({ street: office.street });
+  expect(await everything()).toEqual(allIn(expressChannel));
+});
+
+test.each(['forceNewCart', 'shippingData', 'api/sessions'])(
+  'who signs out before %s is answered leaves the next customer no cart',
+  async (match) => {
+    const answer = hold(match, { back: true });
+    const moving = changeStore(true);
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    await app.run('useLogout');
+    answer();
+    expect(await moving).toBe(false);
+    expect(cart()).toMatchObject({ items: [], orderFormId: undefined });
+    expect(activeSalesChannel()).toBe(mainChannel);
+    expect(notice()).toBeUndefined();
+    expect(await cookieJar.get(commerceConfig.variables.domain)).toEqual({});
+  },
+);
+
+test('mending the session waits for the switch, and the switch for it', async () => {
+  await Promise.all([mendSession(), changeStore(true), mendSession()]);
+  expect(await everything()).toEqual(allIn(expressChannel));
+});
+
+describe('at closing time', () => {
+  test('the customer is brought to the main store once, and hears why', async () => {
+    await changeStore(true);
+    showHours([{ start: '10:00', end: '10:00' }]);
+    expect(await leaveClosedStore(app.hooks)).toBe(false);
+    showHours([]);
+    // Every screen that comes to the front asks.
+    expect(await Promise.all([1, 2].map(() => leaveClosedStore(app.hooks)))).toEqual([true, true]);
+    expect(notice()).toBe('La tienda Vrumo está cerrada.');
+    expect(await everything()).toEqual(allIn(mainChannel));
+    expect(await leaveClosedStore(app.hooks)).toBe(false);
+  });
+
+  test('the way back is open when the express store delivers nowhere any more', async () => {
+    await changeStore(true);
+    app.send('settingsStore', 'AVAILABLE_VRUMO', { isVrumo: false });
+    expect(await changeStore(false)).toBe(true);
+    expect(await changeStore(true)).toBe(false);
+    expect(await everything()).toEqual(allIn(mainChannel));
+  });
+});
