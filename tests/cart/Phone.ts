@@ -139,6 +139,7 @@ export class Phone {
     await restoreMachines({ machine, machineActions });
     const host = startMachines({ machine, machineActions });
     for (const [name, running] of host.machines) {
+      saveSnapshot(name, running.state());
       running.onTransition((state) => saveSnapshot(name, state));
     }
     const dateShow = Object.fromEntries(weekdays.map((day) => [day, [{}]]));

@@ -1,4 +1,5 @@
 import { cookieJar } from '@/device/cookies';
+import { storage } from '@/device/storage';
 import { commerceConfig } from '@/framework/config/commerceConfig';
 import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import { toastHost, useToastState } from '@/framework/toasts/toastHost';
@@ -204,10 +205,19 @@ test('a change that is on its way stays in the cart that it was for', async () =
 });
 
 test('a product that is still being looked at when the store changes stays behind', async () => {
-  const moving = cart().moveToStore(expressChannel, async () => 'express');
-  const adding = cart().addItem({ id: '9003', quantity: 1 });
-  await moving;
+  const { getItem } = storage;
+  let answer = () => {};
+  const held = new Promise<void>((resolve) => (answer = resolve));
+  const reading = jest.spyOn(storage, 'getItem').mockImplementation(async (key) => {
+    await held;
+    return getItem(key);
+  });
+  // Not everybody may have it.
+  const adding = cart().addItem({ id: '9003', quantity: 1, categories: ['/Licores/'] });
+  await cart().moveToStore(expressChannel, async () => 'express');
+  answer();
   expect(await adding).toBe(false);
+  reading.mockRestore();
   expect(cart().items).toEqual([]);
 });
 
