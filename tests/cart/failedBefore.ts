@@ -127,4 +127,20 @@ export const failedBefore: [what: string, steps: Step[]][] = [
       ['add', 'stove', 1],
     ],
   ],
+  [
+    'what waits for a cart at the start gets one of the store where it was chosen',
+    [
+      ['switch store'],
+      ['insure', 'stove', 1],
+      ['restart'],
+      ['remove', 'stove'],
+      ['come back'],
+      ['add', 'beans', 4],
+      ['fault', 'lose-answer', 'graphql', 3],
+      ['wait', 9000],
+      ['lose cart'],
+      ['wait', 9000],
+      ['restart'],
+    ],
+  ],
 ];

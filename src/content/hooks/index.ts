@@ -116,6 +116,7 @@ export type HookName = (typeof hooks)[number]['name'] | (typeof openHooks)[numbe
 /** The parts that call these stand on many screens, and a newer block needn't know of them. */
 const everywhere: HookName[] = [
   // Moving between the two stores
+  'useAppSettings',
   'useSelectedAddress',
   'useCustomDataOrderForm',
   // Checking whether the customer is still signed in

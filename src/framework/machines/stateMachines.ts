@@ -25,6 +25,10 @@ export function onMachinesStart(listener: Listener): () => void {
   return () => void listeners.delete(listener);
 }
 
+/** For who must know what an earlier run has left, and can be asked before that is there. */
+export const machinesStarted = (): Promise<void> =>
+  running ? Promise.resolve() : new Promise((resolve) => void onMachinesStart(() => resolve()));
+
 /**
  * The app's machines, for code that is no component. A component reads them through `useCommons`, which has it
  * drawn again when they change.

@@ -7,6 +7,7 @@ import { useStyleguide } from '../styles/StyleguideProvider';
 import { buildScreens } from './buildScreens';
 import { createLinking } from './createLinking';
 import { getNavigator } from './getNavigator';
+import { placeOfLink } from './leadLinks';
 import { navigation, onNavigationReady } from './linkTo';
 import { useAuth } from './useAuth';
 
@@ -29,7 +30,7 @@ export function Render() {
   useEffect(() => console.log('Authorized:', isAuth), [isAuth]);
   const { read } = useStateMachines();
 
-  const linking = useMemo(() => createLinking(routes), [routes]);
+  const linking = useMemo(() => createLinking(routes, placeOfLink), [routes]);
   const navigators = useMemo(() => {
     const { Navigator } = getNavigator(routes.rootType);
     return (

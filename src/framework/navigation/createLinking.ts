@@ -15,12 +15,13 @@ import { takeLaunchLink } from './launchLink';
 type State = NonNullable<ReturnType<typeof getStateFromPath>>;
 export type Linking = ReturnType<typeof createLinking>;
 
-/** How paths and the route tree's screens belong together. */
-export function createLinking(routes: RouteTree) {
+/** How paths and the route tree's screens belong together. `placeOf` may open another path than a link names. */
+export function createLinking(routes: RouteTree, placeOf = (link: string) => link) {
   const prefixes = routes.prefixes ?? [];
   const config = { screens: getNavigatorLinkingConfig(routes) };
 
-  const stateOf = (path: string): State | undefined => {
+  const stateOf = (link: string): State | undefined => {
+    const path = placeOf(link);
     const state = getStateFromPath(path, config);
     if (state) fillFromQuery(state, path);
     return state;

@@ -3,6 +3,7 @@ import { linkTo } from '@/framework/navigation/linkTo';
 import { stateMachines } from '@/framework/machines/stateMachines';
 import * as topToasts from '@/framework/toasts/topToasts';
 
+import { isAddAddressFormFilled } from '../cart/rules/isAddAddressFormFilled';
 import { isExpressOpen, nextOpening } from './openingHours';
 
 /** Whether the content team lets customers into the express store. Only a clear no counts. */
@@ -11,14 +12,19 @@ export function isExpressOffered(): boolean {
   return content?.configVrumo?.availableVrumoCMS !== false && content?.availableVrumoCMS !== false;
 }
 
-type Obstacle = 'off' | 'uncovered' | 'closed';
+/** Whether the platform has said how the express store sells. */
+export const isExpressKnown = (): boolean =>
+  !!stateMachines.getData('settingsStore')?.context.settings?.[1]?.sc;
+
+type Obstacle = 'off' | 'homeless' | 'uncovered' | 'closed';
 
 const openNow = (): Obstacle | undefined => (isExpressOpen() ? undefined : 'closed');
 
 function findObstacle(): Obstacle | undefined {
-  const { settings, availableVrumo } = stateMachines.getData('settingsStore')?.context ?? {};
-  if (!isExpressOffered() || !settings?.[1]?.sc) return 'off';
-  if (availableVrumo !== true) return 'uncovered';
+  if (!isExpressOffered() || !isExpressKnown()) return 'off';
+  const isCovered = stateMachines.getData('settingsStore')?.context.availableVrumo === true;
+  const address = stateMachines.getData('geoManager')?.context.addAddressForm;
+  if (!isCovered) return isAddAddressFormFilled(address) ? 'uncovered' : 'homeless';
   return openNow();
 }
 
@@ -34,6 +40,10 @@ export function tellObstacle(obstacle: Obstacle): void {
   const opening = nextOpening();
   const notices = {
     off: ['La tienda Vrumo no está disponible en este momento.'],
+    homeless: [
+      'Toca aquí y elige tu dirección para saber si Vrumo llega allí.',
+      () => linkTo('/geo/address'),
+    ],
     uncovered: [
       'Vrumo todavía no llega a tu dirección. Toca aquí para cambiarla.',
       () => linkTo('/geo/address'),

@@ -1,4 +1,4 @@
-import { stateMachines } from '@/framework/machines/stateMachines';
+import { machinesStarted, stateMachines } from '@/framework/machines/stateMachines';
 import { ask } from '@/framework/requests/ask';
 
 import { deliveryOf } from '../../address/deliveryOf';
@@ -9,6 +9,8 @@ import { isAddAddressFormFilled } from '../rules/isAddAddressFormFilled';
 
 /** Opens a cart in the store where the customer shops; nothing when the platform gives none. */
 export async function openCart(): Promise<string | undefined> {
+  // Products that an earlier run has left without a cart ask for one at once.
+  await machinesStarted();
   const sc = activeSalesChannel();
   const cart = await ask((signal) => createCartFetch(sc, signal), { twice: true });
   if (cart.came !== 'answer' || !cart.answer.orderFormId) return undefined;

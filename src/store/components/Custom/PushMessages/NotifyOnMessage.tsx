@@ -9,6 +9,7 @@ import { settings } from '@/device/settings';
 import { useStyles } from '@/framework/styles/useStyles';
 import { icons } from '@/store/components/common/Icons/icons';
 
+import { ExpressLinks } from '../StoreSwitch/ExpressLinks';
 import { useFirebaseDeepLink } from './useFirebaseDeepLink';
 
 const shownFor = 10000;
@@ -86,6 +87,7 @@ export function NotifyOnMessage() {
         </Swipeable>
       )}
       {cover}
+      <ExpressLinks />
     </>
   );
 }

@@ -89,9 +89,9 @@ test.each([
 test.each([
   ['closed', () => publish({}), 'La tienda Vrumo está cerrada.'],
   [
-    'too far away',
+    'not known to come to them',
     () => mockApp.send('settingsStore', 'AVAILABLE_VRUMO', { isVrumo: false }),
-    'Vrumo todavía no llega a tu dirección. Toca aquí para cambiarla.',
+    'Toca aquí y elige tu dirección para saber si Vrumo llega allí.',
   ],
 ])(
   'an express store that is %s: the customer hears it, and sees it here',

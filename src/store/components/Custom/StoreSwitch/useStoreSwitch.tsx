@@ -1,9 +1,12 @@
 import { useState } from 'react';
 
 import { Modal } from '@/device/modal';
+import { stateMachines } from '@/framework/machines/stateMachines';
+import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { useCartStore } from '@/state/cart/useCartStore';
 import { isExpressActive } from '@/state/store/activeSalesChannel';
-import { admitToExpress } from '@/state/store/admitToExpress';
+import { admitToExpress, isExpressKnown } from '@/state/store/admitToExpress';
+import { loadAppSettings } from '@/state/store/loadAppSettings';
 import { useChangeStore } from '@/state/store/useChangeStore';
 import { LoadingWithLogo } from '@/store/components/common/Loading/LoadingWithLogo';
 
@@ -16,6 +19,7 @@ interface Question {
 
 /** The way to the other store for whatever a customer taps. It asks first when their cart would be lost. */
 export function useStoreSwitch() {
+  const { hooks } = useExtension();
   const { changeStore } = useChangeStore();
   const [question, setQuestion] = useState<Question>();
   const [isMoving, setMoving] = useState(false);
@@ -29,21 +33,31 @@ export function useStoreSwitch() {
       setQuestion({ toExpress, answer });
     });
 
+  async function covered<Result>(work: () => Promise<Result>): Promise<Result> {
+    setMoving(true);
+    try {
+      return await work();
+    } finally {
+      setMoving(false);
+    }
+  }
+
   /** Calls `open` in that store, and answers whether the customer got there. */
   async function enterStore(toExpress: boolean, open: () => void): Promise<boolean> {
     if (isExpressActive() !== toExpress) {
+      // A link can have started the app before it knew of that store.
+      if (toExpress && !isExpressKnown()) {
+        await covered(() => loadAppSettings(hooks, stateMachines));
+      }
       if (toExpress && !admitToExpress()) return false;
       const losesCart = useCartStore.getState().getTotalQuantity() > 0;
       if (losesCart && !(await ask(toExpress))) return false;
     }
-    setMoving(true);
-    try {
+    return covered(async () => {
       const hasMoved = await changeStore(!toExpress, toExpress);
       if (hasMoved) open();
       return hasMoved;
-    } finally {
-      setMoving(false);
-    }
+    });
   }
 
   const yes = () => question?.answer(true);

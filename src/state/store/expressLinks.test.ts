@@ -1,0 +1,40 @@
+import { routes } from '@/content/routes';
+import { createLinking } from '@/framework/navigation/createLinking';
+import { placeOfLink } from '@/framework/navigation/leadLinks';
+import { startMachines, stateMachines } from '@/framework/machines/stateMachines';
+
+import { machine } from '../machines/machine';
+import { machineActions } from '../machines/machineActions';
+import { useExpressLink } from './expressLinks';
+
+const { getStateFromPath } = createLinking(routes, placeOfLink);
+const screenOf = (path: string) => {
+  useExpressLink.setState({ path: undefined });
+  let [route] = getStateFromPath(path)!.routes;
+  while (route?.state) [route] = route.state.routes;
+  return [route?.name, (route?.params as { department?: string })?.department];
+};
+
+beforeEach(() => {
+  startMachines({ machine, machineActions });
+  const appSettings = { salesChannel: '5', whiteLabels: [], productsLimit: 30 };
+  stateMachines.send('settingsStore', 'ADD_SETTINGS', { appSettings });
+});
+
+test.each([
+  ['/vrumo/plp-search/licores', 'plp-search', 'licores', true],
+  ['vrumo/plp-search/licores?name=Licores', 'plp-search', 'licores', true],
+  ['/vrumo', 'home', undefined, true],
+  ['/vrumo?utm_source=correo', 'home', undefined, true],
+  ['/plp-search/licores', 'plp-search', 'licores', false],
+  ['/product/ron/p/x/vrumo', 'product', undefined, false],
+])('in the main store %s opens its "%s" (%s), and waits: %s', (path, name, department, waits) => {
+  expect(screenOf(path)).toEqual([name, department]);
+  expect(useExpressLink.getState().path).toBe(waits ? path : undefined);
+});
+
+test('in the express store its links lead there at once', () => {
+  stateMachines.send('settingsStore', 'SWITCH_STORE', { vrumo: true });
+  expect(screenOf('/vrumo/plp-search/licores')).toEqual(['plp-search-vrumo', 'licores']);
+  expect(useExpressLink.getState().path).toBeUndefined();
+});

@@ -1,0 +1,19 @@
+import { create } from 'zustand';
+
+import { leadLinks } from '@/framework/navigation/leadLinks';
+
+import { isExpressActive } from './activeSalesChannel';
+
+/** Where a link wanted to go in the express store, which the customer has still to enter. */
+export const useExpressLink = create<{ path?: string }>(() => ({}));
+
+/**
+ * Links can name a screen of the express store while the customer is in the main one: in a campaign, on a web page,
+ * in a browser's bookmark. They get to see the same of the main store, and from there they are taken over.
+ */
+leadLinks((path) => {
+  const [isExpress, place = ''] = /^\/?vrumo(?:[/?](.*))?$/.exec(path) ?? [];
+  if (isExpress === undefined || isExpressActive()) return path;
+  useExpressLink.setState({ path });
+  return place.startsWith('plp-search') ? `/${place}` : '/home';
+});

@@ -1,0 +1,24 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+
+import { linkTo } from '@/framework/navigation/linkTo';
+import { useExpressLink } from '@/state/store/expressLinks';
+
+import { useStoreSwitch } from './useStoreSwitch';
+
+/** Takes a customer whom a link has called into the express store there, if they can and want to. */
+export function ExpressLinks() {
+  const { enterStore, cover } = useStoreSwitch();
+  const { path } = useExpressLink();
+  const isFocused = useIsFocused();
+  const follow = useEffectEvent((link: string) => {
+    useExpressLink.setState({ path: undefined });
+    enterStore(true, () => linkTo(link, { replace: true }));
+  });
+
+  useEffect(() => {
+    if (path && isFocused) follow(path);
+  }, [path, isFocused]);
+
+  return cover;
+}
