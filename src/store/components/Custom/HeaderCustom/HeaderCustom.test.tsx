@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
+import { onBackPress } from '@/device/backButton';
 import { useCartStore } from '@/state/cart/useCartStore';
 
 import { CartBadge } from './CartBadge';
@@ -15,7 +16,9 @@ let mockContexts: Record<string, object>;
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useNavigation: () => mockNavigation,
+  useFocusEffect: jest.requireActual('react').useEffect,
 }));
+jest.mock('@/device/backButton', () => ({ onBackPress: jest.fn(() => jest.fn()) }));
 jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('@/framework/commerce/useCommons', () => ({
   useCommons: () => ({
@@ -107,9 +110,12 @@ describe('the way back', () => {
     expect(outcomeOfBack(props)).toEqual(outcome);
   });
 
-  test('from a product for which the customer changed to the express store', () => {
+  test("from a product for which the customer changed stores, also with the phone's own button", () => {
+    mockContexts.settingsStore = store(true);
     mockRoute = { name: 'product', params: { from: 'norvanta' } };
     expect(outcomeOfBack(withLogic)).toEqual(['/vrumo']);
+    jest.mocked(onBackPress).mock.lastCall![0]();
+    expect(mockLinkTo.mock.calls).toEqual([['/vrumo'], ['/vrumo']]);
   });
 
   test('leads home when nothing lies behind', () => {
