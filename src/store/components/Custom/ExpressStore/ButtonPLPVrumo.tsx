@@ -6,7 +6,7 @@ import { truncate } from '@/framework/utilities/truncate';
 import { openProduct } from '@/state/catalog/openProduct';
 import type { NormalizedProduct } from '@/state/catalog/types';
 import { useIsExpress } from '@/state/store/useIsExpress';
-import { VrumoSign } from '@/store/components/common/Icons/VrumoSign';
+import { VrumoSign } from '@/store/components/common/Icons/storeLogos';
 import { Button, Text } from '@/store/components/common/primitives';
 import { colours } from '@/theme/looks';
 
