@@ -293,7 +293,7 @@ test('a term of the page around the list needs three letters, and takes the plac
   expect(asked()).toEqual([{ term: 'pan', priceRange, from: 0, to: 2 }]);
 });
 
-test('a new delivery address is taken up', async () => {
+test('a new delivery address is taken up, and so is another store', async () => {
   mockMachines.geoManager = { addAddressForm: { reload: true } };
   await open('ProductList');
   expect(mockSend.mock.calls).toEqual([['geoManager', 'UPDATE-FIRST-GEO', { value: false }]]);
@@ -309,6 +309,12 @@ test('a new delivery address is taken up', async () => {
   await follow(mockRoute.params);
   await comeBack();
   expect(asked()).toHaveLength(3);
+  await answers[2]!(page('abc'));
+
+  mockMachines.settingsStore = { settings: [{ active: false }, { active: true }] };
+  await follow(mockRoute.params);
+  await comeBack();
+  expect(asked()[3]).toMatchObject({ salesChannel: '5' });
 });
 
 test('analytics hear once of each list that a link opened', async () => {

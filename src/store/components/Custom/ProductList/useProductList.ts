@@ -37,7 +37,7 @@ export interface ListRules {
   term?: string;
   /** Whether the chosen order also holds for the next list on this screen. */
   keepsSort?: boolean;
-  /** Whether a new delivery address loads the list again. */
+  /** Whether a new delivery address or a change of stores loads the list again. */
   followsAddress?: boolean;
   /** Which products are looked up in the express store, whose marks cards show. */
   marked: 'all' | 'sponsored' | 'none';
@@ -66,8 +66,9 @@ export function useProductList(settings: ListSettings, rules: ListRules) {
   const user = StateMachine.getData('authentication')?.context.user;
   const { reload: isNewAddress, ...chosen } =
     StateMachine.getData('geoManager')?.context.addAddressForm ?? {};
-  const address = JSON.stringify(chosen);
-  const loadedFor = useRef(address);
+  /** Another store has other products, and so may another address. */
+  const source = JSON.stringify([isExpress, chosen]);
+  const loadedFor = useRef(source);
 
   const { hooks, ads } = rules;
   const term = rules.term?.trim();
@@ -135,7 +136,7 @@ export function useProductList(settings: ListSettings, rules: ListRules) {
 
   const start = useEffectEvent(() => {
     if (needsLetters) return pages.clear();
-    loadedFor.current = address;
+    loadedFor.current = source;
     if (rules.followsAddress && isNewAddress) {
       StateMachine.send('geoManager', 'UPDATE-FIRST-GEO', { value: false });
     }
@@ -147,7 +148,7 @@ export function useProductList(settings: ListSettings, rules: ListRules) {
   const screen = use(NavigationContext);
   const comeBack = useEffectEvent(() => {
     // Another list may have taken the new address up before this one.
-    const isOutdated = isNewAddress || loadedFor.current !== address;
+    const isOutdated = isNewAddress || loadedFor.current !== source;
     if (rules.followsAddress && isOutdated && pages.total !== undefined) start();
   });
   useEffect(() => screen?.addListener('focus', () => comeBack()), [screen]);
