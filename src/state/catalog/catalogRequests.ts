@@ -1,5 +1,7 @@
 import type { CompiledHooks } from '@/framework/documents';
+import { stateMachines } from '@/framework/machines/stateMachines';
 import { askHook } from '@/framework/requests/askHook';
+import { askOnce } from '@/framework/requests/askOnce';
 import { readPart, type Reply } from '@/framework/requests/Reply';
 
 import { NormalizeProduct } from './normalizers/NormalizeProduct';
@@ -35,7 +37,7 @@ export async function findByIdentifier(
   );
 }
 
-/** Which SKUs of these products the store with this sales channel sells. */
+/** Which SKUs of these products the store with this sales channel sells where the customer's orders go. */
 export async function findSkusSoldIn(
   hooks: CompiledHooks,
   salesChannel: number,
@@ -43,15 +45,25 @@ export async function findSkusSoldIn(
 ): Promise<Reply<Set<string>>> {
   const values = products.flatMap(({ price }) => price?.itemId || []);
   if (values.length === 0) return { came: 'answer', answer: new Set() };
-  const reply = await askHook<{ productsByIdentifier?: Pick<CatalogProduct, 'items'>[] }>(
-    hooks,
-    'useProductsByIdentifierSC',
-    { input: { values, sc: String(salesChannel) } },
-  );
-  return readPart(
-    reply,
-    ({ productsByIdentifier: found }) =>
-      found &&
-      new Set(found.flatMap(({ items = [] }) => items.map(({ itemId }) => String(itemId)))),
-  );
+  const place = stateMachines.getData('geoManager')?.context.addAddressForm?.geoCoordinates;
+  const input = { values, sc: String(salesChannel) };
+  return askForSkus(JSON.stringify([input, place]), hooks, input);
 }
+
+/** The home loads its shelves again and again, mostly with the same products. */
+const askForSkus = askOnce(
+  async (_, hooks: CompiledHooks, input: object) => {
+    const reply = await askHook<{ productsByIdentifier?: Pick<CatalogProduct, 'items'>[] }>(
+      hooks,
+      'useProductsByIdentifierSC',
+      { input },
+    );
+    return readPart(
+      reply,
+      ({ productsByIdentifier: found }) =>
+        found &&
+        new Set(found.flatMap(({ items = [] }) => items.map(({ itemId }) => String(itemId)))),
+    );
+  },
+  { minutes: 5 },
+);
