@@ -1,9 +1,9 @@
+import { memo } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { Sheet } from '@/framework/documents';
 import { truncate } from '@/framework/utilities/truncate';
-import { useIsExpress } from '@/state/store/useIsExpress';
 import { icons } from '@/store/components/common/Icons/icons';
 import { Button, Text } from '@/store/components/common/primitives';
 
@@ -11,24 +11,32 @@ interface AddressDisplayProps {
   /** Whether the line says so while the address is still being looked up. */
   address?: boolean;
   isLoading: boolean;
+  isExpress: boolean;
   /** The header's sheet. */
   style: Sheet;
 }
 
+/** Where the orders go to. A press leads to the other addresses. */
+export function AddressDisplay({ address, isLoading, ...look }: AddressDisplayProps) {
+  const { StateMachine } = useCommons();
+  const { street, city } = StateMachine.getData('geoManager')?.context.addAddressForm ?? {};
+  const place = city && [street, city].filter(Boolean).join(', ');
+  return <Line {...look} place={place} isComing={!city && !!address && isLoading} />;
+}
+
+interface LineProps extends Pick<AddressDisplayProps, 'isExpress' | 'style'> {
+  place?: string;
+  isComing: boolean;
+}
+
 const label = 'Estás ubicado en:';
 
-/** Where the orders go to. A press leads to the other addresses. */
-export function AddressDisplay({ address, isLoading, style: sheet }: AddressDisplayProps) {
-  const { Navigation, StateMachine } = useCommons();
-  const isExpress = useIsExpress();
-  const { street, city } = StateMachine.getData('geoManager')?.context.addAddressForm ?? {};
-  const place = [street, city].filter(Boolean).join(', ');
-  const isComing = !city && !!address && isLoading;
-
+const Line = memo(function Line({ place, isComing, isExpress, style: sheet }: LineProps) {
+  const { Navigation } = useCommons();
   return (
     <Button
       accessibilityRole="link"
-      accessibilityLabel={city && `${label} ${place}`}
+      accessibilityLabel={place && `${label} ${place}`}
       style={[
         sheet.containerHeaderAddress,
         isExpress && sheet.containerHeaderAddressVrumoColor,
@@ -41,10 +49,10 @@ export function AddressDisplay({ address, isLoading, style: sheet }: AddressDisp
         <icons.TruckIcon color="#fff" />
       </View>
       <Text style={[sheet.textAddress, styles.text]} numberOfLines={1}>
-        {(city || isComing) && label}
+        {(place || isComing) && label}
         {!isComing && (
           <Text style={sheet.textAddressBold}>
-            {city ? ` ${truncate(place, 16)}` : 'Selecciona tu método de envío'}
+            {place ? ` ${truncate(place, 16)}` : 'Selecciona tu método de envío'}
           </Text>
         )}
       </Text>
@@ -56,7 +64,7 @@ export function AddressDisplay({ address, isLoading, style: sheet }: AddressDisp
       </View>
     </Button>
   );
-}
+});
 
 const styles = StyleSheet.create({
   line: { paddingHorizontal: 16 },

@@ -1,9 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
-import type { BlockNode } from '@/framework/documents';
+import type { BlockNode, Sheet } from '@/framework/documents';
 import { useDeepLinkHandler } from '@/framework/links/useDeepLinkHandler';
 import { useStyles } from '@/framework/styles/useStyles';
 import { isExpressOffered } from '@/state/store/admitToExpress';
@@ -22,7 +23,10 @@ interface HeaderNode extends BlockNode {
   props: Omit<HeaderVrumoProps, 'style'> & { style?: string; address?: boolean };
 }
 
-/** The bar above the homes and above a placed order. It also opens what links and tapped push messages name. */
+/**
+ * The bar above the homes and above a placed order. It also opens what links and tapped push messages name. What it
+ * sees to has it drawn again and again, its parts only when they change.
+ */
 export function Header({ props: { style, address, ...switcher } }: HeaderNode) {
   const sheet = useStyles(style);
   const isExpress = useIsExpress();
@@ -35,21 +39,22 @@ export function Header({ props: { style, address, ...switcher } }: HeaderNode) {
   return (
     <>
       {isHome && <StoreSwitcher {...switcher} style={sheet} />}
-      <View style={[sheet.container, isExpress && sheet.containerVrumoColor, styles.search]}>
-        {isExpress ? (
-          <SearchInputVrumo props={expressSearch} />
-        ) : (
-          <SearchInputComponent props={search} />
-        )}
-      </View>
-      {isHome && <AddressDisplay address={address} isLoading={isLoadingAddress} style={sheet} />}
+      <Search isExpress={isExpress} sheet={sheet} />
+      {isHome && (
+        <AddressDisplay
+          address={address}
+          isLoading={isLoadingAddress}
+          isExpress={isExpress}
+          style={sheet}
+        />
+      )}
       {cover}
     </>
   );
 }
 
 /** There while it leads somewhere. The way back to the main store always does. */
-function StoreSwitcher(props: HeaderVrumoProps) {
+const StoreSwitcher = memo(function StoreSwitcher(props: HeaderVrumoProps) {
   const { StateMachine } = useCommons();
   const isExpress = useIsExpress();
   const isCovered = StateMachine.getData('settingsStore')?.context.availableVrumo === true;
@@ -57,7 +62,19 @@ function StoreSwitcher(props: HeaderVrumoProps) {
   // The store may close while the customer is elsewhere: each return looks at the clock again.
   useIsFocused();
   return isExpress || (isCovered && isOpen) ? <HeaderVrumo {...props} /> : null;
-}
+});
+
+const Search = memo(function Search({ isExpress, sheet }: { isExpress: boolean; sheet: Sheet }) {
+  return (
+    <View style={[sheet.container, isExpress && sheet.containerVrumoColor, styles.search]}>
+      {isExpress ? (
+        <SearchInputVrumo props={expressSearch} />
+      ) : (
+        <SearchInputComponent props={search} />
+      )}
+    </View>
+  );
+});
 
 const search = {
   style: 'header-search',

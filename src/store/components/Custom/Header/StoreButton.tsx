@@ -61,6 +61,7 @@ export function VrumoButton({ ref, sheet, hasTip, headerText = '', onPress }: Vr
       disabled={isExpress}
       style={[
         sheet.logoVrumoContainer,
+        styles.withPromise,
         (isExpress || hasTip) && sheet.logoVrumoContainerColor,
         isExpress && styles.active,
         hasTip && styles.explained,
@@ -70,8 +71,8 @@ export function VrumoButton({ ref, sheet, hasTip, headerText = '', onPress }: Vr
       <VrumoLogo width={isSmall ? 50.2 : 61.285} height={isSmall ? 9.45 : 11.54} />
       <View style={sheet.separatorVrumoText} />
       <Text
-        style={[sheet.vrumoText, isSmall && sheet.vrumoTextScale]}
-        numberOfLines={1}
+        style={[sheet.vrumoText, isSmall && sheet.vrumoTextScale, styles.promise]}
+        numberOfLines={2}
         maxFontSizeMultiplier={1.2}
       >
         {text}
@@ -83,4 +84,7 @@ export function VrumoButton({ ref, sheet, hasTip, headerText = '', onPress }: Vr
 const styles = StyleSheet.create({
   active: { boxShadow: '0 0 0 2px #fff' },
   explained: { width: '100%' },
+  // What is too long for the line takes two.
+  promise: { flexShrink: 1 },
+  withPromise: { paddingHorizontal: 4 },
 });
