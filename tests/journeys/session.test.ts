@@ -47,7 +47,7 @@ test('an ended session is told at home, and the next customer finds nothing of t
 
   await shop.control('DELETE', 'faults');
   const next = await signUp(eva);
-  await next.getByText('Elige tu dirección de entrega').waitFor();
+  await next.getByText('Selecciona tu método de envío').waitFor();
   const kept = await next.evaluate(() => JSON.stringify(localStorage));
   for (const trace of [ana.email, home.street, 'Arroz']) assert.ok(!kept.includes(trace), trace);
 });

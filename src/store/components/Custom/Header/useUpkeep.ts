@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 import { useCommons } from '@/framework/commerce/useCommons';
+import { navigation } from '@/framework/navigation/linkTo';
 import { logMarketingEvent } from '@/framework/telemetry/logMarketingEvent';
 import { useCartStore } from '@/state/cart/useCartStore';
 import { registerContact } from '@/state/customer/registerContact';
@@ -28,7 +29,7 @@ export function useUpkeep(): { isLoadingAddress: boolean } {
 
   useTokenCheck();
 
-  const seeToAll = useEffectEvent(async (hasLeft: () => boolean) => {
+  const seeToAll = useEffectEvent(async () => {
     if (user) {
       registerContact();
       customer.handleEditProfile();
@@ -36,12 +37,13 @@ export function useUpkeep(): { isLoadingAddress: boolean } {
       customer.checkEmployee();
     }
 
-    const home = homes[Navigation.route()?.name ?? ''];
-    if (!home) return;
+    const { name = '' } = Navigation.route() ?? {};
+    if (!homes[name]) return;
     await customer.handleFocus();
-    if (hasLeft()) return;
-    if (home !== activeHome()) {
-      Navigation.linkTo(activeHome(), { replace: true });
+    if (homes[name] !== activeHome()) {
+      // Who has changed stores for something there is on the way to it already.
+      const isShown = navigation.getCurrentRoute()?.name === name;
+      if (isShown) Navigation.linkTo(activeHome(), { replace: true });
       return;
     }
     await customer.customerAddress();
@@ -49,12 +51,8 @@ export function useUpkeep(): { isLoadingAddress: boolean } {
   });
 
   useEffect(() => {
-    if (!isFocused) return undefined;
-    let hasLeft = false;
-    seeToAll(() => hasLeft).catch((error) => console.warn('Error en el focus effect:', error));
-    return () => {
-      hasLeft = true;
-    };
+    if (!isFocused) return;
+    seeToAll().catch((error) => console.warn('Error en el focus effect:', error));
   }, [isFocused, store, orderFormId, user?.id, user?.document]);
 
   useEffect(() => {

@@ -1,0 +1,107 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { openShop } from './shop';
+import { confirm, enterAddress, home, orderForm, publish, signIn, stored } from './shopper';
+import { eventually } from './eventually';
+import { hear, settle } from './watchPage';
+
+const shop = openShop();
+
+const ana = {
+  email: 'ana@example.co',
+  password: 'Mango-42',
+  firstName: 'Ana',
+  document: '1020456789',
+  isMember: true,
+  employeeCode: '40123',
+};
+
+/** What the app has asked since then about cart, address, store and customer, in the order of the alphabet. */
+async function asked(since = 0): Promise<string[]> {
+  const requests: any[] = (await shop.control('GET', 'log')).slice(since);
+  return requests
+    .map(
+      ({ method, path, field }) => `${method} ${path.replace(/\?.*|\w{32}/g, '')} ${field ?? ''}`,
+    )
+    .filter((request) => /orderForm|sessions|regions|userservice|appSettings/.test(request))
+    .sort();
+}
+
+/** Leaves the home for another tab and comes back. */
+async function comeBack(page: Page) {
+  await page.getByRole('tab', { name: 'Mi cuenta' }).click();
+  await page.getByRole('heading', { name: 'Mi cuenta' }).waitFor();
+  await page.getByRole('tab', { name: 'Tienda' }).click();
+  await settle(page);
+}
+
+test('a customer opens the app: it asks once for all that it must know of them', async () => {
+  await shop.control('POST', 'customers', ana);
+  const page = await signIn(shop, ana.email, ana.password);
+  await page.goto(`${shop.url()}/geo/address`);
+  await enterAddress(page);
+  await confirm(page);
+  const profile = { componentName: 'rich-text', props: { text: 'Perfil', context: 'useCustomer' } };
+  await publish(shop, {
+    content: { 'store.tyc': { importContext: ['useCustomer'], children: [profile] } },
+  });
+  await page.goto(`${shop.url()}/tyc`);
+  await page.getByText('Perfil').waitFor();
+
+  await settle(page);
+  const { length } = await shop.control('GET', 'log');
+  await page.goto(shop.url());
+  await eventually(async () => {
+    const [{ context }] = await stored(page, 'authentication-xstate');
+    const { isAmbrel, isEmployee, employeeCode } = context.user;
+    assert.deepEqual([isAmbrel, isEmployee, employeeCode], [true, true, ana.employeeCode]);
+  });
+  await settle(page);
+  await comeBack(page);
+  assert.deepEqual(await asked(length), [
+    'GET /api/checkout/pub/orderForm/ ',
+    'GET /api/checkout/pub/regions ',
+    'GET /v1/api/userservice/membership/own ',
+    'POST /_v/private/graphql/v1 appSettings',
+    'POST /v1/api/userservice/employees ',
+    'POST /v1/api/userservice/membership ',
+  ]);
+});
+
+test('a guest gets a cart, and nobody is asked who they are', async () => {
+  const page = await shop.open('/home');
+  await settle(page);
+  await comeBack(page);
+  assert.deepEqual(await asked(), [
+    'PATCH /api/sessions ',
+    'POST /_v/private/graphql/v1 appSettings',
+    'POST /api/checkout/pub/orderForm ',
+  ]);
+});
+
+test('the home is that of the store where the customer shops, until it has closed', async () => {
+  const page = await shop.open('/geo/address');
+  await enterAddress(page);
+  await confirm(page);
+  await shop.control('PUT', 'express', { hours: { start: '00:00', end: '00:00' } });
+  // What the phone stores once the customer has gone to the express store.
+  await page.evaluate(() => {
+    const [state] = JSON.parse(localStorage['settingsStore-xstate']);
+    for (const store of state.context.settings) store.active = store.sc === 5;
+    localStorage['settingsStore-xstate'] = JSON.stringify([state]);
+  });
+  await page.goto(`${shop.url()}/home`);
+  await page.waitForURL('**/vrumo');
+  await settle(page);
+
+  await shop.control('PUT', 'express', { hours: null });
+  await page.reload();
+  await hear(page, 'La tienda Vrumo está cerrada.');
+  await page.waitForURL('**/home');
+  await settle(page);
+  assert.equal((await orderForm(page)).salesChannel, '1');
+  assert.equal((await orderForm(page)).shippingData.address.addressName, home.name);
+});
