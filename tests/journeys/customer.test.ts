@@ -87,21 +87,24 @@ test('the home is that of the store where the customer shops, until it has close
   await enterAddress(page);
   await confirm(page);
   await shop.control('PUT', 'express', { hours: { start: '00:00', end: '00:00' } });
-  // What the phone stores once the customer has gone to the express store.
-  await page.evaluate(() => {
-    const [state] = JSON.parse(localStorage['settingsStore-xstate']);
-    for (const store of state.context.settings) store.active = store.sc === 5;
-    localStorage['settingsStore-xstate'] = JSON.stringify([state]);
-  });
+  await page.goto(`${shop.url()}/home`);
+  await page.getByRole('tab', { name: /^Vrumo/ }).click();
+  await page.waitForURL('**/vrumo');
   await page.goto(`${shop.url()}/home`);
   await page.waitForURL('**/vrumo');
   await settle(page);
 
   await shop.control('PUT', 'express', { hours: null });
+  const { length } = await shop.control('GET', 'log');
   await page.reload();
   await hear(page, 'La tienda Vrumo está cerrada.');
   await page.waitForURL('**/home');
   await settle(page);
+  const changes = (await asked(length)).filter((request) => request.includes('POST /api'));
+  assert.deepEqual(changes, [
+    'POST /api/checkout/pub/orderForm ',
+    'POST /api/checkout/pub/orderForm//attachments/shippingData ',
+  ]);
   assert.equal((await orderForm(page)).salesChannel, '1');
   assert.equal((await orderForm(page)).shippingData.address.addressName, home.name);
 });

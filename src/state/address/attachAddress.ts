@@ -6,7 +6,7 @@ import type { OrderForm } from '../cart/types';
 import type { AddressForm } from '../machines/geoManager/definition';
 import { deliveryOf } from './deliveryOf';
 
-/** Has the order of a cart in that store go to the address that the phone knows. Who gets no answer goes on without. */
+/** Has the order of a cart in that store go to the address that the phone knows. If this fails, the home tries again. */
 export async function attachAddress(
   orderFormId: string,
   sc: number,

@@ -6,10 +6,9 @@ import { watchForSignOut } from '@/framework/storage/sessionCookies';
 import { beginTrace } from '@/framework/telemetry/beginTrace';
 import * as topToasts from '@/framework/toasts/topToasts';
 
-import { deliveryOf } from '../address/deliveryOf';
+import { attachAddress } from '../address/attachAddress';
 import { isAddAddressFormFilled } from '../cart/rules/isAddAddressFormFilled';
 import { useCartStore } from '../cart/useCartStore';
-import type { AddressForm } from '../machines/geoManager/definition';
 import { createCartFetch } from '../session/createCartFetch';
 import { createSessionFetch } from '../session/createSessionFetch';
 import { sessionInTurn } from '../session/sessionInTurn';
@@ -109,19 +108,6 @@ async function openCart(sc: number): Promise<string | undefined> {
   // The name of the field, in the place of its value, is no cart.
   return id === 'idCart' ? undefined : id;
 }
-
-/** Attached again with the next visit of the home if this fails. */
-const attachAddress = (orderFormId: string, sc: number, form: AddressForm, hooks: CompiledHooks) =>
-  askHook(hooks, 'useSelectedAddress', {
-    env: { orderFormId },
-    selectedAddress: {
-      selectedAddresses: [deliveryOf(form)],
-      clearAddressIfPostalCodeNotFound: false,
-    },
-    postalCode: form.postalCode || '54001',
-    geoCoordinates: form.geoCoordinates || [-76.1796468, 10.2223079],
-    sc,
-  });
 
 /** How long the customer waits for what a cart can do without. */
 const patience = 15_000;
