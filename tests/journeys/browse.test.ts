@@ -5,7 +5,7 @@ import type { Page } from 'playwright-core';
 
 import { eventually } from './eventually';
 import { openShop } from './shop';
-import { confirm, enterAddress, storeExpress } from './shopper';
+import { confirm, enterAddress, enterExpress } from './shopper';
 import { settle } from './watchPage';
 
 const shop = openShop();
@@ -75,8 +75,7 @@ test('the search of the express store finds its own products, and each way to th
   const page = await shop.open('/geo/address');
   await enterAddress(page);
   await confirm(page);
-  await storeExpress(page);
-  await page.goto(`${shop.url()}/vrumo/home_vrumo`);
+  await enterExpress(page);
   await cards(page).first().waitFor();
   await page.goto(`${shop.url()}/vrumo/plp-search/?term=leche`);
   const bar = page.getByRole('button', { name: 'Busca por producto, subcategoría…' });

@@ -19,16 +19,11 @@ export const see = (page: Page, text: string | RegExp) => page.getByText(text).f
 export const stored = (page: Page, name: string): Promise<any> =>
   page.evaluate((key) => JSON.parse(localStorage[key] ?? 'null'), name);
 
-/** Has the phone hold what it stores once the customer has gone to the express store; the next page finds it. */
-export const storeExpress = (page: Page) =>
-  page.evaluate(() => {
-    const settings = [
-      { sc: 1, name: 'norvanta', wl: [], limitProducts: 0, active: false },
-      { sc: 5, name: 'vrumo', wl: [], limitProducts: 30, active: true },
-    ];
-    const state = { value: 'default', context: { settings, availableVrumo: true } };
-    localStorage['settingsStore-xstate'] = JSON.stringify([state]);
-  });
+/** Goes from the home, whose customer lives where the express store delivers, to the home of that store. */
+export async function enterExpress(page: Page) {
+  await page.getByRole('tab', { name: 'Vrumo' }).click();
+  await page.waitForURL('**/vrumo');
+}
 
 /** The phone's cart as the store has it. */
 export async function orderForm(page: Page) {

@@ -8,6 +8,7 @@ import {
   cardSays,
   confirm,
   enterAddress,
+  enterExpress,
   enterStreet,
   farm,
   home,
@@ -19,7 +20,6 @@ import {
   type Shop,
   signIn,
   stored,
-  storeExpress,
   storeHas,
   unheard,
 } from './shopper';
@@ -154,18 +154,16 @@ const journeys: Record<string, Journey> = {
 
       await press(page, 'Guardar cambios');
       await confirm(page);
+
+      // The express store doesn't come to where the main one delivers.
+      await enterExpress(page);
       await page.goto(`${shop.url()}/geo/address`);
       await enterAddress(page, farm);
-      await confirm(page);
-
-      await storeExpress(page);
-      await page.goto(`${shop.url()}/geo/address`);
-      await enterAddress(page, { ...farm, name: 'Lote', street: 'Calle 1 # 2-3' });
       await see(page, 'Lo sentimos, no tenemos cobertura para ti');
-      assert.equal((await orderForm(page)).shippingData.address.addressName, 'Finca');
+      assert.equal((await orderForm(page)).shippingData.address.addressName, 'Casa');
       await press(page, 'Probar con otra dirección');
       const street = page.getByRole('textbox', { name: 'Dirección' });
-      assert.equal(await street.inputValue(), 'Calle 1 # 2-3');
+      assert.equal(await street.inputValue(), farm.street);
     },
   },
 };
