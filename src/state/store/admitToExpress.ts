@@ -12,6 +12,9 @@ export function isExpressOffered(): boolean {
   return content?.configVrumo?.availableVrumoCMS !== false && content?.availableVrumoCMS !== false;
 }
 
+/** Whether the express store sells now, where it delivers. */
+export const isExpressSelling = (): boolean => isExpressOffered() && isExpressOpen();
+
 /** Whether the platform has said how the express store sells. */
 export const isExpressKnown = (): boolean =>
   !!stateMachines.getData('settingsStore')?.context.settings?.[1]?.sc;

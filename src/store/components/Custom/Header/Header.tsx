@@ -7,8 +7,7 @@ import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import type { BlockNode, Sheet } from '@/framework/documents';
 import { useDeepLinkHandler } from '@/framework/links/useDeepLinkHandler';
 import { useStyles } from '@/framework/styles/useStyles';
-import { isExpressOffered } from '@/state/store/admitToExpress';
-import { isExpressOpen } from '@/state/store/openingHours';
+import { isExpressSelling } from '@/state/store/admitToExpress';
 import { useIsExpress } from '@/state/store/useIsExpress';
 
 import { useFirebaseDeepLink } from '../PushMessages/useFirebaseDeepLink';
@@ -58,10 +57,10 @@ const StoreSwitcher = memo(function StoreSwitcher(props: HeaderVrumoProps) {
   const { StateMachine } = useCommons();
   const isExpress = useIsExpress();
   const isCovered = StateMachine.getData('settingsStore')?.context.availableVrumo === true;
-  const isOpen = useCmsConfigStore(() => isExpressOffered() && isExpressOpen());
+  const isSelling = useCmsConfigStore(isExpressSelling);
   // The store may close while the customer is elsewhere: each return looks at the clock again.
   useIsFocused();
-  return isExpress || (isCovered && isOpen) ? <HeaderVrumo {...props} /> : null;
+  return isExpress || (isCovered && isSelling) ? <HeaderVrumo {...props} /> : null;
 });
 
 const Search = memo(function Search({ isExpress, sheet }: { isExpress: boolean; sheet: Sheet }) {

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { useStyles } from '@/framework/styles/useStyles';
 import { unitPriceText } from '@/state/catalog/unitPrice';
-import { isExpressOpen } from '@/state/store/openingHours';
+import { isExpressSelling } from '@/state/store/admitToExpress';
 import { colours, texts } from '@/theme/looks';
 
 import { ButtonPLPVrumo } from '../ExpressStore/ButtonPLPVrumo';
@@ -32,7 +32,7 @@ export function CardBody({ isRelated = false, children, ...card }: CardBodyProps
   const unitPrice = unitPriceText(product);
   const sheet = useStyles(card.style);
   // Buttons that came and went while somebody reads the list would move it.
-  const [isOpen] = useState(() => isExpressOpen());
+  const [isSelling] = useState(isExpressSelling);
 
   return (
     <View style={styles.card}>
@@ -70,7 +70,7 @@ export function CardBody({ isRelated = false, children, ...card }: CardBodyProps
           <CardPrices product={product} sheet={sheet} isRelated={isRelated} />
         </Pressable>
 
-        {isVrumo && isOpen ? (
+        {isVrumo && isSelling ? (
           <ButtonPLPVrumo Style={sheet} variant={variant} product={product} />
         ) : card.besideExpress ? (
           <View style={expressButton} />

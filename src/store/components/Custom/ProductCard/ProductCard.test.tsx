@@ -109,6 +109,27 @@ test.each([
   expect(screen.queryAllByText(/Vendido por/)).toHaveLength(isTold ? 1 : 0);
 });
 
+describe('the way to the express store', () => {
+  const opening = { start: '07:00', end: '21:00' };
+  const pdpBenefits = [{}, { dateShow: { friday: [opening] } }];
+
+  test.each([
+    [true, 20, {}, true],
+    [false, 20, {}, false],
+    [true, 21, {}, false],
+    [true, 20, { availableVrumoCMS: false }, false],
+  ])(
+    'of a product sold there (%s) at %i:00 with %j is shown: %s',
+    (isVrumo, hour, cms, isShown) => {
+      jest.useFakeTimers({ now: new Date(2026, 0, 2, hour) });
+      configure({ pdpBenefits, ...cms });
+      draw({ ...rice, isVrumo });
+      expect(screen.queryAllByText('Entrega 15min')).toHaveLength(isShown ? 1 : 0);
+      jest.useRealTimers();
+    },
+  );
+});
+
 test('only appliances ask for a warranty, and only once there are any', () => {
   jest.spyOn(console, 'debug').mockImplementation(() => {});
   const oven = { ...rice, categories: ['/Electrodomésticos y Tecnología/Hornos/'] };

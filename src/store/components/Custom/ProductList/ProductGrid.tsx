@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { windowSize } from '@/device/window';
 import type { NormalizedProduct } from '@/state/catalog/types';
 import { useProductFlags } from '@/state/catalog/useProductFlags';
-import { isExpressOpen } from '@/state/store/openingHours';
+import { isExpressSelling } from '@/state/store/admitToExpress';
 import { List } from '@/store/components/common/List/List';
 
 import { ProductCard } from '../ProductCard/ProductCard';
@@ -40,10 +40,10 @@ export function ProductGrid(props: ProductGridProps) {
     ...{ imgProps: { width, height }, setModalLastCraving, ...auction },
   };
   const rows = useMemo(() => {
-    const isOpen = isExpressOpen();
+    const isSelling = isExpressSelling();
     return inRows(products, columns).map((row) => ({
       row,
-      besideExpress: isOpen && mayBeExpress?.(row),
+      besideExpress: isSelling && mayBeExpress?.(row),
     }));
   }, [products, columns, mayBeExpress]);
   const list = {

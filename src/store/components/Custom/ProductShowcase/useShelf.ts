@@ -8,7 +8,7 @@ import { findSkusSoldIn } from '@/state/catalog/catalogRequests';
 import { measureHooks } from '@/state/catalog/measureHooks';
 import { readPlace } from '@/state/catalog/readPlace';
 import { useProductPages } from '@/state/catalog/useProductPages';
-import { isExpressOpen } from '@/state/store/openingHours';
+import { isExpressSelling } from '@/state/store/admitToExpress';
 
 import { isLiquors } from './findMostPopular';
 import { findShelfProducts } from './findShelfProducts';
@@ -130,7 +130,7 @@ export function useShelf(wish: ShelfWish, onEmpty: () => void) {
     isTrying,
     /** Whether its cards lead to the express store, or may do so soon. */
     besideExpress:
-      isExpressOpen() &&
+      isExpressSelling() &&
       (products.length > 0
         ? pages.mayBeExpress(products)
         : !!expressChannelFor(wish, StateMachine)),
