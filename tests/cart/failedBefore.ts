@@ -143,4 +143,14 @@ export const failedBefore: [what: string, steps: Step[]][] = [
       ['restart'],
     ],
   ],
+  [
+    'what waits for another cart stays in its store when the app is closed in the middle of a switch',
+    [
+      ['add', 'fridge', 1],
+      ['wait', 9000],
+      ['switch store', 2],
+      ['lose cart'],
+      ['switch store', 14],
+    ],
+  ],
 ];

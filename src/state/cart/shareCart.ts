@@ -31,7 +31,9 @@ export function shareCart(store: ReturnType<typeof createCartStore>): void {
     if (orderFormId !== before.orderFormId || salesChannel !== before.salesChannel) tell();
   });
   onMachinesStart((machines) => {
-    if (store.getState().orderFormId) tell();
+    // Products that wait for a cart have a store too.
+    const { orderFormId, salesChannel } = store.getState();
+    if (orderFormId || salesChannel) tell();
     // Until the express store is known nobody can be there.
     machines.machine('settingsStore')?.onTransition((_, { type }) => {
       if (type === 'ADD_SETTINGS') tell();

@@ -38,11 +38,15 @@ export function admitToExpress(): boolean {
   return !obstacle;
 }
 
-/** In the customer's words. A tap on the notice leads to where something can be done about it. */
-export function tellObstacle(obstacle: Obstacle): void {
+/**
+ * In the customer's words. A tap on the notice leads to where something can be done about it. `hasLeft` says that
+ * they were there, and have been brought to the main store.
+ */
+export function tellObstacle(obstacle: Obstacle, hasLeft = false): void {
   const opening = nextOpening();
+  const hint = hasLeft ? ' Te llevamos a Norvanta.' : opening ? ` Abre ${opening}` : '';
   const notices = {
-    off: ['La tienda Vrumo no está disponible en este momento.'],
+    off: [`La tienda Vrumo no está disponible ahora.${hasLeft ? hint : ''}`],
     homeless: [
       'Toca aquí y elige tu dirección para saber si Vrumo llega allí.',
       () => linkTo('/geo/address'),
@@ -51,7 +55,7 @@ export function tellObstacle(obstacle: Obstacle): void {
       'Vrumo todavía no llega a tu dirección. Toca aquí para cambiarla.',
       () => linkTo('/geo/address'),
     ],
-    closed: [`La tienda Vrumo está cerrada.${opening ? ` Abre ${opening}` : ''}`],
+    closed: [`La tienda Vrumo está cerrada.${hint}`],
   } as const;
   const [text, onPress] = notices[obstacle];
   topToasts.refuse(text, { visibilityTime: 5000, onPress });

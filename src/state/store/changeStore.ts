@@ -41,7 +41,7 @@ export function changeStore(toExpress: boolean, hooks: CompiledHooks): Promise<b
 export async function leaveClosedStore(hooks: CompiledHooks): Promise<boolean> {
   const reason = isExpressActive() ? reasonToLeave() : undefined;
   if (!reason || !(await changeStore(false, hooks))) return false;
-  tellObstacle(reason);
+  tellObstacle(reason, true);
   return true;
 }
 
@@ -70,7 +70,7 @@ async function change(toExpress: boolean, hooks: CompiledHooks): Promise<boolean
     await mend().catch((error) => console.warn('The session could not be mended', error));
     topToasts.refuse(
       `No pudimos abrir la tienda ${toExpress ? 'Vrumo' : 'Norvanta'}. Tu carrito sigue igual: intenta de nuevo.`,
-      { visibilityTime: 4000 },
+      { visibilityTime: 5000 },
     );
   }
   endTrace();
