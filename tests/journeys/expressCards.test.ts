@@ -10,6 +10,8 @@ test('a card leads to its product in the express store, and every way back stays
   const page = await shop.open('/geo/address');
   await enterAddress(page);
   await confirm(page);
+  await page.goto(`${shop.url()}/home`);
+  await page.getByRole('tab', { name: 'Vrumo' }).waitFor();
   await page.goto(`${shop.url()}/plp-search/supermercado/despensa`);
   await onCard(page, 'add', 'Arroz').click();
   await storeHas(page, { Arroz: 1 });

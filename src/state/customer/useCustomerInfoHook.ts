@@ -19,14 +19,12 @@ import { validateVrumoAvailability } from './validateVrumoAvailability';
  */
 export function useCustomerInfoHook() {
   const { hooks } = useExtension();
-  const [isLoading, setLoading] = useState(false);
+  // Until the first look: it is the one that can find an address.
+  const [isLoading, setLoading] = useState(true);
   const steps = useMemo(
     () => ({
       getAmbrelClient: () => getAmbrelClient(hooks),
-      async customerAddress() {
-        setLoading(true);
-        return customerAddress(hooks).finally(() => setLoading(false));
-      },
+      customerAddress: () => customerAddress(hooks).finally(() => setLoading(false)),
       handleFocus: () => handleFocus(hooks),
       checkVrumo: () => checkVrumo(hooks),
       checkIfLoggedInBefore: () => checkIfLoggedInBefore(hooks),

@@ -14,6 +14,9 @@ import { useTokenCheck } from '@/state/token/useTokenCheck';
 /** The routes that are homes. The screen of a placed order has the header too, and is none. */
 const homes: Record<string, string> = { home: '/home', home_vrumo: expressHome };
 
+/** By then the customer has before them what they came for, also on a slow phone. */
+const productsFirst = 1000;
+
 /**
  * What the home sees to. None of it keeps the customer waiting, or tells them that it has failed: the next visit tries
  * again. Nobody is asked for what is known already, so the list runs whenever something of it may have changed.
@@ -51,9 +54,14 @@ export function useUpkeep(): { isLoadingAddress: boolean } {
   });
 
   useEffect(() => {
-    if (!isFocused) return;
-    seeToAll().catch((error) => console.warn('Error en el focus effect:', error));
-  }, [isFocused, store, orderFormId, user?.id, user?.document]);
+    if (!isFocused) return undefined;
+    const isOtherHome = (homes[Navigation.route()?.name ?? ''] ?? store) !== store;
+    const timer = setTimeout(
+      () => seeToAll().catch((error) => console.warn('Error en el focus effect:', error)),
+      isOtherHome ? 0 : productsFirst,
+    );
+    return () => clearTimeout(timer);
+  }, [Navigation, isFocused, store, orderFormId, user?.id, user?.document]);
 
   useEffect(() => {
     if (isFocused) logMarketingEvent('af_tab_home_click_v3', {}, clickNotes);
