@@ -3,6 +3,7 @@ import { test } from 'node:test';
 
 import { openShop } from './shop';
 import { button, confirm, enterAddress, onCard, orderForm, press, see, storeHas } from './shopper';
+import { settle } from './watchPage';
 
 const shop = openShop();
 
@@ -11,7 +12,7 @@ test('a card leads to its product in the express store, and every way back stays
   await enterAddress(page);
   await confirm(page);
   await page.goto(`${shop.url()}/home`);
-  await page.getByRole('tab', { name: 'Vrumo' }).waitFor();
+  await settle(page);
   await page.goto(`${shop.url()}/plp-search/supermercado/despensa`);
   await onCard(page, 'add', 'Arroz').click();
   await storeHas(page, { Arroz: 1 });
