@@ -5,6 +5,7 @@ import { chromium, type Page } from 'playwright-core';
 
 import { createStoreServer } from '../../store-server/createStoreServer';
 
+import { confirm, enterAddress, enterExpress } from './shopper';
 import { settledPicture, watchPages } from './watchPage';
 
 /** What README.md shows of the app. */
@@ -14,6 +15,7 @@ const field = 'Encuentra todo lo que necesitas';
 
 const views: Record<string, [path: string, reach?: (page: Page) => Promise<void>]> = {
   home: ['/home'],
+  express: ['/home', enterExpress],
   list: ['/plp-search/supermercado/despensa'],
   search: [
     '/home',
@@ -39,6 +41,10 @@ async function takePictures(appFolder: string) {
     });
     await watchPages(phone);
     const page = await phone.newPage();
+    // In the middle of a city both stores deliver.
+    await page.goto(`${server.url}/geo/address`);
+    await enterAddress(page);
+    await confirm(page);
     await page.goto(server.url + path);
     await page.getByText('$').first().waitFor();
     await reach?.(page);

@@ -14,7 +14,6 @@ import { ListHeader } from './ListHeader';
 import { ListPage } from './ListPage';
 import { MoreAhead } from './notes';
 import { columnsFor, ProductGrid } from './ProductGrid';
-
 import type { ProductListNode } from './types';
 import { useProductList } from './useProductList';
 
