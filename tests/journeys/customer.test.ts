@@ -4,7 +4,16 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openShop } from './shop';
-import { confirm, enterAddress, home, orderForm, publish, signIn, stored } from './shopper';
+import {
+  confirm,
+  enterAddress,
+  enterExpress,
+  home,
+  orderForm,
+  publish,
+  signIn,
+  stored,
+} from './shopper';
 import { eventually } from './eventually';
 import { hear, settle } from './watchPage';
 
@@ -107,4 +116,21 @@ test('the home is that of the store where the customer shops, until it has close
   ]);
   assert.equal((await orderForm(page)).salesChannel, '1');
   assert.equal((await orderForm(page)).shippingData.address.addressName, home.name);
+});
+
+test('who left the express home open overnight finds the main store, and is told why', async () => {
+  await shop.control('PUT', 'express', { hours: { start: '07:00', end: '21:00' } });
+  const page = await shop.open('/geo/address');
+  await page.clock.setFixedTime('2026-03-02T20:59:00');
+  await enterAddress(page);
+  await confirm(page);
+  await page.goto(`${shop.url()}/home`);
+  await enterExpress(page);
+  await settle(page);
+
+  await page.clock.setFixedTime('2026-03-03T06:00:00');
+  // As when a phone is taken up again.
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await hear(page, 'La tienda Vrumo está cerrada.');
+  await page.waitForURL('**/home');
 });

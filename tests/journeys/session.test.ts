@@ -52,10 +52,10 @@ test('an ended session is told at home, and the next customer finds nothing of t
   for (const trace of [ana.email, home.street, 'Arroz']) assert.ok(!kept.includes(trace), trace);
 });
 
-test('a session that has ended by the start leads to the walkthrough, and says why', async () => {
+test('on a screen without the notice an ended session leads to the walkthrough, and says why', async () => {
   const page = await signUp();
   await endSessions();
-  await page.goto(shop.url());
+  await page.goto(`${shop.url()}/order-placed/1`);
   await hear(page, ended);
   await page.waitForURL('**/walkthrough');
 });

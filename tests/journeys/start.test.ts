@@ -4,6 +4,7 @@ import { test } from 'node:test';
 import { eventually } from './eventually';
 import { importContent } from './importContent';
 import { openShop } from './shop';
+import { confirm, enterAddress, enterExpress } from './shopper';
 import { hear, settledPicture } from './watchPage';
 
 const shop = openShop();
@@ -86,15 +87,22 @@ test('a remote document draws the home, and what it gets wrong costs no more tha
 });
 
 test('served by the platform, the shipped screens look as they do from the app', async () => {
-  const look = async (path: string) => {
-    const page = await shop.open(path);
-    const picture = await settledPicture(page);
-    await page.close();
-    return picture;
-  };
   const paths = ['/home', '/vrumo', '/home/lists', '/info_legal', '/order-placed/1'];
-  const shipped = [];
-  for (const path of paths) shipped.push(await look(path));
+  const look = async () => {
+    const pictures: Record<string, Buffer> = {};
+    await shop.visitEach(paths, async (path, open) => {
+      const page = await open(path === '/vrumo' ? '/geo/address' : path);
+      if (path === '/vrumo') {
+        await enterAddress(page);
+        await confirm(page);
+        await page.goto(`${shop.url()}/home`);
+        await enterExpress(page);
+      }
+      pictures[path] = await settledPicture(page);
+    });
+    return pictures;
+  };
+  const shipped = await look();
 
   const remoteOnly = { componentName: 'placeholder', props: { title: 'Desde la plataforma' } };
   await shop.control('PUT', 'framework', {
@@ -104,8 +112,9 @@ test('served by the platform, the shipped screens look as they do from the app',
       'store.tyc': { children: [remoteOnly] },
     },
   });
-  for (const [index, path] of paths.entries()) {
-    assert.ok((await look(path)).equals(shipped[index]!), `${path} looks different`);
+  const served = await look();
+  for (const path of paths) {
+    assert.ok(served[path]!.equals(shipped[path]!), `${path} looks different`);
   }
   // The pictures were of the platform's document.
   const page = await shop.open('/tyc');

@@ -1,7 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
+import { onAppStateChange } from '@/device/appState';
 import { useCommons } from '@/framework/commerce/useCommons';
+import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import { navigation } from '@/framework/navigation/linkTo';
 import { logMarketingEvent } from '@/framework/telemetry/logMarketingEvent';
 import { useCartStore } from '@/state/cart/useCartStore';
@@ -9,6 +11,7 @@ import { registerContact } from '@/state/customer/registerContact';
 import { signedInUser } from '@/state/customer/signedInUser';
 import { useCustomerInfoHook } from '@/state/customer/useCustomerInfoHook';
 import { activeHome, expressHome } from '@/state/store/activeSalesChannel';
+import { isExpressSelling } from '@/state/store/admitToExpress';
 import { useTokenCheck } from '@/state/token/useTokenCheck';
 
 /** The routes that are homes. The screen of a placed order has the header too, and is none. */
@@ -28,6 +31,7 @@ export function useUpkeep(): { isLoadingAddress: boolean } {
   const user = signedInUser(StateMachine);
   const store = activeHome(StateMachine);
   const orderFormId = useCartStore((cart) => cart.orderFormId);
+  const isSelling = useCmsConfigStore(isExpressSelling);
   const isFocused = useIsFocused();
 
   useTokenCheck();
@@ -55,13 +59,23 @@ export function useUpkeep(): { isLoadingAddress: boolean } {
 
   useEffect(() => {
     if (!isFocused) return undefined;
+    let timer: ReturnType<typeof setTimeout>;
+    const start = (pause: number) => {
+      clearTimeout(timer);
+      timer = setTimeout(
+        () => seeToAll().catch((error) => console.warn('Error en el focus effect:', error)),
+        pause,
+      );
+    };
     const isOtherHome = (homes[Navigation.route()?.name ?? ''] ?? store) !== store;
-    const timer = setTimeout(
-      () => seeToAll().catch((error) => console.warn('Error en el focus effect:', error)),
-      isOtherHome ? 0 : productsFirst,
-    );
-    return () => clearTimeout(timer);
-  }, [Navigation, isFocused, store, orderFormId, user?.id, user?.document]);
+    start(isOtherHome ? 0 : productsFirst);
+    // Overnight the express store closes under a home that was left open.
+    const end = onAppStateChange((state) => state === 'active' && start(0));
+    return () => {
+      clearTimeout(timer);
+      end();
+    };
+  }, [Navigation, isFocused, isSelling, store, orderFormId, user?.id, user?.document]);
 
   useEffect(() => {
     if (isFocused) logMarketingEvent('af_tab_home_click_v3', {}, clickNotes);
