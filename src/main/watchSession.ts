@@ -1,7 +1,7 @@
 import { onAppStateChange } from '@/device/appState';
 import { onConnectionReturn } from '@/device/reachability';
 import { onMachinesStart } from '@/framework/machines/stateMachines';
-import { mendSession } from '@/state/store/mendSession';
+import { mendSession } from '@/state/session/mendSession';
 
 /**
  * Mends the platform's session at the start, whenever the app comes to the front and when a lost connection is back.

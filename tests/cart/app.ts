@@ -11,4 +11,4 @@ export { machine } from '@/state/machines/machine';
 export { machineActions } from '@/state/machines/machineActions';
 export { activeSalesChannel, isExpressActive } from '@/state/store/activeSalesChannel';
 export { changeStore } from '@/state/store/changeStore';
-export { sessionChannels } from '@/state/store/mendSession';
+export { sessionChannels } from '@/state/session/mendSession';

@@ -1,5 +1,5 @@
 import type { AddressForm } from '../machines/geoManager/definition';
-import { pointOf } from '../session/pointOf';
+import { pointOf } from '../places/pointOf';
 import type { SelectedAddress } from './types';
 
 /** The address that the phone knows, as a cart takes it. */

@@ -3,7 +3,7 @@ import { answered, nothing, readPart, type Reply } from '@/framework/requests/Re
 
 import { getOrderFormDataFetch } from '../cart/requests/getOrderFormDataFetch';
 import { useCartStore } from '../cart/useCartStore';
-import arrayToStringGeo from '../session/arrayToStringGeo';
+import arrayToStringGeo from '../places/arrayToStringGeo';
 import { createSessionFetch } from '../session/createSessionFetch';
 import { sessionInTurn } from '../session/sessionInTurn';
 import { activeSalesChannel, expressChannel } from '../store/activeSalesChannel';

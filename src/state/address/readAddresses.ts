@@ -5,7 +5,7 @@ import { getOrderFormDataFetch } from '@/state/cart/requests/getOrderFormDataFet
 import { useCartStore } from '@/state/cart/useCartStore';
 
 import { askCart } from './askCart';
-import { isSignedIn } from './isSignedIn';
+import { isSignedIn } from '../session/isSignedIn';
 import { readProfile } from './profileAddresses';
 import type { ProfileAddress } from './types';
 

@@ -1,7 +1,7 @@
 import { stateMachines } from '@/framework/machines/stateMachines';
 
 import type { AddressForm } from '../machines/geoManager/definition';
-import { GeoManagerMachineConfig } from '../store/GeoManagerMachineConfig';
+import { GeoManagerMachineConfig } from '../machines/geoManager/GeoManagerMachineConfig';
 import type { SelectedAddress } from './types';
 import { useAddressStore } from './useAddressStore';
 

@@ -1,4 +1,4 @@
-import { validateSC } from '@/state/store/validateSC';
+import { validateSC } from '@/state/session/validateSC';
 
 import type { CatalogSearchParams } from './types';
 

@@ -4,7 +4,7 @@ import { stateMachines } from '@/framework/machines/stateMachines';
 import { askHook } from '@/framework/requests/askHook';
 import { askOnce } from '@/framework/requests/askOnce';
 
-import { signedInUser } from './signedInUser';
+import { signedInUser } from '../session/signedInUser';
 
 interface Answer {
   code?: number;

@@ -6,7 +6,7 @@ import { askHook } from '@/framework/requests/askHook';
 import { askOnce } from '@/framework/requests/askOnce';
 import { answered, readPart } from '@/framework/requests/Reply';
 
-import { signedInUser } from './signedInUser';
+import { signedInUser } from '../session/signedInUser';
 
 /** Whether that document's owner holds the loyalty card, and is the customer who has signed in. */
 const askForCard = askOnce(

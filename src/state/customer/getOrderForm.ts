@@ -3,13 +3,13 @@ import { stateMachines } from '@/framework/machines/stateMachines';
 import { ask } from '@/framework/requests/ask';
 import { storageHelper } from '@/framework/storage/storageHelper';
 
-import { isSignedIn } from '../address/isSignedIn';
+import { isSignedIn } from '../session/isSignedIn';
 import type { ProfileAddress, SelectedAddress } from '../address/types';
 import { getOrderFormDataFetch } from '../cart/requests/getOrderFormDataFetch';
 import { knownOrderForm } from '../cart/requests/knownOrderForm';
 import type { OrderForm } from '../cart/types';
 import { onSignOut } from '../session/onSignOut';
-import { pointOf } from '../session/pointOf';
+import { pointOf } from '../places/pointOf';
 
 /** Where the platform's cart goes, with what the device knows of the address. */
 export interface OrderFormAddress extends SelectedAddress {

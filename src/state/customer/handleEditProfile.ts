@@ -1,7 +1,7 @@
 import type { CompiledHooks } from '@/framework/documents';
 import { askHook } from '@/framework/requests/askHook';
 
-import { signedInUser } from './signedInUser';
+import { signedInUser } from '../session/signedInUser';
 
 let saving: Promise<unknown> | undefined;
 

@@ -2,7 +2,7 @@ import { stateMachines } from '@/framework/machines/stateMachines';
 
 import { validateVrumoCoverage } from '../address/validateVrumoCoverage';
 import { useCartStore } from '../cart/useCartStore';
-import { pointOf } from '../session/pointOf';
+import { pointOf } from '../places/pointOf';
 import { expressChannel } from '../store/activeSalesChannel';
 import { getOrderForm } from './getOrderForm';
 

@@ -4,7 +4,7 @@ import { watchForSignOut, writeCookie } from '@/framework/storage/sessionCookies
 import { noteOrderForm } from '@/state/cart/requests/knownOrderForm';
 import type { OrderForm } from '@/state/cart/types';
 
-import arrayToStringGeo from './arrayToStringGeo';
+import arrayToStringGeo from '../places/arrayToStringGeo';
 import { cartCookie } from './cartCookie';
 import { createSessionFetch } from './createSessionFetch';
 

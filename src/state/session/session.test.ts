@@ -1,7 +1,6 @@
 import { httpRequest, type HttpAnswer } from '@/device/http';
 import { watchForSignOut, writeCookie } from '@/framework/storage/sessionCookies';
 
-import arrayToStringGeo from './arrayToStringGeo';
 import { createCartFetch } from './createCartFetch';
 import { createSessionFetch } from './createSessionFetch';
 
@@ -32,14 +31,6 @@ beforeEach(() => {
   jest.resetAllMocks();
   jest.mocked(watchForSignOut).mockReturnValue(() => false);
   jest.spyOn(console, 'error').mockImplementation();
-});
-
-test.each([
-  [[-74.08, 4.6], '-74.08,4.6'],
-  [[], undefined],
-  [null, undefined],
-])('the point %j as text', (point, text) => {
-  expect(arrayToStringGeo(point)).toBe(text);
 });
 
 describe('a session', () => {

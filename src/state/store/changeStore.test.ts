@@ -11,7 +11,7 @@ import { getOrderFormDataFetch } from '../cart/requests/getOrderFormDataFetch';
 import { useCartStore } from '../cart/useCartStore';
 import { activeSalesChannel, expressChannel, mainChannel } from './activeSalesChannel';
 import { changeStore as change, leaveClosedStore } from './changeStore';
-import { mendSession, sessionChannels } from './mendSession';
+import { mendSession, sessionChannels } from '../session/mendSession';
 
 const shop = openShop();
 const fail = (match: string, kind: string, times?: number) =>

@@ -14,7 +14,7 @@ import { createSessionFetch } from '../session/createSessionFetch';
 import { sessionInTurn } from '../session/sessionInTurn';
 import { expressChannel, isExpressActive, mainChannel } from './activeSalesChannel';
 import { admitToExpress, reasonToLeave, tellObstacle } from './admitToExpress';
-import { mend, sessionChannels } from './mendSession';
+import { mend, sessionChannels } from '../session/mendSession';
 
 let last: { toExpress: boolean; outcome: Promise<boolean> } | undefined;
 

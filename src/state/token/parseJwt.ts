@@ -1,4 +1,4 @@
-import { parseJwt as parseSegment } from '@/state/store/parseJwt';
+import { parseJwt as parseSegment } from '@/state/session/parseJwt';
 
 /** What a token says of itself; it can say more. */
 export interface TokenClaims {

@@ -3,20 +3,21 @@ import { useCallback } from 'react';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 
+import { isSignedIn } from '../session/isSignedIn';
 import { useTokenManagement } from './useTokenManagement';
 
 /** Checks the sign-in of a customer whenever the screen comes to the front, and right after they signed in. */
 export function useTokenCheck(): void {
   const { StateMachine } = useCommons();
-  const isAuthorized = StateMachine.getData('authentication')?.value === 'authorized';
+  const isCustomer = isSignedIn(StateMachine);
   const { validateOAuthToken } = useTokenManagement();
 
   useFocusEffect(
     useCallback(() => {
-      if (!isAuthorized) return;
+      if (!isCustomer) return;
       validateOAuthToken().catch((error) =>
         console.warn('The sign-in could not be checked', error),
       );
-    }, [isAuthorized, validateOAuthToken]),
+    }, [isCustomer, validateOAuthToken]),
   );
 }

@@ -1,8 +1,8 @@
 import type { MachineAction } from '@/framework/documents';
 import { valueAt } from '@/framework/utilities/valueAt';
 import { dataCountry } from '@/state/places/dataCountry';
-import arrayToStringGeo from '@/state/session/arrayToStringGeo';
-import { pointOf } from '@/state/session/pointOf';
+import arrayToStringGeo from '@/state/places/arrayToStringGeo';
+import { pointOf } from '@/state/places/pointOf';
 
 import type { Address, AddressForm, GeoManagerContext } from './definition';
 

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { BlockNode } from '@/framework/documents';
 import { useStyles } from '@/framework/styles/useStyles';
-import { GeoManagerMachineConfig } from '@/state/store/GeoManagerMachineConfig';
+import { GeoManagerMachineConfig } from '@/state/machines/geoManager/GeoManagerMachineConfig';
 
 import { Domicile } from './Domicile';
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 import { useStyles } from '@/framework/styles/useStyles';
-import { isSignedIn } from '@/state/address/isSignedIn';
+import { isSignedIn } from '@/state/session/isSignedIn';
 import type { ProfileAddress, SelectedAddress } from '@/state/address/types';
 import { icons } from '@/store/components/common/Icons/icons';
 import { Button, Text } from '@/store/components/common/primitives';

@@ -9,7 +9,7 @@ import { isSameAddress, isSamePlace } from '@/state/address/isSameAddress';
 import { readAddresses } from '@/state/address/readAddresses';
 import type { ProfileAddress } from '@/state/address/types';
 import type { AddressForm } from '@/state/machines/geoManager/definition';
-import { GeoManagerMachineConfig } from '@/state/store/GeoManagerMachineConfig';
+import { GeoManagerMachineConfig } from '@/state/machines/geoManager/GeoManagerMachineConfig';
 import { Loading } from '@/store/components/common/Loading/Loading';
 
 import { AddressList } from './AddressList';

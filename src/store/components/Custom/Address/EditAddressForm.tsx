@@ -1,10 +1,10 @@
 import { useCommons } from '@/framework/commerce/useCommons';
-import { isSignedIn } from '@/state/address/isSignedIn';
+import { isSignedIn } from '@/state/session/isSignedIn';
 import { updateInProfile } from '@/state/address/profileAddresses';
 import type { ProfileAddress, SelectedAddress } from '@/state/address/types';
 import { dataCountry } from '@/state/places/dataCountry';
 import { normalizeMunicipality } from '@/state/places/normalizeMunicipality';
-import { GeoManagerMachineConfig } from '@/state/store/GeoManagerMachineConfig';
+import { GeoManagerMachineConfig } from '@/state/machines/geoManager/GeoManagerMachineConfig';
 
 import { AddressFormSheet } from './AddressForm';
 import type { SheetFormProps } from './types';

@@ -5,7 +5,7 @@ import { View } from 'react-native';
 import { useCommons } from '@/framework/commerce/useCommons';
 import { useStyles } from '@/framework/styles/useStyles';
 import { activeSalesChannel, expressChannel } from '@/state/store/activeSalesChannel';
-import { GeoManagerMachineConfig } from '@/state/store/GeoManagerMachineConfig';
+import { GeoManagerMachineConfig } from '@/state/machines/geoManager/GeoManagerMachineConfig';
 import { icons } from '@/store/components/common/Icons/icons';
 import { Button, Text } from '@/store/components/common/primitives';
 import { TOAST_TYPE_CONFIG } from '@/store/components/common/Toast/host/TOAST_TYPE_CONFIG';

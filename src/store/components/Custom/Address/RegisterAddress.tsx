@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { useCommons } from '@/framework/commerce/useCommons';
-import { isSignedIn } from '@/state/address/isSignedIn';
+import { isSignedIn } from '@/state/session/isSignedIn';
 import { addToProfile } from '@/state/address/profileAddresses';
 
 import { AddressFormSheet } from './AddressForm';

@@ -4,7 +4,7 @@ import { makeDeliveryAddress } from '@/state/address/makeDeliveryAddress';
 import type { KeepAddress } from '@/state/address/profileAddresses';
 import type { SelectedAddress } from '@/state/address/types';
 import { activeSalesChannel, expressChannel } from '@/state/store/activeSalesChannel';
-import { onLoad } from '@/state/store/onLoad';
+import { onLoad } from '@/state/address/onLoad';
 
 import type { AddressBook } from './types';
 

@@ -8,7 +8,7 @@ import { navigation } from '@/framework/navigation/linkTo';
 import { logMarketingEvent } from '@/framework/telemetry/logMarketingEvent';
 import { useCartStore } from '@/state/cart/useCartStore';
 import { registerContact } from '@/state/customer/registerContact';
-import { signedInUser } from '@/state/customer/signedInUser';
+import { signedInUser } from '@/state/session/signedInUser';
 import { useCustomerInfoHook } from '@/state/customer/useCustomerInfoHook';
 import { activeHome, expressHome } from '@/state/store/activeSalesChannel';
 import { isExpressSelling } from '@/state/store/admitToExpress';

@@ -32,7 +32,7 @@ jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ bottom: 0 }) }));
 jest.mock('@/device/motion', () => ({ prefersLessMotion: () => true, useNativeDriver: false }));
 jest.mock('@/device/analytics', () => ({ logAnalyticsEvent: jest.fn() }));
-jest.mock('@/state/store/validateSC', () => ({
+jest.mock('@/state/session/validateSC', () => ({
   validateSC: async () => ({ channel: 5, regionId: 'v2.BOG' }),
 }));
 jest.mock('@/framework/telemetry/reportError', () => ({ reportError: jest.fn() }));

@@ -27,7 +27,7 @@ jest.mock('@/framework/commerce/useCommons', () => ({
 }));
 jest.mock('@/framework/telemetry/reportError', () => ({ reportError: jest.fn() }));
 let mockSegment: object | undefined;
-jest.mock('@/state/store/validateSC', () => ({
+jest.mock('@/state/session/validateSC', () => ({
   validateSC: async () => mockSegment ?? Promise.reject(new Error('none')),
 }));
 /** Cards with their name alone, in a list that mounts all of them. */

@@ -14,7 +14,7 @@ type ScannerProps = ComponentProps<typeof BarcodeScannerModal>;
 
 jest.mock('@/device/attribution', () => ({ logAttributionEvent: jest.fn(async () => 'ok') }));
 jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
-jest.mock('@/state/store/validateSC', () => ({ validateSC: async () => ({ channel: 5 }) }));
+jest.mock('@/state/session/validateSC', () => ({ validateSC: async () => ({ channel: 5 }) }));
 const mockScanner = jest.fn((_: ScannerProps) => null);
 jest.mock('../BarcodeScanner/BarcodeScannerModal', () => ({
   BarcodeScannerModal: (props: ScannerProps) => mockScanner(props),

@@ -1,5 +1,7 @@
 import { act, render } from '@testing-library/react-native';
 
+import { stateMachines } from '@/framework/machines/stateMachines';
+
 import { splash as Splash } from './splash';
 
 jest.mock('@react-navigation/native', () => ({
@@ -9,7 +11,7 @@ jest.mock('@react-navigation/native', () => ({
 jest.mock('@/device/platform', () => ({ systemName: 'android' }));
 const mockMachine = { value: '' };
 const mockCommons = {
-  StateMachine: { getData: () => mockMachine, send: jest.fn() },
+  StateMachine: { getData: () => mockMachine },
   Navigation: { linkTo: jest.fn() },
 };
 jest.mock('@/framework/commerce/useCommons', () => ({ useCommons: () => mockCommons }));
@@ -25,6 +27,7 @@ jest.mock('@/state/token/useTokenManagement', () => ({
 }));
 
 const { linkTo } = mockCommons.Navigation;
+const send = jest.spyOn(stateMachines, 'send');
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -42,9 +45,7 @@ test.each([
   await act(() => jest.advanceTimersByTimeAsync(1));
   expect(linkTo.mock.calls).toEqual([[path, { replace: true }]]);
   expect(mockValidate).toHaveBeenCalledTimes(checks);
-  expect(mockCommons.StateMachine.send.mock.calls).toEqual([
-    ['settingsStore', 'ADD_SETTINGS', { appSettings }],
-  ]);
+  expect(send.mock.calls).toEqual([['settingsStore', 'ADD_SETTINGS', { appSettings }]]);
 });
 
 test('who has left it earlier, by a link, stays where they are', async () => {

@@ -6,10 +6,11 @@ import { systemName } from '@/device/platform';
 import { useCommons } from '@/framework/commerce/useCommons';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { useStyles } from '@/framework/styles/useStyles';
-import { useTokenCheck } from '@/state/token/useTokenCheck';
-
+import { isSignedIn } from '@/state/session/isSignedIn';
 import { activeHome } from '@/state/store/activeSalesChannel';
 import { loadAppSettings } from '@/state/store/loadAppSettings';
+import { useTokenCheck } from '@/state/token/useTokenCheck';
+
 import { SplashPicture } from './SplashPicture';
 
 const stay = systemName === 'ios' ? 2500 : 100;
@@ -19,20 +20,18 @@ function Splash() {
   const { StateMachine, Navigation } = useCommons();
   const { hooks } = useExtension();
   const { container, image } = useStyles('splash-screen');
-  const [isCustomer] = useState(
-    () => StateMachine.getData('authentication')?.value === 'authorized',
-  );
+  const [isCustomer] = useState(() => isSignedIn(StateMachine));
   useTokenCheck();
 
   useFocusEffect(
     useCallback(() => {
-      loadAppSettings(hooks, StateMachine);
+      loadAppSettings(hooks);
       const timer = setTimeout(
         () => Navigation.linkTo(isCustomer ? activeHome() : '/walkthrough', { replace: true }),
         stay,
       );
       return () => clearTimeout(timer);
-    }, [hooks, StateMachine, Navigation, isCustomer]),
+    }, [hooks, Navigation, isCustomer]),
   );
 
   return <View style={container}>{systemName === 'ios' && <SplashPicture style={image} />}</View>;

@@ -5,17 +5,14 @@ import { checkPermission, requestNotifications } from '@/device/notifications';
 import { systemName } from '@/device/platform';
 import { storage } from '@/device/storage';
 import { requestTracking } from '@/device/tracking';
-import { useCommons } from '@/framework/commerce/useCommons';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
-
 import { loadAppSettings } from '@/state/store/loadAppSettings';
 
 /** What the walkthrough sees to when it opens. None of it waits for another. */
 export function useFirstTasks(): void {
-  const { StateMachine } = useCommons();
   const { hooks } = useExtension();
   useEffect(() => {
-    loadAppSettings(hooks, StateMachine);
+    loadAppSettings(hooks);
     hooks.useTopSearches?.({ hooks });
     askForPermissions();
     noteFirstLaunch();

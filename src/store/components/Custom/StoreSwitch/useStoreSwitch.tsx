@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { Modal } from '@/device/modal';
-import { stateMachines } from '@/framework/machines/stateMachines';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { useCartStore } from '@/state/cart/useCartStore';
 import { isExpressActive } from '@/state/store/activeSalesChannel';
@@ -47,7 +46,7 @@ export function useStoreSwitch() {
     if (isExpressActive() !== toExpress) {
       // A link can have started the app before it knew of that store.
       if (toExpress && !isExpressKnown()) {
-        await covered(() => loadAppSettings(hooks, stateMachines));
+        await covered(() => loadAppSettings(hooks));
       }
       if (toExpress && !admitToExpress()) return false;
       const losesCart = useCartStore.getState().getTotalQuantity() > 0;

@@ -9,11 +9,11 @@ import {
 } from '@/framework/storage/sessionCookies';
 
 import { useCartStore } from '../cart/useCartStore';
-import { cartCookie } from '../session/cartCookie';
-import { createSessionFetch } from '../session/createSessionFetch';
-import { sessionInTurn } from '../session/sessionInTurn';
-import { activeSalesChannel } from './activeSalesChannel';
+import { activeSalesChannel } from '../store/activeSalesChannel';
+import { cartCookie } from './cartCookie';
+import { createSessionFetch } from './createSessionFetch';
 import { parseJwt } from './parseJwt';
+import { sessionInTurn } from './sessionInTurn';
 
 /**
  * Has the platform's cookies speak of the store and the cart that the customer is in. A change of stores that failed,

@@ -1,9 +1,9 @@
 import type { StateMachineAccess } from '@/framework/machines/stateMachineAccess';
 import type { ToastOptions } from '@/framework/toasts/types';
 
-import { GeoManagerMachineConfig } from './GeoManagerMachineConfig';
-import { parseJwt } from './parseJwt';
-import { validateSC } from './validateSC';
+import { GeoManagerMachineConfig } from '../machines/geoManager/GeoManagerMachineConfig';
+import { parseJwt } from '../session/parseJwt';
+import { validateSC } from '../session/validateSC';
 
 /**
  * Shows for some seconds what the sellers of the customer's region offer, and tells the address machine.
