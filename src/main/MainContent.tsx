@@ -2,13 +2,12 @@ import { useEffect, useMemo, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import blocks from '@/content/blocks';
+import { rawHooks } from '@/content/hooks';
 import customQueries from '@/content/queries/customQueries';
 import { vtexDefaultQueries } from '@/content/queries/vtexDefaultQueries';
-import { rawHooks } from '@/content/hooks';
 import { routes } from '@/content/routes';
 import { sharedComponents } from '@/content/sharedComponents';
 import { styles } from '@/content/styles';
-import theme from '@/theme';
 import { onAppStateChange } from '@/device/appState';
 import { startAttribution } from '@/device/attribution';
 import { useAppFonts } from '@/device/fonts';
@@ -27,6 +26,7 @@ import { machine } from '@/state/machines/machine';
 import { machineActions } from '@/state/machines/machineActions';
 import { useToast } from '@/store/components/common/Toast/host/useToast';
 import { ToastHost } from '@/store/components/common/Toast/ToastHost';
+import theme from '@/theme';
 
 import { adoptContent, restoreContent } from './contentConfiguration';
 import { LoadingAppInit } from './LoadingAppInit';

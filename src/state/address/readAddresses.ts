@@ -4,8 +4,8 @@ import { reportError } from '@/framework/telemetry/reportError';
 import { getOrderFormDataFetch } from '@/state/cart/requests/getOrderFormDataFetch';
 import { useCartStore } from '@/state/cart/useCartStore';
 
-import { askCart } from './askCart';
 import { isSignedIn } from '../session/isSignedIn';
+import { askCart } from './askCart';
 import { readProfile } from './profileAddresses';
 import type { ProfileAddress } from './types';
 

@@ -2,6 +2,7 @@ import { stateMachines } from '@/framework/machines/stateMachines';
 
 import type { AddressForm } from '../machines/geoManager/definition';
 import { GeoManagerMachineConfig } from '../machines/geoManager/GeoManagerMachineConfig';
+import { chosenAddress } from './chosenAddress';
 import type { SelectedAddress } from './types';
 import { useAddressStore } from './useAddressStore';
 
@@ -11,7 +12,7 @@ import { useAddressStore } from './useAddressStore';
  */
 export function rememberDelivery(address: SelectedAddress, isCovered?: boolean): void {
   const location = locationOf(address);
-  const before = stateMachines.getData('geoManager')?.context.addAddressForm;
+  const before = chosenAddress();
   const isElsewhere = String(before?.geoCoordinates) !== String(location.geoCoordinates);
   useAddressStore.getState().setAddress(location);
   stateMachines.send(GeoManagerMachineConfig.machineName, 'UPDATE_USER_LOCATION', {

@@ -1,9 +1,9 @@
 import type { CompiledHooks } from '@/framework/documents';
-import { stateMachines } from '@/framework/machines/stateMachines';
 import { askHook } from '@/framework/requests/askHook';
 import { askOnce } from '@/framework/requests/askOnce';
 import { readPart, type Reply } from '@/framework/requests/Reply';
 
+import { chosenAddress } from '../address/chosenAddress';
 import { NormalizeProduct } from './normalizers/NormalizeProduct';
 import type { CatalogProduct, CatalogSearchParams, NormalizedProduct, ProductPage } from './types';
 
@@ -45,7 +45,7 @@ export async function findSkusSoldIn(
 ): Promise<Reply<Set<string>>> {
   const values = products.flatMap(({ price }) => price?.itemId || []);
   if (values.length === 0) return { came: 'answer', answer: new Set() };
-  const place = stateMachines.getData('geoManager')?.context.addAddressForm?.geoCoordinates;
+  const place = chosenAddress()?.geoCoordinates;
   const input = { values, sc: String(salesChannel) };
   return askForSkus(JSON.stringify([input, place]), hooks, input);
 }

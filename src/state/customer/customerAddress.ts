@@ -3,6 +3,7 @@ import { stateMachines } from '@/framework/machines/stateMachines';
 import { reportError } from '@/framework/telemetry/reportError';
 
 import { attachAddress } from '../address/attachAddress';
+import { chosenAddress } from '../address/chosenAddress';
 import { rememberDelivery } from '../address/rememberDelivery';
 import { isAddAddressFormFilled } from '../cart/rules/isAddAddressFormFilled';
 import { useCartStore } from '../cart/useCartStore';
@@ -29,12 +30,12 @@ async function settle(
   // Asked for once more: the customer may have chosen an address since, or left the store.
   const address = await getOrderForm(orderFormId);
   if (!address || !isCurrent()) return {};
-  const form = stateMachines.getData('geoManager')?.context.addAddressForm;
+  const chosen = chosenAddress();
   const sc = activeSalesChannel();
 
-  if (form && isAddAddressFormFilled(form)) {
-    if (!address.street) await attachAddress(orderFormId, sc, form, hooks);
-    return address.addressId === form.id ? address : {};
+  if (chosen) {
+    if (!address.street) await attachAddress(orderFormId, sc, chosen, hooks);
+    return address.addressId === chosen.id ? address : {};
   }
 
   const { street, geoCoordinates, addressId } = address;

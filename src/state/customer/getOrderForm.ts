@@ -1,15 +1,15 @@
 import { setAttributionCustomer } from '@/device/attribution';
-import { stateMachines } from '@/framework/machines/stateMachines';
 import { ask } from '@/framework/requests/ask';
 import { storageHelper } from '@/framework/storage/storageHelper';
 
-import { isSignedIn } from '../session/isSignedIn';
+import { chosenAddress } from '../address/chosenAddress';
 import type { ProfileAddress, SelectedAddress } from '../address/types';
 import { getOrderFormDataFetch } from '../cart/requests/getOrderFormDataFetch';
 import { knownOrderForm } from '../cart/requests/knownOrderForm';
 import type { OrderForm } from '../cart/types';
-import { onSignOut } from '../session/onSignOut';
 import { pointOf } from '../places/pointOf';
+import { isSignedIn } from '../session/isSignedIn';
+import { onSignOut } from '../session/onSignOut';
 
 /** Where the platform's cart goes, with what the device knows of the address. */
 export interface OrderFormAddress extends SelectedAddress {
@@ -38,7 +38,7 @@ export async function getOrderForm(orderFormId: string): Promise<OrderFormAddres
   const orderForm = await readOrderForm(orderFormId);
   if (!orderForm) return undefined;
   tellCustomer(orderForm.userProfileId);
-  const ofDevice = stateMachines.getData('geoManager')?.context.addAddressForm;
+  const ofDevice = chosenAddress();
   const ofCart: ProfileAddress | undefined = orderForm.shippingData?.selectedAddresses?.[0];
   return {
     ...Object.fromEntries(fields.map((name) => [name, ofDevice?.[name] || ofCart?.[name]])),

@@ -1,13 +1,13 @@
 import { stateMachines } from '@/framework/machines/stateMachines';
 
+import { chosenAddress } from '../address/chosenAddress';
 import { validateVrumoCoverage } from '../address/validateVrumoCoverage';
 import { useCartStore } from '../cart/useCartStore';
 import { pointOf } from '../places/pointOf';
 import { expressChannel } from '../store/activeSalesChannel';
 import { getOrderForm } from './getOrderForm';
 
-const chosenPoint = () =>
-  pointOf(stateMachines.getData('geoManager')?.context.addAddressForm?.geoCoordinates);
+const chosenPoint = () => pointOf(chosenAddress()?.geoCoordinates);
 
 const expressStore = () => stateMachines.getData('settingsStore')?.context;
 

@@ -14,6 +14,7 @@ import { cartCookie } from './cartCookie';
 import { createSessionFetch } from './createSessionFetch';
 import { parseJwt } from './parseJwt';
 import { sessionInTurn } from './sessionInTurn';
+import { shoppingPlace } from './shoppingPlace';
 
 /**
  * Has the platform's cookies speak of the store and the cart that the customer is in. A change of stores that failed,
@@ -38,10 +39,7 @@ export async function mend(): Promise<void> {
   const sc = activeSalesChannel();
   const channels = await sessionChannels();
   if (channels.every((channel) => channel === sc) || hasSignedOut()) return;
-  const { postalCode, geoCoordinates } =
-    stateMachines.getData('geoManager')?.context.addAddressForm ?? {};
-  const place = { postalCode, geoCoordinates: geoCoordinates?.toString() };
-  await ask((signal) => createSessionFetch({ ...place, sc }, signal), { twice: true });
+  await ask((signal) => createSessionFetch(shoppingPlace(), signal), { twice: true });
 }
 
 /**

@@ -3,7 +3,7 @@ import { linkTo } from '@/framework/navigation/linkTo';
 import { stateMachines } from '@/framework/machines/stateMachines';
 import * as topToasts from '@/framework/toasts/topToasts';
 
-import { isAddAddressFormFilled } from '../cart/rules/isAddAddressFormFilled';
+import { chosenAddress } from '../address/chosenAddress';
 import { isExpressOpen, nextOpening } from './openingHours';
 
 /** Whether the content team lets customers into the express store. Only a clear no counts. */
@@ -26,8 +26,7 @@ const openNow = (): Obstacle | undefined => (isExpressOpen() ? undefined : 'clos
 function findObstacle(): Obstacle | undefined {
   if (!isExpressOffered() || !isExpressKnown()) return 'off';
   const isCovered = stateMachines.getData('settingsStore')?.context.availableVrumo === true;
-  const address = stateMachines.getData('geoManager')?.context.addAddressForm;
-  if (!isCovered) return isAddAddressFormFilled(address) ? 'uncovered' : 'homeless';
+  if (!isCovered) return chosenAddress() ? 'uncovered' : 'homeless';
   return openNow();
 }
 

@@ -9,9 +9,9 @@ import { openShop } from '../../../tests/content/hooks/openShop';
 import { makeDeliveryAddress } from '../address/makeDeliveryAddress';
 import { getOrderFormDataFetch } from '../cart/requests/getOrderFormDataFetch';
 import { useCartStore } from '../cart/useCartStore';
+import { mendSession, sessionChannels } from '../session/mendSession';
 import { activeSalesChannel, expressChannel, mainChannel } from './activeSalesChannel';
 import { changeStore as change, leaveClosedStore } from './changeStore';
-import { mendSession, sessionChannels } from '../session/mendSession';
 
 const shop = openShop();
 const fail = (match: string, kind: string, times?: number) =>

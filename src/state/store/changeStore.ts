@@ -7,14 +7,15 @@ import { beginTrace } from '@/framework/telemetry/beginTrace';
 import * as topToasts from '@/framework/toasts/topToasts';
 
 import { attachAddress } from '../address/attachAddress';
-import { isAddAddressFormFilled } from '../cart/rules/isAddAddressFormFilled';
+import { chosenAddress } from '../address/chosenAddress';
 import { useCartStore } from '../cart/useCartStore';
 import { createCartFetch } from '../session/createCartFetch';
 import { createSessionFetch } from '../session/createSessionFetch';
+import { mend, sessionChannels } from '../session/mendSession';
 import { sessionInTurn } from '../session/sessionInTurn';
+import { shoppingPlace } from '../session/shoppingPlace';
 import { expressChannel, isExpressActive, mainChannel } from './activeSalesChannel';
 import { admitToExpress, reasonToLeave, tellObstacle } from './admitToExpress';
-import { mend, sessionChannels } from '../session/mendSession';
 
 let last: { toExpress: boolean; outcome: Promise<boolean> } | undefined;
 
@@ -85,17 +86,13 @@ async function openCartIn(
 ): Promise<string | undefined> {
   const orderFormId = (await openCart(sc)) ?? (hasSignedOut() ? undefined : await openCart(sc));
   if (!orderFormId || hasSignedOut()) return undefined;
-  const form = stateMachines.getData('geoManager')?.context.addAddressForm;
-  const { postalCode } = form ?? {};
-  const geoCoordinates = form?.geoCoordinates?.toString();
+  const address = chosenAddress();
   await Promise.all([
     atMost(patience, [
-      form && isAddAddressFormFilled(form) && attachAddress(orderFormId, sc, form, hooks),
+      address && attachAddress(orderFormId, sc, address, hooks),
       askHook(hooks, 'useCustomDataOrderForm', { env: { orderId: orderFormId } }),
     ]),
-    ask((signal) => createSessionFetch({ postalCode, geoCoordinates, sc }, signal), {
-      twice: true,
-    }),
+    ask((signal) => createSessionFetch(shoppingPlace(sc), signal), { twice: true }),
   ]);
   const channels = await sessionChannels();
   const isSessionThere = channels.length > 0 && channels.every((channel) => channel === sc);

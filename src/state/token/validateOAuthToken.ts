@@ -9,7 +9,7 @@ import { hasDecided } from './hasDecided';
 import { loadCookies } from './loadCookies';
 import { type Ask, renewCookie } from './renewCookie';
 import { endOfSession, openSessionNotice } from './sessionNotice';
-import { type SessionInput, validateSessionFetch } from './validateSessionFetch';
+import { validateSessionFetch } from './validateSessionFetch';
 
 /** What a check needs of the screen that starts it. */
 export interface CheckingScreen {
@@ -51,7 +51,6 @@ export function validateOAuthToken(screen: CheckingScreen): Promise<Outcome> {
 }
 
 async function check({ hooks, StateMachine, linkTo }: CheckingScreen): Promise<Outcome> {
-  const session = readSession(StateMachine);
   const hasSignedOut = watchForSignOut();
   console.log('Inicia Validacion🟡');
   const { VtexIdclientAutCookie: cookie, cookiesResponse } = await loadCookies();
@@ -92,7 +91,7 @@ async function check({ hooks, StateMachine, linkTo }: CheckingScreen): Promise<O
 
   await hooks.useCustomer?.({ hooks });
   if (hasSignedOut()) return undefined;
-  await validateSessionFetch(session);
+  await validateSessionFetch({ email: readUser(StateMachine)?.email });
   if (hasSignedOut()) return undefined;
   await checkCart();
   return undefined;
@@ -100,15 +99,3 @@ async function check({ hooks, StateMachine, linkTo }: CheckingScreen): Promise<O
 
 const readUser = (StateMachine: CheckingScreen['StateMachine']) =>
   StateMachine.getData('authentication')?.context.user;
-
-function readSession(StateMachine: CheckingScreen['StateMachine']): SessionInput {
-  const address = StateMachine.getData('geoManager')?.context.addAddressForm;
-  const express = StateMachine.getData('settingsStore')?.context.settings?.[1];
-  return {
-    email: readUser(StateMachine)?.email,
-    postalCode: address?.postalCode,
-    // An empty list until an address is set.
-    geoCoordinates: String(address?.geoCoordinates ?? ''),
-    sc: express?.active ? 5 : 1,
-  };
-}

@@ -1,7 +1,11 @@
 import { cookieJar } from '@/device/cookies';
 import { httpRequest, type HttpAnswer } from '@/device/http';
 import { commerceConfig } from '@/framework/config/commerceConfig';
+import { startMachines, stateMachines } from '@/framework/machines/stateMachines';
+import { machine } from '@/state/machines/machine';
+import { machineActions } from '@/state/machines/machineActions';
 import { createSessionFetch } from '@/state/session/createSessionFetch';
+import { sessionInTurn } from '@/state/session/sessionInTurn';
 
 import { validateSessionFetch } from './validateSessionFetch';
 
@@ -9,7 +13,7 @@ jest.mock('@/device/http', () => ({ httpRequest: jest.fn() }));
 jest.mock('@/state/session/createSessionFetch', () => ({ createSessionFetch: jest.fn() }));
 
 const { domain } = commerceConfig.variables;
-const input = { email: 'ana@example.co', sc: 1 };
+const ana = { email: 'ana@example.co' };
 
 const serve = (session: unknown, status = 200) =>
   jest
@@ -31,15 +35,30 @@ test.each<[unknown, boolean]>([
   [{}, true],
 ])('the session %j needs another: %s', async (session, isCreated) => {
   serve(session);
-  expect(await validateSessionFetch(input)).toBe(session);
-  expect(jest.mocked(createSessionFetch).mock.calls).toEqual(isCreated ? [[input, undefined]] : []);
+  expect(await validateSessionFetch(ana)).toBe(session);
+  expect(jest.mocked(createSessionFetch).mock.calls).toEqual(
+    isCreated ? [[{ ...ana, sc: 1 }, undefined]] : [],
+  );
+});
+
+test('the other session sells for the address that the customer has chosen by then', async () => {
+  startMachines({ machine, machineActions });
+  const choice = sessionInTurn(async () => {
+    const addAddressForm = { city: 'Cali', postalCode: '76001', geoCoordinates: '-76.5,3.4' };
+    stateMachines.send('geoManager', 'UPDATE_USER_LOCATION', { addAddressForm });
+  });
+  serve({});
+  await Promise.all([validateSessionFetch(ana), choice]);
+  await sessionInTurn(async () => {});
+  const place = { postalCode: '76001', geoCoordinates: '-76.5,3.4', sc: 1 };
+  expect(createSessionFetch).toHaveBeenCalledWith({ ...ana, ...place }, undefined);
 });
 
 test('all cookies of the account go along', async () => {
   await cookieJar.set(domain, { name: 'a', value: '1' });
   await cookieJar.set(domain, { name: 'b', value: 'x=y' });
   serve({});
-  await validateSessionFetch(input);
+  await validateSessionFetch(ana);
   expect(httpRequest).toHaveBeenCalledWith(
     `${domain}/api/sessions?items=*`,
     expect.objectContaining({ headers: { Accept: 'application/json', Cookie: 'a=1; b=x=y' } }),
@@ -48,10 +67,10 @@ test('all cookies of the account go along', async () => {
 
 test('a failure is a value, and creates nothing', async () => {
   serve({}, 500);
-  expect(await validateSessionFetch(input)).toEqual({
+  expect(await validateSessionFetch(ana)).toEqual({
     errors: new Error('HTTP error! status: 500'),
   });
   jest.mocked(httpRequest).mockRejectedValueOnce(new Error('offline'));
-  expect(await validateSessionFetch(input)).toEqual({ errors: new Error('offline') });
+  expect(await validateSessionFetch(ana)).toEqual({ errors: new Error('offline') });
   expect(createSessionFetch).not.toHaveBeenCalled();
 });

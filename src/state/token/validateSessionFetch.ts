@@ -3,20 +3,18 @@ import { commerceConfig } from '@/framework/config/commerceConfig';
 import type { JsonRecord } from '@/framework/documents';
 import { watchForSignOut } from '@/framework/storage/sessionCookies';
 import { valueAt } from '@/framework/utilities/valueAt';
-import { createSessionFetch, type SessionFields } from '@/state/session/createSessionFetch';
+import { createSessionFetch } from '@/state/session/createSessionFetch';
 import { sessionInTurn } from '@/state/session/sessionInTurn';
-import { activeSalesChannel } from '@/state/store/activeSalesChannel';
+import { shoppingPlace } from '@/state/session/shoppingPlace';
 
 import { loadCookies } from './loadCookies';
-
-export type SessionInput = SessionFields;
 
 /**
  * Reads the platform's session, and has another one created when it doesn't know the customer. Never
  * rejects: without an answer the result is the failure, under `errors`.
  */
 export async function validateSessionFetch(
-  input: SessionInput,
+  customer: { email?: string },
   signal?: AbortSignal,
 ): Promise<JsonRecord> {
   const hasSignedOut = watchForSignOut();
@@ -31,10 +29,11 @@ export async function validateSessionFetch(
     if (!answer.ok) throw new Error(`HTTP error! status: ${answer.status}`);
     const session = await answer.json();
     if (!isAuthenticated(session)) {
-      // The customer can have gone to another store since they were asked about.
-      const create = async () =>
-        hasSignedOut() || createSessionFetch({ ...input, sc: activeSalesChannel() }, signal);
-      sessionInTurn(create);
+      // The customer can have chosen another store or address while somebody else had the turn.
+      sessionInTurn(
+        async () =>
+          hasSignedOut() || createSessionFetch({ ...customer, ...shoppingPlace() }, signal),
+      );
     }
     return session;
   } catch (error) {

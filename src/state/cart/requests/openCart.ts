@@ -1,11 +1,11 @@
-import { machinesStarted, stateMachines } from '@/framework/machines/stateMachines';
+import { machinesStarted } from '@/framework/machines/stateMachines';
 import { ask } from '@/framework/requests/ask';
 
+import { chosenAddress } from '../../address/chosenAddress';
 import { deliveryOf } from '../../address/deliveryOf';
 import { selectedAddresses } from '../../address/requests/selectedAddresses';
 import { createCartFetch } from '../../session/createCartFetch';
 import { activeSalesChannel } from '../../store/activeSalesChannel';
-import { isAddAddressFormFilled } from '../rules/isAddAddressFormFilled';
 
 /** Opens a cart in the store where the customer shops; nothing when the platform gives none. */
 export async function openCart(): Promise<string | undefined> {
@@ -20,9 +20,9 @@ export async function openCart(): Promise<string | undefined> {
 
 /** It goes where the one before would have gone. */
 async function sendToKnownAddress(orderFormId: string) {
-  const form = stateMachines.getData('geoManager')?.context.addAddressForm;
-  if (!form || !isAddAddressFormFilled(form)) return;
-  const delivery = deliveryOf(form);
+  const address = chosenAddress();
+  if (!address) return;
+  const delivery = deliveryOf(address);
   if (!delivery.geoCoordinates?.length) return;
   await ask((signal) => selectedAddresses(orderFormId, [delivery], signal), { twice: true });
 }

@@ -1,10 +1,10 @@
 import { useCommons } from '@/framework/commerce/useCommons';
 import { refuse, tell } from '@/framework/toasts/topToasts';
 import { makeDeliveryAddress } from '@/state/address/makeDeliveryAddress';
+import { onLoad } from '@/state/address/onLoad';
 import type { KeepAddress } from '@/state/address/profileAddresses';
 import type { SelectedAddress } from '@/state/address/types';
 import { activeSalesChannel, expressChannel } from '@/state/store/activeSalesChannel';
-import { onLoad } from '@/state/address/onLoad';
 
 import type { AddressBook } from './types';
 
