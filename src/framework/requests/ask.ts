@@ -2,7 +2,7 @@ import { watchForSignOut } from '../storage/sessionCookies';
 import { type AnswerOf, readReply, type Reply } from './Reply';
 
 /** How long somebody who looks at a spinner waits for one answer. */
-const patience = 15_000;
+export const patience = 15_000;
 
 type Request<Raw> = (signal: AbortSignal) => Promise<Raw>;
 

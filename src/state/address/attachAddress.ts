@@ -1,19 +1,25 @@
 import type { CompiledHooks } from '@/framework/documents';
+import { patience } from '@/framework/requests/ask';
 import { askHook } from '@/framework/requests/askHook';
+import { atMost } from '@/framework/requests/atMost';
+import { nothing } from '@/framework/requests/Reply';
 
 import { noteOrderForm } from '../cart/requests/knownOrderForm';
 import type { OrderForm } from '../cart/types';
 import type { AddressForm } from '../machines/geoManager/definition';
 import { deliveryOf } from './deliveryOf';
 
-/** Has the order of a cart in that store go to the address that the phone knows. If this fails, the home tries again. */
+/**
+ * Has the order of a cart in that store go to the address that the phone knows. If this fails, the home tries again:
+ * other changes of store and address wait for it, and mustn't do so for long.
+ */
 export async function attachAddress(
   orderFormId: string,
   sc: number,
   form: AddressForm,
   hooks: CompiledHooks,
 ): Promise<void> {
-  const attached = await askHook<OrderForm>(hooks, 'useSelectedAddress', {
+  const attaching = askHook<OrderForm>(hooks, 'useSelectedAddress', {
     env: { orderFormId },
     selectedAddress: {
       selectedAddresses: [deliveryOf(form)],
@@ -23,5 +29,6 @@ export async function attachAddress(
     geoCoordinates: form.geoCoordinates?.toString(),
     sc,
   });
+  const attached = await atMost(patience, attaching, nothing);
   if (attached.came === 'answer') noteOrderForm(orderFormId, Promise.resolve(attached.answer));
 }

@@ -1,5 +1,6 @@
 import type { CompiledHooks } from '@/framework/documents';
 import { askHook } from '@/framework/requests/askHook';
+import { atMost } from '@/framework/requests/atMost';
 import { generateUniqueId } from '@/framework/utilities/generateUniqueId';
 import { getFormattedLocalDate } from '@/framework/utilities/getFormattedLocalDate';
 
@@ -29,12 +30,8 @@ export async function findSponsored(
   hooks: CompiledHooks,
   auction: ParsedPath & Record<string, unknown>,
 ): Promise<Sponsored> {
-  let timer: ReturnType<typeof setTimeout>;
-  const enough = new Promise<Sponsored>((resolve) => {
-    timer = setTimeout(resolve, patience, noSponsored);
-  });
   const found = runAuction(hooks, auction).catch(() => noSponsored);
-  return Promise.race([found, enough]).finally(() => clearTimeout(timer));
+  return atMost(patience, found, noSponsored);
 }
 
 async function runAuction(

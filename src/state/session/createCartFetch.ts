@@ -30,7 +30,8 @@ export async function createCartFetch(
     if (!answer.ok) throw new Error(`HTTP error! status: ${answer.status}`);
     const orderForm: OrderForm = await answer.json();
     const { orderFormId, clientProfileData, shippingData } = orderForm;
-    if (!orderFormId) throw new Error('The platform opened no cart');
+    // The name of the field, in the place of its value, is no cart.
+    if (!orderFormId || orderFormId === 'idCart') throw new Error('The platform opened no cart');
     if (hasSignedOut()) throw new Error('The customer has signed out');
     await writeCookie(domain, cartCookie(orderFormId));
     noteOrderForm(orderFormId, Promise.resolve(orderForm));

@@ -97,6 +97,7 @@ describe('a new cart', () => {
   test.each([
     ['a refusal', 500],
     ['an answer without an id', {}],
+    ['the name of the field', { orderFormId: 'idCart' }],
   ])('%s is none, and no cookie names it', async (_, answer) => {
     serve(answer);
     expect(await createCartFetch(1)).toEqual({ errors: expect.any(Error) });

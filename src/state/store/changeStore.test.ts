@@ -12,6 +12,7 @@ import { useCartStore } from '../cart/useCartStore';
 import { mendSession, sessionChannels } from '../session/mendSession';
 import { activeSalesChannel, expressChannel, mainChannel } from './activeSalesChannel';
 import { changeStore as change, leaveClosedStore } from './changeStore';
+import { expressHours } from './testing/expressHours';
 
 const shop = openShop();
 const fail = (match: string, kind: string, times?: number) =>
@@ -56,7 +57,7 @@ beforeEach(async () => {
   const appSettings = { salesChannel: '5', whiteLabels: [], productsLimit: 30 };
   app.send('settingsStore', 'ADD_SETTINGS', { appSettings });
   app.send('settingsStore', 'AVAILABLE_VRUMO', { isVrumo: true });
-  showHours([{ start: '00:00', end: '00:00' }]);
+  publish(expressHours());
   await makeDeliveryAddress(home);
   await cart().addItem(rice);
   await cart().syncWithBackend();
@@ -76,11 +77,7 @@ const home = {
   isDisposable: false,
 } as const;
 
-function showHours(hours: { start: string; end: string }[]) {
-  const days = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'];
-  const dateShow = Object.fromEntries(days.map((day) => [day, hours]));
-  useCmsConfigStore.getState().setContext({ pdpBenefits: [{}, { dateShow }] as any });
-}
+const publish = (content: object) => useCmsConfigStore.setState({ context: content });
 
 /** Requests that match wait until the function that it gives back is called. */
 function hold(match: string, { times = Infinity, back = false } = {}): () => void {
@@ -256,9 +253,9 @@ test('mending the session waits for the switch, and the switch for it', async ()
 describe('at closing time', () => {
   test('the customer is brought to the main store once, and hears why', async () => {
     await changeStore(true);
-    showHours([{ start: '10:00', end: '10:00' }]);
+    publish(expressHours('10:00'));
     expect(await leaveClosedStore(app.hooks)).toBe(false);
-    showHours([]);
+    publish({});
     // Every screen that comes to the front asks.
     expect(await Promise.all([1, 2].map(() => leaveClosedStore(app.hooks)))).toEqual([true, true]);
     expect(notice()).toBe('La tienda Vrumo está cerrada. Te llevamos a Norvanta.');

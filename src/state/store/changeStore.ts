@@ -1,7 +1,9 @@
 import type { CompiledHooks } from '@/framework/documents';
 import { stateMachines } from '@/framework/machines/stateMachines';
-import { ask } from '@/framework/requests/ask';
+import { ask, patience } from '@/framework/requests/ask';
 import { askHook } from '@/framework/requests/askHook';
+import { atMost } from '@/framework/requests/atMost';
+import { nothing } from '@/framework/requests/Reply';
 import { watchForSignOut } from '@/framework/storage/sessionCookies';
 import { beginTrace } from '@/framework/telemetry/beginTrace';
 import * as topToasts from '@/framework/toasts/topToasts';
@@ -84,35 +86,17 @@ async function openCartIn(
   hooks: CompiledHooks,
   hasSignedOut: () => boolean,
 ): Promise<string | undefined> {
-  const orderFormId = (await openCart(sc)) ?? (hasSignedOut() ? undefined : await openCart(sc));
+  const cart = await ask((signal) => createCartFetch(sc, signal), { twice: true });
+  const orderFormId = cart.came === 'answer' && cart.answer.orderFormId;
   if (!orderFormId || hasSignedOut()) return undefined;
   const address = chosenAddress();
+  const noteOrigin = askHook(hooks, 'useCustomDataOrderForm', { env: { orderId: orderFormId } });
   await Promise.all([
-    atMost(patience, [
-      address && attachAddress(orderFormId, sc, address, hooks),
-      askHook(hooks, 'useCustomDataOrderForm', { env: { orderId: orderFormId } }),
-    ]),
+    address && attachAddress(orderFormId, sc, address, hooks),
+    atMost(patience, noteOrigin, nothing),
     ask((signal) => createSessionFetch(shoppingPlace(sc), signal), { twice: true }),
   ]);
   const channels = await sessionChannels();
   const isSessionThere = channels.length > 0 && channels.every((channel) => channel === sc);
   return isSessionThere ? orderFormId : undefined;
-}
-
-async function openCart(sc: number): Promise<string | undefined> {
-  const cart = await ask((signal) => createCartFetch(sc, signal));
-  const id = cart.came === 'answer' ? cart.answer.orderFormId : undefined;
-  // The name of the field, in the place of its value, is no cart.
-  return id === 'idCart' ? undefined : id;
-}
-
-/** How long the customer waits for what a cart can do without. */
-const patience = 15_000;
-
-function atMost(ms: number, work: unknown[]): Promise<unknown> {
-  let timer: ReturnType<typeof setTimeout>;
-  const enough = new Promise((resolve) => {
-    timer = setTimeout(resolve, ms);
-  });
-  return Promise.race([Promise.all(work), enough]).finally(() => clearTimeout(timer));
 }
