@@ -2,7 +2,7 @@
  * The app path of a link that content gives, as in "plp-search/supermercado" or "plp-search/?collection=13361".
  * The list bears the title whatever its own name is.
  */
-export function titledLink(link: string, title?: string, isExpress = false): string {
+export function titledLink(link: string, title: string | undefined, isExpress: boolean): string {
   const name = title ? `${link.includes('?') ? '&' : '?'}name=${encodeURIComponent(title)}` : '';
   // Each store has its own lists; a product has one page for both. Some content names the express store itself.
   const store = isExpress && !/^(product|vrumo)\//.test(link) ? '/vrumo/' : '/';
@@ -10,5 +10,5 @@ export function titledLink(link: string, title?: string, isExpress = false): str
 }
 
 /** The same for links whose title counts only where the list has no name of its own: a collection's. */
-export const listLink = (link: string, title?: string, isExpress = false): string =>
+export const listLink = (link: string, title: string | undefined, isExpress: boolean): string =>
   titledLink(link, link.includes('collection') ? title : undefined, isExpress);

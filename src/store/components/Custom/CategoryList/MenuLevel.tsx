@@ -4,8 +4,7 @@ import type { Sheet } from '@/framework/documents';
 import type { MegaMenuEntry } from '@/state/machines/cmsManager/types';
 import { InViewScroll } from '@/store/components/common/InView/InViewScroll';
 
-import { SearchInputComponent } from '../SearchInput/SearchInputComponent';
-import { SearchInputVrumo } from '../SearchInput/SearchInputVrumo';
+import { StoreSearch } from '../SearchInput/StoreSearch';
 import { BenefitsPLP } from '../Slider/BenefitsPLP';
 import { CardCategories } from './CardCategories';
 import { EmptyLevel } from './EmptyLevel';
@@ -36,11 +35,12 @@ export function MenuLevel({ page, isExpress, sheet, onToggle }: MenuLevelProps) 
           <BenefitsPLP />
         </View>
       )}
-      {isExpress ? (
-        <SearchInputVrumo props={expressSearch} />
-      ) : (
-        <SearchInputComponent props={mainSearch} />
-      )}
+      <StoreSearch
+        mainStyle="categories-search"
+        expressStyle="categories-search-vrumo"
+        text="Busca por producto, subcategoría…"
+        isMenuPage
+      />
       {values.length === 0 ? (
         <EmptyLevel />
       ) : hasShelves ? (
@@ -57,18 +57,6 @@ export function MenuLevel({ page, isExpress, sheet, onToggle }: MenuLevelProps) 
     </InViewScroll>
   );
 }
-
-const search = { text: 'Busca por producto, subcategoría…', isMenuPage: true };
-const mainSearch = {
-  ...search,
-  style: 'categories-search',
-  redirectTo: '/plp-search/?term={term}',
-};
-const expressSearch = {
-  ...search,
-  style: 'categories-search-vrumo',
-  redirectTo: '/vrumo/plp-search/?term={term}',
-};
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingBottom: 24 },

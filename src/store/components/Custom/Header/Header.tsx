@@ -11,8 +11,7 @@ import { isExpressSelling } from '@/state/store/admitToExpress';
 import { useIsExpress } from '@/state/store/useIsExpress';
 
 import { useFirebaseDeepLink } from '../PushMessages/useFirebaseDeepLink';
-import { SearchInputComponent } from '../SearchInput/SearchInputComponent';
-import { SearchInputVrumo } from '../SearchInput/SearchInputVrumo';
+import { StoreSearch } from '../SearchInput/StoreSearch';
 import { AddressDisplay } from './AddressDisplay';
 import { HeaderVrumo, type HeaderVrumoProps } from './HeaderVrumo';
 import { useDisableAndroidBack } from './useDisableAndroidBack';
@@ -66,26 +65,15 @@ const StoreSwitcher = memo(function StoreSwitcher(props: HeaderVrumoProps) {
 const Search = memo(function Search({ isExpress, sheet }: { isExpress: boolean; sheet: Sheet }) {
   return (
     <View style={[sheet.container, isExpress && sheet.containerVrumoColor, styles.search]}>
-      {isExpress ? (
-        <SearchInputVrumo props={expressSearch} />
-      ) : (
-        <SearchInputComponent props={search} />
-      )}
+      <StoreSearch
+        mainStyle="header-search"
+        expressStyle="header-search-vrumo"
+        text="Encuentra todo lo que necesitas"
+        iconCart
+      />
     </View>
   );
 });
-
-const search = {
-  style: 'header-search',
-  text: 'Encuentra todo lo que necesitas',
-  redirectTo: '/plp-search/?term={term}',
-  iconCart: true,
-};
-const expressSearch = {
-  ...search,
-  style: 'header-search-vrumo',
-  redirectTo: '/vrumo/plp-search/?term={term}',
-};
 
 const styles = StyleSheet.create({
   search: { height: 60, paddingLeft: 2, paddingRight: 12 },

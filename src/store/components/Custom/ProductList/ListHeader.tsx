@@ -9,8 +9,7 @@ import { ArrowDownCategory } from '@/store/components/common/Icons/ArrowDownCate
 import { Button, Link, Text } from '@/store/components/common/primitives';
 import { colours, texts, touchSize } from '@/theme/looks';
 
-import { SearchInputComponent } from '../SearchInput/SearchInputComponent';
-import { SearchInputVrumo } from '../SearchInput/SearchInputVrumo';
+import { StoreSearch } from '../SearchInput/StoreSearch';
 import { BenefitsPLP } from '../Slider/BenefitsPLP';
 import { AgeRestrictionBanner } from './AgeRestrictionBanner';
 import { PLPActionSheet } from './PLPActionSheet';
@@ -35,7 +34,6 @@ export function ListHeader({ settings, list, hasSearch }: ListHeaderProps) {
   const { titleBar = '', textBar = '', textLinkBar = '', restrictedMessages } = settings;
   const isSortable = !!settings.orderBy?.options?.length || settings.priceRange?.visible;
   const count = formatNumber(list.total ?? 0);
-  const results = `/plp-search/?term={term}${list.keptSort ? `&orderBy=${list.keptSort}` : ''}`;
   return (
     <>
       {settings.showTitleBar && !!list.total && (
@@ -54,12 +52,14 @@ export function ListHeader({ settings, list, hasSearch }: ListHeaderProps) {
           <BenefitsPLP />
         </View>
       )}
-      {hasSearch &&
-        (isExpress ? (
-          <SearchInputVrumo props={{ ...expressSearch, redirectTo: `/vrumo${results}` }} />
-        ) : (
-          <SearchInputComponent props={{ ...mainSearch, redirectTo: results }} />
-        ))}
+      {hasSearch && (
+        <StoreSearch
+          mainStyle="input-search-plp"
+          expressStyle="plp-search-vrumo"
+          text={isExpress ? 'Busca por producto, subcategoría…' : 'Encuentra todo lo que necesitas'}
+          list={`/plp-search/?term={term}${list.keptSort ? `&orderBy=${list.keptSort}` : ''}`}
+        />
+      )}
       {isSortable && list.total !== 0 && (
         <>
           <View style={styles.row}>
@@ -77,15 +77,6 @@ export function ListHeader({ settings, list, hasSearch }: ListHeaderProps) {
     </>
   );
 }
-
-const mainSearch = {
-  style: 'input-search-plp',
-  text: 'Encuentra todo lo que necesitas',
-};
-const expressSearch = {
-  style: 'plp-search-vrumo',
-  text: 'Busca por producto, subcategoría…',
-};
 
 function SortButton({ settings, list }: Omit<ListHeaderProps, 'hasSearch'>) {
   const [isOpen, setIsOpen] = useState(false);
