@@ -19,9 +19,11 @@ export function askOnce<Answer, More extends unknown[]>(
     if (earlier && Date.now() < earlier.until) return earlier.reply;
     const asked = { reply: request(key, ...more), until: Date.now() + minutes * 60_000 };
     known.set(key, asked);
-    asked.reply.then(({ came }) => {
-      if (came !== 'answer' && known.get(key) === asked) known.delete(key);
-    });
+    const forget = () => {
+      if (known.get(key) === asked) known.delete(key);
+    };
+    // It rejects when an answer makes no sense.
+    asked.reply.then(({ came }) => came !== 'answer' && forget(), forget);
     return asked.reply;
   };
 }

@@ -8,6 +8,7 @@ import { priceOf, rice as withoutPicture } from '@/state/catalog/cardFixtures';
 import type { NormalizedProduct } from '@/state/catalog/types';
 import { shippedContent } from '@/state/machines/cmsManager/content/shippedContent';
 import { normalizeFlagsFiltered } from '@/state/machines/cmsManager/normalizeFlagsFiltered';
+import { expressHours } from '@/state/store/testing/expressHours';
 import { ProductCard } from '@/store/components/Custom/ProductCard/ProductCard';
 import type { CardSettings } from '@/store/components/Custom/ProductCard/types';
 import { ShelfCards } from '@/store/components/Custom/ProductShowcase/ShelfCards';
@@ -119,13 +120,7 @@ const InCart = () => {
 const numbered = (product: NormalizedProduct, id: number) => ({ ...product, id: String(id) });
 
 /** What the content team says, such as the logos of the cards; but the express store is always open. */
-const [delivery, express] = shippedContent.pdpBenefits!;
-const allDay = [{ start: '00:00', end: '00:00' }];
-const days = Object.keys(express!.dateShow!).map((day) => [day, allDay]);
-const content = {
-  ...shippedContent,
-  pdpBenefits: [delivery!, { ...express!, dateShow: Object.fromEntries(days) }],
-};
+const content = { ...shippedContent, ...expressHours() };
 
 /** Cards find out at their first draw whether the express store is open. */
 function WithContent({ children }: { children: ReactNode }) {

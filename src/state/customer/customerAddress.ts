@@ -12,8 +12,8 @@ import { activeSalesChannel } from '../store/activeSalesChannel';
 import { getOrderForm, type OrderFormAddress } from './getOrderForm';
 
 /**
- * Sees to it that the customer has a cart, and that it goes where the phone says. A phone that knows no address
- * takes over that of the cart. Answers the cart's address where both mean the same one, else an empty record.
+ * Sees to it that the customer has a cart, and that both it and the phone have an address: one that lacks it takes
+ * over the other's. Answers the cart's address where both mean the same one, else an empty record.
  */
 export async function customerAddress(hooks: CompiledHooks): Promise<Partial<OrderFormAddress>> {
   const orderFormId = await useCartStore.getState().ensureCart();

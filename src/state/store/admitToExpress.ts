@@ -43,9 +43,9 @@ export function admitToExpress(): boolean {
  */
 export function tellObstacle(obstacle: Obstacle, hasLeft = false): void {
   const opening = nextOpening();
-  const hint = hasLeft ? ' Te llevamos a Norvanta.' : opening ? ` Abre ${opening}` : '';
+  const farewell = hasLeft ? ' Te llevamos a Norvanta.' : '';
   const notices = {
-    off: [`La tienda Vrumo no está disponible ahora.${hasLeft ? hint : ''}`],
+    off: [`La tienda Vrumo no está disponible ahora.${farewell}`],
     homeless: [
       'Toca aquí y elige tu dirección para saber si Vrumo llega allí.',
       () => linkTo('/geo/address'),
@@ -54,7 +54,7 @@ export function tellObstacle(obstacle: Obstacle, hasLeft = false): void {
       'Vrumo todavía no llega a tu dirección. Toca aquí para cambiarla.',
       () => linkTo('/geo/address'),
     ],
-    closed: [`La tienda Vrumo está cerrada.${hint}`],
+    closed: [`La tienda Vrumo está cerrada.${farewell || (opening ? ` Abre ${opening}` : '')}`],
   } as const;
   const [text, onPress] = notices[obstacle];
   topToasts.refuse(text, { visibilityTime: 5000, onPress });

@@ -71,7 +71,7 @@ test.each([
     () => mockNavigation.canGoBack.mockReturnValue(false),
     ['/home'],
   ],
-  ['to the home of the express store', () => (mockIsExpress = true), ['/vrumo/home_vrumo']],
+  ['to the home of the express store', () => (mockIsExpress = true), ['/vrumo']],
   ['nowhere from another screen', () => mockNavigation.isFocused.mockReturnValue(false), []],
 ])('leads %s', (_, prepare, expected) => {
   prepare();

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 import { useStyles } from '@/framework/styles/useStyles';
-import { activeSalesChannel, expressChannel } from '@/state/store/activeSalesChannel';
+import { expressHome, isExpressActive } from '@/state/store/activeSalesChannel';
 import { GeoManagerMachineConfig } from '@/state/machines/geoManager/GeoManagerMachineConfig';
 import { icons } from '@/store/components/common/Icons/icons';
 import { Button, Text } from '@/store/components/common/primitives';
@@ -77,8 +77,8 @@ function useLeaveAddresses() {
   const { Navigation, StateMachine } = useCommons();
 
   function goOn() {
-    if (activeSalesChannel(StateMachine) === expressChannel) {
-      Navigation.linkTo('/vrumo/home_vrumo', { replace: true });
+    if (isExpressActive(StateMachine)) {
+      Navigation.linkTo(expressHome, { replace: true });
     } else if (navigation.canGoBack()) navigation.goBack();
     else Navigation.linkTo('/home');
   }

@@ -4,7 +4,7 @@ import { makeDeliveryAddress } from '@/state/address/makeDeliveryAddress';
 import { onLoad } from '@/state/address/onLoad';
 import type { KeepAddress } from '@/state/address/profileAddresses';
 import type { SelectedAddress } from '@/state/address/types';
-import { activeSalesChannel, expressChannel } from '@/state/store/activeSalesChannel';
+import { isExpressActive } from '@/state/store/activeSalesChannel';
 
 import type { AddressBook } from './types';
 
@@ -31,7 +31,7 @@ export function useDeliverTo({ onSelected, fetchAddresses, ...notices }: Notices
 
     onSelected?.(delivery.address);
     tell('Tu dirección principal se cambió correctamente');
-    if (activeSalesChannel(StateMachine) === expressChannel) confirm();
+    if (isExpressActive(StateMachine)) confirm();
     else {
       // The confirmation leaves by itself, so nobody needs the toast that would time it.
       const ignore = () => {};

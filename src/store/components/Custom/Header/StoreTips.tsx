@@ -35,42 +35,45 @@ export function StoreTips({ anchors, headerText, sheet, ...content }: StoreTipsP
 
   if (!imageBackgroundToolTipVrumo || !imageBackgroundToolTipNorvanta) return null;
   if (!isSignedIn || !isFocused || !store) return null;
+  const tip = {
+    vrumo: {
+      name: 'La tienda Vrumo',
+      colour: colours.choice,
+      picture: imageBackgroundToolTipVrumo,
+      text: content.firstToolTipText,
+      button: <VrumoButton sheet={sheet} headerText={headerText} hasTip />,
+      next: () => setStore('norvanta'),
+    },
+    norvanta: {
+      name: 'La tienda Norvanta',
+      colour: colours.action,
+      picture: imageBackgroundToolTipNorvanta,
+      text: content.secondToolTipText,
+      button: <NorvantaButton sheet={sheet} hasTip />,
+      next: end,
+    },
+  }[store];
   return (
     <Modal
-      accessibilityLabel={store === 'vrumo' ? 'La tienda Vrumo' : 'La tienda Norvanta'}
+      accessibilityLabel={tip.name}
       transparent
       animationType="fade"
       statusBarTranslucent
       navigationBarTranslucent
       onRequestClose={end}
     >
-      {store === 'vrumo' ? (
-        <ToolTip
-          key={store}
-          anchor={anchors.vrumo}
-          colour={colours.choice}
-          picture={imageBackgroundToolTipVrumo}
-          text={content.firstToolTipText}
-          sheet={sheet}
-          onPressText={() => setStore('norvanta')}
-          onClose={end}
-        >
-          <VrumoButton sheet={sheet} headerText={headerText} hasTip />
-        </ToolTip>
-      ) : (
-        <ToolTip
-          key={store}
-          anchor={anchors.norvanta}
-          colour={colours.action}
-          picture={imageBackgroundToolTipNorvanta}
-          text={content.secondToolTipText}
-          sheet={sheet}
-          onPressText={end}
-          onClose={end}
-        >
-          <NorvantaButton sheet={sheet} hasTip />
-        </ToolTip>
-      )}
+      <ToolTip
+        key={store}
+        anchor={anchors[store]}
+        colour={tip.colour}
+        picture={tip.picture}
+        text={tip.text}
+        sheet={sheet}
+        onPressText={tip.next}
+        onClose={end}
+      >
+        {tip.button}
+      </ToolTip>
     </Modal>
   );
 }

@@ -14,7 +14,7 @@ import { activeHome, expressHome } from '@/state/store/activeSalesChannel';
 import { isExpressSelling } from '@/state/store/admitToExpress';
 import { useTokenCheck } from '@/state/token/useTokenCheck';
 
-/** The routes that are homes. The screen of a placed order has the header too, and is none. */
+/** Where the homes lie, by their routes. The screen of a placed order has the header too, and is none. */
 const homes: Record<string, string> = { home: '/home', home_vrumo: expressHome };
 
 /** By then the customer has before them what they came for, also on a slow phone. */
@@ -29,7 +29,9 @@ export function useUpkeep(): { isLoadingAddress: boolean } {
   const customer = useCustomerInfoHook();
   const { handlerModalRating } = customer;
   const user = signedInUser(StateMachine);
-  const store = activeHome(StateMachine);
+  /** This home, and the one of the store that the customer is in. */
+  const home = homes[Navigation.route()?.name ?? ''];
+  const wanted = activeHome(StateMachine);
   const orderFormId = useCartStore((cart) => cart.orderFormId);
   const isSelling = useCmsConfigStore(isExpressSelling);
   const isFocused = useIsFocused();
@@ -44,12 +46,11 @@ export function useUpkeep(): { isLoadingAddress: boolean } {
       customer.checkEmployee();
     }
 
-    const { name = '' } = Navigation.route() ?? {};
-    if (!homes[name]) return;
+    if (!home) return;
     await customer.handleFocus();
-    if (homes[name] !== activeHome()) {
+    if (home !== activeHome()) {
       // Who has changed stores for something there is on the way to it already.
-      const isShown = navigation.getCurrentRoute()?.name === name;
+      const isShown = homes[navigation.getCurrentRoute()?.name ?? ''] === home;
       if (isShown) Navigation.linkTo(activeHome(), { replace: true });
       return;
     }
@@ -67,15 +68,14 @@ export function useUpkeep(): { isLoadingAddress: boolean } {
         pause,
       );
     };
-    const isOtherHome = (homes[Navigation.route()?.name ?? ''] ?? store) !== store;
-    start(isOtherHome ? 0 : productsFirst);
+    start(home && home !== wanted ? 0 : productsFirst);
     // Overnight the express store closes under a home that was left open.
     const end = onAppStateChange((state) => state === 'active' && start(0));
     return () => {
       clearTimeout(timer);
       end();
     };
-  }, [Navigation, isFocused, isSelling, store, orderFormId, user?.id, user?.document]);
+  }, [isFocused, isSelling, home, wanted, orderFormId, user?.id, user?.document]);
 
   useEffect(() => {
     if (isFocused) logMarketingEvent('af_tab_home_click_v3', {}, clickNotes);

@@ -155,8 +155,10 @@ export function useProductList(settings: ListSettings, rules: ListRules) {
 
   // Marks of the express store change the records, but not what is listed.
   const shown = products.map(({ id }) => id).join();
-  // The address names the page around a search of its own.
-  const logShown = useEffectEvent(() => void (term || logItemList(products, route?.path)));
+  const logShown = useEffectEvent(() => {
+    // A search has no address of its own: the route's is that of the page around it.
+    if (!term) logItemList(products, route?.path);
+  });
   useEffect(() => logShown(), [shown]);
 
   return {

@@ -1,22 +1,10 @@
-import { newTrace, type PerformanceTrace } from '@/device/performance';
 import type { PushMessage } from '@/device/pushMessages';
 import { useCommons } from '@/framework/commerce/useCommons';
 import { pushTarget } from '@/framework/push/pushTarget';
+import { beginTrace } from '@/framework/telemetry/beginTrace';
 import { activeSalesChannel, expressChannel, mainChannel } from '@/state/store/activeSalesChannel';
 
 import { useStoreSwitch } from '../StoreSwitch/useStoreSwitch';
-
-async function startPushTrace(): Promise<PerformanceTrace | undefined> {
-  try {
-    const trace = newTrace('PushNotificationTrace');
-    trace.putAttribute('event', 'getInitialNotification');
-    await trace.start();
-    return trace;
-  } catch (error) {
-    console.warn('[perf] Failed to start PushNotificationTrace', error);
-    return undefined;
-  }
-}
 
 /** Opens what a push message names, in the store that it names. The `cover` is to be drawn. */
 export function useFirebaseDeepLink() {
@@ -28,7 +16,7 @@ export function useFirebaseDeepLink() {
   ): Promise<void> => {
     const data = message?.data;
     if (!data) return;
-    const trace = await startPushTrace();
+    const endTrace = beginTrace('PushNotificationTrace', { event: 'getInitialNotification' });
     const open = () => {
       const target = pushTarget(data, activeSalesChannel());
       if (target) Navigation.linkTo(target);
@@ -37,9 +25,7 @@ export function useFirebaseDeepLink() {
     const namesStore = store === mainChannel || store === expressChannel;
     // Who can't go there, or stays for their cart, sees what was announced where they are.
     if (!namesStore || !(await enterStore(store === expressChannel, open))) open();
-    trace?.stop().catch((error) => {
-      console.warn('[perf] Failed to stop PushNotificationTrace', error);
-    });
+    endTrace();
   };
 
   return { getRouteFirebaseDeepLink, cover };

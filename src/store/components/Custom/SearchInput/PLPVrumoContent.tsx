@@ -17,7 +17,8 @@ interface PLPVrumoContentProps {
 }
 
 /** The products that the express store has for a term. */
-export function PLPVrumoContent({ vrumoTerm, nothingFound, ...tell }: PLPVrumoContentProps) {
+export function PLPVrumoContent(props: PLPVrumoContentProps) {
+  const { vrumoTerm, setRecordsFilteredVrumo, nothingFound } = props;
   const { hooks } = useExtension();
   const list = useProductList(settings, {
     hooks,
@@ -28,7 +29,7 @@ export function PLPVrumoContent({ vrumoTerm, nothingFound, ...tell }: PLPVrumoCo
   const { total, isWaiting } = list;
 
   const tellTotal = useEffectEvent(() => {
-    if (!isWaiting) tell.setRecordsFilteredVrumo(total);
+    if (!isWaiting) setRecordsFilteredVrumo(total);
   });
   useEffect(() => tellTotal(), [total, isWaiting]);
 
