@@ -1,4 +1,5 @@
 import type { ToastOptions } from '@/framework/toasts/types';
+import { expressHours } from '@/state/store/testing/expressHours';
 
 import { Disk } from './Disk';
 import { Network } from './Network';
@@ -142,8 +143,7 @@ export class Phone {
       saveSnapshot(name, running.state());
       running.onTransition((state) => saveSnapshot(name, state));
     }
-    const dateShow = Object.fromEntries(weekdays.map((day) => [day, [{}]]));
-    this.app.useCmsConfigStore.getState().setContext({ pdpBenefits: [{}, { dateShow }] as any });
+    this.app.useCmsConfigStore.getState().setContext(expressHours());
     await this.settle();
   }
 
@@ -215,5 +215,3 @@ export class Phone {
     await this.openApp();
   }
 }
-
-const weekdays = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'];

@@ -2,6 +2,7 @@ import { openApp, type TestedApp } from '../../../tests/content/hooks/openApp';
 import { ana, openShop } from '../../../tests/content/hooks/openShop';
 import { useCartStore } from '../cart/useCartStore';
 import { getOrderFormDataFetch } from '../cart/requests/getOrderFormDataFetch';
+import { openExpress } from '../store/testing/openExpress';
 import { makeDeliveryAddress } from './makeDeliveryAddress';
 import { addToProfile, deleteFromProfile, updateInProfile } from './profileAddresses';
 import { getProfileAddressesFetch } from './requests/getProfileAddressesFetch';
@@ -147,8 +148,7 @@ describe('a failure leaves the address as it was, and says which it was', () => 
   });
 
   test('uncovered: the express store is too far away', async () => {
-    const appSettings = { salesChannel: '5', whiteLabels: [], productsLimit: 30 };
-    app.send('settingsStore', 'ADD_SETTINGS', { appSettings });
+    openExpress();
     app.send('settingsStore', 'SWITCH_STORE', { vrumo: true });
     expect(await makeDeliveryAddress(home)).toMatchObject({ outcome: 'changed' });
     expect(await cartOfPlatform()).toMatchObject({ salesChannel: '5' });

@@ -13,6 +13,7 @@ import { mendSession, sessionChannels } from '../session/mendSession';
 import { activeSalesChannel, expressChannel, mainChannel } from './activeSalesChannel';
 import { changeStore as change, leaveClosedStore } from './changeStore';
 import { expressHours } from './testing/expressHours';
+import { openExpress } from './testing/openExpress';
 
 const shop = openShop();
 const fail = (match: string, kind: string, times?: number) =>
@@ -54,10 +55,7 @@ beforeEach(async () => {
   cart().saveOrderFormId(undefined);
   await cart().forgetCustomer();
   app = await openApp(shop.url);
-  const appSettings = { salesChannel: '5', whiteLabels: [], productsLimit: 30 };
-  app.send('settingsStore', 'ADD_SETTINGS', { appSettings });
-  app.send('settingsStore', 'AVAILABLE_VRUMO', { isVrumo: true });
-  publish(expressHours());
+  openExpress();
   await makeDeliveryAddress(home);
   await cart().addItem(rice);
   await cart().syncWithBackend();

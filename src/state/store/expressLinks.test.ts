@@ -6,6 +6,7 @@ import { startMachines, stateMachines } from '@/framework/machines/stateMachines
 import { machine } from '../machines/machine';
 import { machineActions } from '../machines/machineActions';
 import { useExpressLink } from './expressLinks';
+import { openExpress } from './testing/openExpress';
 
 const { getStateFromPath } = createLinking(routes, placeOfLink);
 const screenOf = (path: string) => {
@@ -17,8 +18,7 @@ const screenOf = (path: string) => {
 
 beforeEach(() => {
   startMachines({ machine, machineActions });
-  const appSettings = { salesChannel: '5', whiteLabels: [], productsLimit: 30 };
-  stateMachines.send('settingsStore', 'ADD_SETTINGS', { appSettings });
+  openExpress();
 });
 
 test.each([

@@ -2,7 +2,6 @@ import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement, ReactNode } from 'react';
 
-import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import type { BlockNode } from '@/framework/documents';
 import { GlobalStateContext } from '@/framework/machines/GlobalStateContext';
 import { startMachines } from '@/framework/machines/stateMachines';
@@ -13,7 +12,7 @@ import { useCartStore } from '@/state/cart/useCartStore';
 import { rice } from '@/state/catalog/cardFixtures';
 import { machine } from '@/state/machines/machine';
 import { machineActions } from '@/state/machines/machineActions';
-import { expressHours } from '@/state/store/testing/expressHours';
+import { openExpress } from '@/state/store/testing/openExpress';
 import { Text } from '@/store/components/common/primitives';
 
 import { ButtonPLPVrumo } from './ButtonPLPVrumo';
@@ -47,9 +46,7 @@ beforeEach(() => {
   jest.spyOn(console, 'log').mockImplementation();
   jest.clearAllMocks();
   host = startMachines({ machine, machineActions });
-  const appSettings = { salesChannel: '5', whiteLabels: [], productsLimit: 30 };
-  host.send('settingsStore', { type: 'ADD_SETTINGS', appSettings });
-  host.send('settingsStore', { type: 'AVAILABLE_VRUMO', isVrumo: true });
+  openExpress();
 });
 
 const Phone = ({ children }: { children: ReactNode }) => (
@@ -122,7 +119,6 @@ describe('the way from a card to the express store', () => {
   const tap = (name: RegExp) => act(async () => fireEvent.press(screen.getByText(name)));
 
   beforeEach(() => {
-    useCmsConfigStore.setState({ context: expressHours() });
     mockChangeStore.mockImplementation(async () => enter({ vrumo: true }));
     withUnits(0);
   });

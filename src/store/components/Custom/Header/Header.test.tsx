@@ -8,6 +8,7 @@ import { storageHelper } from '@/framework/storage/storageHelper';
 import { machine } from '@/state/machines/machine';
 import { machineActions } from '@/state/machines/machineActions';
 import { expressHours } from '@/state/store/testing/expressHours';
+import { openExpress } from '@/state/store/testing/openExpress';
 
 import { Header } from './Header';
 
@@ -42,8 +43,7 @@ beforeEach(async () => {
   mockRoute = 'home';
   mockUpkeep.isLoadingAddress = false;
   startMachines({ machine, machineActions });
-  stateMachines.send('settingsStore', 'ADD_SETTINGS', { appSettings: { salesChannel: '5' } });
-  publish({});
+  openExpress();
 });
 
 test('the home opens the link and the push message that brought the customer', async () => {

@@ -1,12 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
-import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import { startMachines, stateMachines } from '@/framework/machines/stateMachines';
 import { storageHelper } from '@/framework/storage/storageHelper';
 import { useCartStore } from '@/state/cart/useCartStore';
 import { machine } from '@/state/machines/machine';
 import { machineActions } from '@/state/machines/machineActions';
-import { expressHours } from '@/state/store/testing/expressHours';
+import { openExpress } from '@/state/store/testing/openExpress';
 
 import { HeaderVrumo } from './HeaderVrumo';
 
@@ -34,9 +33,7 @@ beforeEach(() => {
   jest.spyOn(console, 'log').mockImplementation(() => {});
   jest.clearAllMocks();
   startMachines({ machine, machineActions });
-  stateMachines.send('settingsStore', 'ADD_SETTINGS', { appSettings: { salesChannel: '5' } });
-  stateMachines.send('settingsStore', 'AVAILABLE_VRUMO', { isVrumo: true });
-  useCmsConfigStore.setState({ context: expressHours() });
+  openExpress();
 });
 
 const press = (name: string) =>

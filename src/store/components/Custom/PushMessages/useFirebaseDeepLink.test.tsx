@@ -8,7 +8,7 @@ import { ExtensionProvider } from '@/framework/screens/ExtensionProvider';
 import { toastHost, useToastState } from '@/framework/toasts/toastHost';
 import { useCartStore } from '@/state/cart/useCartStore';
 import { isExpressActive } from '@/state/store/activeSalesChannel';
-import { expressHours } from '@/state/store/testing/expressHours';
+import { openExpress } from '@/state/store/testing/openExpress';
 
 import { openApp, type TestedApp } from '../../../../../tests/content/hooks/openApp';
 import { openShop } from '../../../../../tests/content/hooks/openShop';
@@ -32,8 +32,6 @@ const trace = {
 
 const shop = openShop();
 
-const publish = (content: any) => useCmsConfigStore.getState().setContext(content);
-
 let route: (message: PushMessage) => Promise<void>;
 function Host() {
   const { getRouteFirebaseDeepLink, cover } = useFirebaseDeepLink();
@@ -53,10 +51,7 @@ beforeEach(async () => {
     orderFormId: undefined,
     salesChannel: undefined,
   });
-  const appSettings = { salesChannel: '5', whiteLabels: [], productsLimit: 30 };
-  mockApp.send('settingsStore', 'ADD_SETTINGS', { appSettings });
-  mockApp.send('settingsStore', 'AVAILABLE_VRUMO', { isVrumo: true });
-  publish(expressHours());
+  openExpress();
   render(
     <ExtensionProvider data={{ hooks: mockApp.hooks }}>
       <Host />
@@ -87,7 +82,7 @@ test.each([
 });
 
 test.each([
-  ['closed', () => publish({}), 'La tienda Vrumo está cerrada.'],
+  ['closed', () => useCmsConfigStore.setState({ context: {} }), 'La tienda Vrumo está cerrada.'],
   [
     'not known to come to them',
     () => mockApp.send('settingsStore', 'AVAILABLE_VRUMO', { isVrumo: false }),
