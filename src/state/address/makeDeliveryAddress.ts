@@ -41,7 +41,7 @@ async function change(wanted: SelectedAddress, keep?: KeepAddress): Promise<Deli
   const { codeDane: postalCode, geoCoordinates, dirtrad: reference, neighborhood } = place.answer;
   const located = { ...wanted, postalCode, geoCoordinates, reference, neighborhood };
 
-  const covering = validateVrumoCoverage(geoCoordinates, expressChannel);
+  const covering = validateVrumoCoverage(geoCoordinates);
   if (isExpress) {
     const isCovered = await covering;
     if (isCovered === undefined) return failed('Nobody knows who delivers there');

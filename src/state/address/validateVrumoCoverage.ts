@@ -2,11 +2,13 @@ import { ask } from '@/framework/requests/ask';
 import { askOnce } from '@/framework/requests/askOnce';
 import { readPart } from '@/framework/requests/Reply';
 
+import { expressChannel } from '../store/activeSalesChannel';
 import { validateVrumo } from './requests/validateVrumo';
 
 const askForCoverage = askOnce(
-  async (_pointAndStore, coordinates: number[], sc: number | string) => {
-    const regions = await ask((signal) => validateVrumo(coordinates, sc, signal), { twice: true });
+  async (_, point: number[]) => {
+    const request = (signal: AbortSignal) => validateVrumo(point, expressChannel, signal);
+    const regions = await ask(request, { twice: true });
     return readPart(
       regions,
       (list) => Array.isArray(list) && list.some(({ sellers }) => !!sellers?.length),
@@ -15,11 +17,8 @@ const askForCoverage = askOnce(
   { minutes: 10 },
 );
 
-/** Whether a store delivers to a point, longitude first; nothing when nobody answers. */
-export async function validateVrumoCoverage(
-  coordinates: number[],
-  sc: number | string,
-): Promise<boolean | undefined> {
-  const covered = await askForCoverage(`${coordinates} ${sc}`, coordinates, sc);
+/** Whether the express store delivers to a point, longitude first; nothing when nobody answers. */
+export async function validateVrumoCoverage(point: number[]): Promise<boolean | undefined> {
+  const covered = await askForCoverage(String(point), point);
   return covered.came === 'answer' ? covered.answer : undefined;
 }

@@ -86,14 +86,17 @@ export function useProductPages({ size, load, findExpress }: Options) {
       next: from + size,
       unsure,
     }));
-    sold?.then((reply) =>
-      setPages((now) => ({
-        ...now,
-        products:
-          reply.came === 'answer' ? mark(now.products, products, reply.answer) : now.products,
-        unsure: now.unsure === unsure ? noPages.unsure : now.unsure,
-      })),
-    );
+    // Where an answer makes no sense, nobody knows.
+    sold
+      ?.catch(() => nothing)
+      .then((reply) =>
+        setPages((now) => ({
+          ...now,
+          products:
+            reply.came === 'answer' ? mark(now.products, products, reply.answer) : now.products,
+          unsure: now.unsure === unsure ? noPages.unsure : now.unsure,
+        })),
+      );
     return { products, total };
   }
 

@@ -4,12 +4,9 @@ import { chosenAddress } from '../address/chosenAddress';
 import { validateVrumoCoverage } from '../address/validateVrumoCoverage';
 import { useCartStore } from '../cart/useCartStore';
 import { pointOf } from '../places/pointOf';
-import { expressChannel } from '../store/activeSalesChannel';
 import { getOrderForm } from './getOrderForm';
 
 const chosenPoint = () => pointOf(chosenAddress()?.geoCoordinates);
-
-const expressStore = () => stateMachines.getData('settingsStore')?.context;
 
 /** Notes whether the express store comes to where the orders go. Unless somebody answers that, it stays as it was. */
 export async function validateVrumoAvailability(
@@ -19,11 +16,10 @@ export async function validateVrumoAvailability(
   const ofCart = !chosen.length && orderFormId ? await getOrderForm(orderFormId) : undefined;
   const point = ofCart?.geoCoordinates ?? chosen;
   if (!point.length) return;
-  const sc = expressStore()?.settings?.[1]?.sc ?? expressChannel;
-  const isVrumo = await validateVrumoCoverage(point, sc);
+  const isVrumo = await validateVrumoCoverage(point);
   // The customer may have chosen another address meanwhile.
   if (isVrumo === undefined || String(chosenPoint()) !== String(chosen)) return;
-  if (isVrumo !== expressStore()?.availableVrumo) {
+  if (isVrumo !== stateMachines.getData('settingsStore')?.context.availableVrumo) {
     stateMachines.send('settingsStore', 'AVAILABLE_VRUMO', { isVrumo });
   }
 }

@@ -87,6 +87,7 @@ export function NotifyOnMessage() {
         </Swipeable>
       )}
       {cover}
+      {/* A link can lead to any screen, and this stands on all of them. */}
       <ExpressLinks />
     </>
   );
