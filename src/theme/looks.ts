@@ -42,5 +42,7 @@ export const mainButton = {
   backgroundColor: colours.action,
 } as const;
 
+export const mainButtonText = { ...texts.body, fontFamily: bold, color: colours.ground };
+
 /** Under what floats; what lies has none. */
 export const shadow = '0 4px 16px rgba(0, 0, 0, 0.16)';

@@ -1,13 +1,9 @@
-import { colours, corners, mainButton, texts } from '@/theme/looks';
+import { colours, corners, mainButton, mainButtonText, texts } from '@/theme/looks';
 
 import { centred } from './shared';
 
 export const button = { ...mainButton, alignSelf: 'stretch' };
-export const buttonText = {
-  fontFamily: '{fonts.primary.bold}',
-  fontSize: '{fontSize[3]}',
-  color: '{palette.primary.light}',
-};
+export const buttonText = mainButtonText;
 /** Beside the main one. */
 export const otherButton = {
   ...button,

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { systemName } from '@/device/platform';
 import { Button, Text } from '@/store/components/common/primitives';
-import { colours, mainButton, texts } from '@/theme/looks';
+import { colours, mainButton, mainButtonText, texts } from '@/theme/looks';
 
 interface CameraNoticeProps {
   kind: 'asking' | 'missing' | 'failed';
@@ -38,7 +38,7 @@ export function CameraNotice({ kind, onClose, onRetry }: CameraNoticeProps) {
       <Text style={styles.title}>{title}</Text>
       <Text style={[styles.text, styles.onBlack]}>{advice}</Text>
       <Button style={mainButton} onPress={kind === 'missing' ? onClose : onRetry}>
-        <Text style={styles.onBlack}>{action}</Text>
+        <Text style={mainButtonText}>{action}</Text>
       </Button>
     </View>
   );

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { colours, mainButton, texts } from '@/theme/looks';
+import { colours, mainButton, mainButtonText, texts } from '@/theme/looks';
 
 import { Button, Text } from '../primitives';
 import { useRetryOnline } from './useRetryOnline';
@@ -15,7 +15,7 @@ export function LoadFailure({ title, retry }: { title: string; retry: () => void
       </Text>
       <Text style={styles.text}>Revisa tu conexión e inténtalo otra vez.</Text>
       <Button style={mainButton} onPress={retry}>
-        <Text style={styles.retry}>Volver a intentar</Text>
+        <Text style={mainButtonText}>Volver a intentar</Text>
       </Button>
     </View>
   );
@@ -25,5 +25,4 @@ const styles = StyleSheet.create({
   note: { alignItems: 'center', justifyContent: 'center', gap: 12, padding: 32 },
   title: { ...texts.sectionTitle, textAlign: 'center' },
   text: { ...texts.body, color: colours.quiet, textAlign: 'center' },
-  retry: { ...texts.body, color: colours.ground },
 });

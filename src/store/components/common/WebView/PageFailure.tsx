@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { colours, mainButton, texts } from '@/theme/looks';
+import { colours, mainButton, mainButtonText, texts } from '@/theme/looks';
 
 import { useRetryOnline } from '../Failure/useRetryOnline';
 import { Button, Text } from '../primitives';
@@ -15,7 +15,7 @@ export function PageFailure({ retry }: { retry: () => void }) {
         <Text style={styles.text}>Revisa tu conexión e inténtalo otra vez.</Text>
       </View>
       <Button style={mainButton} onPress={retry}>
-        <Text style={styles.label}>Volver a intentar</Text>
+        <Text style={mainButtonText}>Volver a intentar</Text>
       </Button>
     </View>
   );
@@ -33,5 +33,4 @@ const styles = StyleSheet.create({
   words: { gap: 8 },
   title: { ...texts.sectionTitle, textAlign: 'center' },
   text: { ...texts.body, color: colours.quiet, textAlign: 'center' },
-  label: { ...texts.body, color: colours.ground },
 });
