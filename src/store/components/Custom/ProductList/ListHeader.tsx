@@ -91,10 +91,12 @@ function SortButton({ settings, list }: Omit<ListHeaderProps, 'hasSearch'>) {
         onPress={() => setIsOpen(true)}
       >
         <Text style={texts.secondary}>Organizar por</Text>
-        <Text style={styles.chosen} numberOfLines={1}>
-          {chosen}
-        </Text>
-        <ArrowDownCategory width={12} height={12} viewBox="0 0 22 16" />
+        <View style={styles.choice}>
+          <Text style={styles.chosen} numberOfLines={1}>
+            {chosen}
+          </Text>
+          <ArrowDownCategory width={12} height={12} viewBox="0 0 22 16" />
+        </View>
       </Button>
       <PLPActionSheet
         title="Organizar por"
@@ -136,13 +138,18 @@ const styles = StyleSheet.create({
     gap: 12,
     paddingHorizontal: 16,
   },
+  // What doesn't fit beside its label stands below it.
   sort: {
     minHeight: touchSize,
     flexShrink: 1,
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
-    gap: 4,
+    alignContent: 'center',
+    justifyContent: 'flex-end',
+    columnGap: 4,
   },
+  choice: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
   chosen: {
     ...texts.secondary,
     flexShrink: 1,
