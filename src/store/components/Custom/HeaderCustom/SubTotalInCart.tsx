@@ -28,6 +28,7 @@ export function SubTotalInCart({ isPDP, isHome }: SubTotalInCartProps) {
   return (
     <Button
       accessibilityRole={isHome ? 'text' : 'button'}
+      focusable={!isHome}
       style={styles.container}
       onPress={() =>
         isHome ? console.log('should not redirect to cart') : Navigation.linkTo(cartPath)
