@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { memo, type ReactNode, useEffect, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
 
+import { prefersLessMotion } from '@/device/motion';
 import { useCommons } from '@/framework/commerce/useCommons';
 import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import type { BlockNode, Sheet } from '@/framework/documents';
@@ -13,7 +14,7 @@ import { useIsExpress } from '@/state/store/useIsExpress';
 import { useFirebaseDeepLink } from '../PushMessages/useFirebaseDeepLink';
 import { StoreSearch } from '../SearchInput/StoreSearch';
 import { AddressDisplay } from './AddressDisplay';
-import { HeaderVrumo, type HeaderVrumoProps } from './HeaderVrumo';
+import { HeaderVrumo, type HeaderVrumoProps, switcherHeight } from './HeaderVrumo';
 import { useDisableAndroidBack } from './useDisableAndroidBack';
 import { useUpkeep } from './useUpkeep';
 
@@ -59,8 +60,22 @@ const StoreSwitcher = memo(function StoreSwitcher(props: HeaderVrumoProps) {
   const isSelling = useCmsConfigStore(isExpressSelling);
   // The store may close while the customer is elsewhere: each return looks at the clock again.
   useIsFocused();
-  return isExpress || (isCovered && isSelling) ? <HeaderVrumo {...props} /> : null;
+  const isThere = isExpress || (isCovered && isSelling);
+  const [isLate] = useState(!isThere);
+  if (!isThere) return null;
+  const switcher = <HeaderVrumo {...props} />;
+  return isLate ? <Unfolding height={switcherHeight}>{switcher}</Unfolding> : switcher;
 });
+
+/** Moves the page down before the customer's eyes, where it would jump. */
+function Unfolding({ height, children }: { height: number; children: ReactNode }) {
+  const [room] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const duration = prefersLessMotion() ? 0 : 200;
+    Animated.timing(room, { toValue: height, duration, useNativeDriver: false }).start();
+  }, [room, height]);
+  return <Animated.View style={[styles.unfolding, { height: room }]}>{children}</Animated.View>;
+}
 
 const Search = memo(function Search({ isExpress, sheet }: { isExpress: boolean; sheet: Sheet }) {
   return (
@@ -76,5 +91,6 @@ const Search = memo(function Search({ isExpress, sheet }: { isExpress: boolean; 
 });
 
 const styles = StyleSheet.create({
+  unfolding: { overflow: 'hidden' },
   search: { height: 60, paddingLeft: 2, paddingRight: 12 },
 });

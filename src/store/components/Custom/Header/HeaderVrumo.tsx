@@ -77,7 +77,9 @@ function useFirstLaunch(): boolean {
 
 const launchedKey = 'HAS_LAUNCHED';
 
+export const switcherHeight = 55;
+
 const styles = StyleSheet.create({
   // Its colour reaches up to the edge.
-  bar: { height: 55, marginTop: 0, paddingTop: 5 },
+  bar: { height: switcherHeight, marginTop: 0, paddingTop: 5 },
 });
