@@ -12,8 +12,8 @@ export async function exchange(
   redirectsLeft = mostRedirects,
 ): Promise<HttpAnswer> {
   const usesJar = init.cookies !== 'omit';
-  const { Cookie = usesJar ? await jarText(url) : undefined, ...headers } = init.headers ?? {};
   const isForgotten = cookieJar.watchForRemoval();
+  const { Cookie = usesJar ? await jarText(url) : undefined, ...headers } = init.headers ?? {};
   const response = await fetch(url, {
     method: init.method,
     headers: {

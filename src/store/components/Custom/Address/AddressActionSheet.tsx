@@ -4,13 +4,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useStyles } from '@/framework/styles/useStyles';
 import { icons } from '@/store/components/common/Icons/icons';
+import { InSheet } from '@/store/components/common/Notice/NoticeModal';
 import { Button } from '@/store/components/common/primitives';
 import { SheetGround } from '@/store/components/common/Sheet/SheetGround';
 import { TOAST_TYPE_CONFIG } from '@/store/components/common/Toast/host/TOAST_TYPE_CONFIG';
 import { ToastHost } from '@/store/components/common/Toast/ToastHost';
 import { colours, corners, shadow } from '@/theme/looks';
-
-import { InSheet } from './NoticeModal';
 
 export interface AddressSheet {
   displayActionSheet: boolean;

@@ -6,9 +6,9 @@ import { refuse, tell } from '@/framework/toasts/topToasts';
 import { deleteFromProfile } from '@/state/address/profileAddresses';
 import type { ProfileAddress } from '@/state/address/types';
 import { icons } from '@/store/components/common/Icons/icons';
+import { NoticeModal } from '@/store/components/common/Notice/NoticeModal';
 import { Button, Text } from '@/store/components/common/primitives';
 
-import { NoticeModal } from './NoticeModal';
 import type { AddressBook } from './types';
 
 interface ModalDeleteDirectionProps extends Pick<

@@ -4,14 +4,14 @@ import { View } from 'react-native';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 import { useStyles } from '@/framework/styles/useStyles';
-import { expressHome, isExpressActive } from '@/state/store/activeSalesChannel';
 import { GeoManagerMachineConfig } from '@/state/machines/geoManager/GeoManagerMachineConfig';
+import { expressHome, isExpressActive } from '@/state/store/activeSalesChannel';
 import { icons } from '@/store/components/common/Icons/icons';
+import { NoticeModal } from '@/store/components/common/Notice/NoticeModal';
 import { Button, Text } from '@/store/components/common/primitives';
 import { TOAST_TYPE_CONFIG } from '@/store/components/common/Toast/host/TOAST_TYPE_CONFIG';
 import { ToastHost } from '@/store/components/common/Toast/ToastHost';
 
-import { NoticeModal } from './NoticeModal';
 import type { DirectionChanged } from './types';
 
 interface ModalDirectionChangedProps {

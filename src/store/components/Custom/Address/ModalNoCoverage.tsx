@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 
 import { useStyles } from '@/framework/styles/useStyles';
+import { NoticeModal } from '@/store/components/common/Notice/NoticeModal';
 import { Button, Text } from '@/store/components/common/primitives';
 
-import { NoticeModal } from './NoticeModal';
 import { NoCoveragePicture } from './pictures';
 
 interface ModalNoCoverageProps {

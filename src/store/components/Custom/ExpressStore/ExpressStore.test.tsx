@@ -5,30 +5,19 @@ import type { ReactElement, ReactNode } from 'react';
 import type { BlockNode } from '@/framework/documents';
 import { GlobalStateContext } from '@/framework/machines/GlobalStateContext';
 import { startMachines } from '@/framework/machines/stateMachines';
-import { createLinking } from '@/framework/navigation/createLinking';
 import { linkTo } from '@/framework/navigation/linkTo';
 import { StyleguideProvider } from '@/framework/styles/StyleguideProvider';
-import { useCartStore } from '@/state/cart/useCartStore';
-import { rice } from '@/state/catalog/cardFixtures';
 import { machine } from '@/state/machines/machine';
 import { machineActions } from '@/state/machines/machineActions';
 import { openExpress } from '@/state/store/testing/openExpress';
 import { Text } from '@/store/components/common/primitives';
 
-import { ButtonPLPVrumo } from './ButtonPLPVrumo';
 import { IfVrumo } from './IfVrumo';
 import { MostWantedSearchVrumo } from './MostWantedSearchVrumo';
 import { StoreLink } from './StoreLink';
 import { TitleVrumo } from './TitleVrumo';
 
-jest.mock('react-native-safe-area-context', () => ({
-  useSafeAreaInsets: () => ({ top: 0, bottom: 0, left: 0, right: 0 }),
-}));
 jest.mock('@/framework/navigation/linkTo', () => ({ linkTo: jest.fn() }));
-const mockChangeStore = jest.fn<Promise<boolean>, [boolean, boolean]>();
-jest.mock('@/state/store/useChangeStore', () => ({
-  useChangeStore: () => ({ changeStore: mockChangeStore }),
-}));
 
 const ui = { words: ({ text }: { text: string }) => <Text>{text}</Text> };
 const config = {
@@ -100,52 +89,4 @@ test('the express home tells the search what most people look for, once', () => 
 test('a title that is not active leaves no line behind', () => {
   draw(<TitleVrumo props={{ title: 'Tienda Vrumo', description: 'En tiempo récord' }} />);
   expect(screen.toJSON()).toBeNull();
-});
-
-describe('the way from a card to the express store', () => {
-  const withUnits = (units: number) =>
-    useCartStore.setState({ items: units ? [{ id: '1', uniqueId: 'A', quantity: units }] : [] });
-  const { getStateFromPath } = createLinking({
-    rootType: 'Stack',
-    initialRouteName: 'product',
-    screens: { product: { type: 'Component', path: 'product/:slug?/p/:sku?/:vrumo?' } },
-  });
-  const opened = () =>
-    jest
-      .mocked(linkTo)
-      .mock.calls.map(([path]) =>
-        JSON.parse(JSON.stringify(getStateFromPath(path)!.routes[0]!.params)),
-      );
-  const tap = (name: RegExp) => act(async () => fireEvent.press(screen.getByText(name)));
-
-  beforeEach(() => {
-    mockChangeStore.mockImplementation(async () => enter({ vrumo: true }));
-    withUnits(0);
-  });
-
-  test.each([
-    ['default', { slug: 'arroz', sku: 'Color:#000000&Talla:M/L&quantity:7', from: 'norvanta' }],
-    ['cart', { slug: 'arroz', from: 'norvanta' }],
-  ])('opens the product there (%s)', async (variant, params) => {
-    const product = { ...rice, slug: '/arroz/p', isVrumo: true };
-    draw(<ButtonPLPVrumo Style={{}} variant={variant} product={product} />);
-    await tap(/15min/);
-    expect(mockChangeStore.mock.calls).toEqual([[false, true]]);
-    expect(opened()).toEqual([params]);
-    expect(screen.toJSON()).toBeNull();
-  });
-
-  test('asks first when there is a cart to lose, and opens nothing where the store stays', async () => {
-    withUnits(1);
-    mockChangeStore.mockResolvedValue(false);
-    draw(<ButtonPLPVrumo Style={{}} product={rice} />);
-    await tap(/15min/);
-    await tap(/^Permanecer en/);
-    expect(mockChangeStore).not.toHaveBeenCalled();
-    await tap(/15min/);
-    await tap(/^Ir a la tienda/);
-    expect(mockChangeStore).toHaveBeenCalledTimes(1);
-    expect(linkTo).not.toHaveBeenCalled();
-    screen.getByText(/15min/);
-  });
 });

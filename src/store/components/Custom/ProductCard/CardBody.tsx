@@ -6,7 +6,7 @@ import { unitPriceText } from '@/state/catalog/unitPrice';
 import { isExpressSelling } from '@/state/store/admitToExpress';
 import { colours, texts } from '@/theme/looks';
 
-import { ButtonPLPVrumo } from '../ExpressStore/ButtonPLPVrumo';
+import { ButtonPLPVrumo } from './ButtonPLPVrumo';
 import { CardPrices, OneLine } from './CardPrices';
 import { SaveToList } from './comingParts';
 import { FlagsContainer } from './FlagsContainer';

@@ -3,9 +3,9 @@ import { View } from 'react-native';
 import type { BlockNode } from '@/framework/documents';
 import { endOfSession } from '@/state/token/sessionNotice';
 import { icons } from '@/store/components/common/Icons/icons';
+import { NoticeModal } from '@/store/components/common/Notice/NoticeModal';
 import { Button, Text } from '@/store/components/common/primitives';
 
-import { NoticeModal } from '../Address/NoticeModal';
 import { useValidateSession, type ValidateSessionProps } from './useValidateSession';
 
 interface ValidateSessionNode extends BlockNode {

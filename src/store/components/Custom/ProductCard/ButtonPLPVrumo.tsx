@@ -10,8 +10,8 @@ import { VrumoSign } from '@/store/components/common/Icons/storeLogos';
 import { Button, Text } from '@/store/components/common/primitives';
 import { colours } from '@/theme/looks';
 
-import { maxFontSizeMultiplier } from '../ProductCard/shelfCardHeight';
 import { useStoreSwitch } from '../StoreSwitch/useStoreSwitch';
+import { maxFontSizeMultiplier } from './shelfCardHeight';
 
 interface ButtonPLPVrumoProps {
   /** The card's, which also says how the button looks. */
