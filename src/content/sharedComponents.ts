@@ -124,7 +124,6 @@ const ui = {
 };
 
 export type ComponentName = keyof typeof ui;
-export type IconName = keyof typeof icons;
 
 /** The one table through which documents reach code: components, icons and helpers by name. */
 export const sharedComponents = {

@@ -55,8 +55,3 @@ export const styles = {
   ...addressForm,
   ...webView,
 } satisfies SheetMap;
-
-type NameOf<Key> = Key extends `styles.${infer Name}` ? Name : never;
-
-/** A sheet's name as components and blocks write it. */
-export type SheetName = NameOf<keyof typeof styles>;

@@ -64,16 +64,16 @@ const StoreSwitcher = memo(function StoreSwitcher(props: HeaderVrumoProps) {
   const [isLate] = useState(!isThere);
   if (!isThere) return null;
   const switcher = <HeaderVrumo {...props} />;
-  return isLate ? <Unfolding height={switcherHeight}>{switcher}</Unfolding> : switcher;
+  return isLate ? <Unfolding>{switcher}</Unfolding> : switcher;
 });
 
 /** Moves the page down before the customer's eyes, where it would jump. */
-function Unfolding({ height, children }: { height: number; children: ReactNode }) {
+function Unfolding({ children }: { children: ReactNode }) {
   const [room] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const duration = prefersLessMotion() ? 0 : 200;
-    Animated.timing(room, { toValue: height, duration, useNativeDriver: false }).start();
-  }, [room, height]);
+    Animated.timing(room, { toValue: switcherHeight, duration, useNativeDriver: false }).start();
+  }, [room]);
   return <Animated.View style={[styles.unfolding, { height: room }]}>{children}</Animated.View>;
 }
 

@@ -8,7 +8,7 @@ import { useIsExpress } from '@/state/store/useIsExpress';
 import { NorvantaLogo, VrumoLogo } from '@/store/components/common/Icons/storeLogos';
 import { Button, Text } from '@/store/components/common/primitives';
 
-export interface StoreButtonProps {
+interface StoreButtonProps {
   ref?: Ref<View>;
   /** The header's. */
   sheet: Sheet;
