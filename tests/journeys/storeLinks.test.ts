@@ -6,6 +6,7 @@ import type { Page } from 'playwright-core';
 import { eventually } from './eventually';
 import { openShop } from './shop';
 import { confirm, enterAddress, onCard, orderForm, press, see, storeHas } from './shopper';
+import { hear } from './watchPage';
 
 const shop = openShop();
 
@@ -50,4 +51,18 @@ test('links and messages of the other store lead there, and nobody loses a cart 
   await see(page, 'La tienda Vrumo está cerrada.');
   await onCard(page, 'add', oil).waitFor();
   await shopsIn(page, '1');
+});
+
+test('nobody hears that the express store does not come to them before that is known', async () => {
+  await shop.control('POST', 'faults', { match: 'regions', kind: 'drop' });
+  const page = await shop.open('/geo/address');
+  await enterAddress(page);
+  await confirm(page);
+  await page.goto(`${shop.url()}/vrumo`);
+  await hear(page, 'No pudimos abrir la tienda Vrumo. Intenta de nuevo.');
+
+  await shop.control('DELETE', 'faults');
+  await page.goto(`${shop.url()}/vrumo`);
+  await see(page, 'Todo lo que necesitas en tiempo récord');
+  await shopsIn(page, '5');
 });

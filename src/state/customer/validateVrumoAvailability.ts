@@ -8,18 +8,23 @@ import { getOrderForm } from './getOrderForm';
 
 const chosenPoint = () => pointOf(chosenAddress()?.geoCoordinates);
 
-/** Notes whether the express store comes to where the orders go. Unless somebody answers that, it stays as it was. */
+/**
+ * Notes whether the express store comes to where the orders go. Unless somebody answers that, it stays as it was, and
+ * this answers false.
+ */
 export async function validateVrumoAvailability(
   orderFormId = useCartStore.getState().orderFormId,
-): Promise<void> {
+): Promise<boolean> {
   const chosen = chosenPoint();
   const ofCart = !chosen.length && orderFormId ? await getOrderForm(orderFormId) : undefined;
   const point = ofCart?.geoCoordinates ?? chosen;
-  if (!point.length) return;
+  // It comes to nobody who lives nowhere.
+  if (!point.length) return true;
   const isVrumo = await validateVrumoCoverage(point);
   // The customer may have chosen another address meanwhile.
-  if (isVrumo === undefined || String(chosenPoint()) !== String(chosen)) return;
+  if (isVrumo === undefined || String(chosenPoint()) !== String(chosen)) return false;
   if (isVrumo !== stateMachines.getData('settingsStore')?.context.availableVrumo) {
     stateMachines.send('settingsStore', 'AVAILABLE_VRUMO', { isVrumo });
   }
+  return true;
 }

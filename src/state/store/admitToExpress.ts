@@ -19,14 +19,18 @@ export const isExpressSelling = (): boolean => isExpressOffered() && isExpressOp
 export const isExpressKnown = (): boolean =>
   !!stateMachines.getData('settingsStore')?.context.settings?.[1]?.sc;
 
-type Obstacle = 'off' | 'homeless' | 'uncovered' | 'closed';
+/** Whether the platform has said that the express store comes to the customer's address. */
+export const isInCoverage = (): boolean =>
+  stateMachines.getData('settingsStore')?.context.availableVrumo === true;
+
+type Obstacle = 'off' | 'unknown' | 'homeless' | 'uncovered' | 'closed';
 
 const openNow = (): Obstacle | undefined => (isExpressOpen() ? undefined : 'closed');
 
 function findObstacle(): Obstacle | undefined {
-  if (!isExpressOffered() || !isExpressKnown()) return 'off';
-  const isCovered = stateMachines.getData('settingsStore')?.context.availableVrumo === true;
-  if (!isCovered) return chosenAddress() ? 'uncovered' : 'homeless';
+  if (!isExpressOffered()) return 'off';
+  if (!isExpressKnown()) return 'unknown';
+  if (!isInCoverage()) return chosenAddress() ? 'uncovered' : 'homeless';
   return openNow();
 }
 
@@ -46,6 +50,7 @@ export function tellObstacle(obstacle: Obstacle, hasLeft = false): void {
   const farewell = hasLeft ? ' Te llevamos a Norvanta.' : '';
   const notices = {
     off: [`La tienda Vrumo no está disponible ahora.${farewell}`],
+    unknown: ['No pudimos abrir la tienda Vrumo. Intenta de nuevo.'],
     homeless: [
       'Toca aquí y elige tu dirección para saber si Vrumo llega allí.',
       () => linkTo('/geo/address'),

@@ -4,8 +4,8 @@ import { Modal } from '@/device/modal';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { useCartStore } from '@/state/cart/useCartStore';
 import { isExpressActive } from '@/state/store/activeSalesChannel';
-import { admitToExpress, isExpressKnown } from '@/state/store/admitToExpress';
-import { loadAppSettings } from '@/state/store/loadAppSettings';
+import { admitToExpress, isExpressKnown, isInCoverage } from '@/state/store/admitToExpress';
+import { learnOfExpress } from '@/state/store/learnOfExpress';
 import { useChangeStore } from '@/state/store/useChangeStore';
 import { LoadingWithLogo } from '@/store/components/common/Loading/LoadingWithLogo';
 
@@ -44,10 +44,9 @@ export function useStoreSwitch() {
   /** Calls `open` in that store, and answers whether the customer got there. */
   async function enterStore(toExpress: boolean, open: () => void): Promise<boolean> {
     if (isExpressActive() !== toExpress) {
-      // A link can have started the app before it knew of that store.
-      if (toExpress && !isExpressKnown()) {
-        await covered(() => loadAppSettings(hooks));
-      }
+      // A link can have started the app before it knew of that store, or whether it comes to the customer.
+      const isUnsure = toExpress && !(isExpressKnown() && isInCoverage());
+      if (isUnsure && !(await covered(() => learnOfExpress(hooks)))) return false;
       if (toExpress && !admitToExpress()) return false;
       const losesCart = useCartStore.getState().getTotalQuantity() > 0;
       if (losesCart && !(await ask(toExpress))) return false;

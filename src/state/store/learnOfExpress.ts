@@ -1,0 +1,16 @@
+import type { CompiledHooks } from '@/framework/documents';
+
+import { validateVrumoAvailability } from '../customer/validateVrumoAvailability';
+import { isExpressKnown, isInCoverage, tellObstacle } from './admitToExpress';
+import { loadAppSettings } from './loadAppSettings';
+
+/**
+ * Asks what the app must know before it can admit customers to the express store, or turn them away. Answers whether
+ * it knows now. If not, they have been told so: no answer is no "we don't come to you".
+ */
+export async function learnOfExpress(hooks: CompiledHooks): Promise<boolean> {
+  if (!isExpressKnown()) await loadAppSettings(hooks);
+  const isLearnt = isExpressKnown() && (isInCoverage() || (await validateVrumoAvailability()));
+  if (!isLearnt) tellObstacle('unknown');
+  return isLearnt;
+}
