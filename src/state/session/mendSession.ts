@@ -23,8 +23,7 @@ import { shoppingPlace } from './shoppingPlace';
 export const mendSession = (): Promise<void> =>
   sessionInTurn(mend).catch((error) => console.warn('The session could not be mended', error));
 
-/** For who has the turn already. */
-export async function mend(): Promise<void> {
+async function mend(): Promise<void> {
   const hasSignedOut = watchForSignOut();
   await useCartStore.getState().restored();
   // Before the machines run nobody knows the store.

@@ -23,14 +23,14 @@ export const isExpressKnown = (): boolean =>
 export const isInCoverage = (): boolean =>
   stateMachines.getData('settingsStore')?.context.availableVrumo === true;
 
-type Obstacle = 'off' | 'unknown' | 'homeless' | 'uncovered' | 'closed';
+type Obstacle = 'off' | 'unknown' | 'noAddress' | 'uncovered' | 'closed';
 
 const openNow = (): Obstacle | undefined => (isExpressOpen() ? undefined : 'closed');
 
 function findObstacle(): Obstacle | undefined {
   if (!isExpressOffered()) return 'off';
   if (!isExpressKnown()) return 'unknown';
-  if (!isInCoverage()) return chosenAddress() ? 'uncovered' : 'homeless';
+  if (!isInCoverage()) return chosenAddress() ? 'uncovered' : 'noAddress';
   return openNow();
 }
 
@@ -48,17 +48,12 @@ export function admitToExpress(): boolean {
 export function tellObstacle(obstacle: Obstacle, hasLeft = false): void {
   const opening = nextOpening();
   const farewell = hasLeft ? ' Te llevamos a Norvanta.' : '';
+  const chooseAddress = () => linkTo('/geo/address');
   const notices = {
     off: [`La tienda Vrumo no está disponible ahora.${farewell}`],
     unknown: ['No pudimos abrir la tienda Vrumo. Intenta de nuevo.'],
-    homeless: [
-      'Toca aquí y elige tu dirección para saber si Vrumo llega allí.',
-      () => linkTo('/geo/address'),
-    ],
-    uncovered: [
-      'Vrumo todavía no llega a tu dirección. Toca aquí para cambiarla.',
-      () => linkTo('/geo/address'),
-    ],
+    noAddress: ['Toca aquí y elige tu dirección para saber si Vrumo llega allí.', chooseAddress],
+    uncovered: ['Vrumo todavía no llega a tu dirección. Toca aquí para cambiarla.', chooseAddress],
     closed: [`La tienda Vrumo está cerrada.${farewell || (opening ? ` Abre ${opening}` : '')}`],
   } as const;
   const [text, onPress] = notices[obstacle];

@@ -10,6 +10,7 @@ import { makeDeliveryAddress } from '../address/makeDeliveryAddress';
 import { getOrderFormDataFetch } from '../cart/requests/getOrderFormDataFetch';
 import { useCartStore } from '../cart/useCartStore';
 import { mendSession, sessionChannels } from '../session/mendSession';
+import { sessionInTurn } from '../session/sessionInTurn';
 import { activeSalesChannel, expressChannel, mainChannel } from './activeSalesChannel';
 import { changeStore as change, leaveClosedStore } from './changeStore';
 import { expressHours } from './testing/expressHours';
@@ -30,8 +31,9 @@ const linesOf = async (orderFormId: string) => {
 };
 const notice = () => useToastState.getState().shown?.text1;
 
-/** All that has a word on where the customer shops. */
+/** All that has a word on where the customer shops, once nobody is at it any more. */
 async function everything() {
+  await sessionInTurn(async () => {});
   const { orderFormId = '' } = cart();
   const jar = await cookieJar.get(commerceConfig.variables.domain);
   return {

@@ -13,7 +13,7 @@ import { chosenAddress } from '../address/chosenAddress';
 import { useCartStore } from '../cart/useCartStore';
 import { createCartFetch } from '../session/createCartFetch';
 import { createSessionFetch } from '../session/createSessionFetch';
-import { mend, sessionChannels } from '../session/mendSession';
+import { mendSession, sessionChannels } from '../session/mendSession';
 import { sessionInTurn } from '../session/sessionInTurn';
 import { shoppingPlace } from '../session/shoppingPlace';
 import { expressChannel, isExpressActive, mainChannel } from './activeSalesChannel';
@@ -62,7 +62,7 @@ async function change(toExpress: boolean, hooks: CompiledHooks): Promise<boolean
   const hasSignedOut = watchForSignOut();
   const sc = toExpress ? expressChannel : mainChannel;
   const hasMoved = await cart
-    .moveToStore(sc, () => openCartIn(sc, hooks, hasSignedOut))
+    .moveToStore(sc, () => openCartIn(sc, hooks))
     .catch((error) => {
       console.error('The store could not be changed', error);
       return false;
@@ -70,7 +70,8 @@ async function change(toExpress: boolean, hooks: CompiledHooks): Promise<boolean
   if (hasMoved) {
     stateMachines.send('cartManager', 'CLEAR_CART', { keepsOrders: true });
   } else if (!hasSignedOut()) {
-    await mend().catch((error) => console.warn('The session could not be mended', error));
+    // Who has waited for a weak signal already needn't wait for this too.
+    mendSession();
     topToasts.refuse(
       `No pudimos abrir la tienda ${toExpress ? 'Vrumo' : 'Norvanta'}. Tu carrito sigue igual: intenta de nuevo.`,
       { visibilityTime: 5000 },
@@ -81,11 +82,8 @@ async function change(toExpress: boolean, hooks: CompiledHooks): Promise<boolean
 }
 
 /** A cart of that store for the address that the customer has chosen, with a session that sells from there. */
-async function openCartIn(
-  sc: number,
-  hooks: CompiledHooks,
-  hasSignedOut: () => boolean,
-): Promise<string | undefined> {
+async function openCartIn(sc: number, hooks: CompiledHooks): Promise<string | undefined> {
+  const hasSignedOut = watchForSignOut();
   const cart = await ask((signal) => createCartFetch(sc, signal), { twice: true });
   const orderFormId = cart.came === 'answer' && cart.answer.orderFormId;
   if (!orderFormId || hasSignedOut()) return undefined;

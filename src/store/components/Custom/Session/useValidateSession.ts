@@ -5,6 +5,7 @@ import { useCommons } from '@/framework/commerce/useCommons';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { useStyles } from '@/framework/styles/useStyles';
 import { getCurrentDate } from '@/framework/utilities/getCurrentDate';
+import { isSignedIn } from '@/state/session/isSignedIn';
 import { useSessionNotice } from '@/state/token/sessionNotice';
 
 export type ValidateSessionProps = {
@@ -18,17 +19,16 @@ export function useValidateSession({ context, style }: ValidateSessionProps) {
   const { hooks } = useExtension();
   const { StateMachine, Navigation } = useCommons();
 
-  const authentication = StateMachine.getData('authentication');
-  const isAuthorized = authentication?.value === 'authorized';
+  const isCustomer = isSignedIn(StateMachine);
   const [hasExpired] = useState(() => {
-    const expiry = authentication?.context.user?.expiresIn;
+    const expiry = StateMachine.getData('authentication')?.context.user?.expiresIn;
     return !!expiry && getCurrentDate() > expiry;
   });
   const revalidate = useEffectEvent(() => hooks.useRevalidateToken?.({ hooks }));
   useEffect(() => {
     // The platform gets to know of it. Whether the session has ended is for the check of the sign-in to say.
-    if (hasExpired && isAuthorized) revalidate();
-  }, [hasExpired, isAuthorized]);
+    if (hasExpired && isCustomer) revalidate();
+  }, [hasExpired, isCustomer]);
 
   async function onPress() {
     await hooks[context]?.({ hooks });
