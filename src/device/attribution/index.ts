@@ -23,6 +23,6 @@ export const logAttributionEvent = async (
   values: Record<string, unknown>,
 ): Promise<unknown> => vendor()?.logEvent(name, values);
 
-/** Whose events these are from now on. */
+/** Tells whose events these are from now on. */
 export const setAttributionCustomer = async (id: string): Promise<void> =>
   vendor()?.setCustomerUserId(id);

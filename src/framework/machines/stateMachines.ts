@@ -25,7 +25,7 @@ export function onMachinesStart(listener: Listener): () => void {
   return () => void listeners.delete(listener);
 }
 
-/** For who must know what an earlier run has left, and can be asked before that is there. */
+/** Resolves once the machines run, and with them what an earlier run of the app has stored. */
 export const machinesStarted = (): Promise<void> =>
   running ? Promise.resolve() : new Promise((resolve) => void onMachinesStart(() => resolve()));
 

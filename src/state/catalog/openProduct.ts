@@ -36,7 +36,7 @@ export function openProduct(
   { slug = product.slug ?? '', hasChoice = true, from }: Options = {},
 ): void {
   const query = hasChoice ? generateQueryString(product) : '';
-  // In the express store itself there is nothing to offer from there.
+  // Whoever has just come from the main store for it needs no offer of the express store on its page.
   const isExpress = from ? undefined : product.isVrumo;
   if (hasNewPage()) {
     openProductRoute({

@@ -3,7 +3,7 @@ import type { CompiledHooks } from '@/framework/documents';
 
 const key = 'hasLoggedInBefore4';
 
-/** Signs out once who signed in with a version of the app that kept sessions differently. */
+/** Signs a customer out, once: an earlier version of the app, which kept sessions differently, may have signed them in. */
 export async function checkIfLoggedInBefore(hooks: CompiledHooks): Promise<void> {
   try {
     if (await storage.getItem(key)) return;

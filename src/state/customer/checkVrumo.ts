@@ -6,7 +6,7 @@ import { changeStore } from '../store/changeStore';
 
 const key = 'validateVrumo';
 
-/** Has who comes without a sign-in begin in the main store, once in the life of the installation. */
+/** Moves a customer who hasn't signed in to the main store, once in the life of the installation. */
 export async function checkVrumo(hooks: CompiledHooks): Promise<void> {
   try {
     if (await storage.getItem(key)) return;

@@ -5,7 +5,7 @@ import { isExpressKnown } from '../store/admitToExpress';
 import { leaveClosedStore } from '../store/changeStore';
 import { loadAppSettings } from '../store/loadAppSettings';
 
-/** Has the customer in a store that is open, and the platform know which one that is. */
+/** Brings a customer whose store has closed to the other one, and tells the platform where they are. */
 export async function handleFocus(hooks: CompiledHooks): Promise<void> {
   // Nobody waits for it: without it there is no express store to be in.
   if (!isExpressKnown()) loadAppSettings(hooks);

@@ -18,7 +18,7 @@ export async function validateVrumoAvailability(
   const chosen = chosenPoint();
   const ofCart = !chosen.length && orderFormId ? await getOrderForm(orderFormId) : undefined;
   const point = ofCart?.geoCoordinates ?? chosen;
-  // It comes to nobody who lives nowhere.
+  // Without an address there is nothing to find out.
   if (!point.length) return true;
   const isVrumo = await validateVrumoCoverage(point);
   // The customer may have chosen another address meanwhile.

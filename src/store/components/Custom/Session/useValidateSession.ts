@@ -26,7 +26,7 @@ export function useValidateSession({ context, style }: ValidateSessionProps) {
   });
   const revalidate = useEffectEvent(() => hooks.useRevalidateToken?.({ hooks }));
   useEffect(() => {
-    // The platform gets to know of it. Whether the session has ended is for the check of the sign-in to say.
+    // This only tells the platform. `useTokenCheck` finds out whether the session has ended.
     if (hasExpired && isCustomer) revalidate();
   }, [hasExpired, isCustomer]);
 
