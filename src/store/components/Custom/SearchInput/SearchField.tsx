@@ -89,8 +89,9 @@ const styles = StyleSheet.create({
   inside: { marginRight: 8 },
   // The placeholder needs the room, also with the cart beside the field.
   tight: { paddingLeft: 40 },
-  // The cursor shows where one types; a browser's frame would cut the round field.
-  input: { alignSelf: 'stretch', outlineStyle: 'solid', outlineWidth: 0 },
+  // The cursor shows where one types; a browser's frame would cut the round field, and its own least width would
+  // reach out of it.
+  input: { alignSelf: 'stretch', minWidth: 0, outlineStyle: 'solid', outlineWidth: 0 },
   button: {
     width: touchSize,
     height: touchSize,
