@@ -138,7 +138,9 @@ async function open(layout: Layout, props: ProductListNode['props'] = {}) {
   };
   const { rerender } = render(node, {
     wrapper: ({ children }) => (
-      <NavigationContext value={{ addListener } as never}>{children}</NavigationContext>
+      <NavigationContext value={{ addListener, isFocused: () => true } as never}>
+        {children}
+      </NavigationContext>
     ),
   });
   await act(async () => {});
@@ -315,6 +317,17 @@ test('a new delivery address is taken up, and so is another store', async () => 
   await follow(mockRoute.params);
   await comeBack();
   expect(asked()[3]).toMatchObject({ salesChannel: '5' });
+});
+
+test('a list that is open when the express store closes becomes one of the main store', async () => {
+  mockMachines.settingsStore = { settings: [{ active: false }, { active: true }] };
+  const { follow } = await open('ProductList');
+  mockMachines.settingsStore = { settings: [{ active: true }, { active: false }] };
+  await follow(mockRoute.params);
+  await act(() => new Promise((resolve) => setTimeout(resolve)));
+  await answers[1]!(page('xyz'));
+  await answers[0]!(page('abc'));
+  expect(cards()).toBe('xyz');
 });
 
 test('analytics hear once of each list that a link opened', async () => {

@@ -148,10 +148,15 @@ export function useProductList(settings: ListSettings, rules: ListRules) {
   const screen = use(NavigationContext);
   const comeBack = useEffectEvent(() => {
     // Another list may have taken the new address up before this one.
-    const isOutdated = isNewAddress || loadedFor.current !== source;
-    if (rules.followsAddress && isOutdated && pages.total !== undefined) start();
+    const isOutdated = loadedFor.current !== source || (isNewAddress && pages.total !== undefined);
+    if (rules.followsAddress && isOutdated) start();
   });
   useEffect(() => screen?.addListener('focus', () => comeBack()), [screen]);
+  // The express store closes under a list too. Who crosses for something else is on the way there a moment later.
+  useEffect(() => {
+    const timer = setTimeout(() => screen?.isFocused() && comeBack());
+    return () => clearTimeout(timer);
+  }, [screen, isExpress]);
 
   // Marks of the express store change the records, but not what is listed.
   const shown = products.map(({ id }) => id).join();
