@@ -1,5 +1,6 @@
 import { openApp, type TestedApp } from '../../../tests/content/hooks/openApp';
 import { ana, openShop } from '../../../tests/content/hooks/openShop';
+import { passDay } from '../../../tests/content/hooks/passDay';
 import { useCartStore } from '../cart/useCartStore';
 import { getOrderFormDataFetch } from '../cart/requests/getOrderFormDataFetch';
 import { openExpress } from '../store/testing/openExpress';
@@ -33,13 +34,9 @@ const office: SelectedAddress = {
   state: 'Cundinamarca',
 };
 
-const { now } = Date;
-let day = 0;
 let app: TestedApp;
 beforeEach(async () => {
-  // Who delivers where is remembered for a while, and each test finds it out anew.
-  day += 86_400_000;
-  jest.spyOn(Date, 'now').mockImplementation(() => now() + day);
+  passDay();
   app = await openApp(shop.url);
   useAddressStore.getState().clearAddress();
   useCartStore.getState().saveOrderFormId(undefined);
@@ -103,7 +100,7 @@ test.each(['graphql/v1 address', 'regions', 'forceNewCart', 'shippingData', 'ses
 test('the express store is known to come to an address, or else nobody has said so', async () => {
   const isCovered = () => app.state('settingsStore').context.availableVrumo;
   await makeDeliveryAddress(home);
-  day += 86_400_000;
+  passDay();
   await fail('regions', 'error');
   await makeDeliveryAddress({ ...home, complement: 'Apto 301' });
   expect(isCovered()).toBe(true);

@@ -1,5 +1,6 @@
 import { openApp, type TestedApp } from '../../../tests/content/hooks/openApp';
 import { openShop } from '../../../tests/content/hooks/openShop';
+import { passDay } from '../../../tests/content/hooks/passDay';
 import { crashReporter } from '@/device/crashReports';
 import { pushContactsModule } from '@/device/pushContacts';
 import { storage } from '@/device/storage';
@@ -22,13 +23,9 @@ jest.mock('@/device/pushContacts', () => ({
 }));
 
 const shop = openShop();
-const { now } = Date;
-let day = 0;
 let app: TestedApp;
 beforeEach(async () => {
-  // What was answered is remembered for a while, and each test finds it out anew.
-  day += 86_400_000;
-  jest.spyOn(Date, 'now').mockImplementation(() => now() + day);
+  passDay();
   app = await openApp(shop.url);
   useCartStore.getState().saveOrderFormId(undefined);
 });
@@ -141,7 +138,7 @@ describe('the cart and where it goes', () => {
 
   test('only an answer says whether the express store comes there', async () => {
     await makeDeliveryAddress(home);
-    day += 86_400_000;
+    passDay();
     await fail('regions');
     await visit();
     expect(isCovered()).toBe(true);
