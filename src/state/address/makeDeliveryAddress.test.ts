@@ -3,6 +3,7 @@ import { ana, openShop } from '../../../tests/content/hooks/openShop';
 import { passDay } from '../../../tests/content/hooks/passDay';
 import { useCartStore } from '../cart/useCartStore';
 import { getOrderFormDataFetch } from '../cart/requests/getOrderFormDataFetch';
+import { mendSession } from '../session/mendSession';
 import { openExpress } from '../store/testing/openExpress';
 import { makeDeliveryAddress } from './makeDeliveryAddress';
 import { addToProfile, deleteFromProfile, updateInProfile } from './profileAddresses';
@@ -81,6 +82,24 @@ test("a guest's address reaches the cart, the session and the device", async () 
     geoCoordinates: text,
     isDisposable: false,
   });
+});
+
+test('a session that did not hear of the new address is told of it later, and once', async () => {
+  await makeDeliveryAddress(home);
+  await fail('api/sessions', 'drop', 2);
+  expect(await makeDeliveryAddress(office)).toMatchObject({ outcome: 'changed' });
+  app.seen.length = 0;
+  await mendSession();
+  await mendSession();
+  const told = app.seen.filter(([what]) => what === 'PATCH /api/sessions');
+  expect(told).toEqual([
+    [
+      expect.anything(),
+      expect.objectContaining({
+        public: expect.objectContaining({ postalCode: { value: '25754' } }),
+      }),
+    ],
+  ]);
 });
 
 test('a municipality of the same name elsewhere is no answer', async () => {

@@ -5,6 +5,7 @@ import { getOrderFormDataFetch } from '../cart/requests/getOrderFormDataFetch';
 import { useCartStore } from '../cart/useCartStore';
 import arrayToStringGeo from '../places/arrayToStringGeo';
 import { createSessionFetch } from '../session/createSessionFetch';
+import { tellAddressLater } from '../session/mendSession';
 import { sessionInTurn } from '../session/sessionInTurn';
 import { activeSalesChannel, expressChannel } from '../store/activeSalesChannel';
 import { askCart } from './askCart';
@@ -57,6 +58,7 @@ async function change(wanted: SelectedAddress, keep?: KeepAddress): Promise<Deli
       createSessionFetch({ postalCode, geoCoordinates: address.geoCoordinates, sc }, signal),
     { twice: true },
   );
+  if (session.came !== 'answer') tellAddressLater();
 
   rememberDelivery(address, isCovered);
   const segmentToken = session.came === 'answer' ? session.answer.segmentToken : undefined;

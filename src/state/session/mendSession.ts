@@ -16,6 +16,13 @@ import { parseJwt } from './parseJwt';
 import { sessionInTurn } from './sessionInTurn';
 import { shoppingPlace } from './shoppingPlace';
 
+let isAddressUntold = false;
+
+/** For who couldn't tell the session of a new address, by which it knows what can be had there: it is told next time. */
+export function tellAddressLater(): void {
+  isAddressUntold = true;
+}
+
 /**
  * Has the platform's cookies speak of the store and the cart that the customer is in. A change of stores that failed,
  * or that ended with the app, can leave those of the other store. Where all is well it asks nobody.
@@ -37,8 +44,10 @@ async function mend(): Promise<void> {
 
   const sc = activeSalesChannel();
   const channels = await sessionChannels();
-  if (channels.every((channel) => channel === sc) || hasSignedOut()) return;
-  await ask((signal) => createSessionFetch(shoppingPlace(), signal), { twice: true });
+  const isRight = channels.every((channel) => channel === sc) && !isAddressUntold;
+  if (isRight || hasSignedOut()) return;
+  const told = await ask((signal) => createSessionFetch(shoppingPlace(), signal), { twice: true });
+  if (told.came === 'answer') isAddressUntold = false;
 }
 
 /**
