@@ -48,7 +48,7 @@ const Line = memo(function Line({ place, isComing, isExpress, style: sheet }: Li
       <View style={sheet.containerShippingIcon}>
         <icons.TruckIcon color="#fff" />
       </View>
-      <Text style={[sheet.textAddress, styles.text]} numberOfLines={1}>
+      <Text style={[sheet.textAddress, styles.text]} numberOfLines={1} maxFontSizeMultiplier={1.2}>
         {(place || isComing) && label}
         {!isComing && (
           <Text style={sheet.textAddressBold}>
