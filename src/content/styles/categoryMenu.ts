@@ -6,7 +6,8 @@ const card = {
   ...centred,
   gap: 8,
   minHeight: 144,
-  padding: 12,
+  paddingVertical: 12,
+  paddingHorizontal: 8,
   borderRadius: corners.card,
   backgroundColor: colours.grouped,
 };

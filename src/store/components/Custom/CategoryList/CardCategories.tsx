@@ -28,7 +28,12 @@ export function CardCategories({ item, onToggle, style: sheet }: CardCategoriesP
       onPress={() => onToggle(item)}
     >
       <CategoryPicture src={image} width={50} height={70} style={sheet.image} />
-      <Text style={[styles.name, sheet.textCard]} numberOfLines={lines}>
+      <Text
+        style={[styles.name, sheet.textCard]}
+        numberOfLines={lines}
+        // On a small phone the longest words fit up to here.
+        maxFontSizeMultiplier={1.05}
+      >
         {name}
       </Text>
     </TouchableOpacity>
