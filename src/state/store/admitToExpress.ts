@@ -47,7 +47,7 @@ export function admitToExpress(): boolean {
  */
 export function tellObstacle(obstacle: Obstacle, hasLeft = false): void {
   const opening = nextOpening();
-  const farewell = hasLeft ? ' Te llevamos a Norvanta.' : '';
+  const farewell = hasLeft ? ' Te llevamos a Norvanta con un carrito nuevo.' : '';
   const chooseAddress = () => linkTo('/geo/address');
   const notices = {
     off: [`La tienda Vrumo no está disponible ahora.${farewell}`],

@@ -258,7 +258,9 @@ describe('at closing time', () => {
     publish({});
     // Every screen that comes to the front asks.
     expect(await Promise.all([1, 2].map(() => leaveClosedStore(app.hooks)))).toEqual([true, true]);
-    expect(notice()).toBe('La tienda Vrumo está cerrada. Te llevamos a Norvanta.');
+    expect(notice()).toBe(
+      'La tienda Vrumo está cerrada. Te llevamos a Norvanta con un carrito nuevo.',
+    );
     expect(await everything()).toEqual(allIn(mainChannel));
     expect(await leaveClosedStore(app.hooks)).toBe(false);
   });
