@@ -4,6 +4,7 @@ import { chosenAddress } from '../address/chosenAddress';
 import { validateVrumoCoverage } from '../address/validateVrumoCoverage';
 import { useCartStore } from '../cart/useCartStore';
 import { pointOf } from '../places/pointOf';
+import { isInCoverage } from '../store/admitToExpress';
 import { getOrderForm } from './getOrderForm';
 
 const chosenPoint = () => pointOf(chosenAddress()?.geoCoordinates);
@@ -23,7 +24,7 @@ export async function validateVrumoAvailability(
   const isVrumo = await validateVrumoCoverage(point);
   // The customer may have chosen another address meanwhile.
   if (isVrumo === undefined || String(chosenPoint()) !== String(chosen)) return false;
-  if (isVrumo !== stateMachines.getData('settingsStore')?.context.availableVrumo) {
+  if (isVrumo !== isInCoverage()) {
     stateMachines.send('settingsStore', 'AVAILABLE_VRUMO', { isVrumo });
   }
   return true;

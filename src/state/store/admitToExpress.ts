@@ -20,8 +20,8 @@ export const isExpressKnown = (): boolean =>
   !!stateMachines.getData('settingsStore')?.context.settings?.[1]?.sc;
 
 /** Whether the platform has said that the express store comes to the customer's address. */
-export const isInCoverage = (): boolean =>
-  stateMachines.getData('settingsStore')?.context.availableVrumo === true;
+export const isInCoverage = (machines = stateMachines): boolean =>
+  machines.getData('settingsStore')?.context.availableVrumo === true;
 
 type Obstacle = 'off' | 'unknown' | 'noAddress' | 'uncovered' | 'closed';
 

@@ -8,7 +8,7 @@ import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import type { BlockNode, Sheet } from '@/framework/documents';
 import { useDeepLinkHandler } from '@/framework/links/useDeepLinkHandler';
 import { useStyles } from '@/framework/styles/useStyles';
-import { isExpressSelling } from '@/state/store/admitToExpress';
+import { isExpressSelling, isInCoverage } from '@/state/store/admitToExpress';
 import { useIsExpress } from '@/state/store/useIsExpress';
 
 import { useFirebaseDeepLink } from '../PushMessages/useFirebaseDeepLink';
@@ -56,7 +56,7 @@ export function Header({ props: { style, address, ...switcher } }: HeaderNode) {
 const StoreSwitcher = memo(function StoreSwitcher(props: HeaderVrumoProps) {
   const { StateMachine } = useCommons();
   const isExpress = useIsExpress();
-  const isCovered = StateMachine.getData('settingsStore')?.context.availableVrumo === true;
+  const isCovered = isInCoverage(StateMachine);
   const isSelling = useCmsConfigStore(isExpressSelling);
   // The store may close while the customer is elsewhere: each return looks at the clock again.
   useIsFocused();

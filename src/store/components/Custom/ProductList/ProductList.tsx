@@ -8,6 +8,7 @@ import { useStyles } from '@/framework/styles/useStyles';
 import { beginTrace } from '@/framework/telemetry/beginTrace';
 import { findSponsored, plainPath } from '@/state/catalog/auction';
 import type { ParsedPath } from '@/state/catalog/parsePath';
+import { isInCoverage } from '@/state/store/admitToExpress';
 import { Loading } from '@/store/components/common/Loading/Loading';
 
 import { ListHeader } from './ListHeader';
@@ -45,7 +46,7 @@ function FoundProducts({ props }: ProductListNode) {
   const sheet = useStyles(props.style);
   const { hooks } = useExtension();
   const { StateMachine } = useCommons();
-  const isAvailable = StateMachine.getData('settingsStore')?.context.availableVrumo;
+  const isCovered = isInCoverage(StateMachine);
   const cms = useCmsConfigStore(({ context }) => context);
   const stopLoadTrace = useRef<() => void>(undefined);
 
@@ -60,7 +61,7 @@ function FoundProducts({ props }: ProductListNode) {
     hooks,
     term: vrumoTerm,
     followsAddress: true,
-    marked: isAvailable && cms?.configVrumo?.availableVrumoCMS ? 'all' : 'sponsored',
+    marked: isCovered && cms?.configVrumo?.availableVrumoCMS ? 'all' : 'sponsored',
     ads: plp && cms?.topSortActive?.isActive ? { find, pathOf: plainPath } : undefined,
     async measure(load) {
       stopLoadTrace.current ??= beginTrace('ProductList-PLP_load');

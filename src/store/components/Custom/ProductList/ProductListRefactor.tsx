@@ -9,6 +9,7 @@ import { findSponsored, mobilePath, noSponsored } from '@/state/catalog/auction'
 import { measureHooks } from '@/state/catalog/measureHooks';
 import type { ParsedPath } from '@/state/catalog/parsePath';
 import type { ProductPage } from '@/state/catalog/types';
+import { isInCoverage } from '@/state/store/admitToExpress';
 
 import { ListHeader } from './ListHeader';
 import { ListPage } from './ListPage';
@@ -31,7 +32,7 @@ export function ProductListRefactor({ props }: ProductListRefactorNode) {
   const extension = useExtension();
   const { StateMachine, Navigation } = useCommons();
   const user = StateMachine.getData('authentication')?.context.user;
-  const isAvailable = StateMachine.getData('settingsStore')?.context.availableVrumo;
+  const isCovered = isInCoverage(StateMachine);
   const hasAds = useCmsConfigStore(({ context }) => context?.topSortActive?.isActive);
   const isCollection = !!(props.collection || Navigation.route()?.params?.collection);
   const hooks = useMemo(
@@ -56,7 +57,7 @@ export function ProductListRefactor({ props }: ProductListRefactorNode) {
     hooks,
     keepsSort: true,
     followsAddress: true,
-    marked: isAvailable ? 'all' : 'none',
+    marked: isCovered ? 'all' : 'none',
     sendsRegion: true,
     ads: hasAds && !isCollection ? { find, pathOf: mobilePath } : undefined,
     measure(load) {
