@@ -2,13 +2,11 @@ import { ask } from '@/framework/requests/ask';
 import { askOnce } from '@/framework/requests/askOnce';
 import { readPart } from '@/framework/requests/Reply';
 
-import { expressChannel } from '../store/activeSalesChannel';
 import { validateVrumo } from './requests/validateVrumo';
 
 const askForCoverage = askOnce(
   async (_, point: number[]) => {
-    const request = (signal: AbortSignal) => validateVrumo(point, expressChannel, signal);
-    const regions = await ask(request, { twice: true });
+    const regions = await ask((signal) => validateVrumo(point, signal), { twice: true });
     return readPart(
       regions,
       (list) => Array.isArray(list) && list.some(({ sellers }) => !!sellers?.length),

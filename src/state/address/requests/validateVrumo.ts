@@ -2,19 +2,18 @@ import { httpRequest } from '@/device/http';
 import { commerceConfig } from '@/framework/config/commerceConfig';
 import { RefusedError } from '@/framework/requests/Reply';
 
+import { expressChannel } from '../../store/activeSalesChannel';
 import type { Failure, Region } from '../types';
 
-/** The regions of a store's delivery area that a point lies in. The store goes by its sales channel. */
+/** The regions of the express store's delivery area that a point lies in. */
 export async function validateVrumo(
-  coordinates: number[] | undefined,
-  sc: number | string = '5',
+  [longitude, latitude]: number[],
   signal?: AbortSignal,
 ): Promise<Region[] | Failure> {
-  if (!coordinates?.length) throw new Error('A point has a longitude and a latitude');
-  const point = coordinates.join(';');
+  const place = `country=Col&geoCoordinates=${longitude};${latitude}`;
   try {
     const answer = await httpRequest(
-      `${commerceConfig.variables.domain}/api/checkout/pub/regions?country=Col&geoCoordinates=${point}&sc=${sc}`,
+      `${commerceConfig.variables.domain}/api/checkout/pub/regions?${place}&sc=${expressChannel}`,
       { headers: { 'Content-Type': 'application/json' }, signal },
     );
     if (!answer.ok) {
