@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 
 import { Button, Text } from '@/store/components/common/primitives';
-import { mainButton, texts } from '@/theme/looks';
+import { mainButton, mainButtonText } from '@/theme/looks';
 
 /** A button that opens what covers the page. */
 export const opening = (Notice: (props: { isShown: boolean; close: () => void }) => ReactNode) =>
@@ -10,7 +10,7 @@ export const opening = (Notice: (props: { isShown: boolean; close: () => void })
     return (
       <>
         <Button style={mainButton} onPress={() => setIsShown(true)}>
-          <Text style={{ ...texts.body, color: '#fff' }}>Abrir</Text>
+          <Text style={mainButtonText}>Abrir</Text>
         </Button>
         <Notice isShown={isShown} close={() => setIsShown(false)} />
       </>

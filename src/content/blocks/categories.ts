@@ -13,7 +13,6 @@ export const categories: ContentBlock = {
     'useUpdateItemToCart',
     'useCartSimulation',
     'useGenerateCart',
-    'useSelectedAddress',
     'useRevalidateToken',
     'useProductsByIdentifierSC',
     'useCreateSession',

@@ -1,7 +1,6 @@
 import type { HookName } from '../hooks';
 
 export const homeHooks: HookName[] = [
-  'useAppSettings',
   'useTopSearches',
   'useSearch',
   'useSearchWithoutCookies',
@@ -58,7 +57,6 @@ export const homeHooks: HookName[] = [
 ];
 
 export const expressHomeHooks: HookName[] = [
-  'useAppSettings',
   'useTopSearches',
   'useSearch',
   'useSearchWithoutCookies',

@@ -15,9 +15,6 @@ const hooks: HookName[] = [
   'useCategorySearch',
   'useTopSearches',
   'useProductSuggestions',
-  // For the way to the express store that cards offer.
-  'useSelectedAddress',
-  'useCustomDataOrderForm',
 ];
 
 const orderBy = {

@@ -8,7 +8,6 @@ export const splash: ContentBlock = {
     'useRefreshTokenAuthTwo',
     'useValidateCredentialVtex',
     'useCustomer',
-    'useLogout',
   ],
   children: [{ componentName: 'splash-view' }, notifyOnMessage],
 };

@@ -344,10 +344,10 @@ export function createCartSync(
   }
 
   async function removeAll(orderFormId: string) {
-    // What was added since stays.
-    const isWanted = get().orderFormId === orderFormId && get().items.length === 0;
+    if (get().orderFormId !== orderFormId) return;
     set({ isEmptying: false });
-    if (!isWanted) return;
+    // What was added since stays.
+    if (get().items.length > 0) return;
     try {
       const cart = cartOf(orderFormId);
       await send((signal) => cart.empty(signal));

@@ -16,6 +16,7 @@ import { findSkusSoldIn, searchCatalog } from '@/state/catalog/catalogRequests';
 import { expressSession } from '@/state/catalog/expressSession';
 import { type ParsedPath, parsePath } from '@/state/catalog/parsePath';
 import { collectionId, type ListPlace, readPlace } from '@/state/catalog/readPlace';
+import { fewestLetters } from '@/state/catalog/fewestLetters';
 import type { CatalogSearchParams, NormalizedProduct, ProductPage } from '@/state/catalog/types';
 import {
   type LoadedPage,
@@ -26,9 +27,6 @@ import { useIsExpress } from '@/state/store/useIsExpress';
 
 import { logItemList } from './logItemList';
 import type { ListSettings } from './types';
-
-/** The least letters that a search of the page's own needs. */
-const shortestTerm = 3;
 
 /** What the two layouts do differently with one and the same list. */
 export interface ListRules {
@@ -73,7 +71,7 @@ export function useProductList(settings: ListSettings, rules: ListRules) {
   const { hooks, ads } = rules;
   const term = rules.term?.trim();
   // A blank after a short word ends it: "té " is a search.
-  const needsLetters = !!term && rules.term!.length < shortestTerm;
+  const needsLetters = !!term && rules.term!.length < fewestLetters;
   const tab = settings.selectedTab?.value;
   // A link makes a new record of parameters each time, also when it names the list that is open.
   const opening = useMemo(() => ({ params: route?.params, term, tab }), [route?.params, term, tab]);

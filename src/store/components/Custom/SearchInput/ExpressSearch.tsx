@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useCommons } from '@/framework/commerce/useCommons';
+import { fewestLetters } from '@/state/catalog/fewestLetters';
 import { Text } from '@/store/components/common/primitives';
 import { TOAST_TYPE_CONFIG } from '@/store/components/common/Toast/host/TOAST_TYPE_CONFIG';
 import { ToastHost } from '@/store/components/common/Toast/ToastHost';
@@ -10,7 +11,7 @@ import { ChipsItems } from './ChipsItems';
 import { ExpressMatches } from './ExpressMatches';
 import type { SearchInputNode } from './SearchInputNode';
 import { type OpenSearch, SearchPanel } from './SearchPanel';
-import { fewestLetters, listPath } from './searchTerms';
+import { listPath } from './searchTerms';
 
 type ExpressSearchProps = OpenSearch & Pick<SearchInputNode['props'], 'redirectTo'>;
 

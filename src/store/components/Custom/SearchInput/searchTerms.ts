@@ -1,8 +1,5 @@
 import { addVarToString } from '@/framework/utilities/addVarToString';
 
-/** Less finds nothing of use. */
-export const fewestLetters = 3;
-
 /** Milliseconds without a change, after which the store is asked about what is typed. */
 export const pause = 500;
 

@@ -2,9 +2,10 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { askHook } from '@/framework/requests/askHook';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
+import { fewestLetters } from '@/state/catalog/fewestLetters';
 import type { NormalizedProduct, ProductPage } from '@/state/catalog/types';
 
-import { fewestLetters, normalizeSuggestions, pause } from './searchTerms';
+import { normalizeSuggestions, pause } from './searchTerms';
 
 const nothing = { products: [] as NormalizedProduct[], isLoading: false };
 
