@@ -96,8 +96,12 @@ export class Customer {
       const { before, available, instead } = this.wishes.get(name)!;
       instead.push(...before, ...available);
     }
-    // One whose product is gone, or that the phone has forgotten in a restart, is left alone.
-    const warranties = appliances.map((name) => [0, ...this.accepted(warrantyOf(name))]);
+    // One whose product is gone, or that the phone has forgotten in a restart, is left alone: it may have been on its
+    // way out before the last wish.
+    const warranties = appliances.map((name) => {
+      const { before } = this.wishes.get(warrantyOf(name))!;
+      return [0, ...before, ...this.accepted(warrantyOf(name))];
+    });
     this.wishes.get('warranty')!.instead.push(...sums(warranties));
   }
 

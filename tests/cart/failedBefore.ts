@@ -153,4 +153,16 @@ export const failedBefore: [what: string, steps: Step[]][] = [
       ['switch store', 14],
     ],
   ],
+  [
+    'warranties whose appliance the store lacks, and that can’t be taken out, are told of',
+    [
+      ['switch store'],
+      ['insure', 'fridge', 3],
+      ['wait', 8000],
+      ['fault', 'error', 'graphql', 3],
+      ['wait', 2000],
+      ['clear'],
+      ['wait', 9000],
+    ],
+  ],
 ];
