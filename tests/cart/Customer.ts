@@ -95,6 +95,8 @@ export class Customer {
     for (const name of this.sent) {
       const { before, available, instead } = this.wishes.get(name)!;
       instead.push(...before, ...available);
+      // An appliance that didn't come takes its warranty along.
+      if (appliances.includes(name)) this.wishes.get(warrantyOf(name))!.instead.push(0);
     }
     // One whose product is gone, or that the phone has forgotten in a restart, is left alone: it may have been on its
     // way out before the last wish.

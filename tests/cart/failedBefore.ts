@@ -165,4 +165,15 @@ export const failedBefore: [what: string, steps: Step[]][] = [
       ['wait', 9000],
     ],
   ],
+  [
+    'an appliance that could not be bought takes its warranty along, however many units that had last',
+    [
+      ['fault', 'drop', 'graphql', 3],
+      ['insure', 'fridge', 4],
+      ['wait', 3000],
+      ['fewer', 'fridge warranty', 3],
+      ['wait', 9000],
+      ['set', 'fridge', 5],
+    ],
+  ],
 ];
