@@ -176,4 +176,18 @@ export const failedBefore: [what: string, steps: Step[]][] = [
       ['set', 'fridge', 5],
     ],
   ],
+  [
+    'a cart whose store the app could not write down any more is read at the next start',
+    [
+      ['fault', 'timeout', 'removeAll', 3],
+      ['switch store', 20],
+      ['clear'],
+      ['wait', 3000],
+      ['insure', 'fridge', 4],
+      ['fault', 'timeout', 'GET /api/checkout', 3],
+      ['wait', 9000],
+      ['fault', 'drop', 'GET /api/checkout', 3],
+      ['switch store', 13],
+    ],
+  ],
 ];

@@ -32,8 +32,11 @@ export function shareCart(store: ReturnType<typeof createCartStore>): void {
   });
   onMachinesStart((machines) => {
     // Products that wait for a cart have a store too.
-    const { orderFormId, salesChannel } = store.getState();
+    const { orderFormId, salesChannel, syncingOrderForm } = store.getState();
+    const before = stateMachines.getData('geoManager')?.context.idCart;
     if (orderFormId || salesChannel) tell();
+    // The start reads only a cart of which the machine had stored the id too.
+    if (orderFormId && before !== `__ofid=${orderFormId}`) syncingOrderForm();
     // Until the express store is known nobody can be there.
     machines.machine('settingsStore')?.onTransition((_, { type }) => {
       if (type === 'ADD_SETTINGS') tell();
