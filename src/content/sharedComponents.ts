@@ -51,6 +51,8 @@ import { Header } from '@/store/components/Custom/Header/Header';
 import { HeaderCustom } from '@/store/components/Custom/HeaderCustom/HeaderCustom';
 import { TabBarCart } from '@/store/components/Custom/HeaderCustom/TabBarCart';
 import { AgeRestrictionBanner } from '@/store/components/Custom/ProductList/AgeRestrictionBanner';
+import { PdpRestrictionBanner } from '@/store/components/Custom/ProductDetail/PdpRestrictionBanner';
+import { ProductDetailContainer } from '@/store/components/Custom/ProductDetail/ProductDetailContainer';
 import { ProductList } from '@/store/components/Custom/ProductList/ProductList';
 import { ProductListRefactor } from '@/store/components/Custom/ProductList/ProductListRefactor';
 import { ProductPersonalizeRecommender } from '@/store/components/Custom/ProductShowcase/ProductPersonalizeRecommender';
@@ -107,6 +109,8 @@ const ui = {
   'product-showcase': ProductShowcase,
   'product-recommender-for-you': ProductPersonalizeRecommender,
   'product-list': ProductList,
+  'product-detail': ProductDetailContainer,
+  'pdp-restriction-banner': PdpRestrictionBanner,
   'product-list-refactor': ProductListRefactor,
   'age-restriction-banner': AgeRestrictionBanner,
   'search-input': SearchInputComponent,

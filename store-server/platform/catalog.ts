@@ -256,7 +256,8 @@ export const catalog: Area = {
       const { field, value } = identifier ?? { field: 'slug', value: slug };
       const { products } = assortmentFor(call, salesChannel);
       const [product] = productsNamed(products, field, [value]);
-      return product && presentProduct(product, call.url.origin);
+      if (!product) throw new Error(`No product was found with requested ${field}`);
+      return presentProduct(product, call.url.origin);
     },
     productsByIdentifier({ field, values, salesChannel }, call) {
       const { products } = assortmentFor(call, salesChannel);

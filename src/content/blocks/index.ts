@@ -8,6 +8,7 @@ import { home } from './home';
 import { homeVrumo } from './homeVrumo';
 import { listDetail, lists } from './lists';
 import { knowMoreQp } from './loyalty';
+import { product } from './product';
 import { plpSearch, plpSearchVrumo } from './productLists';
 import { splash, walkthrough } from './start';
 import type { ContentBlock } from './types';
@@ -29,6 +30,7 @@ const blocks = {
   'store.categories': categories,
   'store.plp-search': plpSearch,
   'store.plp-search-vrumo': plpSearchVrumo,
+  'store.product': product,
   'store.address': address,
   'store.lists': lists,
   'store.list-detail': listDetail,

@@ -3,6 +3,7 @@ import type { JsonRecord } from '@/framework/documents';
 import type { HookName } from '../hooks';
 import type { ComponentName } from '../sharedComponents';
 import { notifyOnMessage } from './furniture';
+import { restrictedMessages } from './restrictedMessages';
 import type { ContentBlock } from './types';
 
 const hooks: HookName[] = [
@@ -27,20 +28,6 @@ const orderBy = {
     { name: 'De la A a la Z', value: 'OrderByNameASC' },
     { name: 'Lo más nuevo', value: 'OrderByReleaseDateDESC' },
   ],
-};
-
-const notice = (message: string) => ({ message, showRestriction: true });
-
-const restrictedMessages = {
-  liquor: notice(
-    'El exceso de alcohol es perjudicial para la salud. Prohíbase el expendio de bebidas embriagantes a menores de edad.',
-  ),
-  cigarettes: notice(
-    'Fumar es perjudicial para la salud. Prohíbase la venta de cigarrillos, tabaco y vapeadores a menores de edad.',
-  ),
-  energyDrinks: notice(
-    'Contenido elevado en cafeína. No recomendado para menores de 14 años, mujeres embarazadas ni personas sensibles a la cafeína.',
-  ),
 };
 
 /** The list at the screen's address, under its name and the categories beside it. */

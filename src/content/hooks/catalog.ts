@@ -68,6 +68,14 @@ export const useProductSuggestions = template({
   exec: [{ name: 'useProductSuggestions' }],
 });
 
+/** `input` has the product's `slug` and the `salesChannel` of the store. A product that there isn't is an empty list. */
+export const useProduct = template({
+  name: 'useProduct',
+  ...graphql('productQuery'),
+  parseResponse: { to: { product: products('product', 'NormalizeProductDetail') } },
+  exec: [{ name: 'useProduct', params: ['{input}'] }],
+});
+
 const findProducts = <const Name extends string>(
   name: Name,
   query: 'getProductsByIdentifier' | 'getProductsByIdentifieID',

@@ -14,6 +14,7 @@ import {
 } from './cart';
 import {
   useCategorySearch,
+  useProduct,
   useProductPersonalizeById,
   useProductsByIdentifier,
   useProductsByIdentifierSC,
@@ -90,6 +91,7 @@ const hooks = [
   useLogout,
   useTyC,
   useSearch,
+  useProduct,
   useProductSuggestions,
   useProductsByIdentifier,
   useProductPersonalizeById,

@@ -4,7 +4,7 @@ import { isInTrouble } from '../requests/Reply';
 
 /**
  * An answer's content: the `data` of a GraphQL answer, else the body; null when it is empty. A refusal,
- * GraphQL errors without data too, comes back as the service wrote it with `refused` beside: nobody
+ * GraphQL errors without any data too, comes back as the service wrote it with `refused` beside: nobody
  * after this sees the status, and each service words its refusals differently. `unavailable` beside that
  * tells that the service is in trouble: it has decided nothing, and may do later what it was asked.
  *
@@ -16,7 +16,8 @@ export async function handleFetchResponse(
 ): Promise<any> {
   const text = await answer.text();
   const body = text === '' ? null : JSON.parse(text);
-  const data = isGraphql ? body?.data : undefined;
+  const hasData = !body?.errors || Object.values(body.data ?? {}).some((value) => value !== null);
+  const data = isGraphql && hasData ? body?.data : undefined;
   let content = data || body;
   if (!answer.ok || (isGraphql && !data)) {
     // `Object` lets a refusal without fields carry the mark too.

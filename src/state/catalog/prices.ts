@@ -28,7 +28,7 @@ export interface Choice {
 
 const stockOf = ({ commertialOffer }: CatalogSeller) => commertialOffer.AvailableQuantity ?? 0;
 
-export function firstInStock({ items = [] }: CatalogProduct): Choice | undefined {
+export function firstInStock({ items = [] }: Pick<CatalogProduct, 'items'>): Choice | undefined {
   for (const sku of items) {
     const seller = sku.sellers?.find((seller) => stockOf(seller) > 0);
     if (seller) return { sku, seller };
@@ -163,7 +163,7 @@ function priceOf(
 
 /** In lists: of what is in stock, or else of the first SKU's first seller. */
 export function getFirstAvailablePriceAndListPrice(
-  product: CatalogProduct,
+  product: Pick<CatalogProduct, 'items'>,
 ): ProductPrice<number> | undefined {
   const choice = firstInStock(product) ?? firstOffered({ items: product.items?.slice(0, 1) });
   return choice && priceOf(choice);

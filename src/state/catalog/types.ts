@@ -27,7 +27,8 @@ export interface CatalogSku {
   images?: ({ imageUrl: string } & Record<string, unknown>)[];
   variations?: { name: string; values: string[] }[];
   sellers?: CatalogSeller[];
-  kitItems?: unknown[];
+  /** The parts of a kit. */
+  kitItems?: { sku?: CatalogSku | null }[];
 }
 
 export interface CatalogProperty {

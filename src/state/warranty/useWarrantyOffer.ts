@@ -2,12 +2,14 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 
-import type { NormalizedProduct } from '../catalog/types';
+import type { ShownProduct } from '../catalog/types';
 import { canHaveWarranty, findWarrantyOffer } from './findWarrantyOffer';
 import type { WarrantyOffer } from './types';
 
 /** The warranty that the card's product can be bought with, once it is known. Groceries never ask for one. */
-export function useWarrantyOffer(product: NormalizedProduct): WarrantyOffer | undefined {
+export function useWarrantyOffer(
+  product: Pick<ShownProduct, 'id' | 'price' | 'categories'>,
+): WarrantyOffer | undefined {
   const isSwitchedOn = useCmsConfigStore(
     ({ context }) => context?.configExtendedWarranty?.isActive === true,
   );

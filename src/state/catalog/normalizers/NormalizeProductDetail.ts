@@ -21,8 +21,9 @@ import {
 
 export { getDetailPrice as getFirstAvailablePriceAndListPrice };
 
-/** A product with all that its own page shows. */
-export const NormalizeProductDetail = (product: CatalogProduct): [NormalizedProductDetail] => {
+/** A product with all that its own page shows. No entry where the platform knows of none. */
+export function NormalizeProductDetail(product?: CatalogProduct | null): NormalizedProductDetail[] {
+  if (!product) return [];
   const price = getDetailPrice(product);
   return [
     {
@@ -49,7 +50,7 @@ export const NormalizeProductDetail = (product: CatalogProduct): [NormalizedProd
       maximum_units_to_sell: maximumUnits(product),
     },
   ];
-};
+}
 
 const characteristics = 'Caracteristicas del Producto';
 

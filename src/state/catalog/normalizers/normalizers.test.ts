@@ -104,7 +104,7 @@ test('a product page tells the stock behind each choice, and colours without', (
       skuSpecifications: [field('Talla', 'M'), field('Color', '#000000'), field('Talla', 'M', 'L')],
     }),
   );
-  expect(detail.skuSpecifications).toEqual([
+  expect(detail!.skuSpecifications).toEqual([
     {
       id: 'Talla',
       displayName: 'Talla',
@@ -115,7 +115,7 @@ test('a product page tells the stock behind each choice, and colours without', (
     },
     { id: 'Color', displayName: 'Color', values: [{ label: '#000000' }] },
   ]);
-  expect(detail.variants[0]!.options[0]!.values).toEqual([
+  expect(detail!.variants[0]!.options[0]!.values).toEqual([
     { label: '#000000', hexColors: '#000000' },
   ]);
 });
@@ -129,7 +129,7 @@ test.each([
 ])('of the groups %j the characteristics are those of %s', (names, group) => {
   const specificationGroups = names.map((name) => ({ name, specifications: [{ name }] }));
   const [detail] = NormalizeProductDetail(product([], { specificationGroups }));
-  expect(detail.characteristic?.[0]?.name).toBe(group);
+  expect(detail!.characteristic?.[0]?.name).toBe(group);
 });
 
 test('a product page keeps all numbers of an offer and what stands behind them', () => {
@@ -138,7 +138,7 @@ test('a product page keeps all numbers of an offer and what stands behind them',
     teaser('Paga poco - Lleva 9', {}),
   ];
   const [detail] = NormalizeProductDetail(product([sku('1', seller({ teasers }))]));
-  expect(detail.payXGetYFlagItem?.moreForLess).toMatchObject({
+  expect(detail!.payXGetYFlagItem?.moreForLess).toMatchObject({
     payX: ['3'],
     getY: ['4'],
     getPerc: ' al 50 % el cuarto',

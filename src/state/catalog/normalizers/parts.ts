@@ -30,7 +30,7 @@ const brandOf = ({ brand }: CatalogProduct) => brand?.replace(/<image[^>]*>/i, '
 const pathInStore = ({ link }: CatalogProduct) => link?.replace(settings.NORVANTA_PORTAL ?? '', '');
 
 export const propertyOf = (
-  { properties }: CatalogProduct,
+  { properties }: Pick<CatalogProduct, 'properties'>,
   name: string,
   key: keyof Pick<CatalogProperty, 'name' | 'originalName'> = 'name',
 ) => properties?.find((property) => property[key] === name)?.values?.[0];
@@ -39,7 +39,7 @@ export const maximumUnits = (product: CatalogProduct) =>
   propertyOf(product, 'Maximum_units_to_sell', 'originalName');
 
 /** The unit in which its price can be compared with others', and that price. */
-export function unitPriceOf(product: CatalogProduct, price?: ProductPrice) {
+export function unitPriceOf(product: Pick<CatalogProduct, 'properties'>, price?: ProductPrice) {
   const multiplier = Number.parseFloat(propertyOf(product, 'unit_multiplier') ?? '');
   return {
     unitMeasurement: propertyOf(product, 'measurement_unit'),

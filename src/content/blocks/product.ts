@@ -1,0 +1,24 @@
+import { notifyOnMessage } from './furniture';
+import { restrictedMessages } from './restrictedMessages';
+import type { ContentBlock } from './types';
+
+export const product: ContentBlock = {
+  importContext: [
+    'useProduct',
+    'useAlsoViewedUpsell',
+    'useCrossellingProducts',
+    'useProductPersonalizeById',
+  ],
+  children: [
+    {
+      componentName: 'product-detail',
+      props: {
+        context: 'useProduct',
+        style: 'default-product-detail',
+        stylesProductList: 'home-product-list-slider',
+        restrictedMessages,
+      },
+    },
+    notifyOnMessage,
+  ],
+};

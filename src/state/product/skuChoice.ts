@@ -1,0 +1,70 @@
+import type { CartProduct } from '../cart/types';
+import { firstInStock } from '../catalog/prices';
+import type { CatalogSku, NormalizedProductDetail, SkuSpecification } from '../catalog/types';
+
+/** What the customer has chosen of a product, such as its size and its colour. */
+export type Choices = NonNullable<CartProduct['selectedSku']>;
+
+type Sellable = Pick<NormalizedProductDetail, 'items' | 'skuSpecifications'>;
+
+export const choicesOf = ({ variations = [] }: Pick<CatalogSku, 'variations'>): Choices =>
+  variations.map(({ name, values }) => ({ displayName: name, value: values[0] ?? '' }));
+
+/** The SKU that has all of that. Of several the one that costs something. */
+export function findSku(
+  { items, skuSpecifications }: Sellable,
+  choices: Choices,
+): CatalogSku | undefined {
+  if (choices.length === 0 || choices.length !== skuSpecifications.length) return undefined;
+  const matching = items.filter((sku) => {
+    const own = choicesOf(sku);
+    return choices.every(({ displayName, value }) =>
+      own.some(
+        (choice) =>
+          choice.displayName === displayName && choice.value.toLowerCase() === value.toLowerCase(),
+      ),
+    );
+  });
+  if (matching.length < 2) return matching[0];
+  return matching.find(({ sellers = [] }) =>
+    sellers.some(({ commertialOffer }) => commertialOffer.Price > 0),
+  );
+}
+
+interface Start {
+  /** The SKU on the tapped card. */
+  itemId?: string;
+  /** What a link names: "Color:Azul&Talla:M&quantity:7". */
+  link?: string;
+}
+
+/** The SKU that a page shows at first: the one that it was opened for, unless that is sold out. */
+export function startingSku(product: Sellable, { itemId, link }: Start): CatalogSku | undefined {
+  const { items, skuSpecifications } = product;
+  const wished = itemId
+    ? items.find((sku) => sku.itemId === itemId)
+    : (findSku(product, parseQueryString(link)) ??
+      findSku(product, skuSpecifications.map(findAvailable)));
+  const isInStock = !!wished && !!firstInStock({ items: [wished] });
+  if (isInStock) return wished;
+  return firstInStock({ items })?.sku ?? wished ?? items[0];
+}
+
+/** Links end with how much there is of the SKU; none of it means that they name no SKU. */
+function parseQueryString(link = ''): Choices {
+  const pairs = link
+    .split('&')
+    .filter(Boolean)
+    .map((pair) => pair.split(':'))
+    .map(([displayName = '', value = '']) => ({ displayName, value }));
+  const stock = pairs.find(({ displayName }) => displayName === 'quantity')?.value;
+  if (stock !== undefined && !(Number(stock) > 0)) return [];
+  return pairs.filter(({ displayName }) => displayName !== 'quantity');
+}
+
+/** Goods by weight begin with a kilo. */
+function findAvailable({ displayName, values }: SkuSpecification): Choices[number] {
+  const inStock = values.find(({ quantity = 0 }) => quantity > 0);
+  const kilo = inStock && values.find(({ label }) => label.toLowerCase() === 'kilogramo');
+  return { displayName, value: (kilo ?? inStock ?? values[0])?.label ?? '' };
+}

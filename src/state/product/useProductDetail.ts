@@ -1,0 +1,128 @@
+import { useIsFocused } from '@react-navigation/native';
+import {
+  type Dispatch,
+  type SetStateAction,
+  useEffect,
+  useEffectEvent,
+  useMemo,
+  useState,
+} from 'react';
+
+import { useCommons } from '@/framework/commerce/useCommons';
+import { useExtension } from '@/framework/screens/ExtensionProvider';
+import { beginTrace } from '@/framework/telemetry/beginTrace';
+
+import type { CartProduct } from '../cart/types';
+import { skuOf } from '../cart/productLine';
+import type { ProductRouteParams } from '../catalog/openProduct';
+import type { NormalizedProductDetail, ShownProduct } from '../catalog/types';
+import { activeSalesChannel } from '../store/activeSalesChannel';
+import { useChangeStore } from '../store/useChangeStore';
+import { logProductView } from './logProductView';
+import { type ProductReading, readProduct } from './readProduct';
+import { showSku } from './showSku';
+import { type Choices, choicesOf, findSku, startingSku } from './skuChoice';
+
+/** What a link adds to what a card knows. */
+interface PageParams extends Partial<ProductRouteParams> {
+  sku?: string;
+  vrumo?: string;
+}
+
+export interface ProductDetailViewModel {
+  /** The whole product, as soon as it has come. */
+  product?: NormalizedProductDetail;
+  /** What the page shows of it: the chosen SKU, and until then what the tapped card knew. */
+  infoProduct?: ShownProduct;
+  /** Why there is no product: the platform has none, or it couldn't be asked. */
+  problem?: 'missing' | 'failure';
+  retry: () => void;
+  selectedSku: Choices;
+  onStateChangeSelectedSku: (choices: Choices) => void;
+  /** What is chosen of a kit. */
+  addedProducts: CartProduct[];
+  setAddedProducts: Dispatch<SetStateAction<CartProduct[]>>;
+  /** The express store sells it too. */
+  isVrumo: boolean;
+  /** The paths of its categories, by their names if anybody knew them. */
+  categories: string[];
+}
+
+/**
+ * The product that the route names, as the customer's store sells it. `context` is the hook that asks for it. What
+ * one product has must not reach the next one: whoever calls this is mounted anew for another slug.
+ */
+export function useProductDetail(context: string): ProductDetailViewModel {
+  const { hooks } = useExtension();
+  const { Navigation, StateMachine } = useCommons();
+  const params: PageParams = Navigation.route()?.params ?? {};
+  const salesChannel = activeSalesChannel(StateMachine);
+  useOpenStore();
+
+  const [{ reading, readIn }, setReading] = useState<{ reading?: ProductReading; readIn?: number }>(
+    {},
+  );
+  const [attempt, setAttempt] = useState(0);
+  const [endTrace] = useState(() => beginTrace('ProductDetail-PDP_load'));
+  const load = useEffectEvent(() => readProduct(hooks, context, params.slug, salesChannel));
+  useEffect(() => {
+    let isCurrent = true;
+    load().then((reading) => {
+      if (!isCurrent) return;
+      setReading({ reading, readIn: salesChannel });
+      endTrace();
+    });
+    return () => {
+      isCurrent = false;
+    };
+  }, [salesChannel, attempt, endTrace]);
+
+  // The other store has other prices, so neither its product nor its card counts here.
+  const [cardFrom] = useState(salesChannel);
+  const card = cardFrom === salesChannel ? params.productInfo : undefined;
+  const current = readIn === salesChannel ? reading : undefined;
+  const product = current?.came === 'product' ? current.product : undefined;
+
+  const [chosen, onStateChangeSelectedSku] = useState<Choices>();
+  const start = useMemo(
+    () => product && startingSku(product, { itemId: card && skuOf(card), link: params.sku }),
+    [product, card, params.sku],
+  );
+  const selectedSku = useMemo(() => chosen ?? (start ? choicesOf(start) : []), [chosen, start]);
+  const infoProduct = useMemo(
+    () => (product ? showSku(product, chosen ? findSku(product, chosen) : start) : card),
+    [product, chosen, start, card],
+  );
+  const report = useEffectEvent(() => product && logProductView(showSku(product, start)));
+  useEffect(() => void report(), [product]);
+  const [addedProducts, setAddedProducts] = useState<CartProduct[]>([]);
+
+  return {
+    product,
+    infoProduct,
+    problem: current?.came === 'product' ? undefined : current?.came,
+    retry: () => {
+      setReading({});
+      setAttempt(attempt + 1);
+    },
+    selectedSku,
+    onStateChangeSelectedSku,
+    addedProducts,
+    setAddedProducts,
+    isVrumo: !!(params.isVrumoProduct || params.vrumo),
+    categories: card?.categories ?? params.productCategories ?? product?.categories ?? [],
+  };
+}
+
+/** Nobody buys from the express store while it is closed. */
+function useOpenStore() {
+  const { Navigation } = useCommons();
+  const { leaveClosedStore } = useChangeStore();
+  const isFocused = useIsFocused();
+  const leave = useEffectEvent(async () => {
+    if (await leaveClosedStore()) Navigation.linkTo('/home');
+  });
+  useEffect(() => {
+    if (isFocused) leave();
+  }, [isFocused]);
+}

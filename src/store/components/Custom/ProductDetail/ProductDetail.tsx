@@ -1,0 +1,157 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useStyles } from '@/framework/styles/useStyles';
+import { useProductFlags } from '@/state/catalog/useProductFlags';
+import { unitPriceText } from '@/state/catalog/unitPrice';
+import type { ProductDetailViewModel } from '@/state/product/useProductDetail';
+import { useIsExpress } from '@/state/store/useIsExpress';
+import { useWarrantyOffer } from '@/state/warranty/useWarrantyOffer';
+import { InViewScroll } from '@/store/components/common/InView/InViewScroll';
+import { Text } from '@/store/components/common/primitives';
+import { colours } from '@/theme/looks';
+
+import { BenefitsPDP } from '../ExpressStore/BenefitsPDP';
+import { ButtonPDPVrumo } from '../ExpressStore/ButtonPDPVrumo';
+import { HeaderCustom } from '../HeaderCustom/HeaderCustom';
+import { FractionalProductsContainer } from '../KitProducts/FractionalProductsContainer';
+import { SliderImage } from '../MediaSlider/SliderImage';
+import { SaveToList } from '../ProductCard/comingParts';
+import { PayXGetYFlag } from '../ProductCard/PayXGetYFlag';
+import { ProductPersonalizeCrosselling } from '../ProductShowcase/ProductPersonalizeCrosselling';
+import { ProductPersonalizeUpselling } from '../ProductShowcase/ProductPersonalizeUpselling';
+import { AddWarrantyButton } from './AddWarrantyButton';
+import { BottomBar } from './BottomBar';
+import { PageProblem, PageWaiting } from './notes';
+import { PdpRestrictionBanner } from './PdpRestrictionBanner';
+import type { PageSettings } from './ProductDetailContainer';
+import { ProductPrices } from './ProductPrices';
+import { SkuSelectorOptions } from './SkuSelectorOptions';
+import { TabsDescription } from './TabsDescription';
+
+interface ProductDetailProps {
+  page: ProductDetailViewModel;
+  settings: PageSettings;
+}
+
+/**
+ * Everything about a product, from top to bottom. It shows at once what the tapped card knew; what only the whole
+ * product has joins below.
+ */
+export function ProductDetail({ page, settings }: ProductDetailProps) {
+  const { infoProduct: shown, problem, retry } = page;
+  const isMissing = problem === 'missing';
+  return (
+    <View style={styles.page}>
+      <HeaderCustom
+        props={{
+          style: 'header-pdp',
+          headerTitle: isMissing ? '' : (shown?.name ?? ''),
+          iconLeftLogicGoBack: true,
+          iconNameLeft: 'BackIcon',
+          iconCart: true,
+          colorIcon: colours.choice,
+          pathNewPDP: '/product',
+        }}
+      />
+      {isMissing || (problem && !shown) ? (
+        <PageProblem problem={problem} retry={retry} />
+      ) : shown ? (
+        <Body page={page} shown={shown} settings={settings} />
+      ) : (
+        <PageWaiting />
+      )}
+    </View>
+  );
+}
+
+interface BodyProps extends ProductDetailProps {
+  shown: NonNullable<ProductDetailViewModel['infoProduct']>;
+}
+
+function Body({ page, shown, settings }: BodyProps) {
+  const { product, isVrumo, categories } = page;
+  const sheet = useStyles(settings.style);
+  const flagSheet = useStyles(settings.stylesProductList);
+  const flagsFiltered = useProductFlags();
+  const isExpress = useIsExpress();
+  const offer = useWarrantyOffer(shown);
+  const [isInsured, setIsInsured] = useState(true);
+  const offered = isVrumo ? undefined : offer;
+  const unitPrice = unitPriceText(shown);
+  const shelf = { itemId: product?.id ?? '', categories, style: settings.style };
+
+  return (
+    <>
+      <InViewScroll style={[sheet.detailContainer, styles.scroll]}>
+        <SliderImage
+          images={(shown.images ?? []).map(({ url }) => url)}
+          style={settings.style}
+          infoProduct={shown}
+          flagsFiltered={flagsFiltered}
+          Style={flagSheet}
+        />
+        <View style={sheet.containerDetailBackground}>
+          <View style={sheet.infoContainer}>
+            <Text style={sheet.textName}>{shown.name}</Text>
+            {unitPrice && <Text style={sheet.textPum}>{unitPrice}</Text>}
+            <Text style={sheet.textSkuId}>Sku: {shown.id}</Text>
+            <ProductPrices product={shown} sheet={sheet} />
+            <PayXGetYFlag product={shown} style={sheet} />
+            {product && product.skuSpecifications.length > 0 && (
+              <SkuSelectorOptions
+                product={product}
+                style={settings.style}
+                selectedSku={page.selectedSku}
+                onStateChangeSelectedSku={page.onStateChangeSelectedSku}
+              />
+            )}
+            {isExpress && <BenefitsPDP style={sheet} />}
+            {!isExpress && isVrumo && <ButtonPDPVrumo Style={sheet} product={shown} />}
+            <SaveToList style={sheet} itemId={shown.price?.itemId} />
+            {offered && (
+              <AddWarrantyButton
+                {...offered}
+                isChosen={isInsured}
+                onWarrantyChange={setIsInsured}
+              />
+            )}
+            <PdpRestrictionBanner
+              categories={product?.categories ?? shown.categories}
+              restrictedMessages={settings.restrictedMessages}
+            />
+            {product && (
+              <>
+                <FractionalProductsContainer
+                  product={product}
+                  addedProducts={page.addedProducts}
+                  setAddedProducts={page.setAddedProducts}
+                  styles={sheet}
+                />
+                <TabsDescription product={product} styles={sheet} />
+              </>
+            )}
+          </View>
+          {product && (
+            <>
+              <ProductPersonalizeUpselling {...shelf} />
+              <ProductPersonalizeCrosselling {...shelf} />
+            </>
+          )}
+        </View>
+      </InViewScroll>
+      <BottomBar
+        page={page}
+        sheet={sheet}
+        style={settings.style}
+        warranty={isInsured ? offered : undefined}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colours.ground },
+  /** The sheet leaves room for a header that lies over the page; this one stands above it. */
+  scroll: { flex: 1, marginTop: 0 },
+});

@@ -1,0 +1,53 @@
+import { View } from 'react-native';
+
+import { settings } from '@/device/settings';
+import type { Sheet } from '@/framework/documents';
+import { formatPrice } from '@/state/catalog/prices';
+import { hasCardPrice } from '@/state/catalog/shownPrices';
+import type { ShownProduct } from '@/state/catalog/types';
+import { Image, Text } from '@/store/components/common/primitives';
+
+interface ProductPricesProps {
+  product: Pick<ShownProduct, 'price'>;
+  sheet: Sheet;
+}
+
+/** The best price first, then the others that it is better than, and who asks it. */
+export function ProductPrices({ product: { price }, sheet }: ProductPricesProps) {
+  if (!price?.AvailableQuantity) return <Text style={sheet.textPrice}>Agotado</Text>;
+  const { value, listPrice, discountPercentage, tcDiscount } = price;
+  const isCheaperByCard = hasCardPrice(price);
+  const seller = sellerNameOf(price.sellerName);
+  return (
+    <>
+      <View style={sheet.wrapperPrice}>
+        <Text style={[sheet.textPrice, isCheaperByCard && sheet.textPriceTC]} numberOfLines={1}>
+          {formatPrice(isCheaperByCard ? tcDiscount.value : value)}
+        </Text>
+        {isCheaperByCard && (
+          <Image src={cardLogoOf(tcDiscount.id)} width={25} height={25} label="con tarjeta" />
+        )}
+        {discountPercentage > 0 && <Text style={sheet.textDiscount}>- {discountPercentage}%</Text>}
+      </View>
+      <View style={sheet.wrapperNormalPrice}>
+        {isCheaperByCard && <Text style={sheet.textNormalPrice}>{formatPrice(value)}</Text>}
+        {listPrice > value && <Text style={sheet.textPriceList}>{formatPrice(listPrice)}</Text>}
+      </View>
+      {seller ? (
+        <View style={sheet.sellerContainer}>
+          <Text style={sheet.textSellerDescription}>Vendido por: </Text>
+          <Text style={sheet.textSellerName}>{seller}</Text>
+        </View>
+      ) : null}
+    </>
+  );
+}
+
+const cardLogoOf = (id: string) =>
+  id === 'codensaPrice'
+    ? `${settings.NORVANTA_IMAGE_HOST}/arquivos/Tcodensa.png`
+    : `${settings.NORVANTA_ASSET_HOST}/arquivos/TC-norvanta.svg`;
+
+/** The chain sells under several names of its own. */
+const sellerNameOf = (name = '') =>
+  name.normalize('NFD').toLowerCase().includes('norvanta') ? 'Norvanta' : name;
