@@ -31,6 +31,7 @@ const cartWith = (text: string, salesChannel: SalesChannel = '1'): Cart => ({
   lines: wishes(text).map(({ id, quantity, uniqueId }) => ({
     uniqueId: uniqueId!,
     sku: id,
+    seller: '1',
     quantity,
     services: [],
   })),
@@ -95,6 +96,27 @@ test('a new line gets a name of its own, whatever came with it', () => {
   expect(cart.lines.map(({ uniqueId }) => uniqueId)).toEqual([
     'LINE 9001',
     expect.stringMatching(/^[0-9A-F]{32}$/),
+  ]);
+});
+
+test('what the chain has run out of is bought from the partner who has it', () => {
+  const [, , television] = smallCatalog.products;
+  const partner = {
+    sellerId: 'electro',
+    sellerName: 'Electro',
+    offer: { price: 1799900, listPrice: 1799900, stock: 2 },
+  };
+  const skus = television!.skus.map((sku) => ({ ...sku, partner }));
+  const sold = assortmentsOf({ ...smallCatalog, products: [{ ...television!, skus }] });
+
+  const [wish] = wishes('television 3');
+  const change = addToCart(openCart('1'), [wish!, { ...wish!, seller: 'electro' }], sold);
+  expect(change.cart.lines).toEqual([
+    expect.objectContaining({ sku: '9003', seller: 'electro', quantity: 2 }),
+  ]);
+  expect(textsOf(change)).toEqual([
+    'withoutStock: No hay unidades disponibles de Televisor 55 pulgadas',
+    'itemQuantityNotAvailable: Solo puedes llevar 2 de Televisor 55 pulgadas',
   ]);
 });
 

@@ -3,8 +3,9 @@ import type { SalesChannel } from '../catalog/types';
 /** A line without units doesn't exist. */
 export interface Line {
   uniqueId: string;
-  /** The id of the SKU, of which a cart has one line. */
+  /** The id of the SKU, of which a cart has one line for each seller. */
   sku: string;
+  seller: string;
   quantity: number;
   /** The ids of the product's services that the customer takes too. */
   services: string[];

@@ -1,6 +1,7 @@
 import type { Assortments } from '../catalog/types';
 import { changeLines } from './changeLines';
 import { setUnits } from './setUnits';
+import { soldBy } from './soldBy';
 import type { Cart, Change, ItemInput } from './types';
 
 /** Gives lines new quantities; 0 removes them. A line that the cart doesn't hold makes the whole change fail. */
@@ -8,5 +9,9 @@ export const updateItems = (cart: Cart, wishes: ItemInput[], assortments: Assort
   changeLines(cart, wishes, (lines, { uniqueId, quantity }) => {
     const line = lines.find((line) => line.uniqueId === uniqueId);
     if (!line) throw new Error(`The cart holds no line "${uniqueId}"`);
-    return setUnits(line, quantity, assortments[cart.salesChannel].shelf.get(line.sku)!);
+    return setUnits(
+      line,
+      quantity,
+      soldBy(line.seller, line.sku, assortments[cart.salesChannel].shelf)!,
+    );
   });

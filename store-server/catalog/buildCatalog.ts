@@ -1,3 +1,4 @@
+import { arrangeExample } from './arrangeExample';
 import { barcodeOf } from './barcodeOf';
 import { chances } from './chances';
 import { collections, collectionsOf } from './collections';
@@ -48,8 +49,9 @@ function offerGood(good: Good, chance: () => number): Product {
     chance,
   );
 
-  const product = {
+  const product = arrangeExample({
     id: idOf(slug),
+    collections: [],
     name,
     brand: { id: idOf(brand), name: brand },
     slug,
@@ -73,6 +75,6 @@ function offerGood(good: Good, chance: () => number): Product {
         offer: offers[index]!,
       };
     }),
-  };
+  });
   return { ...product, collections: collectionsOf(product) };
 }

@@ -1,5 +1,10 @@
 /** How many kilograms one buys at a time of what is weighed. */
-export const weights: Record<string, number> = { libra: 0.5, 'media libra': 0.25, Kilogramo: 1 };
+export const weights: Record<string, number> = {
+  libra: 0.5,
+  'media libra': 0.25,
+  Libra: 0.5,
+  Kilogramo: 1,
+};
 
 const units: Record<string, [unit: string, amount: number]> = {
   g: ['Gramo', 1],

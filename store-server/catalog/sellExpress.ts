@@ -17,7 +17,7 @@ export const sellExpress = (products: Product[], seed: number): Product[] =>
     );
     const skus = product.skus.map((sku, index) => {
       const offer = offers[index]!;
-      return { ...sku, offer: { ...offer, stock: Math.ceil(offer.stock / 8) } };
+      return { ...sku, partner: undefined, offer: { ...offer, stock: Math.ceil(offer.stock / 8) } };
     });
     return { ...product, skus, collections: collectionsOf({ ...product, skus }) };
   });

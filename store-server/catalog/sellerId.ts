@@ -1,2 +1,2 @@
-/** The chain sells everything itself, in both stores. */
+/** The chain sells nearly everything itself, in both stores. */
 export const sellerId = '1';

@@ -26,6 +26,13 @@ export interface Offer {
   stock: number;
 }
 
+/** Who sells something, and how. */
+export interface SellerOffer {
+  sellerId: string;
+  sellerName: string;
+  offer: Offer;
+}
+
 /** What the store does for a buyer of the product, at a price in pesos. */
 export interface Service {
   id: string;
@@ -45,7 +52,10 @@ export interface Sku {
   unitMultiplier: number;
   /** What tells this SKU from its siblings, such as Talla: M. */
   variations: { name: string; values: string[] }[];
+  /** The chain's own. */
   offer: Offer;
+  /** Of another shop that sells it here too. */
+  partner?: SellerOffer;
 }
 
 export interface Product {

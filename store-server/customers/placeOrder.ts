@@ -1,4 +1,5 @@
 import type { Cart } from '../cart/types';
+import { soldBy } from '../cart/soldBy';
 import { unitsToBuy } from '../cart/unitsToBuy';
 import { Refusal } from '../http/Refusal';
 import type { Store } from '../openStore';
@@ -14,7 +15,10 @@ export function placeOrder(store: Store, cart: Cart, customer: Customer): Order 
   if (!cart.lines.length) throw new Refusal(400, 'The cart is empty');
 
   const { shelf } = store.assortments[cart.salesChannel];
-  const goods = cart.lines.map(({ sku, quantity }) => ({ item: shelf.get(sku)!, quantity }));
+  const goods = cart.lines.map(({ seller, sku, quantity }) => ({
+    item: soldBy(seller, sku, shelf)!,
+    quantity,
+  }));
   const lacking = goods.find(({ item, quantity }) => quantity > unitsToBuy(item));
   if (lacking) throw new Refusal(409, `There is too little of ${lacking.item.product.name}`);
   for (const { item, quantity } of goods) item.sku.offer.stock -= quantity;

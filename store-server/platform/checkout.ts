@@ -1,5 +1,6 @@
 import { addToCart } from '../cart/addToCart';
 import { openCart } from '../cart/openCart';
+import { soldBy } from '../cart/soldBy';
 import type { Cart, Change, ItemInput } from '../cart/types';
 import { updateItems } from '../cart/updateItems';
 import type { Assortments } from '../catalog/types';
@@ -187,8 +188,14 @@ export const checkout: Area = {
       const cart = openCart(sessionChannel(call));
       const { shelf } = call.store.assortments[cart.salesChannel];
       const lines = items
-        .filter(({ id }) => shelf.has(id))
-        .map(({ id, quantity }) => ({ uniqueId: id, sku: id, quantity, services: [] }));
+        .filter(({ id, seller }) => soldBy(seller, id, shelf))
+        .map(({ id, seller, quantity }) => ({
+          uniqueId: id,
+          sku: id,
+          seller,
+          quantity,
+          services: [],
+        }));
       return {
         items: presentCart({ ...cart, lines }, call).items,
         logisticsInfo: lines.map(() => ({ slas: [homeDelivery] })),

@@ -1,7 +1,7 @@
 import { totalOf } from '../cart/totalOf';
 import type { Cart, Line } from '../cart/types';
+import { soldBy } from '../cart/soldBy';
 import { unitsToBuy } from '../cart/unitsToBuy';
-import { sellerId } from '../catalog/sellerId';
 import type { Service, ShelfItem } from '../catalog/types';
 import { signedIn } from '../customers/signedIn';
 import type { Call } from '../http/types';
@@ -12,7 +12,9 @@ import { presentDetails } from './presentDetails';
 export function presentCart(cart: Cart, call: Call) {
   const { id, salesChannel, lines } = cart;
   const { shelf } = call.store.assortments[salesChannel];
-  const items = lines.map((line) => presentLine(line, shelf.get(line.sku)!, call.url.origin));
+  const items = lines.map((line) =>
+    presentLine(line, soldBy(line.seller, line.sku, shelf)!, call.url.origin),
+  );
   const charges = [...items, ...items.flatMap((item) => item.bundleItems)];
   const full = sum(charges.map(({ price, quantity }) => price * quantity));
   const value = sum(charges.map(({ priceDefinition }) => priceDefinition.total));
@@ -36,7 +38,11 @@ export function presentCart(cart: Cart, call: Call) {
   };
 }
 
-function presentLine({ uniqueId, quantity, services }: Line, item: ShelfItem, origin: string) {
+function presentLine(
+  { uniqueId, seller, quantity, services }: Line,
+  item: ShelfItem,
+  origin: string,
+) {
   const { product, sku } = item;
   const total = totalOf(sku.offer, quantity);
   // Its share of the line, so that quantity times price is what the line costs. It can have decimals.
@@ -49,8 +55,8 @@ function presentLine({ uniqueId, quantity, services }: Line, item: ShelfItem, or
     productId: product.id,
     uniqueId,
     quantity,
-    seller: sellerId,
-    sellerChain: [sellerId],
+    seller,
+    sellerChain: [seller],
     availability: quantity > unitsToBuy(item) ? 'withoutStock' : 'available',
     name: product.name,
     skuName: sku.name,

@@ -1,3 +1,4 @@
+import { bestOffer, offersOf } from '../catalog/offersOf';
 import { sellerId } from '../catalog/sellerId';
 import type { Offer, Product, Sku } from '../catalog/types';
 import { pictureAddress } from './pictureAddress';
@@ -7,7 +8,7 @@ import { presentCategory } from './presentCategory';
 export function presentProduct(product: Product, origin: string) {
   const { id, name, slug, brand, description, categories, skus } = product;
   const names = categories.map((category) => category.name);
-  const offers = skus.map((sku) => sku.offer);
+  const offers = skus.map(bestOffer);
   const properties = product.properties.map(({ name, values }) => ({ ...named(name), values }));
 
   return {
@@ -47,7 +48,7 @@ export function presentProduct(product: Product, origin: string) {
 
 /** What a customer can choose from: the SKUs in stock, or the first one when all are sold out. */
 export function skusToChoose({ skus }: Product): Sku[] {
-  const inStock = skus.filter((sku) => sku.offer.stock > 0);
+  const inStock = skus.filter((sku) => bestOffer(sku).stock > 0);
   return inStock.length ? inStock : skus.slice(0, 1);
 }
 
@@ -90,14 +91,11 @@ const presentSku = (sku: Sku, product: Product, origin: string) => ({
     imageText: product.name,
     imageUrl: pictureAddress(picture, origin),
   })),
-  sellers: [
-    {
-      sellerId,
-      sellerName: 'Norvanta',
-      sellerDefault: true,
-      commertialOffer: presentOffer(sku.offer),
-    },
-  ],
+  sellers: offersOf(sku).map(({ offer, ...seller }) => ({
+    ...seller,
+    sellerDefault: seller.sellerId === sellerId,
+    commertialOffer: presentOffer(offer),
+  })),
 });
 
 const presentOffer = ({ price, listPrice, card, payLess, stock }: Offer) => ({

@@ -1,3 +1,4 @@
+import { bestOffer } from '../catalog/offersOf';
 import type { Product } from '../catalog/types';
 import { Refusal } from '../http/Refusal';
 import { skusToChoose } from './presentProduct';
@@ -99,7 +100,7 @@ const orders: Record<string, (one: Product, other: Product) => number> = {
 };
 
 /** The offer whose price stands on the product's card. */
-const shownOffer = (product: Product) => skusToChoose(product)[0]!.offer;
+const shownOffer = (product: Product) => bestOffer(skusToChoose(product)[0]!);
 
 function discount(product: Product) {
   const { price, listPrice } = shownOffer(product);

@@ -1,5 +1,5 @@
 /** The colours that a customer can choose. */
-export const colours: Record<string, string> = {
+const colours: Record<string, string> = {
   Azul: '#1d4ed8',
   Blanco: '#e9ecef',
   Café: '#7a4a2b',
@@ -11,3 +11,7 @@ export const colours: Record<string, string> = {
   Verde: '#2e8b57',
   Vinotinto: '#7b1e3b',
 };
+
+/** Some makers tell no name, but the colour itself. */
+export const colourOf = (value: string): string | undefined =>
+  value.startsWith('#') ? value : colours[value];

@@ -1,7 +1,7 @@
 import { idOf } from '../idOf';
 import { slugOf } from '../slugOf';
 import type { Category } from '../types';
-import { colours } from './colours';
+import { colourOf } from './colours';
 
 /** What is the same in every store; discounts, stock and the like differ from seed to seed. */
 export interface Good {
@@ -122,9 +122,9 @@ function orderPicture(
     motif,
     title,
     brand,
-    size: sku.size in colours ? '' : sku.size,
+    size: colourOf(sku.size) ? '' : sku.size,
     bigger: sku.bigger,
-    colour: values.map((value) => colours[value]).find(Boolean),
+    colour: values.map(colourOf).find(Boolean),
   };
 }
 
