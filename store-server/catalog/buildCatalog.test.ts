@@ -139,3 +139,17 @@ it('gives the same store for the same seed, and another one for another', () => 
   expect(buildCatalog(1)).toMatchObject({ products, expressProducts });
   expect(buildCatalog(2).products).not.toEqual(products);
 });
+
+it('packs kits of goods that a store has, and takes what is bought of them from these', () => {
+  const kitsOf = (sold: typeof products) => sold.filter(({ skus: [sku] }) => sku!.parts);
+  expect(kitsOf(expressProducts).map(({ name }) => name)).toEqual([
+    'Combo para ver el partido',
+    'Kit escolar',
+  ]);
+  const { offer, parts } = kitsOf(buildCatalog(1).products)[0]!.skus[0]!;
+  const stocks = () => parts!.map(({ sku }) => sku.offer.stock);
+  const before = stocks();
+  expect(offer.stock).toBe(Math.min(...before));
+  offer.stock -= 2;
+  expect(stocks()).toEqual(before.map((stock) => stock - 2));
+});

@@ -8,6 +8,7 @@ import type { Good } from './goods/readGoods';
 import { idOf } from './idOf';
 import { makeOffers } from './makeOffers';
 import { isTiny, weights } from './measure';
+import { packKits } from './packKits';
 import { sellExpress } from './sellExpress';
 import { servicesFor } from './servicesFor';
 import { slugOf } from './slugOf';
@@ -29,11 +30,12 @@ const topSearches = [
 /** The same seed gives the same store each time. */
 export function buildCatalog(seed: number): Catalog {
   const products = goods.map((good) => offerGood(good, chances(`${seed} ${good.slug}`)));
+  const expressProducts = sellExpress(products, seed);
   return {
     departments,
     collections,
-    products,
-    expressProducts: sellExpress(products, seed),
+    products: [...products, ...packKits(products)],
+    expressProducts: [...expressProducts, ...packKits(expressProducts)],
     topSearches,
   };
 }

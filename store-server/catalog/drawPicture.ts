@@ -1,5 +1,6 @@
 import { brands } from './goods/brands';
 import { goods } from './goods/goods';
+import { kits } from './goods/kits';
 import type { PictureOrder } from './goods/readGoods';
 import { banners } from './pictures/banners';
 import { drawBanner } from './pictures/drawBanner';
@@ -9,14 +10,17 @@ import { drawLabel } from './pictures/drawLabel';
 import { drawSign } from './pictures/drawSign';
 import { writeWithin } from './pictures/lettering';
 import { type Box, roundLight, shapes } from './pictures/shapes';
+import { slugOf } from './slugOf';
 
 const orders = new Map(
   goods.flatMap(({ variants }) => variants.map(({ picture }) => [picture.name, picture])),
 );
 
+const partsOfKits = new Map(Object.entries(kits).map(([name, parts]) => [slugOf(name), parts]));
+
 /**
  * The SVG text of a picture that the catalogue or the app's content names; nothing for an unknown
- * name. The slug of a category is the name of a picture too: it shows some of its goods.
+ * name. The slugs of kits and categories are names of pictures too, which show some of their goods.
  */
 export function drawPicture(name: string): string | undefined {
   const banner = Object.hasOwn(banners, name) && banners[name];
@@ -26,14 +30,13 @@ export function drawPicture(name: string): string | undefined {
   }
 
   const order = orders.get(name);
-  // Goods stand on white, categories on whatever lies behind them.
-  const content = order
-    ? `<path fill="#fff" d="M-14-14H334V334H-14Z"/>${arrange(order)}`
-    : drawCategory(name);
+  const content = order ? arrange(order) : drawAssortment(name);
   if (!content) return drawSign(name);
+  // Categories stand on whatever lies behind them.
+  const isForSale = order || partsOfKits.has(name);
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="-14 -14 348 348">
 ${roundLight}
-${content}</svg>`;
+${isForSale ? '<path fill="#fff" d="M-14-14H334V334H-14Z"/>' : ''}${content}</svg>`;
 }
 
 const wholeGround = { x: 10, y: 10, width: 300, height: 300 };
@@ -60,14 +63,17 @@ const assortment: Place[] = [
 const put = (thing: string, [x, y, scale]: Place) =>
   `<g transform="translate(${x} ${y}) scale(${scale})">${thing}</g>`;
 
-const drawCategory = (slug: string) =>
+const drawAssortment = (slug: string) =>
   drawSome(slug)
     .map((thing, index) => put(thing, assortment[index]!))
     .join('');
 
-/** Three of a category's goods, from its beginning, its middle and its end. */
-function drawSome(slug: string): string[] {
-  const members = goods.filter(({ categories }) => categories.some((one) => one.slug === slug));
+/** Three of the goods of a kit or a category, from its beginning, its middle and its end. */
+function drawSome(name: string): string[] {
+  const parts = partsOfKits.get(name);
+  const members = goods.filter(({ slug, categories }) =>
+    parts ? parts.includes(slug) : categories.some((category) => category.slug === name),
+  );
   return assortment.flatMap((_, index) => {
     const member = members[Math.floor((index * members.length) / assortment.length)];
     return member ? draw(member.variants[0]!.picture) : [];

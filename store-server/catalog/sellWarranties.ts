@@ -12,7 +12,7 @@ const plans = [
 
 /**
  * Extended warranties are goods that no list shows: an app finds them by the table, which names the
- * one for each appliance.
+ * one for each appliance. Kits have none.
  */
 export function sellWarranties({ departments, products }: Catalog) {
   const department = departments.find(({ name }) => name === 'Electrodomésticos y Tecnología');
@@ -21,7 +21,7 @@ export function sellWarranties({ departments, products }: Catalog) {
   const offered = plans.map((plan) => ({ ...plan, product: offer(plan, department) }));
   const table = products
     .filter(({ categories }) => categories[0] === department)
-    .flatMap(({ skus }) => skus)
+    .flatMap(({ skus }) => skus.filter(({ parts }) => !parts))
     .flatMap((sku): Warranty[] => {
       const { price } = sku.offer;
       const plan = offered.find((plan) => price >= plan.lowerRange && price <= plan.upperRange);

@@ -56,6 +56,8 @@ export interface Sku {
   offer: Offer;
   /** Of another shop that sells it here too. */
   partner?: SellerOffer;
+  /** Of a kit: what it consists of, one of each. */
+  parts?: ShelfItem[];
 }
 
 export interface Product {

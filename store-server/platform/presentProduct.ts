@@ -75,7 +75,7 @@ function presentVariations(skus: Sku[]) {
 export const fullName = ({ name }: Product, sku: Sku) =>
   sku.variations.length ? `${name} ${sku.name}` : name;
 
-const presentSku = (sku: Sku, product: Product, origin: string) => ({
+const presentSku = (sku: Sku, product: Product, origin: string): object => ({
   itemId: sku.id,
   name: sku.name,
   nameComplete: fullName(product, sku),
@@ -84,7 +84,12 @@ const presentSku = (sku: Sku, product: Product, origin: string) => ({
   measurementUnit: sku.measurementUnit,
   unitMultiplier: sku.unitMultiplier,
   variations: sku.variations,
-  kitItems: [],
+  kitItems: (sku.parts ?? []).map((part) => ({
+    itemId: part.sku.id,
+    amount: 1,
+    product: presentProduct(part.product, origin),
+    sku: presentSku(part.sku, part.product, origin),
+  })),
   images: sku.pictures.map((picture) => ({
     cacheId: picture,
     imageId: picture,
