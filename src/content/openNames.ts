@@ -129,7 +129,6 @@ export const openRoutes = {
 export const openHooks = [
   'getCurrentOrderStatus',
   'useAddToCart',
-  'useAlsoViewedUpsell',
   'useAuthCeroResentSendCode',
   'useAuthCeroSendCode',
   'useAuthVtexEmailAndPassword',
@@ -144,7 +143,6 @@ export const openHooks = [
   'useCartSimulation',
   'useCreateDocument',
   'useCreateNewValidationAge',
-  'useCrossellingProducts',
   'useCurrentOrderStatus',
   'useCustomDataOrderFormPersonalize',
   'useCustomerSignup',

@@ -1,6 +1,6 @@
 import { openTestStore } from '../testing/openTestStore';
 
-const [rice, coffee, shirt] = ['1', '2', '4'];
+const [rice, coffee, television, shirt] = ['1', '2', '3', '4'];
 const { send } = openTestStore();
 const recommend = (body: object) =>
   send('POST', '/v1/api/personalizeservice/graph-model-recommendations', body);
@@ -14,6 +14,15 @@ test.each([
   const [category_l1, category_l2, category_l3, filter_level] = levels;
   const request = { category_l1, category_l2, category_l3, filter_level };
   const { body } = await recommend({ request });
+  expect(body.recommendations.productList).toEqual(ids);
+});
+
+test.each([
+  ['alsoViewed', '9001', [coffee]],
+  ['alsoViewed', '9005', [coffee, television, rice]],
+  ['crossSelling', '9001', [coffee]],
+])('recommends as %s beside the SKU %s', async (recommendationType, itemId, ids) => {
+  const { body } = await recommend({ request: { itemId, recommendationType } });
   expect(body.recommendations.productList).toEqual(ids);
 });
 

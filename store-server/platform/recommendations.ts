@@ -1,4 +1,4 @@
-import type { Product } from '../catalog/types';
+import type { Assortment, Product } from '../catalog/types';
 import { genericError } from '../http/genericError';
 import { json } from '../http/json';
 import type { Area } from './area';
@@ -17,28 +17,54 @@ export const recommendations: Area = {
     'POST /v1/api/personalizeservice/graph-model-recommendations': (call) => {
       const request = call.body?.request;
       if (!request) return genericError(400, 'The body has no request');
+      const assortment = assortmentFor(call);
+      if (request.itemId) return json(recommendBeside(assortment, request));
       const [firstName] = String(request.userName ?? '').split(' ');
       return json({
-        recommendations: { productList: recommend(assortmentFor(call).products, request) },
+        recommendations: { productList: recommend(assortment.products, request) },
         copyGenAI: firstName ? `${firstName}, esto es para ti` : 'Elegidos para ti',
       });
     },
   },
 };
 
-/** From the narrowest category outwards, until there are enough. A place that nobody knows is the whole store. */
 function recommend(products: Product[], request: Record<string, unknown>): string[] {
-  const { category_l1, category_l2, category_l3, filter_level } = request;
-  const depth = Number(String(filter_level).slice(1)) || 1;
-  const path = [category_l1, category_l2, category_l3]
-    .slice(0, depth)
-    .flatMap((name) => (!name || name === 'Not Available' ? [] : String(name)));
-  const idsIn = (names: string[]) =>
-    searchProducts(products, {
-      selectedFacets: categoryPath(names),
-      hideUnavailableItems: true,
-    }).map(({ id }) => id);
+  const depth = Number(String(request.filter_level).slice(1)) || 1;
+  const inStock = searchProducts(products, { hideUnavailableItems: true });
+  return searchOutwards(inStock, levelsOf(request).slice(0, depth));
+}
 
+/**
+ * For who looks at a product: others of its kind, or what is sold beside that kind. It is told by what people did
+ * before, so some of it may be sold out by now.
+ */
+function recommendBeside({ products, shelf }: Assortment, request: Record<string, unknown>) {
+  const own = shelf.get(String(request.itemId))?.product;
+  const path = own ? own.categories.map(({ name }) => name) : levelsOf(request);
+  const others = products.filter(({ id }) => id !== own?.id);
+  if (request.recommendationType === 'alsoViewed') {
+    return {
+      recommendations: { productList: searchOutwards(others, path) },
+      copyGenAI: 'Otros también vieron',
+    };
+  }
+  const kind = path.at(-1);
+  const ofOtherKinds = others.filter(({ categories }) => categories.at(-1)?.name !== kind);
+  return {
+    recommendations: { productList: searchOutwards(ofOtherKinds, path.slice(0, -1)) },
+    copyGenAI: 'Va bien con tu elección',
+  };
+}
+
+const levelsOf = ({ category_l1, category_l2, category_l3 }: Record<string, unknown>): string[] =>
+  [category_l1, category_l2, category_l3].flatMap((name) =>
+    !name || name === 'Not Available' ? [] : String(name),
+  );
+
+/** From the narrowest category outwards, until there are enough. A place that nobody knows is the whole store. */
+function searchOutwards(products: Product[], path: string[]): string[] {
+  const idsIn = (names: string[]) =>
+    searchProducts(products, { selectedFacets: categoryPath(names) }).map(({ id }) => id);
   const found = new Set<string>();
   for (let names = path; names.length && found.size < enough; names = names.slice(0, -1)) {
     for (const id of idsIn(names)) found.add(id);

@@ -41,7 +41,13 @@ import {
   useStartValidateCodeOTP,
   useValidateCodeOTP,
 } from './recovery';
-import { useAlsoViewedRecommender, useGetMostPopular, useGetUserID } from './recommendations';
+import {
+  useAlsoViewedRecommender,
+  useAlsoViewedUpsell,
+  useCrossellingProducts,
+  useGetMostPopular,
+  useGetUserID,
+} from './recommendations';
 import { useCreateSession, useLogout, useValidateSession } from './session';
 import {
   useEditUserProfileSignup,
@@ -99,6 +105,8 @@ const hooks = [
   useGetUserID,
   useGetMostPopular,
   useAlsoViewedRecommender,
+  useAlsoViewedUpsell,
+  useCrossellingProducts,
   useCategoryOrSearchAuction,
   useSendAuctionEventsImpressions,
   useSendAuctionEventsClicks,

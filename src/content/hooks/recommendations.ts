@@ -1,4 +1,5 @@
 import { settings } from '@/device/settings';
+import type { JsonRecord } from '@/framework/documents';
 
 import { fields } from './steps';
 import { template } from './template';
@@ -18,13 +19,21 @@ const level = ['category_l1', 'category_l2', 'category_l3', 'filter_level'];
 const person = ['userName', 'userDateOfBirth', 'userGender'];
 
 /** Asks for the ids of products that suit the customer, the best first. */
-const recommend = <const Name extends string>(name: Name, ...wishes: string[]) =>
+const recommend = <const Name extends string>(name: Name, wishes: JsonRecord = {}) =>
   template({
     name,
     fetchOptions: { url: `${service}/graph-model-recommendations`, method: 'POST' },
     requires: ['recommendations'],
-    exec: [{ name, params: [{ request: fields('userId', ...place, ...level, ...wishes) }] }],
+    exec: [{ name, params: [{ request: { ...fields('userId', ...place, ...level), ...wishes } }] }],
   });
 
 export const useGetMostPopular = recommend('useGetMostPopular');
-export const useAlsoViewedRecommender = recommend('useAlsoViewedRecommender', ...person);
+export const useAlsoViewedRecommender = recommend('useAlsoViewedRecommender', fields(...person));
+
+/** For who looks at a product, which `itemId` names by its first SKU. */
+const beside = (recommendationType: 'alsoViewed' | 'crossSelling') => ({
+  ...fields('itemId'),
+  recommendationType,
+});
+export const useAlsoViewedUpsell = recommend('useAlsoViewedUpsell', beside('alsoViewed'));
+export const useCrossellingProducts = recommend('useCrossellingProducts', beside('crossSelling'));

@@ -6,7 +6,9 @@ import { NormalizeProduct } from '@/state/catalog/normalizers/NormalizeProduct';
 import type { CatalogProduct } from '@/state/catalog/types';
 import { machine } from '@/state/machines/machine';
 import { machineActions } from '@/state/machines/machineActions';
+import { ProductPersonalizeCrosselling } from '@/store/components/Custom/ProductShowcase/ProductPersonalizeCrosselling';
 import { ProductPersonalizeRecommender } from '@/store/components/Custom/ProductShowcase/ProductPersonalizeRecommender';
+import { ProductPersonalizeUpselling } from '@/store/components/Custom/ProductShowcase/ProductPersonalizeUpselling';
 
 import type { Section } from '../Section';
 
@@ -88,17 +90,20 @@ const ForYou = ({ subtitle = true }) => (
   </GlobalStateContext>
 );
 
+const recommended = {
+  recommendations: { productList: products.map(({ productId }) => productId) },
+  copyGenAI: 'Ana, esto es para ti',
+};
+const related = { itemId: '1', categories: [], style: 'default-product-detail' };
+
 export const shelves: Section = {
   title: 'Vitrinas',
   hooks: {
     useSearch,
     useGetUserID: async () => ({ useGetUserID: { userId: '1' } }),
-    useAlsoViewedRecommender: async () => ({
-      useAlsoViewedRecommender: {
-        recommendations: { productList: products.map(({ productId }) => productId) },
-        copyGenAI: 'Ana, esto es para ti',
-      },
-    }),
+    useAlsoViewedRecommender: async () => ({ useAlsoViewedRecommender: recommended }),
+    useAlsoViewedUpsell: async () => null,
+    useCrossellingProducts: async () => ({ useCrossellingProducts: recommended }),
     useProductPersonalizeById: async () => ({
       useProductPersonalizeById: { productsByIdentifier: products },
     }),
@@ -121,5 +126,9 @@ export const shelves: Section = {
     }),
     'product-recommender-for-you': ForYou,
     'product-recommender-for-you, sin subtítulo': () => <ForYou subtitle={false} />,
+    'ProductPersonalizeCrosselling, de un producto': () => (
+      <ProductPersonalizeCrosselling {...related} />
+    ),
+    'ProductPersonalizeUpselling, sin conexión': () => <ProductPersonalizeUpselling {...related} />,
   },
 };

@@ -25,6 +25,7 @@ const pantry = {
   category_l3: 'Not Available',
   filter_level: 'L2',
 };
+const beside = { itemId: riceSku, recommendationType: 'alsoViewed' };
 
 testTemplates(shop, {
   useCategorySearch: {
@@ -120,6 +121,24 @@ testTemplates(shop, {
       recommendations: { productList: ['2', '1'] },
       copyGenAI: expect.stringContaining('Ana'),
     },
+  },
+
+  useAlsoViewedUpsell: {
+    input: async () => ({ userId: '7', itemId: riceSku, ...pantry }),
+    does: [[recommendations, holding({ request: { userId: '7', ...beside, ...pantry } })]],
+    answers: { recommendations: { productList: ['2'] }, copyGenAI: 'Otros también vieron' },
+  },
+  useCrossellingProducts: {
+    input: async () => ({ userId: '7', itemId: riceSku, ...pantry }),
+    does: [
+      [
+        recommendations,
+        holding({
+          request: { userId: '7', ...beside, recommendationType: 'crossSelling', ...pantry },
+        }),
+      ],
+    ],
+    answers: { recommendations: { productList: ['2'] } },
   },
 
   useCategoryOrSearchAuction: {

@@ -1,12 +1,18 @@
-interface ProductPersonalizeCrossellingProps {
-  /** The product's SKU. */
-  itemId: string;
-  categories: string[];
-  /** The name of the page's sheet. */
-  style: string;
-}
+import { useCommons } from '@/framework/commerce/useCommons';
+
+import { RelatedShelf, type RelatedShelfProps } from './RelatedShelf';
 
 /** What goes with the product. */
-export function ProductPersonalizeCrosselling(_: ProductPersonalizeCrossellingProps) {
-  return null;
+export function ProductPersonalizeCrosselling(props: RelatedShelfProps) {
+  const settings = useCommons().StateMachine.getData('cmsManager')?.context.configCrosselling;
+  if (!settings?.showCrossellingShowCase) return null;
+  return (
+    <RelatedShelf
+      {...props}
+      hook="useCrossellingProducts"
+      title={settings.titleText ?? ''}
+      settings={settings}
+      tag="cross selling"
+    />
+  );
 }

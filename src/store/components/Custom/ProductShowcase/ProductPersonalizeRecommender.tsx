@@ -1,6 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useCommons } from '@/framework/commerce/useCommons';
 import { useAuth } from '@/framework/navigation/useAuth';
+import { askHook } from '@/framework/requests/askHook';
+import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { useStyles } from '@/framework/styles/useStyles';
 import { logBannerView } from '@/store/components/common/Banners/logBannerEvent';
 import { InView } from '@/store/components/common/InView/InView';
@@ -8,6 +11,7 @@ import { WhenNear } from '@/store/components/common/InView/WhenNear';
 import { ImageBackgroundComponent, Text } from '@/store/components/common/primitives';
 import { colours, corners } from '@/theme/looks';
 
+import { readShopper } from './readShopper';
 import { ShelfCards } from './ShelfCards';
 import { ShelfPlaceholder } from './ShelfPlaceholder';
 import type { RecommenderProps } from './types';
@@ -27,7 +31,7 @@ export function ProductPersonalizeRecommender({ props = {} }: { props?: Recommen
 function Recommendations(props: RecommenderProps) {
   const { subTitleCopy, analyticsTag, isActiveShowAnalytics, isActiveHeaderSubTitleCms } = props;
   const sheet = useStyles(props.style ?? 'product-recommender-for-you');
-  const shelf = useRecommendations(props);
+  const { shelf } = useRecommendations(useWish(props));
   if (!shelf) return <Waiting />;
   if (shelf.products.length === 0) return null;
 
@@ -69,6 +73,33 @@ function Recommendations(props: RecommenderProps) {
       </ImageBackgroundComponent>
     </InView>
   );
+}
+
+/** The customer is asked about as they are, where their orders go now. */
+function useWish({ department, category, subCategory, filterLevel }: RecommenderProps) {
+  const { StateMachine } = useCommons();
+  const { hooks } = useExtension();
+  const place = StateMachine.getData('geoManager')?.context.addAddressForm?.geoCoordinates;
+
+  async function request() {
+    const { user, address } = readShopper(StateMachine);
+    const known = await askHook<{ userId: string }>(hooks, 'useGetUserID', {
+      env: { id: user?.id ?? '' },
+    });
+    return {
+      userId: known.came === 'answer' ? known.answer.userId : '',
+      category_l1: department ?? 'Home-Principal',
+      category_l2: category ?? 'Not Available',
+      category_l3: subCategory ?? 'Not Available',
+      filter_level: filterLevel ?? 'L1',
+      geoCoordinates: address?.geoCoordinates ?? '',
+      postalCode: address?.postalCode ?? '',
+      userName: [user?.firstName, user?.lastName].filter(Boolean).join(' '),
+      userDateOfBirth: user?.birthDate ?? '',
+      userGender: user?.gender ?? '',
+    };
+  }
+  return { hook: 'useAlsoViewedRecommender', subject: String(place ?? ''), request } as const;
 }
 
 const Waiting = () => (

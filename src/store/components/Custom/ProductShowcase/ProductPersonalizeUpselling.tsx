@@ -1,12 +1,12 @@
-interface ProductPersonalizeUpsellingProps {
-  /** The product's SKU. */
-  itemId: string;
-  categories: string[];
-  /** The name of the page's sheet. */
-  style: string;
-}
+import { useCommons } from '@/framework/commerce/useCommons';
 
-/** What others have looked at who looked at the product. */
-export function ProductPersonalizeUpselling(_: ProductPersonalizeUpsellingProps) {
-  return null;
+import { RelatedShelf, type RelatedShelfProps } from './RelatedShelf';
+
+/** What others have looked at who looked at the product. The service writes its title. */
+export function ProductPersonalizeUpselling(props: RelatedShelfProps) {
+  const settings = useCommons().StateMachine.getData('cmsManager')?.context.configUpselling;
+  if (!settings?.showUpsellingShowCase) return null;
+  return (
+    <RelatedShelf {...props} hook="useAlsoViewedUpsell" settings={settings} tag="modelo1 pdp" />
+  );
 }

@@ -5,23 +5,27 @@ import { colours, corners } from '@/theme/looks';
 import { heightBesideExpress, shelfCardHeight } from '../ProductCard/shelfCardHeight';
 
 /** Stands where a card will. */
-export const CardPlaceholder = () => <View style={styles.card} />;
+export const CardPlaceholder = ({ colour = colours.grouped }) => (
+  <View style={[styles.card, { backgroundColor: colour }]} />
+);
 
 interface ShelfPlaceholderProps {
   besideExpress?: boolean;
+  /** Of the cards, where the ground isn't white. */
+  colour?: string;
 }
 
 /** As high as the shelf that takes its place. */
-export const ShelfPlaceholder = ({ besideExpress }: ShelfPlaceholderProps) => (
+export const ShelfPlaceholder = ({ besideExpress, colour }: ShelfPlaceholderProps) => (
   <View
     style={[styles.shelf, besideExpress && styles.besideExpress]}
     accessible
     accessibilityRole="progressbar"
     accessibilityLabel="Cargando"
   >
-    <CardPlaceholder />
-    <CardPlaceholder />
-    <CardPlaceholder />
+    <CardPlaceholder colour={colour} />
+    <CardPlaceholder colour={colour} />
+    <CardPlaceholder colour={colour} />
   </View>
 );
 
@@ -38,6 +42,5 @@ const styles = StyleSheet.create({
     minHeight: shelfCardHeight,
     marginHorizontal: 8,
     borderRadius: corners.card,
-    backgroundColor: colours.grouped,
   },
 });

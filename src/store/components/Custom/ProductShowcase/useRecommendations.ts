@@ -1,14 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { useCommons } from '@/framework/commerce/useCommons';
-import { useExtension } from '@/framework/screens/ExtensionProvider';
+import type { CompiledHooks, HookInput } from '@/framework/documents';
 import { askHook } from '@/framework/requests/askHook';
+import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { findByIdentifier } from '@/state/catalog/catalogRequests';
 import type { NormalizedProduct } from '@/state/catalog/types';
 
 import { collectAvailable } from './collectAvailable';
-import { readShopper } from './readShopper';
-import type { Recommended, RecommenderProps } from './types';
+import type { Recommended } from './types';
 
 const shown = 12;
 
@@ -16,61 +15,69 @@ interface Recommendations {
   /** Written by the service. */
   title: string;
   products: NormalizedProduct[];
+  /** There may be more, or other ones. */
+  hasFailed: boolean;
 }
 
-/** What suits the customer at the address that orders go to; nothing until the first answer. */
-export function useRecommendations(props: RecommenderProps): Recommendations | undefined {
-  const { StateMachine } = useCommons();
+interface Wish {
+  /** The screen's hook that recommends. */
+  hook: 'useAlsoViewedRecommender' | 'useAlsoViewedUpsell' | 'useCrossellingProducts';
+  /** For what or where; another value asks anew. */
+  subject: string;
+  request: () => HookInput | Promise<HookInput>;
+}
+
+/** What the service recommends, as far as it can be bought; nothing until the first answer. A failure leaves that. */
+export function useRecommendations({ hook, subject, request }: Wish) {
   const { hooks } = useExtension();
-  const place = StateMachine.getData('geoManager')?.context.addAddressForm?.geoCoordinates;
   const [shelf, setShelf] = useState<Recommendations>();
+  const [attempt, setAttempt] = useState(0);
 
-  const load = useEffectEvent(async (): Promise<Recommendations> => {
-    const { user, address } = readShopper(StateMachine);
-    const known = await askHook<{ userId: string }>(hooks, 'useGetUserID', {
-      env: { id: user?.id ?? '' },
-    });
-    const userId = known.came === 'answer' ? known.answer.userId : '';
-    let title = '';
-
-    const products = await collectAvailable(shown, async () => {
-      const reply = await askHook<Recommended>(hooks, 'useAlsoViewedRecommender', {
-        userId,
-        category_l1: props.department ?? 'Home-Principal',
-        category_l2: props.category ?? 'Not Available',
-        category_l3: props.subCategory ?? 'Not Available',
-        filter_level: props.filterLevel ?? 'L1',
-        geoCoordinates: address?.geoCoordinates ?? '',
-        postalCode: address?.postalCode ?? '',
-        userName: [user?.firstName, user?.lastName].filter(Boolean).join(' '),
-        userDateOfBirth: user?.birthDate ?? '',
-        userGender: user?.gender ?? '',
-      });
-      const ids = reply.came === 'answer' && reply.answer.recommendations.productList;
-      if (!ids) throw new Error('No recommendations');
-      title = reply.answer.copyGenAI ?? '';
-      if (ids.length === 0) return undefined;
-      const found = await findByIdentifier(hooks, 'useProductPersonalizeById', ids);
-      if (found.came !== 'answer') throw new Error('No products');
-      return bestFirst(found.answer, ids);
-    });
-    return { title, products };
-  });
-
-  const where = String(place ?? '');
+  const load = useEffectEvent(async () => findRecommended(hooks, hook, await request()));
   useEffect(() => {
     let isCurrent = true;
     load()
-      .catch((error) => void console.warn('Error fetching personalized products:', error))
+      .catch((error) => {
+        console.warn('Error fetching personalized products:', error);
+        return { title: '', products: [], hasFailed: true };
+      })
       .then((found) => {
-        if (isCurrent) setShelf((before) => found ?? before ?? { title: '', products: [] });
+        if (isCurrent) setShelf((before) => (found.hasFailed && before) || found);
       });
     return () => {
       isCurrent = false;
     };
-  }, [where]);
+  }, [subject, attempt]);
 
-  return shelf;
+  const retry = () => {
+    setShelf(undefined);
+    setAttempt(attempt + 1);
+  };
+  return { shelf, retry };
+}
+
+async function findRecommended(
+  hooks: CompiledHooks,
+  hook: string,
+  request: HookInput,
+): Promise<Recommendations> {
+  let title = '';
+  let hasFailed = false;
+  const products = await collectAvailable(shown, async () => {
+    const reply = await askHook<Recommended>(hooks, hook, request);
+    if (reply.came === 'answer') {
+      const { recommendations, copyGenAI } = reply.answer;
+      const ids = recommendations.productList ?? [];
+      title = copyGenAI ?? '';
+      if (ids.length === 0) return undefined;
+      const found = await findByIdentifier(hooks, 'useProductPersonalizeById', ids);
+      if (found.came === 'answer') return bestFirst(found.answer, ids);
+    }
+    console.warn('Error fetching personalized products');
+    hasFailed = true;
+    return undefined;
+  });
+  return { title, products, hasFailed };
 }
 
 function bestFirst(products: NormalizedProduct[], ids: string[]): NormalizedProduct[] {

@@ -6,6 +6,7 @@ import { ScrollView, Text } from 'react-native';
 import { InView } from './InView';
 import { InViewScroll } from './InViewScroll';
 import { isInView } from './isInView';
+import { LeaveUnseen } from './LeaveUnseen';
 import { type Box, measure } from './measure';
 import { WhenNear } from './WhenNear';
 
@@ -67,6 +68,25 @@ test('a shelf is mounted shortly before it comes into view, and stays', async ()
   expect(screen.getByText('arroz')).toBeVisible();
   await scrollTo(3000);
   expect(screen.getByText('arroz')).toBeVisible();
+});
+
+test('an empty place goes when it lies below what can be seen', async () => {
+  standAt(300);
+  render(
+    <InViewScroll>
+      <LeaveUnseen>
+        <Text>vacío</Text>
+      </LeaveUnseen>
+    </InViewScroll>,
+  );
+  await wait();
+  const place = () => screen.queryByText('vacío', { includeHiddenElements: true });
+  for (const y of [559, -900]) {
+    await scrollTo(y);
+    expect(place()).not.toBeNull();
+  }
+  await scrollTo(560);
+  expect(place()).toBeNull();
 });
 
 test('waits while another screen covers its own', async () => {
