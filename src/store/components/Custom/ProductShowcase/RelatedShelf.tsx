@@ -70,7 +70,11 @@ function Related(props: RelatedProps) {
   if (!shelf) return <Waiting {...props} />;
   if (shelf.products.length === 0) {
     if (shelf.hasFailed) {
-      return <ShelfNotice text="No pudimos cargar productos parecidos." retry={retry} />;
+      return (
+        <Untitled {...props}>
+          <ShelfNotice text="No pudimos cargar productos parecidos." retry={retry} />
+        </Untitled>
+      );
     }
     return (
       <LeaveUnseen>
@@ -135,11 +139,15 @@ function Titled({ style, title, settings, children }: TitledProps) {
   );
 }
 
-/** As high as the shelf that takes its place, with lines of nothing. */
-const Waiting = ({ settings, ...props }: RelatedProps) => (
-  <Titled {...props} title={blank} settings={{ ...settings, subTitleText: blank }}>
+/** As high as with its titles, so that nothing moves when they come. */
+const Untitled = ({ settings, ...props }: TitledProps) => (
+  <Titled {...props} title={blank} settings={{ ...settings, subTitleText: blank }} />
+);
+
+const Waiting = (props: RelatedProps) => (
+  <Untitled {...props}>
     <ShelfPlaceholder colour={colours.ground} />
-  </Titled>
+  </Untitled>
 );
 
 /** The page's texts stand this far from its edges; the sheet has another distance for each piece of a shelf. */
