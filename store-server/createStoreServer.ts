@@ -37,7 +37,7 @@ export interface StoreServer {
 }
 
 /** Where the platform's interfaces lie; the app has neither screens nor files there. */
-const platformPath = /^\/(_v|_pictures|api|app\/v1|v1\/api)\//;
+const platformPath = /^\/(_v|_pictures|_videos|api|app\/v1|v1\/api)\//;
 
 const findPlatformRoute = createFindRoute({
   'POST /_v/private/graphql/v1': answerGraphQL,

@@ -9,6 +9,7 @@ import { idOf } from './idOf';
 import { makeOffers } from './makeOffers';
 import { isTiny, weights } from './measure';
 import { packKits } from './packKits';
+import { picturesOf } from './picturesOf';
 import { sellExpress } from './sellExpress';
 import { servicesFor } from './servicesFor';
 import { slugOf } from './slugOf';
@@ -44,6 +45,16 @@ const isSearched = (slug: string) => topSearches.some((term) => slug.startsWith(
 
 const isBook = ({ categories }: Good) => categories[0]?.name === 'Libros';
 
+/** What one would like to see at work. */
+const filmed = [
+  'Lavadoras',
+  'Freidoras',
+  'Pequeños Electrodomésticos',
+  'Equipos de Audio',
+  'Arepas',
+];
+const isFilmed = ({ categories }: Good) => categories.some(({ name }) => filmed.includes(name));
+
 function offerGood(good: Good, chance: () => number): Product {
   const { name, slug, brand, description, categories, variants } = good;
   const offers = makeOffers(
@@ -66,11 +77,13 @@ function offerGood(good: Good, chance: () => number): Product {
     releaseDate: new Date(Date.UTC(2024, 0, 1 + chance() * 700)).toISOString().slice(0, 10),
     skus: variants.map(({ choices, size, picture }, index) => {
       const id = idOf(`SKU ${picture.name}`);
+      const pictures = picturesOf(good, picture).map(({ name }) => name);
       return {
         id,
         name: choices.map(({ value }) => value).join(' ') || 'Única',
         ean: barcodeOf(id, isTiny(size)),
-        pictures: [picture.name],
+        pictures,
+        films: isFilmed(good) ? pictures.slice(0, 2) : [],
         measurementUnit: size in weights ? 'kg' : 'un',
         unitMultiplier: weights[size] ?? 1,
         variations: choices.map(({ name, value }) => ({ name, values: [value] })),

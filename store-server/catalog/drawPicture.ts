@@ -5,15 +5,22 @@ import type { PictureOrder } from './goods/readGoods';
 import { banners } from './pictures/banners';
 import { drawBanner } from './pictures/drawBanner';
 import { drawCover } from './pictures/drawCover';
+import { drawFacts } from './pictures/drawFacts';
 import { drawIcon } from './pictures/drawIcon';
 import { drawLabel } from './pictures/drawLabel';
 import { drawSign } from './pictures/drawSign';
 import { writeWithin } from './pictures/lettering';
+import { scenes } from './pictures/scenes';
 import { type Box, roundLight, shapes } from './pictures/shapes';
+import { picturesOf } from './picturesOf';
 import { slugOf } from './slugOf';
 
 const orders = new Map(
-  goods.flatMap(({ variants }) => variants.map(({ picture }) => [picture.name, picture])),
+  goods.flatMap((good) =>
+    good.variants.flatMap(({ picture }) =>
+      picturesOf(good, picture).map((order) => [order.name, order] as const),
+    ),
+  ),
 );
 
 const partsOfKits = new Map(Object.entries(kits).map(([name, parts]) => [slugOf(name), parts]));
@@ -30,7 +37,7 @@ export function drawPicture(name: string): string | undefined {
   }
 
   const order = orders.get(name);
-  const content = order ? arrange(order) : drawAssortment(name);
+  const content = order ? show(order) : drawAssortment(name);
   if (!content) return drawSign(name);
   // Categories stand on whatever lies behind them.
   const isForSale = order || partsOfKits.has(name);
@@ -80,6 +87,11 @@ function drawSome(name: string): string[] {
   });
 }
 
+const show = (order: PictureOrder) =>
+  order.view && order.view !== 'reverso'
+    ? scenes[order.view](arrange(order), order.motif.split(' ').at(-1)!)
+    : arrange(order);
+
 /** One thing, a heap of fruit or a pack of cans. A small size looks smaller than its neighbours. */
 function arrange(order: PictureOrder) {
   const [, count, each] = /^(\d+) \S+ de (.+)/.exec(order.size) ?? [];
@@ -96,7 +108,7 @@ function arrange(order: PictureOrder) {
   );
 }
 
-function draw({ motif, title, brand, size, colour }: PictureOrder) {
+function draw({ motif, title, brand, size, colour, view }: PictureOrder) {
   const [thing = '', icon = ''] = motif.split(' ');
   const [name = '', ownColour] = thing.split('#');
   if (name === 'book') return drawCover(`#${ownColour}`, { title, author: brand, icon });
@@ -107,8 +119,10 @@ function draw({ motif, title, brand, size, colour }: PictureOrder) {
 
   const ground = colour ?? (ownColour ? `#${ownColour}` : brands[brand]!);
   const { body, label, isPaper, window } = shape;
+  const bare = `<g color="${ground}">${body}${label && isPaper ? glue(label) : ''}</g>`;
+  if (view === 'reverso' && label) return bare + drawFacts(title + brand, label);
   return (
-    `<g color="${ground}">${body}${label && isPaper ? glue(label) : ''}</g>` +
+    bare +
     (icon && window ? drawIcon(icon, window) : '') +
     (label ? drawLabel(label, { ground, brand, size, icon: window ? undefined : icon }) : '')
   );

@@ -64,7 +64,7 @@ const drawContent = (content: string | string[]) =>
     ? `<ul>${content.map((point) => `<li>${escape(point)}</li>`).join('')}</ul>`
     : `<p>${escape(content)}</p>`;
 
-const escape = (text: string) =>
+export const escape = (text: string) =>
   text
     .replaceAll('&', '&amp;')
     .replaceAll('<', '&lt;')

@@ -4,6 +4,7 @@ import { genericError } from '../http/genericError';
 import { json } from '../http/json';
 import { Refusal } from '../http/Refusal';
 import type { Answer, Call } from '../http/types';
+import { drawFilm } from '../pages/drawFilm';
 import type { Area } from './area';
 import { assortmentFor } from './assortmentFor';
 import { pictureAddress } from './pictureAddress';
@@ -286,12 +287,36 @@ export const catalog: Area = {
       return item ? json(presentRecord(item, url.origin)) : genericError(404, 'SKU not found');
     },
 
+    // Answers with the films too, which GraphQL doesn't have.
+    'GET /api/catalog_system/pub/products/search/': (call) => {
+      const [, id = ''] = /^skuId:(\d+)$/.exec(call.url.searchParams.get('fq') ?? '') ?? [];
+      const item = assortmentFor(call).shelf.get(id);
+      return json(item ? [presentWithFilms(item, call.url.origin)] : []);
+    },
+
     'GET /_pictures/:name.svg': sendPicture,
     // The web store's own uploads, which the app knows by these addresses.
     'GET /_pictures/arquivos/:name.png': sendPicture,
     'GET /_pictures/arquivos/:name.svg': sendPicture,
+
+    // The page of the site that has the films, which are known by their pictures.
+    'GET /_videos/watch': sendFilm,
   },
 };
+
+const presentWithFilms = ({ product, sku }: ShelfItem, origin: string) => ({
+  productId: product.id,
+  productName: product.name,
+  linkText: product.slug,
+  items: [
+    {
+      itemId: sku.id,
+      name: sku.name,
+      images: sku.pictures.map((picture) => ({ imageUrl: pictureAddress(picture, origin) })),
+      Videos: (sku.films ?? []).map((film) => `${origin}/_videos/${encodeURIComponent(film)}`),
+    },
+  ],
+});
 
 /** One SKU as the platform's own people see it. Its price isn't theirs to tell. */
 const presentRecord = ({ product, sku }: ShelfItem, origin: string) => ({
@@ -304,6 +329,18 @@ const presentRecord = ({ product, sku }: ShelfItem, origin: string) => ({
   AvailableQuantity: sku.offer.stock,
   Images: sku.pictures.map((picture) => ({ ImageUrl: pictureAddress(picture, origin) })),
 });
+
+function sendFilm({ store, url }: Call): Answer {
+  const film = url.searchParams.get('v') ?? '';
+  const product = store.assortments['1'].products.find(({ skus }) =>
+    skus.some(({ films }) => films?.includes(film)),
+  );
+  if (!product) throw new Refusal(404, `There is no film "${film}"`);
+  return {
+    headers: { 'Content-Type': 'text/html; charset=utf-8' },
+    body: drawFilm({ title: product.name, picture: pictureAddress(film, url.origin) }),
+  };
+}
 
 function sendPicture({ params }: Call): Answer {
   const picture = drawPicture(params.name!);

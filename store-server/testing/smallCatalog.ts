@@ -54,12 +54,15 @@ const rice500 = product('1', 'Arroz blanco 500 g', {
   properties: [{ name: 'Maximum_units_to_sell', values: ['6'] }],
   rank: 10,
   skus: [
-    sku('9001', {
-      price: 2400,
-      listPrice: 3000,
-      card: { table: 'tablapreciostcn', amount: 400 },
-      stock: 40,
-    }),
+    {
+      ...sku('9001', {
+        price: 2400,
+        listPrice: 3000,
+        card: { table: 'tablapreciostcn', amount: 400 },
+        stock: 40,
+      }),
+      films: ['picture-9001'],
+    },
   ],
 });
 const coffee250 = product('2', 'Café molido 250 g', {

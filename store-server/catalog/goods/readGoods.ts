@@ -1,4 +1,5 @@
 import { idOf } from '../idOf';
+import type { scenes } from '../pictures/scenes';
 import { slugOf } from '../slugOf';
 import type { Category } from '../types';
 import { colourOf } from './colours';
@@ -39,7 +40,12 @@ export interface PictureOrder {
   bigger: number;
   /** The chosen one, where there is a choice of colours. */
   colour?: string;
+  /** How the good is shown; its front without. */
+  view?: View;
 }
+
+/** The back of the package, or a scene. */
+export type View = 'reverso' | keyof typeof scenes;
 
 /**
  * Reads price lists. `#` opens a department, `##` a category in it and `###` one below; `>` says
