@@ -7,7 +7,7 @@ type Arrangement = (product: Product) => Product;
 const arrangements: Record<string, Arrangement[]> = {
   'chaqueta-impermeable-para-mujer-lunatela': [
     without('S Verde', 'L Azul'),
-    stock({ 'M Azul': 0, 'M Rojo': 3 }),
+    stock({ 'M Azul': 0, 'M Rojo': 3, 'XL Azul': 0, 'XL Rojo': 0, 'XL Verde': 0 }),
   ],
   'pantalon-de-trabajo-para-hombre-telarena': [without('30 32')],
   'papaya-maradol': [fact('measurement_unit', 'Gramo'), fact('unit_multiplier', '500')],

@@ -165,9 +165,12 @@ function priceOf(
 export function getFirstAvailablePriceAndListPrice(
   product: Pick<CatalogProduct, 'items'>,
 ): ProductPrice<number> | undefined {
-  const choice = firstInStock(product) ?? firstOffered({ items: product.items?.slice(0, 1) });
+  const choice = shownChoice(product);
   return choice && priceOf(choice);
 }
+
+export const shownChoice = (product: Pick<CatalogProduct, 'items'>): Choice | undefined =>
+  firstInStock(product) ?? firstOffered({ items: product.items?.slice(0, 1) });
 
 /** On product pages: of the first SKU that anybody sells, or of the one that the customer chose. */
 export function getDetailPrice(product: {

@@ -24,6 +24,9 @@ export interface CatalogSku {
   itemId: string;
   name?: string;
   ean?: string;
+  /** What it is measured in, and how much of that one buys at a time: half a "kg". */
+  measurementUnit?: string;
+  unitMultiplier?: number;
   images?: ({ imageUrl: string } & Record<string, unknown>)[];
   variations?: { name: string; values: string[] }[];
   sellers?: CatalogSeller[];

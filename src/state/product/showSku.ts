@@ -1,5 +1,6 @@
+import { detailOffers } from '../catalog/normalizers/offers';
 import { imagesOf, unitPriceOf } from '../catalog/normalizers/parts';
-import { getFirstAvailablePriceAndListPrice } from '../catalog/prices';
+import { getFirstAvailablePriceAndListPrice, shownChoice } from '../catalog/prices';
 import type { CatalogSku, NormalizedProductDetail } from '../catalog/types';
 
 /**
@@ -10,13 +11,25 @@ export function showSku(
   product: NormalizedProductDetail,
   sku: CatalogSku | undefined,
 ): NormalizedProductDetail {
-  const price = sku && getFirstAvailablePriceAndListPrice({ items: [sku] });
+  const items = sku ? [sku] : [];
+  const price = getFirstAvailablePriceAndListPrice({ items });
+  const { unitMeasurement, pum } = unitPriceOf({ properties: product.specifications }, price);
   return {
     ...product,
     id: sku?.itemId ?? '',
     price,
     // Whoever chooses what nobody sells still sees what they look at.
     images: sku ? imagesOf(sku) : product.images,
-    ...unitPriceOf({ properties: product.specifications }, price),
+    payXGetYFlagItem: detailOffers(shownChoice({ items })?.seller),
+    unitMeasurement,
+    pum: pum && pum / timesTheFirst(product, sku),
   };
+}
+
+/**
+ * The catalogue tells how much the first SKU holds: a kilo is twice as much as its pound. Of a piece nobody knows.
+ */
+function timesTheFirst({ items: [first] }: NormalizedProductDetail, sku?: CatalogSku): number {
+  if (sku?.measurementUnit !== first?.measurementUnit) return Infinity;
+  return (sku?.unitMultiplier || 1) / (first?.unitMultiplier || 1);
 }

@@ -3,7 +3,7 @@ export const examples = `
 # Moda
 ## Mujer
 > Ligera, con capucha y costuras selladas.
-Chaqueta impermeable para mujer | Lunatela | coat | Talla: S/M 129900, L 139900; Color: Azul/Rojo/Verde
+Chaqueta impermeable para mujer | Lunatela | coat | Talla: S/M 129900, L/XL 139900; Color: Azul/Rojo/Verde
 ## Hombre
 > De tela gruesa que no se deforma.
 Pantalón de trabajo para hombre | Telarena | jeans | Cintura: 30/32/34 89900; Largo: 30/32

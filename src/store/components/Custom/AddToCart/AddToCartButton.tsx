@@ -62,7 +62,7 @@ export function AddToCartButton(props: AddToCartButtonProps) {
       return productState((isOnPage ? unitsOf : unitsOnCard)(skuOf(product), cart));
     }),
   );
-  const isQuiet = label === 'Agregado' || label === 'Limite alcanzado' || (isDisabled && !isOnPage);
+  const isQuiet = isDisabled || label === 'Agregado';
 
   return (
     <Button

@@ -1,4 +1,5 @@
 import type { Sheet } from '@/framework/documents';
+import { skuOf } from '@/state/cart/productLine';
 import type { ShownProduct } from '@/state/catalog/types';
 
 import { Stepper } from './Stepper';
@@ -13,7 +14,8 @@ function DetailMode({ sheet, product }: { sheet: Sheet; product: ShownProduct })
       product={product}
       quantity={quantity}
       minus={{ onPress: less, isDisabled: quantity <= (inCart > 0 ? 0 : 1) }}
-      plus={{ onPress: more }}
+      // Of a choice that nobody sells there is none to count.
+      plus={{ onPress: more, isDisabled: !skuOf(product) }}
     />
   );
 }

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { draftOf } from '@/state/cart/CartItemDraft';
 import { lineOf, skuOf } from '@/state/cart/productLine';
+import { getProductMaxLimit } from '@/state/cart/rules/getProductMaxLimit';
 import { useCartStore } from '@/state/cart/useCartStore';
 import type { ShownProduct } from '@/state/catalog/types';
 
@@ -17,13 +18,16 @@ interface Options {
 export function useChosenQuantity(product: ShownProduct, { start, onChoice }: Options) {
   const sku = skuOf(product);
   const inCart = useCartStore(({ items }) => lineOf(sku, items)?.quantity ?? 0);
-  const quantity = useCartStore(({ tempQuantity }) => tempQuantity[sku]) ?? (inCart || start);
+  // Whoever opens the page of what is sold out has wished for nothing yet, so they needn't be told.
+  const limit = sku ? getProductMaxLimit(draftOf(product)) : 0;
+  const first = inCart || Math.min(start, limit);
+  const quantity = useCartStore(({ tempQuantity }) => tempQuantity[sku]) ?? first;
 
   const choose = (wished: number) => {
     const allowed = useCartStore.getState().setTempQuantity(sku, wished, draftOf(product));
     onChoice?.(allowed);
   };
-  const chooseWhatIsInCart = useEffectEvent(() => choose(inCart || start));
+  const chooseWhatIsInCart = useEffectEvent(() => choose(first));
   const isFocused = useIsFocused();
   useEffect(() => {
     if (isFocused) chooseWhatIsInCart();

@@ -1,0 +1,25 @@
+import { product, seller } from '../catalog/catalogFixtures';
+import { NormalizeProductDetail } from '../catalog/normalizers/NormalizeProductDetail';
+import type { CatalogProduct, CatalogSku, NormalizedProductDetail } from '../catalog/types';
+
+/** For tests: a product whose SKUs have these values in these fields, and this stock. */
+export function productWith(
+  fields: string[],
+  skus: Record<string, { values: string[]; stock: number } & Partial<CatalogSku>>,
+  facts: Partial<CatalogProduct> = {},
+): NormalizedProductDetail {
+  const items = Object.entries(skus).map(([itemId, { values, stock, ...sku }]) => ({
+    itemId,
+    images: [{ imageUrl: `https://example.co/${itemId}.png` }],
+    sellers: [seller({ AvailableQuantity: stock })],
+    variations: fields.map((name, index) => ({ name, values: [values[index]!] })),
+    ...sku,
+  }));
+  const skuSpecifications = fields.map((name, index) => ({
+    field: { name },
+    values: [...new Set(items.map(({ variations }) => variations[index]!.values[0]!))].map(
+      (name) => ({ name }),
+    ),
+  }));
+  return NormalizeProductDetail(product(items, { skuSpecifications, ...facts }))[0]!;
+}
