@@ -6,7 +6,7 @@ import type { Product } from './types';
 const ages: Record<string, number> = {
   Licores: 18,
   'Cigarrillos y Vaporizadores': 18,
-  'Bebidas Energizantes': 14,
+  'Isotónicos y Energizantes': 14,
 };
 
 /** How many one customer may buy, of what others would find sold out. */

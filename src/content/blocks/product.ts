@@ -1,5 +1,5 @@
 import { notifyOnMessage } from './furniture';
-import { restrictedMessages } from './restrictedMessages';
+import { restrictedProductMessages } from './restrictedMessages';
 import type { ContentBlock } from './types';
 
 export const product: ContentBlock = {
@@ -16,7 +16,7 @@ export const product: ContentBlock = {
         context: 'useProduct',
         style: 'default-product-detail',
         stylesProductList: 'home-product-list-slider',
-        restrictedMessages,
+        restrictedMessages: restrictedProductMessages,
       },
     },
     notifyOnMessage,

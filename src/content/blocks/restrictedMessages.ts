@@ -1,14 +1,25 @@
-const notice = (message: string) => ({ message, showRestriction: true });
-
-/** What stands beside goods that not everybody may buy. */
-export const restrictedMessages = {
-  liquor: notice(
+const messages = {
+  liquor:
     'El exceso de alcohol es perjudicial para la salud. Prohíbase el expendio de bebidas embriagantes a menores de edad.',
-  ),
-  cigarettes: notice(
+  cigarettes:
     'Fumar es perjudicial para la salud. Prohíbase la venta de cigarrillos, tabaco y vapeadores a menores de edad.',
-  ),
-  energyDrinks: notice(
+  energyDrinks:
     'Contenido elevado en cafeína. No recomendado para menores de 14 años, mujeres embarazadas ni personas sensibles a la cafeína.',
-  ),
 };
+
+const notices = (more = '') => {
+  const notice = (message: string) => ({ message: message + more, showRestriction: true });
+  return {
+    liquor: notice(messages.liquor),
+    cigarettes: notice(messages.cigarettes),
+    energyDrinks: notice(messages.energyDrinks),
+  };
+};
+
+/** What stands above lists of goods that not everybody may buy. */
+export const restrictedMessages = notices();
+
+/** What stands on their own pages, where the name of the policy leads to it. */
+export const restrictedProductMessages = notices(
+  ' Conoce nuestra Política de Venta de Productos Nocivos.',
+);

@@ -2,6 +2,9 @@ import { colours, corners, mainButton, shadow, texts, touchSize } from '@/theme/
 
 import { centred, row } from './shared';
 
+const restriction = { ...row, overflow: 'hidden', borderRadius: corners.card };
+const restrictionText = { ...texts.secondary, flex: 1, padding: 10, color: colours.text };
+
 export const productLists = {
   'styles.stop-and-compare': {
     mainContainer: { ...row, alignItems: 'center', minHeight: touchSize },
@@ -42,14 +45,18 @@ export const productLists = {
 
   'styles.ageRestrictionBannerPLP': {
     container: {
-      ...row,
-      overflow: 'hidden',
+      ...restriction,
       marginHorizontal: 16,
       marginVertical: 8,
-      borderRadius: corners.card,
       backgroundColor: '#FFF6E0',
     },
     iconContainer: { ...centred, width: 40, backgroundColor: '#FFB01C' },
-    restrictedMessage: { ...texts.secondary, flex: 1, padding: 10, color: colours.text },
+    restrictedMessage: restrictionText,
+  },
+  'styles.ageRestrictionBannerPDP&Cart': {
+    container: { ...restriction, marginBottom: 16, backgroundColor: colours.ground },
+    iconContainer: { ...centred, width: 40, backgroundColor: '#E30613' },
+    generalText: restrictionText,
+    termsText: { color: colours.choice, textDecorationLine: 'underline' },
   },
 };

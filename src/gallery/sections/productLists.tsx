@@ -1,3 +1,7 @@
+import { NavigationRouteContext } from '@react-navigation/native';
+
+import { restrictedProductMessages } from '@/content/blocks/restrictedMessages';
+import { PdpRestrictionBanner } from '@/store/components/Custom/ProductDetail/PdpRestrictionBanner';
 import { AgeRestrictionBanner } from '@/store/components/Custom/ProductList/AgeRestrictionBanner';
 import {
   ListFailure,
@@ -24,6 +28,14 @@ export const productLists: Section = {
           restrictedMessages: { cigarettes: { message, showRestriction: true } },
         }}
       />
+    ),
+    'Aviso de edad, en la página de un producto': () => (
+      <NavigationRouteContext value={{ key: '', name: 'product' }}>
+        <PdpRestrictionBanner
+          categories={['/licores']}
+          restrictedMessages={restrictedProductMessages}
+        />
+      </NavigationRouteContext>
     ),
     'Para y Compara': StopAndCompare,
     'Mientras carga': () => <PageSkeleton columns={2} />,

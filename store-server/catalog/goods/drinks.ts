@@ -28,12 +28,12 @@ Refresco en polvo de mandarina | Frutunga | bag tangerine | 18 g 1290
 Té frío de limón | Tealuna | bottle lemon | 1,5 L 5690
 Té frío de durazno | Tealuna | bottle#f4845f peach | 1,5 L 5690
 Té frío en polvo de limón | Tealuna | jar lemon | 450 g 14900
-### Isotónicos
+### Hidratantes
 > Repone lo que sudaste.
 Bebida hidratante de mandarina | Hidraló | bottle#f28c1c tangerine | 500 ml 3890
 Bebida hidratante de frutos rojos | Hidraló | bottle#c62828 cherries | 500 ml 3890
 Bebida hidratante de maracuyá | Hidraló | bottle high-voltage | 500 ml 3890
-### Bebidas Energizantes
+### Isotónicos y Energizantes
 > No recomendada para menores, embarazadas ni personas sensibles a la cafeína.
 Bebida energizante original | Ráfaga 7 | can high-voltage | 250 ml 3290
 Bebida energizante sin azúcar | Ráfaga 7 | can#607d8b high-voltage | 473 ml 5490

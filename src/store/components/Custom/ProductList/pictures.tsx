@@ -2,10 +2,10 @@ import { Circle, Ellipse } from '@/device/svg';
 import { Line, scaled } from '@/store/components/common/Icons/drawing';
 import { colours } from '@/theme/looks';
 
-export const InfoPicture = scaled(() => (
+export const InfoPicture = scaled(({ color = colours.text }) => (
   <>
-    <Circle cx={12} cy={12} r={9} stroke={colours.text} strokeWidth={2} />
-    <Line d="M12 11v5.5M12 7.5v.1" stroke={colours.text} strokeWidth={2} />
+    <Circle cx={12} cy={12} r={9} stroke={color} strokeWidth={2} />
+    <Line d="M12 11v5.5M12 7.5v.1" stroke={color} strokeWidth={2} />
   </>
 ));
 

@@ -1,6 +1,6 @@
 import type { MegaMenu, MegaMenuEntry } from '@/state/machines/cmsManager/types';
 
-import { findNotice, liquorCollections, readRestrictions } from './restrictions';
+import { findNotice, findProductNotice, liquorCollections, readRestrictions } from './restrictions';
 
 const notice = (message: string) => ({ message, showRestriction: true });
 const messages = {
@@ -22,6 +22,17 @@ test.each([
   ['a search', {}, undefined],
 ])('%s', (_, place, expected) => {
   expect(findNotice(messages, place, ['811'], readRestrictions(place))).toBe(expected);
+});
+
+test.each([
+  ['liquor by its slug', ['/supermercado', '/supermercado/licores/vinos'], 'alcohol'],
+  ['liquor by its name', ['/Supermercado/Licores/Vinos/', '/Supermercado/'], 'alcohol'],
+  ['cigarettes by their name', ['/Cigarrillos y Vaporizadores/'], 'tabaco'],
+  ['energy drinks among liquor', ['/licores', '/Isotónicos y Energizantes/'], 'cafeína'],
+  ['rice', ['/supermercado/despensa'], undefined],
+  ['a product without categories', undefined, undefined],
+])('on the page of a product: %s', (_, categories, expected) => {
+  expect(findProductNotice(messages, categories)).toBe(expected);
 });
 
 test('a notice that is switched off leaves its place to the next', () => {

@@ -1,3 +1,4 @@
+import { withoutAccents } from '@/framework/utilities/withoutAccents';
 import type { MegaMenu, MegaMenuEntry } from '@/state/machines/cmsManager/types';
 
 import type { RestrictedMessages } from './types';
@@ -43,17 +44,41 @@ function extractCollections(entries: MegaMenuEntry[]): string[] {
 
 /** The one notice that a list shows. */
 export function findNotice(
-  { energyDrinks, cigarettes, liquor }: RestrictedMessages = {},
+  messages: RestrictedMessages | undefined,
   { collection, category }: Place = {},
   liquors: string[],
   { isCigarettesRestricted, isEnergyDrinksRestricted }: Restrictions,
 ): string | undefined {
   const number = /\d+/.exec(collection ?? '')?.[0];
-  const isLiquor = plain(category) === 'licores' || (!!number && liquors.includes(number));
-  const notices = [
-    isEnergyDrinksRestricted || number === energyDrinksCollection ? energyDrinks : undefined,
-    isCigarettesRestricted ? cigarettes : undefined,
-    isLiquor ? liquor : undefined,
-  ];
-  return notices.find((notice) => notice?.showRestriction)?.message;
+  return firstNotice(messages, {
+    energyDrinks: isEnergyDrinksRestricted || number === energyDrinksCollection,
+    cigarettes: isCigarettesRestricted,
+    liquor: plain(category) === 'licores' || (!!number && liquors.includes(number)),
+  });
+}
+
+/** The one notice on the page of a product with these paths of categories. */
+export function findProductNotice(
+  messages: RestrictedMessages | undefined,
+  categories: string[] = [],
+): string | undefined {
+  // A product's card has the names of its categories, and the whole product their slugs.
+  const paths = categories.map((path) => withoutAccents(path).replaceAll(' ', '-'));
+  const isIn = (slug: string) => paths.some((path) => path.includes(slug));
+  return firstNotice(messages, {
+    energyDrinks: isIn('isotonicos'),
+    cigarettes: isIn('cigarrillos-y-vaporizadores'),
+    liquor: isIn('licores'),
+  });
+}
+
+const kinds = ['energyDrinks', 'cigarettes', 'liquor'] as const;
+
+/** One that is switched off leaves its place to the next. */
+function firstNotice(
+  messages: RestrictedMessages = {},
+  applies: Partial<Record<keyof RestrictedMessages, boolean>>,
+): string | undefined {
+  const kind = kinds.find((each) => applies[each] && messages[each]?.showRestriction);
+  return kind && messages[kind]?.message;
 }
