@@ -1,4 +1,7 @@
 import { useStyles } from '@/framework/styles/useStyles';
+import { rice } from '@/state/catalog/cardFixtures';
+import { BenefitsPDP } from '@/store/components/Custom/ExpressStore/BenefitsPDP';
+import { ButtonPDPVrumo } from '@/store/components/Custom/ExpressStore/ButtonPDPVrumo';
 import { HeaderVrumo } from '@/store/components/Custom/Header/HeaderVrumo';
 import { ModalConfirm } from '@/store/components/Custom/StoreSwitch/ModalConfirm';
 
@@ -20,6 +23,12 @@ export const storeSwitch: Section = {
   pieces: {
     HeaderVrumo: function Switcher() {
       return <HeaderVrumo headerText="Entrega 15min" style={useStyles('header-default')} />;
+    },
+    BenefitsPDP: function Benefits() {
+      return <BenefitsPDP style={useStyles('default-product-detail')} />;
+    },
+    'ButtonPDPVrumo, mientras Vrumo está abierta': function Offer() {
+      return <ButtonPDPVrumo Style={useStyles('default-product-detail')} product={rice} />;
     },
     'ModalConfirm, hacia Vrumo': question(false),
     'ModalConfirm, hacia Norvanta': question(true),

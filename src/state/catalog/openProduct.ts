@@ -67,11 +67,14 @@ export function slugOf(path: string): string {
 }
 
 /**
- * The first SKU as links to products name it: "Color:#000000&Talla:M&quantity:7". Empty for a product that
- * has none.
+ * The shown SKU, or else the first, as links to products name it: "Color:#000000&Talla:M&quantity:7". Empty for a
+ * product that has none.
  */
-function generateQueryString({ variants }: Pick<ShownProduct, 'variants'>): string {
-  const [variant] = variants ?? [];
+function generateQueryString({
+  variants,
+  price,
+}: Pick<ShownProduct, 'variants' | 'price'>): string {
+  const variant = variants?.find(({ id }) => id === price?.itemId) ?? variants?.[0];
   if (!variant) return '';
   const choices = variant.options.map(({ id, values }) => `${id}:${values[0]?.label}`);
   return `${choices.join('&')}&quantity:${variant.availableQuantity}`;

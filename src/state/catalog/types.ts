@@ -23,8 +23,6 @@ export interface CatalogSeller {
 export interface CatalogSku {
   itemId: string;
   name?: string;
-  /** With the name of its product. */
-  nameComplete?: string;
   ean?: string;
   /** What it is measured in, and how much of that one buys at a time: half a "kg". */
   measurementUnit?: string;
@@ -32,8 +30,8 @@ export interface CatalogSku {
   images?: ({ imageUrl: string } & Record<string, unknown>)[];
   variations?: { name: string; values: string[] }[];
   sellers?: CatalogSeller[];
-  /** The parts of a kit, and the products that they are of. */
-  kitItems?: { sku?: CatalogSku | null; product?: CatalogProduct | null }[];
+  /** The parts of a kit. */
+  kitItems?: { sku?: CatalogSku | null }[];
 }
 
 export interface CatalogProperty {

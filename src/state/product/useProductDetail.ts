@@ -1,14 +1,22 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import {
+  type Dispatch,
+  type SetStateAction,
+  useEffect,
+  useEffectEvent,
+  useMemo,
+  useState,
+} from 'react';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { beginTrace } from '@/framework/telemetry/beginTrace';
 
+import type { CartProduct } from '../cart/types';
 import { skuOf } from '../cart/productLine';
 import type { ProductRouteParams } from '../catalog/openProduct';
 import type { NormalizedProductDetail, ShownProduct } from '../catalog/types';
-import { activeSalesChannel } from '../store/activeSalesChannel';
+import { activeSalesChannel, mainChannel } from '../store/activeSalesChannel';
 import { useChangeStore } from '../store/useChangeStore';
 import { logProductView } from './logProductView';
 import { type ProductReading, readProduct } from './readProduct';
@@ -31,6 +39,9 @@ export interface ProductDetailViewModel {
   retry: () => void;
   selectedSku: Choices;
   onStateChangeSelectedSku: (choices: Choices) => void;
+  /** What is chosen of a kit. */
+  addedProducts: CartProduct[];
+  setAddedProducts: Dispatch<SetStateAction<CartProduct[]>>;
   /** The express store sells it too. */
   isVrumo: boolean;
   /** The paths of its categories, by their names if anybody knew them. */
@@ -45,7 +56,8 @@ export function useProductDetail(context: string): ProductDetailViewModel {
   const { hooks } = useExtension();
   const { Navigation, StateMachine } = useCommons();
   const params: PageParams = Navigation.route()?.params ?? {};
-  const salesChannel = activeSalesChannel(StateMachine);
+  const { productInfo: tapped } = params;
+  const salesChannel = useWhileSeen(activeSalesChannel(StateMachine));
   useOpenStore();
 
   const [{ reading, readIn }, setReading] = useState<{ reading?: ProductReading; readIn?: number }>(
@@ -66,16 +78,16 @@ export function useProductDetail(context: string): ProductDetailViewModel {
     };
   }, [salesChannel, attempt, endTrace]);
 
-  // The other store has other prices, so neither its product nor its card counts here.
-  const [cardFrom] = useState(salesChannel);
-  const card = cardFrom === salesChannel ? params.productInfo : undefined;
+  // The other store has other prices: neither its product nor its card is shown here.
+  const [cardFrom] = useState(params.from ? mainChannel : salesChannel);
+  const card = cardFrom === salesChannel ? tapped : undefined;
   const current = readIn === salesChannel ? reading : undefined;
   const product = current?.came === 'product' ? current.product : undefined;
 
   const [chosen, onStateChangeSelectedSku] = useState<Choices>();
   const start = useMemo(
-    () => product && startingSku(product, { itemId: card && skuOf(card), link: params.sku }),
-    [product, card, params.sku],
+    () => product && startingSku(product, { itemId: tapped && skuOf(tapped), link: params.sku }),
+    [product, tapped, params.sku],
   );
   const selectedSku = useMemo(() => chosen ?? (start ? choicesOf(start) : []), [chosen, start]);
   const infoProduct = useMemo(
@@ -84,6 +96,8 @@ export function useProductDetail(context: string): ProductDetailViewModel {
   );
   const report = useEffectEvent(() => product && logProductView(showSku(product, start)));
   useEffect(() => void report(), [product]);
+  const [addedProducts, setAddedProducts] = useState<CartProduct[]>([]);
+
   return {
     product,
     infoProduct,
@@ -94,9 +108,19 @@ export function useProductDetail(context: string): ProductDetailViewModel {
     },
     selectedSku,
     onStateChangeSelectedSku,
+    addedProducts,
+    setAddedProducts,
     isVrumo: !!(params.isVrumoProduct || params.vrumo),
-    categories: card?.categories ?? params.productCategories ?? product?.categories ?? [],
+    categories: tapped?.categories ?? params.productCategories ?? product?.categories ?? [],
   };
+}
+
+/** The value as it was when the page was last seen: what lies below another screen needn't follow every change. */
+function useWhileSeen<Value>(value: Value): Value {
+  const isFocused = useIsFocused();
+  const [seen, setSeen] = useState(value);
+  if (isFocused && seen !== value) setSeen(value);
+  return isFocused ? value : seen;
 }
 
 /** Nobody buys from the express store while it is closed. */

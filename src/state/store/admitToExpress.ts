@@ -7,7 +7,7 @@ import { chosenAddress } from '../address/chosenAddress';
 import { isExpressOpen, nextOpening } from './openingHours';
 
 /** Whether the content team lets customers into the express store. Only a clear no counts. */
-function isExpressOffered(): boolean {
+export function isExpressOffered(): boolean {
   const content = useCmsConfigStore.getState().context;
   return content?.configVrumo?.availableVrumoCMS !== false && content?.availableVrumoCMS !== false;
 }

@@ -1,6 +1,6 @@
 import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 
-import { isExpressOpen, nextOpening } from './openingHours';
+import { formatHours, isExpressOpen, nextOpening } from './openingHours';
 
 /** 6 July 2026 is a Monday. */
 const monday = (time: string) => new Date(`2026-07-06T${time}:00`);
@@ -54,4 +54,15 @@ test.each([
   expect(nextOpening(monday(now))).toBe(words);
   deliver({});
   expect(nextOpening(monday(now))).toBeUndefined();
+});
+
+test.each([
+  ['07:00', '21:00', '7am - 9pm'],
+  ['08:45', '17:59', '8am - 5pm'],
+  ['12:30', '00:15', '12pm - 12am'],
+  ['00:00', '00:00', '24 horas'],
+  [' ', undefined, '24 horas'],
+  ['soon', '21:00', '24 horas'],
+])('from %s to %s is written as %s', (start, end, words) => {
+  expect(formatHours({ start, end })).toBe(words);
 });

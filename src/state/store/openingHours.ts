@@ -12,9 +12,12 @@ const weekdays = [
   'saturday',
 ] as const;
 
+/** The phone's weekday, as content names it. */
+export const getDayOfWeek = (day = new Date()) => weekdays[day.getDay()]!;
+
 /** The express store's hours on a day: the second benefit has them, and of a day's list the first ones count. */
-const hoursOn = (day: Date): Partial<OpeningHours> | undefined =>
-  useCmsConfigStore.getState().context?.pdpBenefits?.[1]?.dateShow?.[weekdays[day.getDay()]!]?.[0];
+export const hoursOn = (day: Date): Partial<OpeningHours> | undefined =>
+  useCmsConfigStore.getState().context?.pdpBenefits?.[1]?.dateShow?.[getDayOfWeek(day)]?.[0];
 
 const minutesOf = (time = ''): number => {
   const [hours = NaN, minutes = NaN] = time.split(':').map(Number);
@@ -48,4 +51,13 @@ export function nextOpening(now = new Date()): string | undefined {
 function asSpoken(time: number): string {
   const [hour, minutes] = [Math.floor(time / 60) % 12 || 12, String(time % 60).padStart(2, '0')];
   return `${hour === 1 ? 'a la' : 'a las'} ${hour}:${minutes} ${time < 12 * 60 ? 'a. m.' : 'p. m.'}`;
+}
+
+const allDay = '24 horas';
+
+/** Hours in few letters, as in "7am - 9pm". Those that nobody can read keep no customer away. */
+export function formatHours({ start = '', end = '' }: Partial<OpeningHours>): string {
+  const hours = [start, end].map((time) => parseInt(time, 10));
+  if (hours.some(isNaN) || (start === '00:00' && end === '00:00')) return allDay;
+  return hours.map((hour) => `${hour % 12 || 12}${hour < 12 ? 'am' : 'pm'}`).join(' - ');
 }

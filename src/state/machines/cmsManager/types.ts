@@ -109,7 +109,9 @@ export interface MegaMenuEntry {
 }
 
 export interface ProductBenefit {
-  img: string;
+  img?: string;
+  /** Takes the place of `img`. */
+  image?: string;
   text: string;
   textTitle: string;
   /** When the express store is open: of each day the first window counts. */

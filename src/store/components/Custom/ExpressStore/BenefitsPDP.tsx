@@ -1,6 +1,27 @@
+import { View } from 'react-native';
+
+import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import type { Sheet } from '@/framework/documents';
+import { formatHours, hoursOn } from '@/state/store/openingHours';
+import { Image, Text } from '@/store/components/common/primitives';
 
 /** What the express store promises: how soon, until when, and how to pay. */
-export function BenefitsPDP(_: { style: Sheet }) {
-  return null;
+export function BenefitsPDP({ style }: { style: Sheet }) {
+  const benefits = useCmsConfigStore(({ context }) => context?.pdpBenefits) ?? [];
+  const today = hoursOn(new Date());
+  return (
+    <View style={style.containerBenefits}>
+      {benefits.map(({ image, img, text, textTitle }, index) => (
+        <View key={[img, text, textTitle].join('-')} style={style.containerBenefit}>
+          <Image src={image ?? img} width={50} height={50} />
+          <View style={style.containerTextBenefits}>
+            <Text style={style.textBenefitOne}>{text}</Text>
+            <Text style={style.textBenefitTwo}>
+              {index === 1 && today ? formatHours(today) : textTitle}
+            </Text>
+          </View>
+        </View>
+      ))}
+    </View>
+  );
 }

@@ -1,12 +1,53 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { View } from 'react-native';
+
 import type { Sheet } from '@/framework/documents';
+import { openProduct } from '@/state/catalog/openProduct';
 import type { ShownProduct } from '@/state/catalog/types';
+import { isExpressOffered } from '@/state/store/admitToExpress';
+import { useValidateVrumoByTime } from '@/state/store/useValidateVrumoByTime';
+import { VrumoLogo } from '@/store/components/common/Icons/storeLogos';
+import { Button, Text } from '@/store/components/common/primitives';
+
+import { useWayToExpress } from '../StoreSwitch/useWayToExpress';
 
 interface ButtonPDPVrumoProps {
+  /** The page's. */
   Style: Sheet;
   product: ShownProduct;
 }
 
-/** Leads to the same product in the express store. */
-export function ButtonPDPVrumo(_: ButtonPDPVrumoProps) {
-  return null;
+/** On the pages of products that the express store sells too: leads to the same SKU there, while it is open. */
+export function ButtonPDPVrumo({ Style, product }: ButtonPDPVrumoProps) {
+  const isSelling = useSellsAtFocus();
+  const { isOffered, take, cover } = useWayToExpress(() =>
+    openProduct(product, { from: 'norvanta' }),
+  );
+  if (!isOffered || !isSelling) return null;
+  return (
+    <>
+      <View style={Style.containerTextEnvio}>
+        <Text style={Style.textEnvio}>
+          Opción de <Text style={Style.textEnvioTwo}>envío rápido en 15 minutos</Text>
+        </Text>
+      </View>
+      <Button style={Style.buttonVrumo} accessibilityLabel="Ver en Vrumo" onPress={take}>
+        <Text style={Style.textButtonVrumo}>Ver en</Text>
+        <View style={Style.containerIconVrumo}>
+          <VrumoLogo width={70.285} height={26} />
+        </View>
+      </Button>
+      {cover}
+    </>
+  );
+}
+
+/** Opening time may come or go while a page stands. It changes only out of sight: nothing moves under a finger. */
+function useSellsAtFocus(): boolean {
+  const isOpen = useValidateVrumoByTime();
+  const decide = useCallback(() => isExpressOffered() && isOpen(), [isOpen]);
+  const [isSelling, setSelling] = useState(decide);
+  useFocusEffect(useCallback(() => setSelling(decide()), [decide]));
+  return isSelling;
 }

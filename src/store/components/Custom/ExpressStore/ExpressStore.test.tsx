@@ -2,16 +2,21 @@ import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement, ReactNode } from 'react';
 
+import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import type { BlockNode } from '@/framework/documents';
 import { GlobalStateContext } from '@/framework/machines/GlobalStateContext';
 import { startMachines } from '@/framework/machines/stateMachines';
 import { linkTo } from '@/framework/navigation/linkTo';
 import { StyleguideProvider } from '@/framework/styles/StyleguideProvider';
+import { rice } from '@/state/catalog/cardFixtures';
 import { machine } from '@/state/machines/machine';
 import { machineActions } from '@/state/machines/machineActions';
+import { expressHours } from '@/state/store/testing/expressHours';
 import { openExpress } from '@/state/store/testing/openExpress';
 import { Text } from '@/store/components/common/primitives';
 
+import { BenefitsPDP } from './BenefitsPDP';
+import { ButtonPDPVrumo } from './ButtonPDPVrumo';
 import { IfVrumo } from './IfVrumo';
 import { MostWantedSearchVrumo } from './MostWantedSearchVrumo';
 import { StoreLink } from './StoreLink';
@@ -38,8 +43,18 @@ beforeEach(() => {
   openExpress();
 });
 
+const listeners: Record<string, () => void> = {};
+const screenInFront = {
+  isFocused: () => true,
+  addListener(event: string, listener: () => void) {
+    listeners[event] = listener;
+    return () => {};
+  },
+} as any;
+const leaveAndComeBack = () => ['blur', 'focus'].forEach((event) => listeners[event]!());
+
 const Phone = ({ children }: { children: ReactNode }) => (
-  <NavigationContext value={{} as any}>
+  <NavigationContext value={screenInFront}>
     <GlobalStateContext value={host}>
       <StyleguideProvider config={config}>{children}</StyleguideProvider>
     </GlobalStateContext>
@@ -89,4 +104,40 @@ test('the express home tells the search what most people look for, once', () => 
 test('a title that is not active leaves no line behind', () => {
   draw(<TitleVrumo props={{ title: 'Tienda Vrumo', description: 'En tiempo récord' }} />);
   expect(screen.toJSON()).toBeNull();
+});
+
+const publish = (context: object) => void useCmsConfigStore.setState({ context: context as any });
+
+test('a product page offers the way to the express store while that sells, as it was when the page came up', () => {
+  const isOffered = () => screen.queryByText('Ver en') !== null;
+  draw(<ButtonPDPVrumo Style={{}} product={rice} />);
+  const offered = [isOffered()];
+  for (const context of [
+    {},
+    expressHours(),
+    { ...expressHours(), configVrumo: { availableVrumoCMS: false } },
+  ]) {
+    act(() => publish(context));
+    offered.push(isOffered());
+    act(leaveAndComeBack);
+    offered.push(isOffered());
+  }
+  expect(offered).toEqual([true, true, false, false, true, true, false]);
+});
+
+test('nobody in the express store is offered the way there', () => {
+  enter({ vrumo: true });
+  draw(<ButtonPDPVrumo Style={{}} product={rice} />);
+  expect(screen.toJSON()).toBeNull();
+});
+
+test.each([
+  [expressHours('07:00', '21:00').pdpBenefits[1].dateShow, '7am - 9pm'],
+  [{}, '24/7 horas'],
+  [undefined, '24/7 horas'],
+])('the second benefit tells the hours of today, if there are any', (dateShow, hours) => {
+  const pay = { image: 'card.png', text: 'Sólo pago', textTitle: 'en línea', dateShow };
+  publish({ pdpBenefits: [pay, { text: 'Servicio', textTitle: '24/7 horas', dateShow }] });
+  draw(<BenefitsPDP style={{}} />);
+  expect(shown()).toEqual(['Sólo pago', 'en línea', 'Servicio', hours]);
 });

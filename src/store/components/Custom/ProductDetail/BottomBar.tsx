@@ -2,7 +2,6 @@ import { View } from 'react-native';
 
 import type { Sheet } from '@/framework/documents';
 import { isKit } from '@/state/product/isKit';
-import { kitParts } from '@/state/product/kitParts';
 import type { ProductDetailViewModel } from '@/state/product/useProductDetail';
 import type { WarrantyOffer } from '@/state/warranty/types';
 import { Loading } from '@/store/components/common/Loading/Loading';
@@ -20,7 +19,7 @@ interface BottomBarProps {
 
 /** Puts what the page shows into the cart. It keeps its place until the whole product is there. */
 export function BottomBar({ page, sheet, style, warranty }: BottomBarProps) {
-  const { product, infoProduct, selectedSku } = page;
+  const { product, infoProduct, selectedSku, addedProducts } = page;
   if (!product || !infoProduct) {
     return (
       <View style={sheet.containerQuantityAddToCart}>
@@ -39,7 +38,7 @@ export function BottomBar({ page, sheet, style, warranty }: BottomBarProps) {
   return (
     <View style={sheet.containerQuantityAddToCart}>
       {isKit(product) ? (
-        <AddToCartButton {...common} isFractional productsFractional={kitParts(product)} />
+        <AddToCartButton {...common} isFractional productsFractional={addedProducts} />
       ) : (
         <>
           <QuantitySelector variant="detailMode" style={style} product={infoProduct} />

@@ -14,7 +14,7 @@ import { colours } from '@/theme/looks';
 import { BenefitsPDP } from '../ExpressStore/BenefitsPDP';
 import { ButtonPDPVrumo } from '../ExpressStore/ButtonPDPVrumo';
 import { HeaderCustom } from '../HeaderCustom/HeaderCustom';
-import { FractionalProducts } from '../KitProducts/FractionalProducts';
+import { FractionalProductsContainer } from '../KitProducts/FractionalProductsContainer';
 import { SliderImage } from '../MediaSlider/SliderImage';
 import { SaveToList } from '../ProductCard/comingParts';
 import { PayXGetYFlag } from '../ProductCard/PayXGetYFlag';
@@ -107,7 +107,7 @@ function Body({ page, shown, settings }: BodyProps) {
               />
             )}
             {isExpress && <BenefitsPDP style={sheet} />}
-            {!isExpress && isVrumo && <ButtonPDPVrumo Style={sheet} product={shown} />}
+            {isVrumo && <ButtonPDPVrumo Style={sheet} product={shown} />}
             <SaveToList style={sheet} itemId={shown.price?.itemId} />
             {offered && (
               <AddWarrantyButton
@@ -117,12 +117,17 @@ function Body({ page, shown, settings }: BodyProps) {
               />
             )}
             <PdpRestrictionBanner
-              categories={product?.categories ?? shown.categories}
+              categories={[...categories, ...(product?.categories ?? [])]}
               restrictedMessages={settings.restrictedMessages}
             />
             {product && (
               <>
-                <FractionalProducts product={product} styles={sheet} />
+                <FractionalProductsContainer
+                  product={product}
+                  addedProducts={page.addedProducts}
+                  setAddedProducts={page.setAddedProducts}
+                  styles={sheet}
+                />
                 <TabsDescription product={product} styles={sheet} />
               </>
             )}
