@@ -84,10 +84,12 @@ export function useProductDetail(context: string): ProductDetailViewModel {
   const current = readIn === salesChannel ? reading : undefined;
   const product = current?.came === 'product' ? current.product : undefined;
 
+  // A browser that loads the page again still has the address that its card gave it, but not the card.
+  const link = params.sku ?? params.query;
   const [chosen, onStateChangeSelectedSku] = useState<Choices>();
   const start = useMemo(
-    () => product && startingSku(product, { itemId: tapped && skuOf(tapped), link: params.sku }),
-    [product, tapped, params.sku],
+    () => product && startingSku(product, { itemId: tapped && skuOf(tapped), link }),
+    [product, tapped, link],
   );
   const selectedSku = useMemo(() => chosen ?? (start ? choicesOf(start) : []), [chosen, start]);
   const infoProduct = useMemo(
