@@ -1,0 +1,116 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { openShop } from './shop';
+import {
+  button,
+  cardSays,
+  confirm,
+  enterAddress,
+  onCard,
+  orderForm,
+  see,
+  storeHas,
+} from './shopper';
+import { hear } from './watchPage';
+
+const shop = openShop();
+
+const choose = (page: Page, name: string) =>
+  page.getByRole('radio', { name, exact: true }).first().click();
+const chosen = (page: Page) => page.getByRole('radio', { checked: true }).allInnerTexts();
+/** The button that brings what the page shows into the cart, once it says so. */
+const bar = (page: Page, label: string, product: string) =>
+  button(page, new RegExp(`^${label} ${product}`));
+
+test('the cart gets the size and colour that were chosen, and as many, once the button was pressed', async () => {
+  const coat = 'Chaqueta impermeable';
+  const page = await shop.open('/plp-search/?term=chaqueta');
+  await see(page, '$ 90.930');
+  await page.getByText(coat).first().click();
+  await choose(page, 'L');
+  await see(page, 'No tenemos esta combinación');
+  assert.ok(await bar(page, 'Agregar', coat).isDisabled());
+  await choose(page, 'Rojo');
+  await see(page, '$ 97.930');
+  await onCard(page, 'more', coat).click();
+  await button(page, 'Carrito vacío').waitFor();
+
+  await bar(page, 'Agregar', coat).click();
+  await enterAddress(page);
+  await confirm(page);
+  await bar(page, 'Agregado', coat).waitFor();
+  assert.deepEqual(await chosen(page), ['L', 'Rojo']);
+  await storeHas(page, { [coat]: 2 });
+  const { items } = await orderForm(page);
+  assert.equal(items[0].skuName, 'L Rojo');
+
+  // Of another size the cart has none.
+  await choose(page, 'S');
+  await bar(page, 'Agregar', coat).waitFor();
+  await choose(page, 'L');
+  for (let tap = 0; tap < 2; tap++) await onCard(page, 'fewer', coat).click();
+  await bar(page, 'Eliminar', coat).click();
+  await button(page, 'Carrito vacío').waitFor();
+  await storeHas(page, {});
+});
+
+test('card, page and cart say the same, whatever becomes of an answer', async () => {
+  const page = await shop.open('/geo/address');
+  await enterAddress(page);
+  await confirm(page);
+  await page.goto(`${shop.url()}/plp-search/?term=termo`);
+  const flask = 'Termo de acero';
+  await onCard(page, 'add', flask).click();
+  await storeHas(page, { [flask]: 1 });
+
+  await page.getByText(flask).first().click();
+  await bar(page, 'Agregado', flask).waitFor();
+  await onCard(page, 'more', flask).click();
+  await bar(page, 'Actualizar', flask).waitFor();
+  await page.goBack();
+  await cardSays(page, flask, 1);
+
+  await page.getByText(flask).first().click();
+  for (let tap = 0; tap < 30; tap++) await onCard(page, 'more', flask).click();
+  await hear(page, 'No puedes agregar más de 25 unidades');
+  await shop.control('POST', 'faults', { match: 'updateItems', kind: 'lose-answer', times: 1 });
+  const id = (await orderForm(page)).items[0].id;
+  await shop.control('PUT', `stock/${id}`, { stock: 4 });
+  await bar(page, 'Actualizar', flask).click();
+  await hear(page, 'Número de unidades no disponibles');
+  await bar(page, 'Agregado', flask).waitFor();
+  await storeHas(page, { [flask]: 4 });
+  await page.goBack();
+  await cardSays(page, flask, 4);
+});
+
+test('what the chain has run out of is bought from the partner who has it', async () => {
+  const page = await shop.open('/product/cafetera-italiana-6-tazas-ollaria/p');
+  await see(page, 'Cocinas del Valle');
+  await bar(page, 'Agregar', 'Cafetera').click();
+  await enterAddress(page);
+  await confirm(page);
+  await storeHas(page, { Cafetera: 1 });
+  const { items } = await orderForm(page);
+  assert.deepEqual([items[0].seller, items[0].price], ['cocinas-del-valle', 79_900_00]);
+
+  await page.goto(`${shop.url()}/product/tetera-esmaltada-2-litros-ollaria/p`);
+  await see(page, 'Agotado');
+  assert.ok(await bar(page, 'Agregar', 'Tetera').isDisabled());
+});
+
+test('an address can name the SKU, also after it was loaded again', async () => {
+  const link = (slug: string, sku: string) => `/product/${slug}/p/${encodeURIComponent(sku)}`;
+  const coat = link('chaqueta-impermeable-para-mujer-lunatela', 'Color:Verde&Talla:M&quantity:25');
+  const page = await shop.open(coat);
+  await see(page, 'Talla');
+  assert.deepEqual(await chosen(page), ['M', 'Verde']);
+
+  await page.goto(shop.url() + link('termo-de-acero-500-ml-ollaria', 'Color:#f2c230&quantity:25'));
+  await page.reload();
+  await see(page, 'Color');
+  assert.deepEqual(await chosen(page), ['Amarillo']);
+});
