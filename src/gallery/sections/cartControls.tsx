@@ -1,15 +1,16 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { CartItem, CartProduct } from '@/state/cart/types';
+import { useStyles } from '@/framework/styles/useStyles';
+import type { CartItem } from '@/state/cart/types';
 import { priceOf, rice } from '@/state/catalog/cardFixtures';
-import type { NormalizedProduct } from '@/state/catalog/types';
-import { Text } from '@/store/components/common/primitives';
+import { seller } from '@/state/catalog/catalogFixtures';
+import type { CatalogSku, NormalizedProduct, NormalizedProductDetail } from '@/state/catalog/types';
+import { kitParts } from '@/state/product/kitParts';
 import { AddToCartButton } from '@/store/components/Custom/AddToCart/AddToCartButton';
 import { AddToCartOrSelector } from '@/store/components/Custom/AddToCart/AddToCartOrSelector';
 import { QuantitySelector } from '@/store/components/Custom/AddToCart/QuantitySelector';
 import { RemoveButton } from '@/store/components/Custom/AddToCart/RemoveButton';
-import { texts } from '@/theme/looks';
+import { FractionalProducts } from '@/store/components/Custom/KitProducts/FractionalProducts';
 
 import type { Section } from '../Section';
 import { useCartLines } from '../useCartLines';
@@ -61,25 +62,31 @@ const OnPage = ({ sku, stock }: { sku: string; stock?: number }) => (
   </View>
 );
 
-function Kit() {
-  const [parts, setParts] = useState<CartProduct[]>([]);
-  const total = parts.reduce((sum, { quantity = 0 }) => sum + quantity, 0);
-  return (
-    <>
-      {['part1', 'part2'].map((sku) => (
-        <QuantitySelector
-          key={sku}
-          variant="detailFractional"
-          style={page}
-          product={product(sku)}
-          setAddedProducts={setParts}
-        />
-      ))}
-      <Text style={texts.secondary}>{`Elegidos: ${total}`}</Text>
-      <AddToCartButton product={rice} style={page} isFractional productsFractional={parts} />
-    </>
-  );
-}
+const sku = (itemId: string, name: string, AvailableQuantity: number): CatalogSku => ({
+  itemId,
+  name,
+  sellers: [seller({ Price: 2399900, AvailableQuantity })],
+});
+const kit: NormalizedProductDetail = {
+  ...rice,
+  skuSpecifications: [],
+  items: [
+    {
+      ...sku('whole', 'Kit completo', 7),
+      kitItems: [
+        { sku: sku('some', 'Computador portátil 15,6 pulgadas 512 GB SSD 16 GB RAM', 7) },
+        { sku: sku('none', 'Resma de papel carta', 0) },
+      ],
+    },
+  ],
+};
+
+const Kit = () => (
+  <>
+    <FractionalProducts product={kit} styles={useStyles(page)} />
+    <AddToCartButton product={rice} style={page} isFractional productsFractional={kitParts(kit)} />
+  </>
+);
 
 const OnLine = ({ product }: { product: CartItem }) => (
   <View style={styles.row}>

@@ -37,8 +37,6 @@ export interface CartProduct extends DeviceFields {
   path?: string;
   selectedSku?: { displayName: string; value: string }[];
   selectedSkuImage?: string;
-  /** Of a kit's part: what the chosen units of it cost together. */
-  totalPrice?: number;
 }
 
 /** A line of the cart. The fields of the second part come from the platform. */

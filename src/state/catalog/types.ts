@@ -23,6 +23,8 @@ export interface CatalogSeller {
 export interface CatalogSku {
   itemId: string;
   name?: string;
+  /** With the name of its product. */
+  nameComplete?: string;
   ean?: string;
   /** What it is measured in, and how much of that one buys at a time: half a "kg". */
   measurementUnit?: string;
@@ -30,8 +32,8 @@ export interface CatalogSku {
   images?: ({ imageUrl: string } & Record<string, unknown>)[];
   variations?: { name: string; values: string[] }[];
   sellers?: CatalogSeller[];
-  /** The parts of a kit. */
-  kitItems?: { sku?: CatalogSku | null }[];
+  /** The parts of a kit, and the products that they are of. */
+  kitItems?: { sku?: CatalogSku | null; product?: CatalogProduct | null }[];
 }
 
 export interface CatalogProperty {

@@ -1,18 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
-import {
-  type Dispatch,
-  type SetStateAction,
-  useEffect,
-  useEffectEvent,
-  useMemo,
-  useState,
-} from 'react';
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { beginTrace } from '@/framework/telemetry/beginTrace';
 
-import type { CartProduct } from '../cart/types';
 import { skuOf } from '../cart/productLine';
 import type { ProductRouteParams } from '../catalog/openProduct';
 import type { NormalizedProductDetail, ShownProduct } from '../catalog/types';
@@ -39,9 +31,6 @@ export interface ProductDetailViewModel {
   retry: () => void;
   selectedSku: Choices;
   onStateChangeSelectedSku: (choices: Choices) => void;
-  /** What is chosen of a kit. */
-  addedProducts: CartProduct[];
-  setAddedProducts: Dispatch<SetStateAction<CartProduct[]>>;
   /** The express store sells it too. */
   isVrumo: boolean;
   /** The paths of its categories, by their names if anybody knew them. */
@@ -98,8 +87,6 @@ export function useProductDetail(context: string): ProductDetailViewModel {
   );
   const report = useEffectEvent(() => product && logProductView(showSku(product, start)));
   useEffect(() => void report(), [product]);
-  const [addedProducts, setAddedProducts] = useState<CartProduct[]>([]);
-
   return {
     product,
     infoProduct,
@@ -110,8 +97,6 @@ export function useProductDetail(context: string): ProductDetailViewModel {
     },
     selectedSku,
     onStateChangeSelectedSku,
-    addedProducts,
-    setAddedProducts,
     isVrumo: !!(params.isVrumoProduct || params.vrumo),
     categories: tapped?.categories ?? params.productCategories ?? product?.categories ?? [],
   };

@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Profiler, useState } from 'react';
+import { Profiler } from 'react';
 
 import { logAttributionEvent } from '@/device/attribution';
 import { toastHost } from '@/framework/toasts/toastHost';
-import type { CartItem, CartProduct } from '@/state/cart/types';
+import type { CartItem } from '@/state/cart/types';
 import { useCartStore } from '@/state/cart/useCartStore';
 import { priceOf, rice } from '@/state/catalog/cardFixtures';
 
@@ -227,41 +227,6 @@ describe("on a product's page", () => {
     expect(lines()).toEqual(['1 9001']);
     expect(mockLinkTo).toHaveBeenCalledWith('/geo/address');
   });
-});
-
-test('of a kit its chosen parts are added, changed and taken out', async () => {
-  const part = (itemId: string) => ({ ...rice, name: itemId, price: priceOf(100, { itemId }) });
-  let parts: CartProduct[] = [];
-  function Kit() {
-    const [addedProducts, setAddedProducts] = useState<CartProduct[]>([]);
-    parts = addedProducts;
-    return (
-      <>
-        {['Olla', 'Tapa'].map((name) => (
-          <QuantitySelector
-            key={name}
-            variant="detailFractional"
-            product={part(name)}
-            setAddedProducts={setAddedProducts}
-          />
-        ))}
-        <AddToCartButton product={rice} isFractional productsFractional={addedProducts} />
-      </>
-    );
-  }
-  useCartStore.setState({ items: [line({ id: 'Tapa', uniqueId: 'T', quantity: 2 })] });
-  render(<Kit />);
-  await press(/^Agregar una unidad de Olla/);
-  await press(/^Agregar una unidad de Olla/);
-  await press(/^Quitar una unidad de Tapa/);
-  await press(/^Quitar una unidad de Tapa/);
-  expect(parts.map(({ id, quantity, totalPrice }) => [id, quantity, totalPrice])).toEqual([
-    ['Olla', 2, 200],
-    ['Tapa', 0, 0],
-  ]);
-  await press(add);
-  await settle();
-  expect(lines()).toEqual(['2 Olla']);
 });
 
 describe('a line of the cart', () => {

@@ -6,7 +6,6 @@ import { useStyles } from '@/framework/styles/useStyles';
 import { truncate } from '@/framework/utilities/truncate';
 import type { AddedProduct, SkuChoice } from '@/state/cart/CartItemDraft';
 import { skuOf } from '@/state/cart/productLine';
-import type { CartProduct } from '@/state/cart/types';
 import { useCartStore } from '@/state/cart/useCartStore';
 import type { WarrantyCartItem } from '@/state/warranty/types';
 import { Button, Text } from '@/store/components/common/primitives';
@@ -44,7 +43,7 @@ export interface AddToCartButtonProps extends AddToCartProps, SkuChoice {
   variant?: 'detailMode';
   /** The product is a kit whose parts are chosen one by one: these. */
   isFractional?: boolean;
-  productsFractional?: CartProduct[];
+  productsFractional?: AddedProduct[];
 }
 
 /** Puts a product into the cart. On its page it also changes how much of it the cart has. */
@@ -58,7 +57,8 @@ export function AddToCartButton(props: AddToCartButtonProps) {
   const { label, isDisabled } = useCartStore(
     useShallow((cart) => {
       if (isAtLimit(express, cart)) return limitReached;
-      if (isKit(props)) return kitState(productsFractional.map(({ id }) => unitsOf(id, cart)));
+      if (isKit(props))
+        return kitState(productsFractional.map((part) => unitsOf(skuOf(part), cart)));
       return productState((isOnPage ? unitsOf : unitsOnCard)(skuOf(product), cart));
     }),
   );

@@ -33,7 +33,8 @@ test.each([
   ['a first part', [[1, 0], [0, 0]], 'Agregar', 'on'], // prettier-ignore
   ['one more part', [[1, 1], [2, 0]], 'Agregar', 'on'], // prettier-ignore
   ['a changed part', [[1, 1], [2, 1]], 'Actualizar', 'on'], // prettier-ignore
-  ['all as chosen', [[1, 1], [2, 2]], 'Agregado', 'on'], // prettier-ignore
+  ['all as chosen', [[1, 1], [2, 2], [0, 0]], 'Agregado', 'on'], // prettier-ignore
+  ['a part taken out', [[0, 1], [undefined, 0]], 'Actualizar', 'on'], // prettier-ignore
 ])('a kit with %s: %s', (_, parts, label, state) => {
   const units = parts.map(([chosen, inCart]) => ({ chosen, inCart: inCart! }));
   expect(kitState(units)).toEqual({ label, isDisabled: state === 'off' });

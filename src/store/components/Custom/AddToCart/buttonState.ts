@@ -37,13 +37,14 @@ function productLabel({ chosen, inCart }: Units): ButtonState['label'] {
   return chosen === inCart ? 'Agregado' : 'Actualizar';
 }
 
-/** Of a kit whose parts are chosen one by one. */
+/** Of a kit whose parts are chosen one by one. Those that nobody wants don't count. */
 export function kitState(parts: Units[]): ButtonState {
-  const isChanged = parts.some(({ chosen, inCart }) => chosen !== inCart);
-  const isWhole = parts.length > 0 && parts.every(({ inCart }) => inCart > 0);
+  const wanted = parts.filter(({ chosen, inCart }) => chosen || inCart);
+  const isChanged = wanted.some(({ inCart, chosen = inCart }) => chosen !== inCart);
+  const isThere = wanted.length > 0 && wanted.every(({ inCart }) => inCart > 0);
   return {
-    label: !isWhole ? 'Agregar' : isChanged ? 'Actualizar' : 'Agregado',
-    isDisabled: !isChanged && parts.every(({ inCart }) => inCart === 0),
+    label: !isThere ? 'Agregar' : isChanged ? 'Actualizar' : 'Agregado',
+    isDisabled: wanted.length === 0,
   };
 }
 

@@ -7,7 +7,7 @@ import { useChosenQuantity } from './useChosenQuantity';
 
 /** On a product's page: the button beside it brings the quantity into the cart. */
 function DetailMode({ sheet, product }: { sheet: Sheet; product: ShownProduct }) {
-  const { quantity, inCart, more, less } = useChosenQuantity(product, { start: 1 });
+  const { quantity, inCart, more, less } = useChosenQuantity(product, 1);
   return (
     <Stepper
       sheet={sheet}

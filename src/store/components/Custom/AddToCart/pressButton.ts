@@ -1,5 +1,5 @@
 import type { HookCommons } from '@/framework/commerce/types';
-import { draftOf } from '@/state/cart/CartItemDraft';
+import { type AddedProduct, draftOf } from '@/state/cart/CartItemDraft';
 import { lineOf, skuOf } from '@/state/cart/productLine';
 import { isAddAddressFormFilled } from '@/state/cart/rules/isAddAddressFormFilled';
 import type { CartProduct } from '@/state/cart/types';
@@ -78,13 +78,14 @@ function withWarranty(product: CartProduct, button: AddToCartButtonProps): CartP
   return warranty ? [product, { ...warranty, parentItemId, quantity }] : [product];
 }
 
-/** Each part takes what was chosen of it. The kit itself is no line of the cart. */
-async function applyKit(parts: CartProduct[]): Promise<void> {
-  for (const part of parts) {
+/** The cart takes what was chosen of each part, as a line of its own. */
+async function applyKit(parts: AddedProduct[]): Promise<void> {
+  for (const product of parts) {
     const cart = useCartStore.getState();
-    const { chosen, inCart } = unitsOf(part.id, cart);
-    if (inCart > 0 && chosen !== undefined) await cart.updateCartItem(part, chosen);
-    else if (chosen) await cart.addItem({ ...part, quantity: chosen });
+    const { inCart, chosen = inCart } = unitsOf(skuOf(product), cart);
+    if (chosen === inCart) continue;
+    const part = { ...draftOf(product), quantity: chosen, isFractional: true };
+    await (inCart > 0 ? cart.updateCartItem(part, chosen) : cart.addItem(part));
     // Other changes of the cart get their turn between the parts.
     await new Promise((resolve) => setTimeout(resolve, 50));
   }

@@ -1,21 +1,19 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
+import { navigation } from '@/framework/navigation/linkTo';
 import { draftOf } from '@/state/cart/CartItemDraft';
 import { lineOf, skuOf } from '@/state/cart/productLine';
 import { getProductMaxLimit } from '@/state/cart/rules/getProductMaxLimit';
+import type { CartProduct } from '@/state/cart/types';
 import { useCartStore } from '@/state/cart/useCartStore';
 import type { ShownProduct } from '@/state/catalog/types';
 
-interface Options {
-  /** What a product stands at that isn't in the cart. */
-  start: 0 | 1;
-  /** Learns each new quantity, as the store allows it. */
-  onChoice?: (quantity: number) => void;
-}
-
-/** What is chosen on a product's page. Each time that the page is opened this is what the cart has. */
-export function useChosenQuantity(product: ShownProduct, { start, onChoice }: Options) {
+/**
+ * What is chosen on a product's page. Each time that the page is opened this is what the cart has, or `start` for a
+ * product that isn't in the cart.
+ */
+export function useChosenQuantity(product: ShownProduct, start: 0 | 1) {
   const sku = skuOf(product);
   const inCart = useCartStore(({ items }) => lineOf(sku, items)?.quantity ?? 0);
   // Whoever opens the page of what is sold out has wished for nothing yet, so they needn't be told.
@@ -23,14 +21,20 @@ export function useChosenQuantity(product: ShownProduct, { start, onChoice }: Op
   const first = inCart || Math.min(start, limit);
   const quantity = useCartStore(({ tempQuantity }) => tempQuantity[sku]) ?? first;
 
-  const choose = (wished: number) => {
-    const allowed = useCartStore.getState().setTempQuantity(sku, wished, draftOf(product));
-    onChoice?.(allowed);
-  };
-  const chooseWhatIsInCart = useEffectEvent(() => choose(first));
+  const choose = (wished: number, limits: CartProduct = draftOf(product)) =>
+    useCartStore.getState().setTempQuantity(sku, wished, limits);
+  // The cart may have more than there is left.
+  const begin = useEffectEvent(() => choose(first, { id: sku }));
   const isFocused = useIsFocused();
+  const isAskedForAddress = useRef(false);
   useEffect(() => {
-    if (isFocused) chooseWhatIsInCart();
+    if (!isFocused) return;
+    // Whoever had to say first where they live still wants what they have chosen.
+    if (!isAskedForAddress.current) begin();
+    return () => {
+      isAskedForAddress.current =
+        navigation.isReady() && navigation.getCurrentRoute()?.name === 'address';
+    };
   }, [isFocused, sku, inCart]);
 
   const step = (units: 1 | -1) => () => {

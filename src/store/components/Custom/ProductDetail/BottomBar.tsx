@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import type { Sheet } from '@/framework/documents';
 import { isKit } from '@/state/product/isKit';
+import { kitParts } from '@/state/product/kitParts';
 import type { ProductDetailViewModel } from '@/state/product/useProductDetail';
 import type { WarrantyOffer } from '@/state/warranty/types';
 import { Loading } from '@/store/components/common/Loading/Loading';
@@ -19,7 +20,7 @@ interface BottomBarProps {
 
 /** Puts what the page shows into the cart. It keeps its place until the whole product is there. */
 export function BottomBar({ page, sheet, style, warranty }: BottomBarProps) {
-  const { product, infoProduct, selectedSku, addedProducts } = page;
+  const { product, infoProduct, selectedSku } = page;
   if (!product || !infoProduct) {
     return (
       <View style={sheet.containerQuantityAddToCart}>
@@ -38,7 +39,7 @@ export function BottomBar({ page, sheet, style, warranty }: BottomBarProps) {
   return (
     <View style={sheet.containerQuantityAddToCart}>
       {isKit(product) ? (
-        <AddToCartButton {...common} isFractional productsFractional={addedProducts} />
+        <AddToCartButton {...common} isFractional productsFractional={kitParts(product)} />
       ) : (
         <>
           <QuantitySelector variant="detailMode" style={style} product={infoProduct} />

@@ -14,7 +14,7 @@ import { colours } from '@/theme/looks';
 import { BenefitsPDP } from '../ExpressStore/BenefitsPDP';
 import { ButtonPDPVrumo } from '../ExpressStore/ButtonPDPVrumo';
 import { HeaderCustom } from '../HeaderCustom/HeaderCustom';
-import { FractionalProductsContainer } from '../KitProducts/FractionalProductsContainer';
+import { FractionalProducts } from '../KitProducts/FractionalProducts';
 import { SliderImage } from '../MediaSlider/SliderImage';
 import { SaveToList } from '../ProductCard/comingParts';
 import { PayXGetYFlag } from '../ProductCard/PayXGetYFlag';
@@ -122,12 +122,7 @@ function Body({ page, shown, settings }: BodyProps) {
             />
             {product && (
               <>
-                <FractionalProductsContainer
-                  product={product}
-                  addedProducts={page.addedProducts}
-                  setAddedProducts={page.setAddedProducts}
-                  styles={sheet}
-                />
+                <FractionalProducts product={product} styles={sheet} />
                 <TabsDescription product={product} styles={sheet} />
               </>
             )}

@@ -1,0 +1,25 @@
+import type { Sheet } from '@/framework/documents';
+import type { NormalizedProductDetail } from '@/state/catalog/types';
+import { kitParts } from '@/state/product/kitParts';
+
+import { ProductCard } from './ProductCard';
+import { Summary } from './Summary';
+
+interface FractionalProductsProps {
+  product: NormalizedProductDetail;
+  styles: Sheet;
+}
+
+/** The parts of a kit, of which the customer chooses how many they want. Nothing for other products. */
+export function FractionalProducts({ product, styles }: FractionalProductsProps) {
+  const parts = kitParts(product);
+  if (parts.length === 0) return null;
+  return (
+    <>
+      {parts.map((part) => (
+        <ProductCard key={part.id} product={part} styles={styles} />
+      ))}
+      <Summary parts={parts} styles={styles} />
+    </>
+  );
+}
