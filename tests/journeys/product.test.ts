@@ -3,6 +3,8 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
+import { idOf } from '../../store-server/catalog/idOf';
+
 import { openShop } from './shop';
 import {
   button,
@@ -113,4 +115,40 @@ test('an address can name the SKU, also after it was loaded again', async () => 
   await page.reload();
   await see(page, 'Color');
   assert.deepEqual(await chosen(page), ['Amarillo']);
+});
+
+test('of a kit one buys the whole, or the parts that one wants', async () => {
+  const kit = 'Combo parrillero para cuatro';
+  const page = await shop.open('/plp-search/?term=combo');
+  await page.getByText(kit).first().click();
+  await onCard(page, 'more', 'Punta').click();
+  await onCard(page, 'more', 'Arepa').click();
+  await onCard(page, 'more', 'Arepa').click();
+  await bar(page, 'Agregar', kit).click();
+  await enterAddress(page);
+  await confirm(page);
+  // What was chosen still stands.
+  await see(page, 'Total: $ 32.830');
+  await storeHas(page, {});
+  await bar(page, 'Agregar', kit).click();
+  await bar(page, 'Agregado', kit).waitFor();
+  await storeHas(page, { Punta: 1, Arepa: 2 });
+
+  await page.goBack();
+  await onCard(page, 'add', kit).click();
+  await cardSays(page, kit, 1);
+  await page.getByText(kit).first().click();
+  await see(page, 'Total: $ 85.600');
+  await onCard(page, 'fewer', 'Punta').click();
+  await bar(page, 'Actualizar', kit).click();
+  await storeHas(page, { Arepa: 2, Combo: 1 });
+
+  const guacamole = idOf('SKU guacamole-huertalia-x-200-g');
+  await shop.control('PUT', `stock/${guacamole}`, { stock: 0 });
+  await onCard(page, 'more', 'Guacamole').click();
+  await see(page, 'Total: $ 73.050');
+  await bar(page, 'Agregar', kit).click();
+  await hear(page, 'Producto no disponible');
+  await see(page, 'Total: $ 62.150');
+  await storeHas(page, { Arepa: 2, Combo: 1 });
 });

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useStyles } from '@/framework/styles/useStyles';
 import { useProductFlags } from '@/state/catalog/useProductFlags';
 import { unitPriceText } from '@/state/catalog/unitPrice';
+import { isKit } from '@/state/product/isKit';
 import type { ProductDetailViewModel } from '@/state/product/useProductDetail';
 import { useIsExpress } from '@/state/store/useIsExpress';
 import { useWarrantyOffer } from '@/state/warranty/useWarrantyOffer';
@@ -77,7 +78,8 @@ function Body({ page, shown, settings }: BodyProps) {
   const isExpress = useIsExpress();
   const offer = useWarrantyOffer(shown);
   const [isInsured, setIsInsured] = useState(true);
-  const offered = isVrumo ? undefined : offer;
+  // The parts of a kit are bought without one.
+  const offered = isVrumo || (product && isKit(product)) ? undefined : offer;
   const unitPrice = unitPriceText(shown);
   const shelf = { itemId: product?.id ?? '', categories, style: settings.style };
 
