@@ -5,10 +5,10 @@ import { isKit } from '@/state/product/isKit';
 import { kitParts } from '@/state/product/kitParts';
 import type { ProductDetailViewModel } from '@/state/product/useProductDetail';
 import type { WarrantyOffer } from '@/state/warranty/types';
-import { Loading } from '@/store/components/common/Loading/Loading';
 
 import { AddToCartButton } from '../AddToCart/AddToCartButton';
 import { QuantitySelector } from '../AddToCart/QuantitySelector';
+import { BarNote } from './BarNote';
 
 interface BottomBarProps {
   page: ProductDetailViewModel;
@@ -22,11 +22,7 @@ interface BottomBarProps {
 export function BottomBar({ page, sheet, style, warranty }: BottomBarProps) {
   const { product, infoProduct, selectedSku } = page;
   if (!product || !infoProduct) {
-    return (
-      <View style={sheet.containerQuantityAddToCart}>
-        <Loading sizeCircle={48} />
-      </View>
-    );
+    return <BarNote sheet={sheet} hasFailed={!!page.problem} retry={page.retry} />;
   }
   const common = {
     product: infoProduct,

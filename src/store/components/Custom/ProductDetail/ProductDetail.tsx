@@ -22,8 +22,10 @@ import { PayXGetYFlag } from '../ProductCard/PayXGetYFlag';
 import { ProductPersonalizeCrosselling } from '../ProductShowcase/ProductPersonalizeCrosselling';
 import { ProductPersonalizeUpselling } from '../ProductShowcase/ProductPersonalizeUpselling';
 import { AddWarrantyButton } from './AddWarrantyButton';
+import { BarNote } from './BarNote';
 import { BottomBar } from './BottomBar';
-import { PageProblem, PageWaiting } from './notes';
+import { PageProblem } from './notes';
+import { PageWaiting } from './PageWaiting';
 import { PdpRestrictionBanner } from './PdpRestrictionBanner';
 import type { PageSettings } from './ProductDetailContainer';
 import { ProductPrices } from './ProductPrices';
@@ -41,6 +43,7 @@ interface ProductDetailProps {
  */
 export function ProductDetail({ page, settings }: ProductDetailProps) {
   const { infoProduct: shown, problem, retry } = page;
+  const sheet = useStyles(settings.style);
   const isMissing = problem === 'missing';
   return (
     <View style={styles.page}>
@@ -60,7 +63,10 @@ export function ProductDetail({ page, settings }: ProductDetailProps) {
       ) : shown ? (
         <Body page={page} shown={shown} settings={settings} />
       ) : (
-        <PageWaiting />
+        <>
+          <PageWaiting sheet={sheet} />
+          <BarNote sheet={sheet} retry={retry} />
+        </>
       )}
     </View>
   );
@@ -85,7 +91,10 @@ function Body({ page, shown, settings }: BodyProps) {
 
   return (
     <>
-      <InViewScroll style={[sheet.detailContainer, styles.scroll]}>
+      <InViewScroll
+        style={[sheet.detailContainer, styles.scroll]}
+        contentContainerStyle={styles.content}
+      >
         <SliderImage
           images={(shown.images ?? []).map(({ url }) => url)}
           style={settings.style}
@@ -93,7 +102,7 @@ function Body({ page, shown, settings }: BodyProps) {
           flagsFiltered={flagsFiltered}
           Style={flagSheet}
         />
-        <View style={sheet.containerDetailBackground}>
+        <View style={[sheet.containerDetailBackground, styles.details]}>
           <View style={sheet.infoContainer}>
             <Text style={sheet.textName}>{shown.name}</Text>
             {unitPrice && <Text style={sheet.textPum}>{unitPrice}</Text>}
@@ -151,4 +160,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colours.ground },
   /** The sheet leaves room for a header that lies over the page; this one stands above it. */
   scroll: { flex: 1, marginTop: 0 },
+  content: { flexGrow: 1 },
+  /** Down to the bar, also while there is little to tell. */
+  details: { flexGrow: 1, paddingBottom: 16 },
 });
