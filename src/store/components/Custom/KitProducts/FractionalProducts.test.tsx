@@ -102,6 +102,7 @@ test('summary, button and cart agree from the opening to the last change', async
 test('a part that has been sold out since stays in the cart until the customer takes it out', async () => {
   has({ Cuchara: 2 });
   render(<Page />);
+  screen.getByText('Agotado');
   await more('Olla');
   expect(toasts).not.toHaveBeenCalled();
   await press('Agregar Arroz');
