@@ -5,6 +5,7 @@ import type { Page } from 'playwright-core';
 
 import { idOf } from '../../store-server/catalog/idOf';
 
+import { findBarriers } from './audit';
 import { openShop } from './shop';
 import {
   button,
@@ -35,6 +36,7 @@ test('the cart gets the size and colour that were chosen, and as many, once the 
   await choose(page, 'L');
   await see(page, 'No tenemos esta combinación');
   assert.ok(await bar(page, 'Agregar', coat).isDisabled());
+  assert.deepEqual(await findBarriers(page), []);
   await choose(page, 'Rojo');
   await see(page, '$ 97.930');
   await onCard(page, 'more', coat).click();

@@ -12,6 +12,7 @@ import { forms } from './forms';
 import { icons } from './icons';
 import { lists } from './lists';
 import { productCards } from './productCards';
+import { productChoice } from './productChoice';
 import { productLists } from './productLists';
 import { scanner } from './scanner';
 import { search } from './search';
@@ -34,6 +35,7 @@ export const sections: Record<string, Section> = {
   icons,
   lists,
   productCards,
+  productChoice,
   productLists,
   scanner,
   search,
