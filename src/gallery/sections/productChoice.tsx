@@ -11,6 +11,7 @@ const choosing = (product: ReturnType<typeof productWith>, start: Choices) =>
     const [chosen, choose] = useState(start);
     return (
       <SkuSelectorOptions
+        fields={product.skuSpecifications}
         product={product}
         style="default-product-detail"
         selectedSku={chosen}

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useStyles } from '@/framework/styles/useStyles';
+import { skuOf } from '@/state/cart/productLine';
 import { useProductFlags } from '@/state/catalog/useProductFlags';
 import { unitPriceText } from '@/state/catalog/unitPrice';
 import { isKit } from '@/state/product/isKit';
@@ -106,11 +107,12 @@ function Body({ page, shown, settings }: BodyProps) {
           <View style={sheet.infoContainer}>
             <Text style={sheet.textName}>{shown.name}</Text>
             {unitPrice && <Text style={sheet.textPum}>{unitPrice}</Text>}
-            <Text style={sheet.textSkuId}>Sku: {shown.id}</Text>
+            <Text style={sheet.textSkuId}>Sku: {skuOf(shown)}</Text>
             <ProductPrices product={shown} sheet={sheet} />
             <PayXGetYFlag product={shown} style={sheet} />
-            {product && product.skuSpecifications.length > 0 && (
+            {page.fields.length > 0 && (
               <SkuSelectorOptions
+                fields={page.fields}
                 product={product}
                 style={settings.style}
                 selectedSku={page.selectedSku}
