@@ -154,3 +154,29 @@ test('of a kit one buys the whole, or the parts that one wants', async () => {
   await see(page, 'Total: $ 62.150');
   await storeHas(page, { Arepa: 2, Combo: 1 });
 });
+
+test('an appliance takes its warranty along until the customer declines it', async () => {
+  const name = 'Televisor LED 32';
+  const page = await shop.open('/plp-search/?term=televisor');
+  await onCard(page, 'add', name).waitFor();
+  await page.getByText(name).first().click();
+  await page.getByRole('radio', { name: '12 Meses $ 49.900', checked: true }).waitFor();
+  await bar(page, 'Agregar', name).click();
+  await enterAddress(page);
+  await confirm(page);
+  await storeHas(page, { [name]: 1, Garantía: 1 });
+
+  await choose(page, 'Sin Garantía');
+  await onCard(page, 'more', name).click();
+  await bar(page, 'Actualizar', name).click();
+  await bar(page, 'Agregado', name).waitFor();
+  await storeHas(page, { [name]: 2 });
+
+  await page.reload();
+  await page.getByRole('radio', { name: 'Sin Garantía', checked: true }).waitFor();
+  await bar(page, 'Agregado', name).waitFor();
+  await choose(page, '12 Meses $ 49.900');
+  await bar(page, 'Actualizar', name).click();
+  await bar(page, 'Agregado', name).waitFor();
+  await storeHas(page, { [name]: 2, Garantía: 2 });
+});

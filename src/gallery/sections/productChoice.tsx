@@ -2,6 +2,10 @@ import { useState } from 'react';
 
 import { productWith } from '@/state/product/productFixtures';
 import type { Choices } from '@/state/product/skuChoice';
+import {
+  AddWarrantyButton,
+  AwaitedWarranty,
+} from '@/store/components/Custom/ProductDetail/AddWarrantyButton';
 import { SkuSelectorOptions } from '@/store/components/Custom/ProductDetail/SkuSelectorOptions';
 
 import type { Section } from '../Section';
@@ -32,6 +36,19 @@ const sheet = productWith(['Tamaño', 'Color'], {
   d: { values: ['Queen', '#8b1e3f'], stock: 3 },
 });
 
+const warranty = (price: string) =>
+  function Warranty() {
+    const [isChosen, setIsChosen] = useState(true);
+    return (
+      <AddWarrantyButton
+        productWarrantyMonths="36"
+        productWarrantyPrice={price}
+        isChosen={isChosen}
+        onWarrantyChange={setIsChosen}
+      />
+    );
+  };
+
 export const productChoice: Section = {
   title: 'Opciones de un producto',
   pieces: {
@@ -43,5 +60,8 @@ export const productChoice: Section = {
       { displayName: 'Tamaño', value: 'Sencillo' },
       { displayName: 'Color', value: '#1d4ed8' },
     ]),
+    AddWarrantyButton: warranty('49900'),
+    'AddWarrantyButton, con un precio largo': warranty('1329900.5'),
+    AwaitedWarranty,
   },
 };

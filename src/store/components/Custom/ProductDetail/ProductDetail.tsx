@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useStyles } from '@/framework/styles/useStyles';
@@ -8,7 +7,7 @@ import { unitPriceText } from '@/state/catalog/unitPrice';
 import { isKit } from '@/state/product/isKit';
 import type { ProductDetailViewModel } from '@/state/product/useProductDetail';
 import { useIsExpress } from '@/state/store/useIsExpress';
-import { useWarrantyOffer } from '@/state/warranty/useWarrantyOffer';
+import { useWarrantyChoice } from '@/state/warranty/useWarrantyChoice';
 import { InViewScroll } from '@/store/components/common/InView/InViewScroll';
 import { Text } from '@/store/components/common/primitives';
 import { colours } from '@/theme/looks';
@@ -22,7 +21,7 @@ import { SaveToList } from '../ProductCard/comingParts';
 import { PayXGetYFlag } from '../ProductCard/PayXGetYFlag';
 import { ProductPersonalizeCrosselling } from '../ProductShowcase/ProductPersonalizeCrosselling';
 import { ProductPersonalizeUpselling } from '../ProductShowcase/ProductPersonalizeUpselling';
-import { AddWarrantyButton } from './AddWarrantyButton';
+import { AddWarrantyButton, AwaitedWarranty } from './AddWarrantyButton';
 import { BarNote } from './BarNote';
 import { BottomBar } from './BottomBar';
 import { PageProblem } from './notes';
@@ -83,10 +82,9 @@ function Body({ page, shown, settings }: BodyProps) {
   const flagSheet = useStyles(settings.stylesProductList);
   const flagsFiltered = useProductFlags();
   const isExpress = useIsExpress();
-  const offer = useWarrantyOffer(shown);
-  const [isInsured, setIsInsured] = useState(true);
   // The parts of a kit are bought without one.
-  const offered = isVrumo || (product && isKit(product)) ? undefined : offer;
+  const canHaveWarranty = !isVrumo && !(product && isKit(product));
+  const warranty = useWarrantyChoice(shown, canHaveWarranty);
   const unitPrice = unitPriceText(shown);
   const shelf = { itemId: product?.id ?? '', categories, style: settings.style };
 
@@ -122,13 +120,8 @@ function Body({ page, shown, settings }: BodyProps) {
             {isExpress && <BenefitsPDP style={sheet} />}
             {isVrumo && <ButtonPDPVrumo Style={sheet} product={shown} />}
             <SaveToList style={sheet} itemId={shown.price?.itemId} />
-            {offered && (
-              <AddWarrantyButton
-                {...offered}
-                isChosen={isInsured}
-                onWarrantyChange={setIsInsured}
-              />
-            )}
+            {warranty.offer && <AddWarrantyButton {...warranty.offer} {...warranty} />}
+            {warranty.offer === undefined && <AwaitedWarranty />}
             <PdpRestrictionBanner
               categories={[...categories, ...(product?.categories ?? [])]}
               restrictedMessages={settings.restrictedMessages}
@@ -148,12 +141,7 @@ function Body({ page, shown, settings }: BodyProps) {
           )}
         </View>
       </InViewScroll>
-      <BottomBar
-        page={page}
-        sheet={sheet}
-        style={settings.style}
-        warranty={isInsured ? offered : undefined}
-      />
+      <BottomBar page={page} sheet={sheet} style={settings.style} warranty={warranty} />
     </>
   );
 }
