@@ -10,6 +10,7 @@ import { controls } from './controls';
 import { fields } from './fields';
 import { forms } from './forms';
 import { icons } from './icons';
+import { html } from './html';
 import { lists } from './lists';
 import { productCards } from './productCards';
 import { productChoice } from './productChoice';
@@ -33,6 +34,7 @@ export const sections: Record<string, Section> = {
   fields,
   forms,
   icons,
+  html,
   lists,
   productCards,
   productChoice,
