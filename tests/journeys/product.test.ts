@@ -180,3 +180,31 @@ test('an appliance takes its warranty along until the customer declines it', asy
   await bar(page, 'Agregado', name).waitFor();
   await storeHas(page, { [name]: 2, Garantía: 2 });
 });
+
+test('a description is read, never run, and its links lead on inside the app', async () => {
+  const attack = 'window.attacked = true';
+  const hostile = `<script>${attack}</script><img src="x" onerror="${attack}"><svg onload="${attack}"></svg>
+    <iframe srcdoc="<script>parent.attacked = true</script>"></iframe><style>* { display: none !important }</style>
+    <div style="position:fixed;top:0;left:0;width:9999px;height:9999px;z-index:9999" onclick="${attack}">Ganaste</div>
+    <p><a href="javascript:${attack}">Reclama</a></p><meta http-equiv="refresh" content="0;url=https://otra.example">
+    <a href="/supermercado/despensa/granos" onclick="${attack}">Más granos</a>`;
+  const page = await shop.open('/home');
+  await page.route('**/graphql/v1*', async (route) => {
+    const answer = await route.fetch();
+    const body = await answer.json();
+    if (body.data?.product) body.data.product.description = hostile;
+    await route.fulfill({ response: answer, json: body });
+  });
+  await page.goto(`${shop.url()}/product/arroz-blanco-premium-granavera-x-500-g/p`);
+  await page.getByText('Ganaste').click();
+  await page.getByText('Reclama').click();
+  await page.unrouteAll({ behavior: 'wait' });
+  assert.equal(await page.evaluate(() => 'attacked' in window), false);
+  assert.equal(await page.locator('iframe').count(), 0);
+
+  await page.getByRole('tab', { name: 'Especificaciones' }).click();
+  await see(page, 'Granavera');
+  await page.getByRole('tab', { name: 'Descripción' }).click();
+  await page.getByRole('link', { name: 'Más granos' }).click();
+  await page.waitForURL('**/plp-search/supermercado/despensa/granos');
+});
