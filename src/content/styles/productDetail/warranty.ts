@@ -1,12 +1,14 @@
 import { colours, texts, touchSize } from '@/theme/looks';
 
 import { centred, row } from '../shared';
+import { purchase } from './purchase';
 
 /** The extended warranty of an appliance: two options side by side. */
 export const warranty = {
   'styles.styles-warranty': {
     GralContainer: { marginVertical: 16, gap: 8 },
-    titleWarranty: texts.sectionTitle,
+    // As those of the product's other choices.
+    titleWarranty: purchase.titleSkuDisplayName,
     container: { ...row, gap: 8 },
     button: {
       ...centred,
