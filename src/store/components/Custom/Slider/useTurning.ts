@@ -1,11 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
-import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
+import { useCallback } from 'react';
 
 import { prefersLessMotion } from '@/device/motion';
 import { useIsInView } from '@/store/components/common/InView/useIsInView';
 
-import { firstInView, nextPosition } from './positions';
+import { nextPosition } from './positions';
+import { usePages } from './usePages';
 
 interface Turning {
   count: number;
@@ -19,12 +19,13 @@ interface Turning {
 /** When any strip last turned, in milliseconds since 1970. */
 let lastTurn = 0;
 
-/** A strip that follows the finger, and that turns by itself while it can be seen and is left alone. */
+/** A strip of pages that also turns by itself while it can be seen and is left alone. */
 export function useTurning({ count, width, bannerWidth, autoplay, interval, step }: Turning) {
-  const strip = useRef<ScrollView>(null);
-  const isHeld = useRef(false);
-  const lastSeen = useRef(0);
-  const [position, setPosition] = useState(0);
+  const { isHeld, strip, position, turnTo, scrolling } = usePages({
+    count,
+    width,
+    pageWidth: bannerWidth,
+  });
 
   const isInView = useIsInView();
   useFocusEffect(
@@ -42,8 +43,7 @@ export function useTurning({ count, width, bannerWidth, autoplay, interval, step
         }
         lastTurn = Date.now();
         const next = nextPosition(position, count, step);
-        strip.current?.scrollTo({ x: next * bannerWidth, animated: next !== 0 });
-        setPosition(next);
+        turnTo(next, next !== 0);
       };
       const timer = setInterval(turn, interval);
       return () => {
@@ -51,31 +51,8 @@ export function useTurning({ count, width, bannerWidth, autoplay, interval, step
         clearInterval(timer);
         clearTimeout(later);
       };
-    }, [autoplay, count, interval, position, step, bannerWidth, isInView]),
+    }, [autoplay, count, interval, position, step, isInView, isHeld, strip, turnTo]),
   );
 
-  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const offset = nativeEvent.contentOffset.x;
-    const first = firstInView({ offset, width, bannerWidth, count });
-    // On the way to its next place the strip still shows the banner that it leaves.
-    if (first === undefined || first === lastSeen.current) return;
-    lastSeen.current = first;
-    setPosition(first);
-  };
-  const hold = () => void (isHeld.current = true);
-  const release = () => void (isHeld.current = false);
-
-  return {
-    position,
-    scrolling: {
-      ref: strip,
-      onScroll: follow,
-      onMomentumScrollEnd: follow,
-      onTouchStart: hold,
-      onTouchEnd: release,
-      onTouchCancel: release,
-      onScrollBeginDrag: hold,
-      onScrollEndDrag: release,
-    },
-  };
+  return { position, scrolling };
 }
