@@ -1,4 +1,3 @@
-import { detailsOf } from './detailsOf';
 import type { Good } from './goods/readGoods';
 import { measure } from './measure';
 import type { Product } from './types';
@@ -19,9 +18,8 @@ const limits: Record<string, number> = {
   Celulares: 2,
 };
 
-export function describeGood(good: Good): Product['properties'] {
-  const { brand, categories, variants } = good;
-  const facts: Record<string, string | number | string[]> = { Marca: brand };
+export function describeGood({ brand, categories, variants }: Good): Product['properties'] {
+  const facts: Record<string, string | number> = { Marca: brand };
 
   // With several sizes to choose from, no single one is the product's.
   const { size } = variants[0]!;
@@ -36,10 +34,5 @@ export function describeGood(good: Good): Product['properties'] {
     if (limits[name]) facts['Maximum_units_to_sell'] = limits[name];
   }
 
-  Object.assign(facts, detailsOf(good).facts);
-
-  return Object.entries(facts).map(([name, value]) => ({
-    name,
-    values: [value].flat().map(String),
-  }));
+  return Object.entries(facts).map(([name, value]) => ({ name, values: [String(value)] }));
 }

@@ -71,7 +71,6 @@ export const configuration = (
     isActiveShowAnalytics: true,
   },
   configBarcode: { showBarcode: true },
-  configExtendedWarranty: { isActive: true },
 });
 
 const orderNotices = {

@@ -56,7 +56,7 @@ document.querySelector('.time i').onanimationend = () => {
 const style = `
 * { box-sizing: border-box; }
 body { margin: 0; background: #1d1d1b; font: 700 16px/1.4 Montserrat, "Segoe UI", system-ui, sans-serif; }
-#app { min-height: 100vh; background: #f0f0f0; }
+#app { display: flow-root; min-height: 100vh; background: #f0f0f0; }
 #header-bar { padding: 12px 16px; background: #fff; }
 #player-container-id { position: sticky; top: 0; aspect-ratio: 16 / 9; overflow: hidden; background: #dcebf7; }
 .film img, .film p, .time i { animation: 10s linear forwards paused; }

@@ -16,9 +16,7 @@ export function Picture({ source, contentFit, style, ...props }: PictureProps) {
           alt={accessibilityLabel}
           loading="lazy"
           style={{ position: 'absolute', width: '100%', height: '100%', objectFit: contentFit }}
-          onLoad={({ currentTarget: { naturalWidth: width, naturalHeight: height } }) =>
-            onLoad({ width, height })
-          }
+          onLoad={onLoad}
           onError={() => {
             setFailed(source);
             onError();

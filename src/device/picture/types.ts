@@ -1,10 +1,5 @@
 import type { ImageStyle, StyleProp } from 'react-native';
 
-export interface PictureSize {
-  width: number;
-  height: number;
-}
-
 export interface PictureProps {
   source?: string;
   contentFit: 'contain' | 'cover' | 'fill' | 'scale-down';
@@ -12,7 +7,6 @@ export interface PictureProps {
   /** What a screen reader says; nothing, when the picture is decoration. */
   accessibilityLabel: string;
   accessible: boolean;
-  /** With the size that the picture itself has. */
-  onLoad: (size: PictureSize) => void;
+  onLoad: () => void;
   onError: () => void;
 }

@@ -17,6 +17,7 @@ const optional = <Value>(read: Read<Value>) => ({ read, without: undefined as Va
 const orElse = <Value>(read: Read<Value>, without: Value) => ({ read, without });
 
 const localPictures = `${localStoreUrl}/_pictures`;
+const localVideos = `${localStoreUrl}/_videos`;
 
 /**
  * Every setting of the build, by the name of its environment variable. Without any of them the app
@@ -43,6 +44,9 @@ const buildSettings = {
   NORVANTA_ASSET_HOST: orElse(address, localPictures),
   /** The platform's test account: it has the pictures that hold the places of some campaigns. */
   NORVANTA_TEST_IMAGE_HOST: orElse(address, localPictures),
+  /** The site that plays the products' videos, and what its short links begin with. */
+  NORVANTA_VIDEO_HOST: orElse(address, localVideos),
+  NORVANTA_VIDEO_LINKS: orElse(address, localVideos),
   /** The picture beside every push message that is shown inside the app; the app's own sign without. */
   NORVANTA_PUSH_PICTURE: optional(address),
   NORVANTA_API_APP_KEY: optional(text),

@@ -6,18 +6,21 @@ type PageWindow = Window & { ReactNativeWebView?: { postMessage: (text: string) 
 
 /** A page of the web within a screen. A browser lets the script into pages of the app's own origin alone. */
 export function WebPage({ uri, title, style, ...props }: WebPageProps) {
-  const { script, onMessage, onLoaded, onFailed } = props;
+  const { earlyScript, script, onMessage, onLoaded, onFailed } = props;
 
   function meet({ contentWindow, contentDocument }: HTMLIFrameElement) {
     const isOwn = new URL(uri, location.href).origin === location.origin;
     // In the place of a page that can't be reached stands the browser's own, which it shows to nobody.
     if (isOwn && !(contentDocument && isFine(contentWindow!))) return onFailed?.();
-    if (script && contentDocument) {
+    const scripts = [earlyScript, script].filter((text) => text !== undefined);
+    if (scripts.length > 0 && contentDocument) {
       const page: PageWindow = contentWindow!;
       page.ReactNativeWebView = { postMessage: (text) => onMessage?.(text) };
-      const element = contentDocument.createElement('script');
-      element.textContent = script;
-      contentDocument.head.append(element);
+      for (const text of scripts) {
+        const element = contentDocument.createElement('script');
+        element.textContent = text;
+        contentDocument.head.append(element);
+      }
     }
     onLoaded?.();
   }
@@ -27,6 +30,7 @@ export function WebPage({ uri, title, style, ...props }: WebPageProps) {
       <iframe
         src={uri}
         title={title}
+        allow="fullscreen"
         style={{ flex: 1, border: 0 }}
         onLoad={({ currentTarget }) => meet(currentTarget)}
       />

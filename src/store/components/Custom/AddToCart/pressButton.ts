@@ -13,7 +13,6 @@ import {
   logListAddition,
 } from './analyticsHandler';
 import { unitsOf, unitsOnCard } from './buttonState';
-import { lacksWarranty, unwantedWarranties, warrantyOf } from './warrantyWish';
 
 type Commons = Pick<HookCommons, 'StateMachine' | 'Navigation'>;
 
@@ -40,7 +39,7 @@ export async function pressOnCard(button: AddToCartButtonProps, commons: Commons
 }
 
 /** On the product's page the cart changes first. */
-export async function pressOnPage(button: AddToCartButtonProps, commons: Commons): Promise<void> {
+export function pressOnPage(button: AddToCartButtonProps, commons: Commons): void {
   const { product, analyticsTagAdd, collection } = button;
   const cart = useCartStore.getState();
   const { chosen } = unitsOf(skuOf(product), cart);
@@ -48,10 +47,7 @@ export async function pressOnPage(button: AddToCartButtonProps, commons: Commons
   analyticsHandler(product, analyticsTagAdd, collection, undefined, quantity);
 
   const bought = boughtOrDraft(button);
-  for (const { uniqueId } of unwantedWarranties(button, cart.items)) {
-    await cart.updateQuantity(uniqueId, 0);
-  }
-  if (chosen !== 0 && lacksWarranty(button, cart.items)) {
+  if (chosen !== 0 && warrantyOf(button)) {
     cart.addItem(withWarranty({ ...bought, quantity }, button));
   } else {
     cart.updateCartItem(bought, chosen ?? 1);
@@ -71,6 +67,9 @@ export const isKit = ({ isFractional, productsFractional }: AddToCartButtonProps
 
 const boughtOrDraft = (button: AddToCartButtonProps): CartProduct =>
   lineOf(skuOf(button.product), useCartStore.getState().items) ?? draftOf(button.product, button);
+
+const warrantyOf = ({ warrantyPlu, productWarranty }: AddToCartButtonProps) =>
+  warrantyPlu ? productWarranty : undefined;
 
 /** The product, and the warranty that covers as many units of it. */
 function withWarranty(product: CartProduct, button: AddToCartButtonProps): CartProduct[] {

@@ -33,8 +33,7 @@ export function useChosenQuantity(product: ShownProduct, start: 0 | 1) {
     if (!isAskedForAddress.current) begin();
     return () => {
       isAskedForAddress.current =
-        navigation.isReady() &&
-        navigation.getRootState()?.routes.at(-1)?.name === 'geolocalization';
+        navigation.isReady() && navigation.getCurrentRoute()?.name === 'address';
     };
   }, [isFocused, sku, inCart]);
 

@@ -1,4 +1,3 @@
-import type { NavigationState } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { navigation } from '@/framework/navigation/linkTo';
@@ -102,7 +101,6 @@ test('summary, button and cart agree from the opening to the last change', async
 test('a part that has been sold out since stays in the cart until the customer takes it out', async () => {
   has({ Cuchara: 2 });
   render(<Page />);
-  screen.getByText('Agotado');
   await more('Olla');
   expect(toasts).not.toHaveBeenCalled();
   await press('Agregar Arroz');
@@ -110,7 +108,7 @@ test('a part that has been sold out since stays in the cart until the customer t
 });
 
 test.each([
-  ['geolocalization', 'Agregaste Olla 1X Total: $ 450 Agregar'],
+  ['address', 'Agregaste Olla 1X Total: $ 450 Agregar'],
   ['home', 'Agregar'],
 ])('what was chosen before the customer went to the screen "%s"', async (name, expected) => {
   mockCity = '';
@@ -120,8 +118,7 @@ test.each([
   expect(cart()).toEqual({});
   expect(mockLinkTo).toHaveBeenCalledWith('/geo/address');
   jest.spyOn(navigation, 'isReady').mockReturnValue(true);
-  const routes = [{ key: name, name }];
-  jest.spyOn(navigation, 'getRootState').mockReturnValue({ routes } as NavigationState);
+  jest.spyOn(navigation, 'getCurrentRoute').mockReturnValue({ key: name, name });
   for (mockIsFocused of [false, true]) screen.rerender(<Page />);
   expect(says()).toBe(expected);
 });

@@ -1,10 +1,21 @@
-import { View } from 'react-native';
+import { useEffectEvent, useLayoutEffect, useMemo, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { prefersLessMotion } from '@/device/motion';
+import { TouchableOpacity } from '@/device/touchable';
+import { windowSize } from '@/device/window';
 import type { Sheet } from '@/framework/documents';
+import { useStyles } from '@/framework/styles/useStyles';
+import { skuOf } from '@/state/cart/productLine';
 import type { ShownProduct } from '@/state/catalog/types';
 import type { FlagsByPosition } from '@/state/machines/cmsManager/types';
+import type { MediaItem } from '@/state/product/fetchMediaItems';
+import { useMediaItems } from '@/state/product/useMediaItems';
+import { touchSize } from '@/theme/looks';
 
-import { ProductPicture } from '../ProductCard/ProductPicture';
+import { FlagsContainer } from '../ProductCard/FlagsContainer';
+import { usePages } from '../Slider/usePages';
+import { MediaPage } from './MediaPage';
 
 interface SliderImageProps {
   images: string[];
@@ -16,11 +27,94 @@ interface SliderImageProps {
   Style: Sheet;
 }
 
-/** The pictures and videos of a product. */
-export function SliderImage({ images }: SliderImageProps) {
+/** The pictures and videos of a product, one beside the other. Without any there is its drawing. */
+export function SliderImage(props: SliderImageProps) {
+  const { images, style, infoProduct, flagsFiltered, Style } = props;
+  const sheet = useStyles(style);
+  const sku = skuOf(infoProduct);
+  const hasPictures = images.length > 0;
+  const media = useMediaItems(hasPictures ? sku : '', hasPictures ? images : ['']);
+  const count = media.length;
+  const [width, setWidth] = useState(() => windowSize().width);
+  const height = useMemo(() => heightFor(width), [width]);
+  const { position, turnTo, scrolling } = usePages({ count, width });
+
+  const show = useEffectEvent((page = position) => turnTo(page, false));
+  // A turned phone keeps the page that it shows, and another SKU begins at its first picture.
+  useLayoutEffect(() => show(), [width]);
+  useLayoutEffect(() => show(0), [sku]);
+
   return (
-    <View>
-      <ProductPicture src={images[0]} width={360} height={360} />
+    // In a browser a covered screen has no width.
+    <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width || width)}>
+      <ScrollView
+        {...scrolling}
+        horizontal
+        pagingEnabled
+        scrollEventThrottle={32}
+        showsHorizontalScrollIndicator={false}
+        // The arrow keys turn the pages.
+        tabIndex={count > 1 ? 0 : undefined}
+        style={{ height }}
+      >
+        {media.map(({ type, src }, index) => (
+          <MediaPage
+            key={`${index} ${src}`}
+            type={type}
+            src={src}
+            label={`${names[type]} ${index + 1} de ${count}`}
+            still={images[0] ?? ''}
+            width={width}
+            height={height}
+            isShown={index === position}
+            isNear={Math.abs(index - position) <= 1}
+          />
+        ))}
+      </ScrollView>
+      <View style={[styles.flags, { height }]}>
+        <FlagsContainer
+          product={infoProduct}
+          style={Style}
+          flagsFiltered={flagsFiltered}
+          width={85}
+          height={85}
+        />
+      </View>
+      <View style={styles.dots}>
+        {count > 1 &&
+          media.map(({ type }, index) => (
+            <TouchableOpacity
+              key={index}
+              accessibilityRole="button"
+              accessibilityLabel={`Ver ${names[type].toLowerCase()} ${index + 1}`}
+              accessibilityState={{ selected: index === position }}
+              aria-current={index === position}
+              style={styles.dot}
+              onPress={() => turnTo(index, !prefersLessMotion())}
+            >
+              <View style={index === position ? sheet.activeDot : sheet.dot} />
+            </TouchableOpacity>
+          ))}
+      </View>
     </View>
   );
 }
+
+const names: Record<MediaItem['type'], string> = { image: 'Imagen', video: 'Video' };
+
+/** Whole pictures as wide as the page, unless that would push name and price off the first screen. */
+const heightFor = (width: number) => Math.round(Math.min(width, windowSize().height * 0.45));
+
+const styles = StyleSheet.create({
+  /** Nobody presses them: what lies beneath gets the tap. */
+  flags: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'none' },
+  /** They are pressed in a larger area than they take, which reaches over the pictures' lower edge. */
+  dots: { flexDirection: 'row', justifyContent: 'center', height: touchSize, marginTop: -24 },
+  dot: {
+    flexShrink: 1,
+    width: touchSize,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    paddingBottom: 6,
+  },
+});

@@ -50,16 +50,13 @@ export function PayXGetYFlag({ product, style, isPLP }: PayXGetYFlagProps) {
           <Text style={style.textBadgePayXGetY}>
             {inWords(moreForLess)}
             {'\n'}
-            {moreForLess.getPerc?.trimStart() || emptyLine}
+            {moreForLess.getPerc?.trimStart()}
           </Text>
         </View>
       ) : null}
     </>
   );
 }
-
-/** A browser leaves out a last line that has nothing in it, and the badge would grow when its words come. */
-const emptyLine = '\u00a0';
 
 /** Several numbers are written as "2,3", as lists become texts. */
 const inWords = ({ payX, getY }: PayXGetYOffer) => `Paga ${payX} lleva ${getY}`;

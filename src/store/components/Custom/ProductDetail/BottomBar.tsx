@@ -4,34 +4,37 @@ import type { Sheet } from '@/framework/documents';
 import { isKit } from '@/state/product/isKit';
 import { kitParts } from '@/state/product/kitParts';
 import type { ProductDetailViewModel } from '@/state/product/useProductDetail';
-import type { WarrantyChoice } from '@/state/warranty/useWarrantyChoice';
+import type { WarrantyOffer } from '@/state/warranty/types';
+import { Loading } from '@/store/components/common/Loading/Loading';
 
 import { AddToCartButton } from '../AddToCart/AddToCartButton';
 import { QuantitySelector } from '../AddToCart/QuantitySelector';
-import { BarNote } from './BarNote';
 
 interface BottomBarProps {
   page: ProductDetailViewModel;
   sheet: Sheet;
   style: string;
-  warranty: WarrantyChoice;
+  /** The one that the customer takes with the product. */
+  warranty?: WarrantyOffer;
 }
 
 /** Puts what the page shows into the cart. It keeps its place until the whole product is there. */
 export function BottomBar({ page, sheet, style, warranty }: BottomBarProps) {
-  const { offer, isChosen } = warranty;
   const { product, infoProduct, selectedSku } = page;
   if (!product || !infoProduct) {
-    return <BarNote sheet={sheet} hasFailed={!!page.problem} retry={page.retry} />;
+    return (
+      <View style={sheet.containerQuantityAddToCart}>
+        <Loading sizeCircle={48} />
+      </View>
+    );
   }
   const common = {
     product: infoProduct,
     style,
     selectedSku,
     selectedSkuImage: '',
-    warrantyPlu: isChosen ? offer?.warrantyPlu : undefined,
-    productWarranty: isChosen ? offer?.productWarranty : undefined,
-    isWarrantyDeclined: !!offer && !isChosen,
+    warrantyPlu: warranty?.warrantyPlu,
+    productWarranty: warranty?.productWarranty,
   };
   return (
     <View style={sheet.containerQuantityAddToCart}>

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
 import { settings } from '@/device/settings';
 import type { Sheet } from '@/framework/documents';
@@ -21,24 +21,17 @@ export function ProductPrices({ product: { price }, sheet }: ProductPricesProps)
   return (
     <>
       <View style={sheet.wrapperPrice}>
-        <View style={styles.best}>
-          <Text
-            style={[sheet.textPrice, isCheaperByCard && sheet.textPriceTC, styles.amount]}
-            numberOfLines={1}
-          >
-            {formatPrice(isCheaperByCard ? tcDiscount.value : value)}
-          </Text>
-          {isCheaperByCard && (
-            <Image src={cardLogoOf(tcDiscount.id)} width={25} height={25} label="con tarjeta" />
-          )}
-        </View>
+        <Text style={[sheet.textPrice, isCheaperByCard && sheet.textPriceTC]} numberOfLines={1}>
+          {formatPrice(isCheaperByCard ? tcDiscount.value : value)}
+        </Text>
+        {isCheaperByCard && (
+          <Image src={cardLogoOf(tcDiscount.id)} width={25} height={25} label="con tarjeta" />
+        )}
         {discountPercentage > 0 && <Text style={sheet.textDiscount}>- {discountPercentage}%</Text>}
       </View>
       <View style={sheet.wrapperNormalPrice}>
         {isCheaperByCard && <Text style={sheet.textNormalPrice}>{formatPrice(value)}</Text>}
-        {listPrice > value && (
-          <Text style={[sheet.textPriceList, styles.before]}>{formatPrice(listPrice)}</Text>
-        )}
+        {listPrice > value && <Text style={sheet.textPriceList}>{formatPrice(listPrice)}</Text>}
       </View>
       {seller ? (
         <View style={sheet.sellerContainer}>
@@ -58,10 +51,3 @@ const cardLogoOf = (id: string) =>
 /** The chain sells under several names of its own. */
 const sellerNameOf = (name = '') =>
   name.normalize('NFD').toLowerCase().includes('norvanta') ? 'Norvanta' : name;
-
-const styles = StyleSheet.create({
-  best: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
-  amount: { flexShrink: 1 },
-  /** As far from the best price as the one beside it. */
-  before: { marginTop: 7 },
-});

@@ -23,7 +23,6 @@ function Page({ product = trousers, start }: { product?: typeof trousers; start:
   const [selectedSku, choose] = useState(start);
   return (
     <SkuSelectorOptions
-      fields={product.skuSpecifications}
       product={product}
       style=""
       selectedSku={selectedSku}

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { DimensionValue, ImageResizeMode, ImageStyle, StyleProp } from 'react-native';
 
 import { Picture } from '@/device/picture';
-import type { PictureProps, PictureSize } from '@/device/picture/types';
+import type { PictureProps } from '@/device/picture/types';
 import { colours } from '@/theme/looks';
 
 export interface ImageProps {
@@ -11,7 +11,6 @@ export interface ImageProps {
   height?: DimensionValue;
   resizeMode?: ImageResizeMode;
   style?: StyleProp<ImageStyle>;
-  onImageLoad?: (size: PictureSize) => void;
   onImageError?: () => void;
   /** What a screen reader says; without it the picture is decoration. */
   label?: string;
@@ -32,10 +31,7 @@ export function Image(props: ImageProps) {
       source={src}
       contentFit={fits[resizeMode] ?? 'contain'}
       style={[{ width, height }, src && settled !== src && styles.loading, style]}
-      onLoad={(size) => {
-        setSettled(src);
-        props.onImageLoad?.(size);
-      }}
+      onLoad={() => setSettled(src)}
       onError={() => {
         setSettled(src);
         props.onImageError?.();
