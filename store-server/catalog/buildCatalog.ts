@@ -3,6 +3,7 @@ import { barcodeOf } from './barcodeOf';
 import { chances } from './chances';
 import { collections, collectionsOf } from './collections';
 import { describeGood } from './describeGood';
+import { detailsOf } from './detailsOf';
 import { departments, goods } from './goods/goods';
 import type { Good } from './goods/readGoods';
 import { idOf } from './idOf';
@@ -56,7 +57,7 @@ const filmed = [
 const isFilmed = ({ categories }: Good) => categories.some(({ name }) => filmed.includes(name));
 
 function offerGood(good: Good, chance: () => number): Product {
-  const { name, slug, brand, description, categories, variants } = good;
+  const { name, slug, brand, categories, variants } = good;
   const offers = makeOffers(
     variants.map((variant) => variant.price),
     chance,
@@ -68,7 +69,7 @@ function offerGood(good: Good, chance: () => number): Product {
     name,
     brand: { id: idOf(brand), name: brand },
     slug,
-    description,
+    description: detailsOf(good).description,
     categories,
     properties: describeGood(good),
     services: servicesFor(good),

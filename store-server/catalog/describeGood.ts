@@ -1,3 +1,4 @@
+import { detailsOf } from './detailsOf';
 import type { Good } from './goods/readGoods';
 import { measure } from './measure';
 import type { Product } from './types';
@@ -18,8 +19,9 @@ const limits: Record<string, number> = {
   Celulares: 2,
 };
 
-export function describeGood({ brand, categories, variants }: Good): Product['properties'] {
-  const facts: Record<string, string | number> = { Marca: brand };
+export function describeGood(good: Good): Product['properties'] {
+  const { brand, categories, variants } = good;
+  const facts: Record<string, string | number | string[]> = { Marca: brand };
 
   // With several sizes to choose from, no single one is the product's.
   const { size } = variants[0]!;
@@ -34,5 +36,10 @@ export function describeGood({ brand, categories, variants }: Good): Product['pr
     if (limits[name]) facts['Maximum_units_to_sell'] = limits[name];
   }
 
-  return Object.entries(facts).map(([name, value]) => ({ name, values: [String(value)] }));
+  Object.assign(facts, detailsOf(good).facts);
+
+  return Object.entries(facts).map(([name, value]) => ({
+    name,
+    values: [value].flat().map(String),
+  }));
 }

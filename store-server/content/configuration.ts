@@ -71,6 +71,7 @@ export const configuration = (
     isActiveShowAnalytics: true,
   },
   configBarcode: { showBarcode: true },
+  configExtendedWarranty: { isActive: true },
 });
 
 const orderNotices = {

@@ -18,7 +18,7 @@ export function presentProduct(product: Product, origin: string) {
     productReference: id,
     titleTag: name,
     description,
-    metaTagDescription: description,
+    metaTagDescription: name,
     linkText: slug,
     link: `/${slug}/p`,
     brand: brand.name,

@@ -3,6 +3,9 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
+import { idOf } from '../../store-server/catalog/idOf';
+
+import { findBarriers } from './audit';
 import { eventually } from './eventually';
 import { openShop } from './shop';
 import {
@@ -34,6 +37,7 @@ test('the cart gets the size and colour that were chosen, and as many, once the 
   await choose(page, 'L');
   await see(page, 'No tenemos esta combinación');
   assert.ok(await bar(page, 'Agregar', coat).isDisabled());
+  assert.deepEqual(await findBarriers(page), []);
   await choose(page, 'Rojo');
   await see(page, '$ 97.930');
   await onCard(page, 'more', coat).click();
@@ -114,6 +118,96 @@ test('an address can name the SKU, also after it was loaded again', async () => 
   await page.reload();
   await see(page, 'Color');
   assert.deepEqual(await chosen(page), ['Amarillo']);
+});
+
+test('of a kit one buys the whole, or the parts that one wants', async () => {
+  const kit = 'Combo parrillero para cuatro';
+  const page = await shop.open('/plp-search/?term=combo');
+  await page.getByText(kit).first().click();
+  await onCard(page, 'more', 'Punta').click();
+  await onCard(page, 'more', 'Arepa').click();
+  await onCard(page, 'more', 'Arepa').click();
+  await bar(page, 'Agregar', kit).click();
+  await enterAddress(page);
+  await confirm(page);
+  // What was chosen still stands.
+  await see(page, 'Total: $ 32.830');
+  await storeHas(page, {});
+  await bar(page, 'Agregar', kit).click();
+  await bar(page, 'Agregado', kit).waitFor();
+  await storeHas(page, { Punta: 1, Arepa: 2 });
+
+  await page.goBack();
+  await onCard(page, 'add', kit).click();
+  await cardSays(page, kit, 1);
+  await page.getByText(kit).first().click();
+  await see(page, 'Total: $ 85.600');
+  await onCard(page, 'fewer', 'Punta').click();
+  await bar(page, 'Actualizar', kit).click();
+  await storeHas(page, { Arepa: 2, Combo: 1 });
+
+  const guacamole = idOf('SKU guacamole-huertalia-x-200-g');
+  await shop.control('PUT', `stock/${guacamole}`, { stock: 0 });
+  await onCard(page, 'more', 'Guacamole').click();
+  await see(page, 'Total: $ 73.050');
+  await bar(page, 'Agregar', kit).click();
+  await hear(page, 'Producto no disponible');
+  await see(page, 'Total: $ 62.150');
+  await storeHas(page, { Arepa: 2, Combo: 1 });
+});
+
+test('an appliance takes its warranty along until the customer declines it', async () => {
+  const name = 'Televisor LED 32';
+  const page = await shop.open('/plp-search/?term=televisor');
+  await onCard(page, 'add', name).waitFor();
+  await page.getByText(name).first().click();
+  await page.getByRole('radio', { name: '12 Meses $ 49.900', checked: true }).waitFor();
+  await bar(page, 'Agregar', name).click();
+  await enterAddress(page);
+  await confirm(page);
+  await storeHas(page, { [name]: 1, Garantía: 1 });
+
+  await choose(page, 'Sin Garantía');
+  await onCard(page, 'more', name).click();
+  await bar(page, 'Actualizar', name).click();
+  await bar(page, 'Agregado', name).waitFor();
+  await storeHas(page, { [name]: 2 });
+
+  await page.reload();
+  await page.getByRole('radio', { name: 'Sin Garantía', checked: true }).waitFor();
+  await bar(page, 'Agregado', name).waitFor();
+  await choose(page, '12 Meses $ 49.900');
+  await bar(page, 'Actualizar', name).click();
+  await bar(page, 'Agregado', name).waitFor();
+  await storeHas(page, { [name]: 2, Garantía: 2 });
+});
+
+test('a description is read, never run, and its links lead on inside the app', async () => {
+  const attack = 'window.attacked = true';
+  const hostile = `<script>${attack}</script><img src="x" onerror="${attack}"><svg onload="${attack}"></svg>
+    <iframe srcdoc="<script>parent.attacked = true</script>"></iframe><style>* { display: none !important }</style>
+    <div style="position:fixed;top:0;left:0;width:9999px;height:9999px;z-index:9999" onclick="${attack}">Ganaste</div>
+    <p><a href="javascript:${attack}">Reclama</a></p><meta http-equiv="refresh" content="0;url=https://otra.example">
+    <a href="/supermercado/despensa/granos" onclick="${attack}">Más granos</a>`;
+  const page = await shop.open('/home');
+  await page.route('**/graphql/v1*', async (route) => {
+    const answer = await route.fetch();
+    const body = await answer.json();
+    if (body.data?.product) body.data.product.description = hostile;
+    await route.fulfill({ response: answer, json: body });
+  });
+  await page.goto(`${shop.url()}/product/arroz-blanco-premium-granavera-x-500-g/p`);
+  await page.getByText('Ganaste').click();
+  await page.getByText('Reclama').click();
+  await page.unrouteAll({ behavior: 'wait' });
+  assert.equal(await page.evaluate(() => 'attacked' in window), false);
+  assert.equal(await page.locator('iframe').count(), 0);
+
+  await page.getByRole('tab', { name: 'Especificaciones' }).click();
+  await see(page, 'Granavera');
+  await page.getByRole('tab', { name: 'Descripción' }).click();
+  await page.getByRole('link', { name: 'Más granos' }).click();
+  await page.waitForURL('**/plp-search/supermercado/despensa/granos');
 });
 
 test('pictures stay while a product loads, are turned, and follow the chosen colour; a video plays in place', async () => {

@@ -15,7 +15,6 @@ import {
   onCard,
   orderForm,
   press,
-  publish,
   see,
   type Shop,
   signIn,
@@ -64,9 +63,6 @@ const journeys: Record<string, Journey> = {
   'however fast one taps, and whatever is left, the card shows the truth': {
     dearest: 'updateItems',
     async walk(shop) {
-      const context = { configExtendedWarranty: { isActive: true } };
-      const config = { id: 'cmsManager', initial: 'default', context, states: { default: {} } };
-      await publish(shop, { machine: { cmsManager: { config } } });
       const small = 'Televisor LED 32';
       const large = 'Televisor LED 43';
 

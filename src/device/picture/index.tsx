@@ -1,7 +1,8 @@
 import { Image } from 'expo-image';
-import type { ComponentType } from 'react';
 
 import type { PictureProps } from './types';
 
 /** A picture from the network, which the phone keeps. */
-export const Picture = Image as unknown as ComponentType<PictureProps>;
+export const Picture = ({ onLoad, ...props }: PictureProps) => (
+  <Image {...props} onLoad={({ source }) => onLoad(source)} />
+);

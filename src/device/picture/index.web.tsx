@@ -16,7 +16,9 @@ export function Picture({ source, contentFit, style, ...props }: PictureProps) {
           alt={accessibilityLabel}
           loading="lazy"
           style={{ position: 'absolute', width: '100%', height: '100%', objectFit: contentFit }}
-          onLoad={onLoad}
+          onLoad={({ currentTarget: { naturalWidth: width, naturalHeight: height } }) =>
+            onLoad({ width, height })
+          }
           onError={() => {
             setFailed(source);
             onError();

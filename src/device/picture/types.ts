@@ -1,5 +1,10 @@
 import type { ImageStyle, StyleProp } from 'react-native';
 
+export interface PictureSize {
+  width: number;
+  height: number;
+}
+
 export interface PictureProps {
   source?: string;
   contentFit: 'contain' | 'cover' | 'fill' | 'scale-down';
@@ -7,6 +12,7 @@ export interface PictureProps {
   /** What a screen reader says; nothing, when the picture is decoration. */
   accessibilityLabel: string;
   accessible: boolean;
-  onLoad: () => void;
+  /** With the size that the picture itself has. */
+  onLoad: (size: PictureSize) => void;
   onError: () => void;
 }

@@ -34,7 +34,8 @@ test.each([
 });
 
 test('an address names what it can, and leaves out the records that a screen hands over', () => {
-  const params = { slug: 'panela', sku: 'x', productInfo: { id: '1' }, from: 'norvanta' };
+  const card = { productInfo: { id: '1' }, isVrumoProduct: false };
+  const params = { slug: 'panela', sku: 'x', from: 'norvanta', ...card };
   const state = { routes: [{ name: 'product', params }] };
   expect(getPathFromState(state, config)).toBe('/product/panela/p/x/?from=norvanta');
 });

@@ -51,13 +51,13 @@ export function createLinking(routes: RouteTree, placeOf = (link: string) => lin
   } satisfies LinkingOptions<ParamListBase>;
 }
 
-/** What a screen hands to the next one as a record can't stand in an address. */
+/** What a screen hands to the next one as a record can't stand in an address, and "false" would be read as a text. */
 function withoutRecords<Given extends Parameters<typeof getPathFromState>[0]>(state: Given): Given {
   const routes = state.routes.map(({ params, state: inner, ...route }) => ({
     ...route,
     ...(params && {
       params: Object.fromEntries(
-        Object.entries(params).filter(([, value]) => typeof value !== 'object'),
+        Object.entries(params).filter(([, value]) => typeof value !== 'object' && value !== false),
       ),
     }),
     ...(inner && { state: withoutRecords(inner) }),

@@ -41,6 +41,9 @@ export const linkTo: LinkTo = (path, options) => {
   }
 };
 
+/** Whether a route takes the path. */
+export const hasRoute = (path: string): boolean => linking?.getStateFromPath(path) !== undefined;
+
 function replaceBy({ name, params, path }: { name: string; params?: object; path?: string }) {
   const root = navigation.getRootState();
   const open = root?.routes.at(-1);

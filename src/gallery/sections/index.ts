@@ -10,8 +10,10 @@ import { controls } from './controls';
 import { fields } from './fields';
 import { forms } from './forms';
 import { icons } from './icons';
+import { html } from './html';
 import { lists } from './lists';
 import { productCards } from './productCards';
+import { productChoice } from './productChoice';
 import { productLists } from './productLists';
 import { productPictures } from './productPictures';
 import { scanner } from './scanner';
@@ -33,8 +35,10 @@ export const sections: Record<string, Section> = {
   fields,
   forms,
   icons,
+  html,
   lists,
   productCards,
+  productChoice,
   productLists,
   productPictures,
   scanner,

@@ -39,7 +39,7 @@ export const draftOf = (product: AddedProduct, choice: SkuChoice = {}): CartItem
 });
 
 /** What makes the product's SKU the one it is, such as its size. Nothing when none of its variants has that SKU. */
-const defaultSku = ({
+export const defaultSku = ({
   price,
   variants,
 }: Pick<ShownProduct, 'price' | 'variants'>): CartProduct['selectedSku'] =>

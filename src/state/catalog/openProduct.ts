@@ -3,13 +3,15 @@ import { linkTo, navigation } from '@/framework/navigation/linkTo';
 
 import type { NormalizedProduct, ShownProduct } from './types';
 
+type TappedProduct = ShownProduct & Pick<NormalizedProduct, 'skuSpecifications'>;
+
 /** What a product page that is opened by its route's name gets. */
 export interface ProductRouteParams {
   slug: string;
   /** The SKU to begin with. */
   query?: string;
   /** What the page shows until it has read the whole product. */
-  productInfo?: ShownProduct;
+  productInfo?: TappedProduct;
   isVrumoProduct?: boolean;
   /** Of a cart line, the deepest one first. */
   productCategories?: string[];
@@ -32,7 +34,7 @@ interface Options extends Pick<ProductRouteParams, 'from'> {
 }
 
 export function openProduct(
-  product: ShownProduct & Pick<NormalizedProduct, 'isVrumo'>,
+  product: TappedProduct & Pick<NormalizedProduct, 'isVrumo'>,
   { slug = product.slug ?? '', hasChoice = true, from }: Options = {},
 ): void {
   const query = hasChoice ? generateQueryString(product) : '';

@@ -1,9 +1,24 @@
 import type { CartProduct } from '../cart/types';
+import { normalizeSkus } from '../catalog/normalizers/NormalizeProductDetail';
 import { firstInStock } from '../catalog/prices';
-import type { CatalogSku, NormalizedProductDetail, SkuSpecification } from '../catalog/types';
+import type {
+  CatalogSku,
+  NormalizedProduct,
+  NormalizedProductDetail,
+  SkuSpecification,
+} from '../catalog/types';
 
 /** What the customer has chosen of a product, such as its size and its colour. */
 export type Choices = NonNullable<CartProduct['selectedSku']>;
+
+/** What a card knows of what there is to choose: not how much there is of each. */
+export const fieldsOnCard = ({
+  skuSpecifications,
+}: Pick<NormalizedProduct, 'skuSpecifications'>): SkuSpecification[] =>
+  normalizeSkus(skuSpecifications).map(({ values, ...field }) => ({
+    ...field,
+    values: values.map(({ label }) => ({ label })),
+  }));
 
 type Sellable = Pick<NormalizedProductDetail, 'items' | 'skuSpecifications'>;
 

@@ -5,15 +5,16 @@ import { useCommons } from '@/framework/commerce/useCommons';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { beginTrace } from '@/framework/telemetry/beginTrace';
 
+import { defaultSku } from '../cart/CartItemDraft';
 import { skuOf } from '../cart/productLine';
 import type { ProductRouteParams } from '../catalog/openProduct';
-import type { NormalizedProductDetail, ShownProduct } from '../catalog/types';
+import type { NormalizedProductDetail, ShownProduct, SkuSpecification } from '../catalog/types';
 import { activeSalesChannel, mainChannel } from '../store/activeSalesChannel';
 import { useChangeStore } from '../store/useChangeStore';
 import { logProductView } from './logProductView';
 import { type ProductReading, readProduct } from './readProduct';
 import { showSku } from './showSku';
-import { type Choices, choicesOf, findSku, startingSku } from './skuChoice';
+import { type Choices, choicesOf, fieldsOnCard, findSku, startingSku } from './skuChoice';
 
 /** What a link adds to what a card knows. */
 interface PageParams extends Partial<ProductRouteParams> {
@@ -29,6 +30,8 @@ export interface ProductDetailViewModel {
   /** Why there is no product: the platform has none, or it couldn't be asked. */
   problem?: 'missing' | 'failure';
   retry: () => void;
+  /** What there is to choose. A card knows it too, but not how much there is of each. */
+  fields: SkuSpecification[];
   selectedSku: Choices;
   onStateChangeSelectedSku: (choices: Choices) => void;
   /** The express store sells it too. */
@@ -80,7 +83,14 @@ export function useProductDetail(context: string): ProductDetailViewModel {
     () => product && startingSku(product, { itemId: tapped && skuOf(tapped), link }),
     [product, tapped, link],
   );
-  const selectedSku = useMemo(() => chosen ?? (start ? choicesOf(start) : []), [chosen, start]);
+  const fields = useMemo(
+    () => product?.skuSpecifications ?? (card ? fieldsOnCard(card) : []),
+    [product, card],
+  );
+  const selectedSku = useMemo(
+    () => chosen ?? (start ? choicesOf(start) : card && defaultSku(card)) ?? [],
+    [chosen, start, card],
+  );
   const infoProduct = useMemo(
     () => (product ? showSku(product, chosen ? findSku(product, chosen) : start) : card),
     [product, chosen, start, card],
@@ -95,6 +105,7 @@ export function useProductDetail(context: string): ProductDetailViewModel {
       setReading({});
       setAttempt(attempt + 1);
     },
+    fields,
     selectedSku,
     onStateChangeSelectedSku,
     isVrumo: !!(params.isVrumoProduct || params.vrumo),

@@ -1,25 +1,27 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 
+import { skuOf } from '../cart/productLine';
 import type { ShownProduct } from '../catalog/types';
 import { canHaveWarranty, findWarrantyOffer } from './findWarrantyOffer';
 import type { WarrantyOffer } from './types';
 
-/** The warranty that the card's product can be bought with, once it is known. Groceries never ask for one. */
+/**
+ * The warranty that the shown SKU can be bought with: null when there is none, and nothing while that isn't known.
+ * Groceries never ask for one.
+ */
 export function useWarrantyOffer(
   product: Pick<ShownProduct, 'id' | 'price' | 'categories'>,
-): WarrantyOffer | undefined {
+): WarrantyOffer | null | undefined {
   const isSwitchedOn = useCmsConfigStore(
     ({ context }) => context?.configExtendedWarranty?.isActive === true,
   );
-  const [offer, setOffer] = useState<WarrantyOffer>();
+  const [found, setFound] = useState<{ sku: string; offer: WarrantyOffer | null }>();
 
-  const find = useEffectEvent(() => {
-    const { id, price } = product;
-    return findWarrantyOffer({ plu: id, price: price?.value, parentItemId: price?.itemId || id });
-  });
-  const canHaveOne = canHaveWarranty(product.categories);
+  const sku = skuOf(product);
+  const price = product.price?.value;
+  const canHaveOne = !!sku && canHaveWarranty(product.categories);
   useEffect(() => {
     if (!canHaveOne) return;
     if (!isSwitchedOn) {
@@ -27,14 +29,19 @@ export function useWarrantyOffer(
       return;
     }
     let isShown = true;
-    find().then(
-      (found) => isShown && found && setOffer(found),
-      (error) => console.error('error loading guarantee info', error),
+    const show = (offer: WarrantyOffer | null) => isShown && setFound({ sku, offer });
+    findWarrantyOffer({ plu: sku, price, parentItemId: sku }).then(
+      (offer) => show(offer ?? null),
+      (error) => {
+        console.error('error loading guarantee info', error);
+        show(null);
+      },
     );
     return () => {
       isShown = false;
     };
-  }, [isSwitchedOn, canHaveOne]);
+  }, [isSwitchedOn, canHaveOne, sku, price]);
 
-  return offer;
+  if (!isSwitchedOn || !canHaveOne) return null;
+  return found?.sku === sku ? found.offer : undefined;
 }

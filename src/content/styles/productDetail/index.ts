@@ -7,6 +7,7 @@ import { prices } from './prices';
 import { purchase } from './purchase';
 import { sellerAndFlags } from './sellerAndFlags';
 import { signInModal } from './signInModal';
+import { warranty } from './warranty';
 
 const sheet = {
   ...frame,
@@ -24,4 +25,5 @@ const sheet = {
 export const productDetail = {
   'styles.default-product-detail': sheet,
   'styles.nua-product-detail': sheet,
+  ...warranty,
 };

@@ -7,7 +7,7 @@ import type { CartItem } from '@/state/cart/types';
 import { useCartStore } from '@/state/cart/useCartStore';
 import { priceOf, rice } from '@/state/catalog/cardFixtures';
 
-import { AddToCartButton, type AddToCartProps } from './AddToCartButton';
+import { AddToCartButton, type AddToCartButtonProps, type AddToCartProps } from './AddToCartButton';
 import { AddToCartOrSelector } from './AddToCartOrSelector';
 import { QuantitySelector } from './QuantitySelector';
 import { RemoveButton } from './RemoveButton';
@@ -226,6 +226,49 @@ describe("on a product's page", () => {
     await press(add);
     expect(lines()).toEqual(['1 9001']);
     expect(mockLinkTo).toHaveBeenCalledWith('/geo/address');
+  });
+
+  const taken = {
+    warrantyPlu: 'W',
+    productWarranty: { id: 'W', isWarranty: true, parentItemId: '9001', images: [] },
+  };
+  const declined = { isWarrantyDeclined: true };
+  const drawWith = (choice: Partial<AddToCartButtonProps>, inCart: string[]) => {
+    const items = inCart.map((id) =>
+      line(id === '9001' ? {} : { id, uniqueId: id, isWarranty: true, parentItemId: 'A' }),
+    );
+    useCartStore.setState({ items });
+    render(
+      <>
+        <QuantitySelector variant="detailMode" product={rice} />
+        <AddToCartButton variant="detailMode" product={rice} {...choice} />
+      </>,
+    );
+  };
+
+  test.each([
+    [taken, ['9001', 'W']],
+    [declined, ['9001']],
+  ])('with %j nothing changes for what the cart has: %j', (choice, inCart) => {
+    drawWith(choice, inCart);
+    expect(isDisabled(/^Agregado/)).toBe(true);
+  });
+
+  test.each<[string, string[], Partial<AddToCartButtonProps>, number, string, string[]]>([
+    ['taken with the product', [], taken, 0, 'Agregar', ['1 9001', '1 W']],
+    ['declined from the start', [], declined, 0, 'Agregar', ['1 9001']],
+    ['taken later', ['9001'], taken, 0, 'Actualizar', ['1 9001', '1 W']],
+    ['taken later, for more units', ['9001'], taken, 1, 'Actualizar', ['2 9001', '2 W']],
+    ['given back', ['9001', 'W'], declined, 0, 'Actualizar', ['1 9001']],
+    ['given back while the units grow', ['9001', 'W'], declined, 1, 'Actualizar', ['2 9001']],
+    ['given back with the product', ['9001', 'W'], declined, -1, 'Eliminar', []],
+    ['taken in the place of another', ['9001', 'V'], taken, 0, 'Actualizar', ['1 9001', '1 W']],
+    ['bought, and unknown to the page', ['9001', 'W'], {}, 1, 'Actualizar', ['2 9001', '2 W']],
+  ])('a warranty that is %s', async (_, before, choice, steps, label, after) => {
+    drawWith(choice, before);
+    if (steps !== 0) await press(steps > 0 ? plus : minus);
+    await press(new RegExp(`^${label} Arroz`));
+    expect(lines()).toEqual(after);
   });
 });
 

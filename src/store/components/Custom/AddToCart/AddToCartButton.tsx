@@ -21,6 +21,7 @@ import {
   unitsOnCard,
 } from './buttonState';
 import { isKit, pressOnCard, pressOnPage } from './pressButton';
+import { isWarrantyChanged } from './warrantyWish';
 
 /** What a card hands to its button. */
 export interface AddToCartProps extends Pick<
@@ -44,6 +45,8 @@ export interface AddToCartButtonProps extends AddToCartProps, SkuChoice {
   /** The product is a kit whose parts are chosen one by one: these. */
   isFractional?: boolean;
   productsFractional?: AddedProduct[];
+  /** The customer doesn't want the warranty that the page offers: what the cart has of it goes. */
+  isWarrantyDeclined?: boolean;
 }
 
 /** Puts a product into the cart. On its page it also changes how much of it the cart has. */
@@ -59,7 +62,8 @@ export function AddToCartButton(props: AddToCartButtonProps) {
       if (isAtLimit(express, cart)) return limitReached;
       if (isKit(props))
         return kitState(productsFractional.map((part) => unitsOf(skuOf(part), cart)));
-      return productState((isOnPage ? unitsOf : unitsOnCard)(skuOf(product), cart));
+      if (!isOnPage) return productState(unitsOnCard(skuOf(product), cart));
+      return productState(unitsOf(skuOf(product), cart), isWarrantyChanged(props, cart.items));
     }),
   );
   const isQuiet = isDisabled || label === 'Agregado';

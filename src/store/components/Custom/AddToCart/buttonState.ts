@@ -26,15 +26,12 @@ interface ButtonState {
   isDisabled: boolean;
 }
 
-export const productState = ({ chosen, inCart }: Units): ButtonState => ({
-  label: productLabel({ chosen, inCart }),
-  isDisabled: chosen === inCart,
-});
-
-function productLabel({ chosen, inCart }: Units): ButtonState['label'] {
-  if (inCart === 0) return 'Agregar';
-  if (chosen === 0) return 'Eliminar';
-  return chosen === inCart ? 'Agregado' : 'Actualizar';
+/** Beside the quantity, what covers a product in the cart can be about to change. */
+export function productState({ chosen, inCart }: Units, isWarrantyChanged = false): ButtonState {
+  const isDisabled = chosen === inCart && !isWarrantyChanged;
+  if (inCart === 0) return { label: 'Agregar', isDisabled };
+  if (chosen === 0) return { label: 'Eliminar', isDisabled };
+  return { label: isDisabled ? 'Agregado' : 'Actualizar', isDisabled };
 }
 
 /** Of a kit whose parts are chosen one by one. Those that nobody wants don't count. */

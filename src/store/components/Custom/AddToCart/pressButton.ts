@@ -13,6 +13,7 @@ import {
   logListAddition,
 } from './analyticsHandler';
 import { unitsOf, unitsOnCard } from './buttonState';
+import { lacksWarranty, unwantedWarranties, warrantyOf } from './warrantyWish';
 
 type Commons = Pick<HookCommons, 'StateMachine' | 'Navigation'>;
 
@@ -39,7 +40,7 @@ export async function pressOnCard(button: AddToCartButtonProps, commons: Commons
 }
 
 /** On the product's page the cart changes first. */
-export function pressOnPage(button: AddToCartButtonProps, commons: Commons): void {
+export async function pressOnPage(button: AddToCartButtonProps, commons: Commons): Promise<void> {
   const { product, analyticsTagAdd, collection } = button;
   const cart = useCartStore.getState();
   const { chosen } = unitsOf(skuOf(product), cart);
@@ -47,7 +48,10 @@ export function pressOnPage(button: AddToCartButtonProps, commons: Commons): voi
   analyticsHandler(product, analyticsTagAdd, collection, undefined, quantity);
 
   const bought = boughtOrDraft(button);
-  if (chosen !== 0 && warrantyOf(button)) {
+  for (const { uniqueId } of unwantedWarranties(button, cart.items)) {
+    await cart.updateQuantity(uniqueId, 0);
+  }
+  if (chosen !== 0 && lacksWarranty(button, cart.items)) {
     cart.addItem(withWarranty({ ...bought, quantity }, button));
   } else {
     cart.updateCartItem(bought, chosen ?? 1);
@@ -67,9 +71,6 @@ export const isKit = ({ isFractional, productsFractional }: AddToCartButtonProps
 
 const boughtOrDraft = (button: AddToCartButtonProps): CartProduct =>
   lineOf(skuOf(button.product), useCartStore.getState().items) ?? draftOf(button.product, button);
-
-const warrantyOf = ({ warrantyPlu, productWarranty }: AddToCartButtonProps) =>
-  warrantyPlu ? productWarranty : undefined;
 
 /** The product, and the warranty that covers as many units of it. */
 function withWarranty(product: CartProduct, button: AddToCartButtonProps): CartProduct[] {

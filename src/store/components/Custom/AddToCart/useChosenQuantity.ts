@@ -33,7 +33,8 @@ export function useChosenQuantity(product: ShownProduct, start: 0 | 1) {
     if (!isAskedForAddress.current) begin();
     return () => {
       isAskedForAddress.current =
-        navigation.isReady() && navigation.getCurrentRoute()?.name === 'address';
+        navigation.isReady() &&
+        navigation.getRootState()?.routes.at(-1)?.name === 'geolocalization';
     };
   }, [isFocused, sku, inCart]);
 

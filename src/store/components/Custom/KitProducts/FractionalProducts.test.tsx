@@ -1,3 +1,4 @@
+import type { NavigationState } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { navigation } from '@/framework/navigation/linkTo';
@@ -101,6 +102,7 @@ test('summary, button and cart agree from the opening to the last change', async
 test('a part that has been sold out since stays in the cart until the customer takes it out', async () => {
   has({ Cuchara: 2 });
   render(<Page />);
+  screen.getByText('Agotado');
   await more('Olla');
   expect(toasts).not.toHaveBeenCalled();
   await press('Agregar Arroz');
@@ -108,7 +110,7 @@ test('a part that has been sold out since stays in the cart until the customer t
 });
 
 test.each([
-  ['address', 'Agregaste Olla 1X Total: $ 450 Agregar'],
+  ['geolocalization', 'Agregaste Olla 1X Total: $ 450 Agregar'],
   ['home', 'Agregar'],
 ])('what was chosen before the customer went to the screen "%s"', async (name, expected) => {
   mockCity = '';
@@ -118,7 +120,8 @@ test.each([
   expect(cart()).toEqual({});
   expect(mockLinkTo).toHaveBeenCalledWith('/geo/address');
   jest.spyOn(navigation, 'isReady').mockReturnValue(true);
-  jest.spyOn(navigation, 'getCurrentRoute').mockReturnValue({ key: name, name });
+  const routes = [{ key: name, name }];
+  jest.spyOn(navigation, 'getRootState').mockReturnValue({ routes } as NavigationState);
   for (mockIsFocused of [false, true]) screen.rerender(<Page />);
   expect(says()).toBe(expected);
 });

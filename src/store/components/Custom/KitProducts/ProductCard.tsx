@@ -22,7 +22,7 @@ export const ProductCard = ({ product, styles }: { product: ShownProduct; styles
     <View style={styles.rightContainerFractionalProduct}>
       <Text style={styles.nameTextFractionalProduct}>{product.name}</Text>
       <Text style={styles.priceTextFractionalProduct}>
-        {formatPrice(product.price?.value ?? 0)}
+        {product.price?.AvailableQuantity ? formatPrice(product.price.value) : 'Agotado'}
       </Text>
       <QuantitySelector
         variant="detailFractional"

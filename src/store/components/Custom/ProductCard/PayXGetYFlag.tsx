@@ -50,13 +50,16 @@ export function PayXGetYFlag({ product, style, isPLP }: PayXGetYFlagProps) {
           <Text style={style.textBadgePayXGetY}>
             {inWords(moreForLess)}
             {'\n'}
-            {moreForLess.getPerc?.trimStart()}
+            {moreForLess.getPerc?.trimStart() || emptyLine}
           </Text>
         </View>
       ) : null}
     </>
   );
 }
+
+/** A browser leaves out a last line that has nothing in it, and the badge would grow when its words come. */
+const emptyLine = '\u00a0';
 
 /** Several numbers are written as "2,3", as lists become texts. */
 const inWords = ({ payX, getY }: PayXGetYOffer) => `Paga ${payX} lleva ${getY}`;

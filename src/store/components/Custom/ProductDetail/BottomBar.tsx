@@ -4,37 +4,34 @@ import type { Sheet } from '@/framework/documents';
 import { isKit } from '@/state/product/isKit';
 import { kitParts } from '@/state/product/kitParts';
 import type { ProductDetailViewModel } from '@/state/product/useProductDetail';
-import type { WarrantyOffer } from '@/state/warranty/types';
-import { Loading } from '@/store/components/common/Loading/Loading';
+import type { WarrantyChoice } from '@/state/warranty/useWarrantyChoice';
 
 import { AddToCartButton } from '../AddToCart/AddToCartButton';
 import { QuantitySelector } from '../AddToCart/QuantitySelector';
+import { BarNote } from './BarNote';
 
 interface BottomBarProps {
   page: ProductDetailViewModel;
   sheet: Sheet;
   style: string;
-  /** The one that the customer takes with the product. */
-  warranty?: WarrantyOffer;
+  warranty: WarrantyChoice;
 }
 
 /** Puts what the page shows into the cart. It keeps its place until the whole product is there. */
 export function BottomBar({ page, sheet, style, warranty }: BottomBarProps) {
+  const { offer, isChosen } = warranty;
   const { product, infoProduct, selectedSku } = page;
   if (!product || !infoProduct) {
-    return (
-      <View style={sheet.containerQuantityAddToCart}>
-        <Loading sizeCircle={48} />
-      </View>
-    );
+    return <BarNote sheet={sheet} hasFailed={!!page.problem} retry={page.retry} />;
   }
   const common = {
     product: infoProduct,
     style,
     selectedSku,
     selectedSkuImage: '',
-    warrantyPlu: warranty?.warrantyPlu,
-    productWarranty: warranty?.productWarranty,
+    warrantyPlu: isChosen ? offer?.warrantyPlu : undefined,
+    productWarranty: isChosen ? offer?.productWarranty : undefined,
+    isWarrantyDeclined: !!offer && !isChosen,
   };
   return (
     <View style={sheet.containerQuantityAddToCart}>

@@ -1,12 +1,13 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useStyles } from '@/framework/styles/useStyles';
+import { skuOf } from '@/state/cart/productLine';
 import { useProductFlags } from '@/state/catalog/useProductFlags';
 import { unitPriceText } from '@/state/catalog/unitPrice';
+import { isKit } from '@/state/product/isKit';
 import type { ProductDetailViewModel } from '@/state/product/useProductDetail';
 import { useIsExpress } from '@/state/store/useIsExpress';
-import { useWarrantyOffer } from '@/state/warranty/useWarrantyOffer';
+import { useWarrantyChoice } from '@/state/warranty/useWarrantyChoice';
 import { InViewScroll } from '@/store/components/common/InView/InViewScroll';
 import { Text } from '@/store/components/common/primitives';
 import { colours } from '@/theme/looks';
@@ -20,9 +21,11 @@ import { SaveToList } from '../ProductCard/comingParts';
 import { PayXGetYFlag } from '../ProductCard/PayXGetYFlag';
 import { ProductPersonalizeCrosselling } from '../ProductShowcase/ProductPersonalizeCrosselling';
 import { ProductPersonalizeUpselling } from '../ProductShowcase/ProductPersonalizeUpselling';
-import { AddWarrantyButton } from './AddWarrantyButton';
+import { AddWarrantyButton, AwaitedWarranty } from './AddWarrantyButton';
+import { BarNote } from './BarNote';
 import { BottomBar } from './BottomBar';
-import { PageProblem, PageWaiting } from './notes';
+import { PageProblem } from './notes';
+import { PageWaiting } from './PageWaiting';
 import { PdpRestrictionBanner } from './PdpRestrictionBanner';
 import type { PageSettings } from './ProductDetailContainer';
 import { ProductPrices } from './ProductPrices';
@@ -40,6 +43,7 @@ interface ProductDetailProps {
  */
 export function ProductDetail({ page, settings }: ProductDetailProps) {
   const { infoProduct: shown, problem, retry } = page;
+  const sheet = useStyles(settings.style);
   const isMissing = problem === 'missing';
   return (
     <View style={styles.page}>
@@ -59,7 +63,10 @@ export function ProductDetail({ page, settings }: ProductDetailProps) {
       ) : shown ? (
         <Body page={page} shown={shown} settings={settings} />
       ) : (
-        <PageWaiting />
+        <>
+          <PageWaiting sheet={sheet} />
+          <BarNote sheet={sheet} retry={retry} />
+        </>
       )}
     </View>
   );
@@ -75,15 +82,18 @@ function Body({ page, shown, settings }: BodyProps) {
   const flagSheet = useStyles(settings.stylesProductList);
   const flagsFiltered = useProductFlags();
   const isExpress = useIsExpress();
-  const offer = useWarrantyOffer(shown);
-  const [isInsured, setIsInsured] = useState(true);
-  const offered = isVrumo ? undefined : offer;
+  // The parts of a kit are bought without one.
+  const canHaveWarranty = !isVrumo && !(product && isKit(product));
+  const warranty = useWarrantyChoice(shown, canHaveWarranty);
   const unitPrice = unitPriceText(shown);
   const shelf = { itemId: product?.id ?? '', categories, style: settings.style };
 
   return (
     <>
-      <InViewScroll style={[sheet.detailContainer, styles.scroll]}>
+      <InViewScroll
+        style={[sheet.detailContainer, styles.scroll]}
+        contentContainerStyle={styles.content}
+      >
         <SliderImage
           images={(shown.images ?? []).map(({ url }) => url)}
           style={settings.style}
@@ -91,15 +101,16 @@ function Body({ page, shown, settings }: BodyProps) {
           flagsFiltered={flagsFiltered}
           Style={flagSheet}
         />
-        <View style={sheet.containerDetailBackground}>
+        <View style={[sheet.containerDetailBackground, styles.details]}>
           <View style={sheet.infoContainer}>
             <Text style={sheet.textName}>{shown.name}</Text>
             {unitPrice && <Text style={sheet.textPum}>{unitPrice}</Text>}
-            <Text style={sheet.textSkuId}>Sku: {shown.id}</Text>
+            <Text style={sheet.textSkuId}>Sku: {skuOf(shown)}</Text>
             <ProductPrices product={shown} sheet={sheet} />
             <PayXGetYFlag product={shown} style={sheet} />
-            {product && product.skuSpecifications.length > 0 && (
+            {page.fields.length > 0 && (
               <SkuSelectorOptions
+                fields={page.fields}
                 product={product}
                 style={settings.style}
                 selectedSku={page.selectedSku}
@@ -109,13 +120,8 @@ function Body({ page, shown, settings }: BodyProps) {
             {isExpress && <BenefitsPDP style={sheet} />}
             {isVrumo && <ButtonPDPVrumo Style={sheet} product={shown} />}
             <SaveToList style={sheet} itemId={shown.price?.itemId} />
-            {offered && (
-              <AddWarrantyButton
-                {...offered}
-                isChosen={isInsured}
-                onWarrantyChange={setIsInsured}
-              />
-            )}
+            {warranty.offer && <AddWarrantyButton {...warranty.offer} {...warranty} />}
+            {warranty.offer === undefined && <AwaitedWarranty />}
             <PdpRestrictionBanner
               categories={[...categories, ...(product?.categories ?? [])]}
               restrictedMessages={settings.restrictedMessages}
@@ -135,12 +141,7 @@ function Body({ page, shown, settings }: BodyProps) {
           )}
         </View>
       </InViewScroll>
-      <BottomBar
-        page={page}
-        sheet={sheet}
-        style={settings.style}
-        warranty={isInsured ? offered : undefined}
-      />
+      <BottomBar page={page} sheet={sheet} style={settings.style} warranty={warranty} />
     </>
   );
 }
@@ -149,4 +150,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colours.ground },
   /** The sheet leaves room for a header that lies over the page; this one stands above it. */
   scroll: { flex: 1, marginTop: 0 },
+  content: { flexGrow: 1 },
+  /** Down to the bar, also while there is little to tell. */
+  details: { flexGrow: 1, paddingBottom: 16 },
 });

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { settings } from '@/device/settings';
 import type { Sheet } from '@/framework/documents';
@@ -21,17 +21,24 @@ export function ProductPrices({ product: { price }, sheet }: ProductPricesProps)
   return (
     <>
       <View style={sheet.wrapperPrice}>
-        <Text style={[sheet.textPrice, isCheaperByCard && sheet.textPriceTC]} numberOfLines={1}>
-          {formatPrice(isCheaperByCard ? tcDiscount.value : value)}
-        </Text>
-        {isCheaperByCard && (
-          <Image src={cardLogoOf(tcDiscount.id)} width={25} height={25} label="con tarjeta" />
-        )}
+        <View style={styles.best}>
+          <Text
+            style={[sheet.textPrice, isCheaperByCard && sheet.textPriceTC, styles.amount]}
+            numberOfLines={1}
+          >
+            {formatPrice(isCheaperByCard ? tcDiscount.value : value)}
+          </Text>
+          {isCheaperByCard && (
+            <Image src={cardLogoOf(tcDiscount.id)} width={25} height={25} label="con tarjeta" />
+          )}
+        </View>
         {discountPercentage > 0 && <Text style={sheet.textDiscount}>- {discountPercentage}%</Text>}
       </View>
       <View style={sheet.wrapperNormalPrice}>
         {isCheaperByCard && <Text style={sheet.textNormalPrice}>{formatPrice(value)}</Text>}
-        {listPrice > value && <Text style={sheet.textPriceList}>{formatPrice(listPrice)}</Text>}
+        {listPrice > value && (
+          <Text style={[sheet.textPriceList, styles.before]}>{formatPrice(listPrice)}</Text>
+        )}
       </View>
       {seller ? (
         <View style={sheet.sellerContainer}>
@@ -51,3 +58,10 @@ const cardLogoOf = (id: string) =>
 /** The chain sells under several names of its own. */
 const sellerNameOf = (name = '') =>
   name.normalize('NFD').toLowerCase().includes('norvanta') ? 'Norvanta' : name;
+
+const styles = StyleSheet.create({
+  best: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  amount: { flexShrink: 1 },
+  /** As far from the best price as the one beside it. */
+  before: { marginTop: 7 },
+});

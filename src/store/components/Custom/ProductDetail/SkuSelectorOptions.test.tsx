@@ -23,6 +23,7 @@ function Page({ product = trousers, start }: { product?: typeof trousers; start:
   const [selectedSku, choose] = useState(start);
   return (
     <SkuSelectorOptions
+      fields={product.skuSpecifications}
       product={product}
       style=""
       selectedSku={selectedSku}

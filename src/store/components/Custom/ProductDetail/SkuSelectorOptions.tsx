@@ -12,7 +12,9 @@ import { Button, Text } from '@/store/components/common/primitives';
 import { colours, texts, touchSize } from '@/theme/looks';
 
 interface SkuSelectorOptionsProps {
-  product: NormalizedProductDetail;
+  fields: SkuSpecification[];
+  /** Until it has come nothing else can be chosen. */
+  product?: NormalizedProductDetail;
   style: string;
   selectedSku: Choices;
   onStateChangeSelectedSku: (choices: Choices) => void;
@@ -20,23 +22,23 @@ interface SkuSelectorOptionsProps {
 
 /** What the customer can choose of the product, such as its size. */
 export function SkuSelectorOptions(props: SkuSelectorOptionsProps) {
-  const { product, style, selectedSku, onStateChangeSelectedSku } = props;
+  const { fields, product, style, selectedSku, onStateChangeSelectedSku } = props;
   const sheet = useStyles(style);
   const { StateMachine } = useCommons();
-  useEffect(
-    () => tellChoice(product, selectedSku, StateMachine),
-    [product, selectedSku, StateMachine],
-  );
+  useEffect(() => {
+    if (product) tellChoice(product, selectedSku, StateMachine);
+  }, [product, selectedSku, StateMachine]);
 
   return (
     <View style={sheet.mainContainerSku}>
-      {product.skuSpecifications.map((field) => {
+      {fields.map((field) => {
         const { id, displayName } = field;
         const others = selectedSku.filter((choice) => choice.displayName !== displayName);
         return (
           <Field
             key={id}
             field={field}
+            isWaiting={!product}
             chosen={selectedSku.find((choice) => choice.displayName === displayName)?.value}
             onChoose={(value) => onStateChangeSelectedSku([...others, { displayName, value }])}
             sheet={sheet}
@@ -44,7 +46,7 @@ export function SkuSelectorOptions(props: SkuSelectorOptionsProps) {
         );
       })}
       <View accessibilityLiveRegion="polite">
-        {!findSku(product, selectedSku) && (
+        {product && !findSku(product, selectedSku) && (
           <Text style={styles.note}>No tenemos esta combinación. Elige otra.</Text>
         )}
       </View>
@@ -54,54 +56,79 @@ export function SkuSelectorOptions(props: SkuSelectorOptionsProps) {
 
 interface FieldProps {
   field: SkuSpecification;
+  isWaiting: boolean;
   chosen?: string;
   onChoose: (value: string) => void;
   sheet: Sheet;
 }
 
-const Field = ({ field: { displayName, values }, chosen, onChoose, sheet }: FieldProps) => (
-  <View style={sheet.containerSku} accessibilityRole="radiogroup" accessibilityLabel={displayName}>
-    <Text style={sheet.titleSkuDisplayName}>{displayName}</Text>
+const Field = ({ field, isWaiting, chosen, onChoose, sheet }: FieldProps) => (
+  <View
+    style={sheet.containerSku}
+    accessibilityRole="radiogroup"
+    accessibilityLabel={field.displayName}
+  >
+    <Text style={sheet.titleSkuDisplayName}>{field.displayName}</Text>
     <View style={[sheet.wrappSku, styles.chips]}>
-      {values.map(({ label, quantity }) => {
-        const isChosen = label.toLowerCase() === chosen?.toLowerCase();
-        const isSoldOut = quantity === 0;
-        const name = isColour(label) ? colourName(label) : label;
-        return (
-          <Button
-            key={label}
-            style={styles.touch}
-            activeOpacity={0.9}
-            accessibilityRole="radio"
-            accessibilityLabel={isSoldOut ? `${name}, agotado` : name}
-            accessibilityState={{ checked: isChosen }}
-            aria-checked={isChosen}
-            onPress={() => onChoose(label)}
-          >
-            <View
-              style={[
-                sheet.containerItemsOptions,
-                styles.chip,
-                isChosen && sheet.containerItemsOptionsSelected,
-              ]}
-            >
-              {isColour(label) && <View style={[styles.colour, { backgroundColor: label }]} />}
-              <Text style={[sheet.textItem, isChosen && sheet.textItemSelected]}>{name}</Text>
-              {isSoldOut && <View style={sheet.containerProductUnavailable} />}
-            </View>
-          </Button>
-        );
-      })}
+      {field.values.map(({ label, quantity }) => (
+        <Chip
+          key={label}
+          label={label}
+          isSoldOut={quantity === 0}
+          isChosen={label.toLowerCase() === chosen?.toLowerCase()}
+          isWaiting={isWaiting}
+          onPress={() => onChoose(label)}
+          sheet={sheet}
+        />
+      ))}
     </View>
   </View>
 );
 
+interface ChipProps extends Pick<FieldProps, 'isWaiting' | 'sheet'> {
+  label: string;
+  isSoldOut: boolean;
+  isChosen: boolean;
+  onPress: () => void;
+}
+
+function Chip({ label, isSoldOut, isChosen, isWaiting, onPress, sheet }: ChipProps) {
+  const name = isColour(label) ? colourName(label) : label;
+  return (
+    <Button
+      style={styles.touch}
+      activeOpacity={0.9}
+      disabled={isWaiting}
+      accessibilityRole="radio"
+      accessibilityLabel={isSoldOut ? `${name}, agotado` : name}
+      accessibilityState={{ checked: isChosen }}
+      aria-checked={isChosen}
+      onPress={onPress}
+    >
+      <View
+        style={[
+          sheet.containerItemsOptions,
+          styles.chip,
+          isChosen && sheet.containerItemsOptionsSelected,
+        ]}
+      >
+        {isColour(label) && <View style={[styles.colour, { backgroundColor: label }]} />}
+        <Text style={[sheet.textItem, isChosen && sheet.textItemSelected, styles.name]}>
+          {name}
+        </Text>
+        {isSoldOut && <View style={sheet.containerProductUnavailable} />}
+      </View>
+    </Button>
+  );
+}
+
 const styles = StyleSheet.create({
   /** The sheet leaves a third of the width to a stepper that stands at the foot of the page now. */
   chips: { flexWrap: 'wrap', width: '100%' },
-  touch: { minWidth: touchSize, minHeight: touchSize },
+  touch: { minWidth: touchSize, minHeight: touchSize, maxWidth: '100%' },
   /** Large texts need more than the sheet's height. */
   chip: { height: 'auto', minHeight: 34, flexDirection: 'row', gap: 6 },
   colour: { width: 18, height: 18, borderRadius: 9, borderWidth: 1, borderColor: colours.line },
+  name: { flexShrink: 1 },
   note: { ...texts.body, marginTop: 8 },
 });

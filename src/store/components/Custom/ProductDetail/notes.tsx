@@ -4,7 +4,6 @@ import { useCommons } from '@/framework/commerce/useCommons';
 import { activeHome } from '@/state/store/activeSalesChannel';
 import { useIsExpress } from '@/state/store/useIsExpress';
 import { LoadFailure } from '@/store/components/common/Failure/LoadFailure';
-import { Loading } from '@/store/components/common/Loading/Loading';
 import { Button, Text } from '@/store/components/common/primitives';
 import { colours, mainButton, mainButtonText, texts, touchSize } from '@/theme/looks';
 
@@ -48,12 +47,6 @@ function Missing() {
     </View>
   );
 }
-
-export const PageWaiting = () => (
-  <View style={styles.note}>
-    <Loading sizeCircle={50} />
-  </View>
-);
 
 const styles = StyleSheet.create({
   note: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 32 },

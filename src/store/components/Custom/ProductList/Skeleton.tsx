@@ -1,7 +1,6 @@
-import { Animated, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { prefersLessMotion } from '@/device/motion';
-import { useTurns } from '@/store/components/common/Loading/useTurns';
+import { grey, GreyShapes } from '@/store/components/common/Loading/GreyShapes';
 
 interface ProductSkeletonsProps {
   count: number;
@@ -13,36 +12,23 @@ interface ProductSkeletonsProps {
 /** Grey shapes where products will stand. */
 export function ProductSkeletons({ count, columns, isStill }: ProductSkeletonsProps) {
   const products = <Products count={count} columns={columns} />;
-  return isStill ? <View style={styles.still}>{products}</View> : <Pulse>{products}</Pulse>;
+  return isStill ? (
+    <View style={styles.still}>{products}</View>
+  ) : (
+    <GreyShapes>{products}</GreyShapes>
+  );
 }
 
 /** The same for a whole page, with its search bar and the row under it. */
 export const PageSkeleton = ({ columns }: { columns: number }) => (
-  <Pulse>
+  <GreyShapes>
     <View style={styles.head}>
       <View style={[styles.bar, { height: 40 }]} />
       <View style={[styles.bar, { height: 50 }]} />
     </View>
     <Products count={6} columns={columns} />
-  </Pulse>
+  </GreyShapes>
 );
-
-function Pulse({ children }: { children: React.ReactNode }) {
-  const opacity = useTurns(1600).interpolate({
-    inputRange: [0, 0.5, 1],
-    outputRange: prefersLessMotion() ? [0.7, 0.7, 0.7] : [0.3, 0.7, 0.3],
-  });
-  return (
-    <Animated.View
-      style={{ opacity }}
-      accessible
-      accessibilityRole="progressbar"
-      accessibilityLabel="Cargando"
-    >
-      {children}
-    </Animated.View>
-  );
-}
 
 const Products = ({ count, columns }: { count: number; columns: number }) => (
   <View style={styles.grid}>
@@ -60,14 +46,12 @@ const Products = ({ count, columns }: { count: number; columns: number }) => (
   </View>
 );
 
-const grey = { backgroundColor: '#E1E9EE' };
-
 const styles = StyleSheet.create({
   still: { opacity: 0.3 },
   head: { gap: 16, paddingHorizontal: 10, paddingVertical: 16 },
   bar: { ...grey, borderRadius: 8 },
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
   product: { width: 160, height: 320, marginVertical: 8, gap: 8 },
-  shape: { ...grey, borderRadius: 4 },
+  shape: grey,
   button: { width: 130, height: 30, marginTop: 'auto', borderRadius: 6, alignSelf: 'center' },
 });

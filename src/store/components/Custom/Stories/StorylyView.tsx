@@ -7,14 +7,13 @@ import { hasStories, StoriesStrip } from '@/device/stories';
 import { windowSize } from '@/device/window';
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { BlockNode } from '@/framework/documents';
+import { webStorePath } from '@/framework/links/webStorePath';
 import { reportError } from '@/framework/telemetry/reportError';
 import { useCartStore } from '@/state/cart/useCartStore';
 import { isExpressActive } from '@/state/store/activeSalesChannel';
 import { LoadingWithLogo } from '@/store/components/common/Loading/LoadingWithLogo';
 import { Text } from '@/store/components/common/primitives';
 import theme from '@/theme';
-
-import { storyPath } from './storyPath';
 
 interface StoriesNode extends BlockNode {
   props?: {
@@ -78,7 +77,7 @@ function useStoryLinks() {
       setIsOpening(true);
       closeStory();
       const isExpress = isExpressActive(StateMachine);
-      Navigation.linkTo(storyPath(actionUrl, isExpress));
+      Navigation.linkTo(webStorePath(actionUrl, isExpress));
       setTimeout(() => setIsOpening(false), openingTime);
     } catch (error) {
       setIsOpening(false);

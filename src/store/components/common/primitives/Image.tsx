@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { DimensionValue, ImageResizeMode, ImageStyle, StyleProp } from 'react-native';
 
 import { Picture } from '@/device/picture';
-import type { PictureProps } from '@/device/picture/types';
+import type { PictureProps, PictureSize } from '@/device/picture/types';
 import { colours } from '@/theme/looks';
 
 export interface ImageProps {
@@ -11,6 +11,7 @@ export interface ImageProps {
   height?: DimensionValue;
   resizeMode?: ImageResizeMode;
   style?: StyleProp<ImageStyle>;
+  onImageLoad?: (size: PictureSize) => void;
   onImageError?: () => void;
   /** What a screen reader says; without it the picture is decoration. */
   label?: string;
@@ -31,7 +32,10 @@ export function Image(props: ImageProps) {
       source={src}
       contentFit={fits[resizeMode] ?? 'contain'}
       style={[{ width, height }, src && settled !== src && styles.loading, style]}
-      onLoad={() => setSettled(src)}
+      onLoad={(size) => {
+        setSettled(src);
+        props.onImageLoad?.(size);
+      }}
       onError={() => {
         setSettled(src);
         props.onImageError?.();

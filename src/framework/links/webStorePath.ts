@@ -2,8 +2,8 @@ import { settings } from '@/device/settings';
 
 const origin = settings.NORVANTA_WEB_STORE;
 
-/** The app's path for a page of the web store. Fails for one that the app doesn't have. */
-export function storyPath(url: string, isExpress: boolean): string {
+/** The app's path for a product or a list of the web store. Fails for an address that can't be one. */
+export function webStorePath(url: string, isExpress: boolean): string {
   // The web store's search takes terms in another form.
   if (!url || url.includes('_q=')) throw new Error('Link no soportado o búsqueda libre detectada');
 

@@ -1,0 +1,54 @@
+import { routes } from '@/content/routes';
+import { openUrl } from '@/device/links';
+import { settings } from '@/device/settings';
+import { startMachines, stateMachines } from '@/framework/machines/stateMachines';
+import { createLinking } from '@/framework/navigation/createLinking';
+import { linkTo, onNavigationReady } from '@/framework/navigation/linkTo';
+
+import { machine } from '../machines/machine';
+import { machineActions } from '../machines/machineActions';
+import { followLink } from './followLink';
+import { openExpress } from './testing/openExpress';
+
+jest.mock('@/device/links', () => ({ openUrl: jest.fn(async () => {}) }));
+jest.mock('@/framework/navigation/linkTo', () => ({
+  ...jest.requireActual('@/framework/navigation/linkTo'),
+  linkTo: jest.fn(),
+}));
+
+const opened = () =>
+  [jest.mocked(linkTo), jest.mocked(openUrl)].map(({ mock }) => mock.lastCall?.[0]);
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  startMachines({ machine, machineActions });
+  onNavigationReady(createLinking(routes), () => true);
+});
+
+test.each([
+  ['/panela-x-500-g/p?skuId=1', '/product/panela-x-500-g/p?skuId=1'],
+  ['/supermercado/despensa?map=c,c', '/plp-search/supermercado/despensa'],
+  ['/13361?map=productClusterIds', '/plp-search/?collection=13361'],
+  ['/plp-search/?term=arroz', '/plp-search/?term=arroz'],
+  ['/', '/home'],
+])('a link to %s of the web store opens %s in the app', (link, path) => {
+  followLink(settings.NORVANTA_WEB_STORE + link);
+  expect(opened()).toEqual([path, undefined]);
+});
+
+test.each([
+  `${settings.NORVANTA_WEB_STORE}/preguntas-frecuentes`,
+  'https://otra.example/panela/p',
+  'mailto:ayuda@tienda.example',
+  'tel:+576015550100',
+])('%s is opened by the system', (address) => {
+  followLink(address);
+  expect(opened()).toEqual([undefined, address]);
+});
+
+test('in the express store a list is one of that store', () => {
+  openExpress();
+  stateMachines.send('settingsStore', 'SWITCH_STORE', { vrumo: true });
+  followLink(`${settings.NORVANTA_WEB_STORE}/supermercado/despensa`);
+  expect(opened()).toEqual(['/vrumo/plp-search/supermercado/despensa', undefined]);
+});

@@ -1,0 +1,51 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+
+import { warrantiesOf } from '../cart/lines/warrantiesOf';
+import { lineOf, skuOf } from '../cart/productLine';
+import { useCartStore } from '../cart/useCartStore';
+import type { ShownProduct } from '../catalog/types';
+import type { WarrantyOffer } from './types';
+import { useWarrantyOffer } from './useWarrantyOffer';
+
+export interface WarrantyChoice {
+  /** Null when there is none, and nothing while that isn't known. */
+  offer: WarrantyOffer | null | undefined;
+  isChosen: boolean;
+  onWarrantyChange: (isChosen: boolean) => void;
+}
+
+/**
+ * The warranty on a product's page, and whether the customer wants it. They do until they say otherwise; of a product
+ * that the cart has already, the page opens with what was bought.
+ */
+export function useWarrantyChoice(product: ShownProduct, canHaveOne: boolean): WarrantyChoice {
+  const found = useWarrantyOffer(product);
+  const offer = canHaveOne ? found : null;
+  const [isWanted, setIsWanted] = useState(true);
+  const [isBought, setIsBought] = useState<boolean>();
+
+  const sku = skuOf(product);
+  const isOffered = !!offer;
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isOffered && isFocused) isBoughtWithWarranty(sku).then(setIsBought);
+  }, [isOffered, isFocused, sku]);
+
+  return {
+    offer,
+    isChosen: isBought ?? isWanted,
+    onWarrantyChange(isChosen) {
+      setIsWanted(isChosen);
+      setIsBought(undefined);
+    },
+  };
+}
+
+/** Nothing for a product that the cart doesn't have. */
+async function isBoughtWithWarranty(sku: string): Promise<boolean | undefined> {
+  await useCartStore.getState().restored();
+  const { items } = useCartStore.getState();
+  const line = lineOf(sku, items);
+  return line && warrantiesOf(line, items).length > 0;
+}

@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { Sheet } from '@/framework/documents';
+import { grey, GreyShapes } from '@/store/components/common/Loading/GreyShapes';
+
+/** Stands where a product will of which nothing is known yet. */
+export const PageWaiting = ({ sheet }: { sheet: Sheet }) => (
+  <GreyShapes style={styles.page}>
+    <View style={styles.picture} />
+    <View style={[sheet.containerDetailBackground, styles.details]}>
+      <View style={sheet.infoContainer}>
+        {lines.map((line, place) => (
+          <View key={place} style={[styles.line, line]} />
+        ))}
+      </View>
+    </View>
+  </GreyShapes>
+);
+
+/** The name, its SKU, the price, who sells it, and what is said about it. */
+const lines = [
+  { height: 21, width: '100%' },
+  { height: 21, width: '60%' },
+  { height: 12, width: '30%', marginTop: 8 },
+  { height: 22, width: '40%' },
+  { height: 12, width: '45%' },
+  { height: 12, width: '100%', marginTop: 32 },
+  { height: 12, width: '100%' },
+  { height: 12, width: '70%' },
+] as const;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden' },
+  picture: { ...grey, aspectRatio: 1, maxHeight: '50%', margin: 16, borderRadius: 8 },
+  details: { flex: 1 },
+  line: { ...grey, marginBottom: 8 },
+});

@@ -1,0 +1,151 @@
+import type { Attributes } from './readTokens';
+import type { Piece } from './types';
+
+/** How an element has the texts within it look. */
+export interface Look extends Omit<Piece, 'text'> {
+  level?: number;
+  isCentred?: boolean;
+  /** Small digits over or under the line, as in "m²". */
+  digits?: string;
+  /** Line breaks and blanks count as they were typed. */
+  isTyped?: boolean;
+  isHidden?: boolean;
+}
+
+const bold = { isBold: true };
+const italic = { isItalic: true };
+const underlined = { isUnderlined: true };
+const struck = { isStruck: true };
+/** What the app doesn't run, load from elsewhere or fill in. */
+const hidden = { isHidden: true };
+
+const looks: Record<string, Look> = {
+  b: bold,
+  strong: bold,
+  dt: bold,
+  i: italic,
+  em: italic,
+  u: underlined,
+  ins: underlined,
+  s: struck,
+  strike: struck,
+  del: struck,
+  sup: { digits: '⁰¹²³⁴⁵⁶⁷⁸⁹' },
+  sub: { digits: '₀₁₂₃₄₅₆₇₈₉' },
+  center: { isCentred: true },
+  pre: { isTyped: true },
+  h1: { level: 1 },
+  h2: { level: 2 },
+  h3: { level: 3 },
+  h4: { level: 4 },
+  h5: { level: 5 },
+  h6: { level: 6 },
+  video: hidden,
+  audio: hidden,
+  object: hidden,
+  svg: hidden,
+  math: hidden,
+  canvas: hidden,
+  template: hidden,
+  button: hidden,
+  select: hidden,
+  datalist: hidden,
+  xml: hidden,
+};
+
+const styles: [RegExp, Look][] = [
+  [/font-weight:\s*(?:bold|[6-9]00)/i, { isBold: true }],
+  [/font-weight:\s*(?:normal|[1-5]00)/i, { isBold: false }],
+  [/font-style:\s*italic/i, italic],
+  [/text-decoration[^;]*underline/i, underlined],
+  [/text-decoration[^;]*line-through/i, struck],
+  [/text-align:\s*center/i, { isCentred: true }],
+  [/text-align:\s*(?:left|start|justify)/i, { isCentred: false }],
+  [/display:\s*none|visibility:\s*hidden/i, hidden],
+];
+
+/** Of what authors set, the app keeps what has a meaning. Colours, sizes and places are its own. */
+export function lookOf(name: string, attributes: Attributes): Look {
+  const style = attributes.get('style');
+  return Object.assign(
+    {},
+    Object.hasOwn(looks, name) && looks[name],
+    attributes.get('align')?.toLowerCase() === 'center' && { isCentred: true },
+    attributes.has('hidden') && hidden,
+    ...(style ? styles.filter(([rule]) => rule.test(style)).map(([, look]) => look) : []),
+  );
+}
+
+const words = (text: string) => new Set(text.split(' '));
+
+const headings = 'h1 h2 h3 h4 h5 h6';
+
+/** What stands below each other with room between. */
+const blocks = words(
+  `p ${headings} ul ol li dl table caption thead tbody tfoot tr td th blockquote pre figure hr`,
+);
+/** What begins a new line. */
+const lines = words(
+  'div section article header footer main nav aside address center dt dd figcaption form fieldset details summary',
+);
+
+/** How an element parts its text from what stands before and behind it. */
+export const breakOf = (name: string, look?: Look): 'block' | 'line' | undefined =>
+  blocks.has(name) || (lines.has(name) && look?.isCentred !== undefined)
+    ? 'block'
+    : lines.has(name)
+      ? 'line'
+      : undefined;
+
+/** Elements without content and without an end. */
+export const isEmpty = (name: string): boolean => empty.has(name);
+const empty = words('br img hr input embed source track link meta base area col param wbr');
+
+/** The nearest open element of some names ends, unless one of the others is nearer. */
+export interface Ending {
+  ends: Set<string>;
+  within: Set<string>;
+}
+
+const ending = (ends: string, within: string): Ending => ({
+  ends: words(ends),
+  within: words(within),
+});
+
+const cells = 'td th';
+const paragraph = ending('p', `li ${cells}`);
+const item = ending('li', `ul ol ${cells}`);
+const row = ending('tr', 'table');
+
+const heading = ending(`${headings} p`, `li ${cells}`);
+
+const endings: Record<string, Ending> = {
+  a: ending('a', cells),
+  li: item,
+  dt: ending('dt dd', 'dl'),
+  dd: ending('dt dd', 'dl'),
+  td: ending(cells, 'tr table'),
+  th: ending(cells, 'tr table'),
+  tr: row,
+  thead: row,
+  tbody: row,
+  tfoot: row,
+  ...Object.fromEntries(headings.split(' ').map((name) => [name, heading])),
+};
+
+/** What ends where an element begins, though nobody wrote its end. */
+export const endedBy = (name: string): Ending | undefined =>
+  Object.hasOwn(endings, name) ? endings[name] : breakOf(name) ? paragraph : undefined;
+
+const inCell = words(cells);
+
+/** What the end of an element ends. Only that of a table reaches out of a cell. */
+export const endedByEndOf = (name: string): Ending => ({
+  ends: new Set([name]),
+  within:
+    name === 'table'
+      ? new Set()
+      : /^(?:li|t[drh]|thead|tbody|tfoot)$/.test(name)
+        ? endings[name]!.within
+        : inCell,
+});

@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react';
+import { Animated, type StyleProp, type ViewStyle } from 'react-native';
+
+import { prefersLessMotion } from '@/device/motion';
+
+import { useTurns } from './useTurns';
+
+/** Of each shape. */
+export const grey = { backgroundColor: '#E1E9EE', borderRadius: 4 };
+
+interface GreyShapesProps {
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** Shapes that stand where content will, and breathe until it comes. */
+export function GreyShapes({ style, children }: GreyShapesProps) {
+  const opacity = useTurns(1600).interpolate({
+    inputRange: [0, 0.5, 1],
+    outputRange: prefersLessMotion() ? [0.7, 0.7, 0.7] : [0.3, 0.7, 0.3],
+  });
+  return (
+    <Animated.View
+      style={[style, { opacity }]}
+      accessible
+      accessibilityRole="progressbar"
+      accessibilityLabel="Cargando"
+    >
+      {children}
+    </Animated.View>
+  );
+}
