@@ -46,7 +46,7 @@ test('from the home through the menu to a list, which is sorted and remembers it
 
   const count = (await searches()).length;
   await cards(page).first().click();
-  await page.getByRole('heading', { name: 'Producto' }).waitFor();
+  await page.getByText('Vendido por').waitFor();
   await page.goBack();
   await cards(page).first().waitFor();
   await settle(page);

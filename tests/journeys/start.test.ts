@@ -24,10 +24,10 @@ test('a guest comes by the welcome to the home; a product opens, and a reload st
   await page.getByRole('tab', { name: 'Tienda' }).click();
 
   await products.first().click();
-  await page.getByRole('heading', { name: 'Producto' }).waitFor();
+  await page.getByText('Vendido por').waitFor();
   assert.match(page.url(), /\/product\/[a-z0-9-]+\/p\b/);
   await page.reload();
-  await page.getByRole('heading', { name: 'Producto' }).waitFor();
+  await page.getByText('Vendido por').waitFor();
 
   await eventually(async () => {
     const requests = await shop.control('GET', 'log');
