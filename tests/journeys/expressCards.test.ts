@@ -3,16 +3,22 @@ import { test } from 'node:test';
 
 import { openShop } from './shop';
 import { button, confirm, enterAddress, onCard, orderForm, press, see, storeHas } from './shopper';
-import { settle } from './watchPage';
+import { hear, settle } from './watchPage';
 
 const shop = openShop();
 
-test('a card leads to its product in the express store, and every way back stays there', async () => {
+/** A guest to whom the express store comes, and whose phone knows that. */
+async function openInMedellin() {
   const page = await shop.open('/geo/address');
   await enterAddress(page);
   await confirm(page);
   await page.goto(`${shop.url()}/home`);
   await settle(page);
+  return page;
+}
+
+test('a card leads to its product in the express store, and every way back stays there', async () => {
+  const page = await openInMedellin();
   await page.goto(`${shop.url()}/plp-search/supermercado/despensa`);
   await onCard(page, 'add', 'Arroz').click();
   await storeHas(page, { Arroz: 1 });
@@ -27,9 +33,51 @@ test('a card leads to its product in the express store, and every way back stays
   const { items, salesChannel } = await orderForm(page);
   assert.deepEqual([items, salesChannel], [[], '5']);
 
-  await page.goBack();
-  await offer.waitFor({ state: 'detached' });
-  await onCard(page, 'add', 'Arroz').waitFor();
+  for (const goBack of [() => press(page, 'Volver'), () => page.goBack()]) {
+    await goBack();
+    await see(page, 'Todo lo que necesitas en tiempo récord');
+    await page.goBack();
+    await page.waitForURL(/from=norvanta/);
+  }
+});
+
+test('a product page leads to the chosen size in the express store, at its price there', async () => {
+  const page = await openInMedellin();
+  const list = `${shop.url()}/plp-search/?term=rizos`;
+  const offer = button(page, 'Ver en Vrumo');
+  const size = page.getByRole('radio', { name: /^300 ml$/i });
+  const openPage = async () => {
+    await page.goto(list);
+    await button(page, /^Entrega 15min Crema/).waitFor();
+    await page.getByText('Crema para peinar rizos').first().click();
+    await size.click();
+  };
+  await openPage();
+  await shop.control('POST', 'faults', { match: 'forceNewCart', kind: 'refuse' });
+  await offer.click();
+  await hear(page, 'No pudimos abrir la tienda Vrumo');
+  await see(page, '$ 17.900');
+  await shop.control('DELETE', 'faults');
+
+  await offer.click();
+  await see(page, '$ 18.800');
+  await see(page, 'Entrega en');
+  assert.ok(await size.isChecked());
+  assert.equal((await orderForm(page)).salesChannel, '5');
   await press(page, 'Volver');
   await see(page, 'Todo lo que necesitas en tiempo récord');
+
+  // What the express store doesn't sell, the main one may.
+  await page.goto(`${shop.url()}/product/lavadora-semiautomatica-8-kg-hogarix/p`);
+  await see(page, 'Este producto no está en Vrumo');
+  await press(page, 'Ver en Norvanta');
+  await see(page, 'Lavadora semiautomática 8 kg Hogarix');
+  assert.equal((await orderForm(page)).salesChannel, '1');
+
+  await openPage();
+  await offer.waitFor();
+  await shop.control('PUT', 'express', { hours: null });
+  await page.reload();
+  await see(page, '$ 17.900');
+  await offer.waitFor({ state: 'detached' });
 });

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import type { Sheet } from '@/framework/documents';
@@ -10,7 +10,7 @@ export function BenefitsPDP({ style }: { style: Sheet }) {
   const benefits = useCmsConfigStore(({ context }) => context?.pdpBenefits) ?? [];
   const today = hoursOn(new Date());
   return (
-    <View style={style.containerBenefits}>
+    <View style={[style.containerBenefits, styles.apart]}>
       {benefits.map(({ image, img, text, textTitle }, index) => (
         <View key={[img, text, textTitle].join('-')} style={style.containerBenefit}>
           <Image src={image ?? img} width={50} height={50} />
@@ -25,3 +25,6 @@ export function BenefitsPDP({ style }: { style: Sheet }) {
     </View>
   );
 }
+
+/** What stands above it on the page ends without a gap. */
+const styles = StyleSheet.create({ apart: { marginTop: 12 } });

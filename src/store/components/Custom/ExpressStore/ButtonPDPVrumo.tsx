@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { Sheet } from '@/framework/documents';
 import { openProduct } from '@/state/catalog/openProduct';
@@ -27,7 +27,7 @@ export function ButtonPDPVrumo({ Style, product }: ButtonPDPVrumoProps) {
   if (!isOffered || !isSelling) return null;
   return (
     <>
-      <View style={Style.containerTextEnvio}>
+      <View style={[Style.containerTextEnvio, styles.apart]}>
         <Text style={Style.textEnvio}>
           Opción de <Text style={Style.textEnvioTwo}>envío rápido en 15 minutos</Text>
         </Text>
@@ -51,3 +51,6 @@ function useSellsAtFocus(): boolean {
   useFocusEffect(useCallback(() => setSelling(decide()), [decide]));
   return isSelling;
 }
+
+/** What stands above it on the page ends without a gap. */
+const styles = StyleSheet.create({ apart: { marginTop: 12 } });
