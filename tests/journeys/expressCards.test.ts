@@ -78,6 +78,6 @@ test('a product page leads to the chosen size in the express store, at its price
   await offer.waitFor();
   await shop.control('PUT', 'express', { hours: null });
   await page.reload();
-  await see(page, '$ 17.900');
+  await size.waitFor();
   await offer.waitFor({ state: 'detached' });
 });

@@ -1,5 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { useFocusEffect, useIsFocused, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
@@ -9,7 +9,7 @@ import { defaultSku } from '../cart/CartItemDraft';
 import { skuOf } from '../cart/productLine';
 import type { ProductRouteParams } from '../catalog/openProduct';
 import type { NormalizedProductDetail, ShownProduct, SkuSpecification } from '../catalog/types';
-import { activeSalesChannel, mainChannel } from '../store/activeSalesChannel';
+import { activeSalesChannel, expressChannel, mainChannel } from '../store/activeSalesChannel';
 import { useChangeStore } from '../store/useChangeStore';
 import { logProductView } from './logProductView';
 import { type ProductReading, readProduct } from './readProduct';
@@ -34,6 +34,8 @@ export interface ProductDetailViewModel {
   fields: SkuSpecification[];
   selectedSku: Choices;
   onStateChangeSelectedSku: (choices: Choices) => void;
+  /** The page is one of the express store. */
+  isExpress: boolean;
   /** The express store sells it too. */
   isVrumo: boolean;
   /** The paths of its categories, by their names if anybody knew them. */
@@ -108,17 +110,26 @@ export function useProductDetail(context: string): ProductDetailViewModel {
     fields,
     selectedSku,
     onStateChangeSelectedSku,
+    isExpress: salesChannel === expressChannel,
     isVrumo: !!(params.isVrumoProduct || params.vrumo),
     categories: tapped?.categories ?? params.productCategories ?? product?.categories ?? [],
   };
 }
 
-/** The value as it was when the page was last seen: what lies below another screen needn't follow every change. */
+/**
+ * The value as it was when the page was last seen: what lies below other screens needn't follow. Whoever enters the
+ * other store for a product leaves its page in the same moment.
+ */
 function useWhileSeen<Value>(value: Value): Value {
-  const isFocused = useIsFocused();
+  const navigation = useNavigation();
   const [seen, setSeen] = useState(value);
-  if (isFocused && seen !== value) setSeen(value);
-  return isFocused ? value : seen;
+  useFocusEffect(
+    useCallback(() => {
+      const timer = setTimeout(() => navigation.isFocused() && setSeen(value));
+      return () => clearTimeout(timer);
+    }, [value, navigation]),
+  );
+  return seen;
 }
 
 /** Nobody buys from the express store while it is closed. */

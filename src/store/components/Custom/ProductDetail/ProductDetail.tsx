@@ -6,7 +6,6 @@ import { useProductFlags } from '@/state/catalog/useProductFlags';
 import { unitPriceText } from '@/state/catalog/unitPrice';
 import { isKit } from '@/state/product/isKit';
 import type { ProductDetailViewModel } from '@/state/product/useProductDetail';
-import { useIsExpress } from '@/state/store/useIsExpress';
 import { useWarrantyChoice } from '@/state/warranty/useWarrantyChoice';
 import { InViewScroll } from '@/store/components/common/InView/InViewScroll';
 import { Text } from '@/store/components/common/primitives';
@@ -81,7 +80,6 @@ function Body({ page, shown, settings }: BodyProps) {
   const sheet = useStyles(settings.style);
   const flagSheet = useStyles(settings.stylesProductList);
   const flagsFiltered = useProductFlags();
-  const isExpress = useIsExpress();
   // The parts of a kit are bought without one.
   const canHaveWarranty = !isVrumo && !(product && isKit(product));
   const warranty = useWarrantyChoice(shown, canHaveWarranty);
@@ -117,7 +115,7 @@ function Body({ page, shown, settings }: BodyProps) {
                 onStateChangeSelectedSku={page.onStateChangeSelectedSku}
               />
             )}
-            {isExpress && <BenefitsPDP style={sheet} />}
+            {page.isExpress && <BenefitsPDP style={sheet} />}
             {isVrumo && <ButtonPDPVrumo Style={sheet} product={shown} />}
             <SaveToList style={sheet} itemId={shown.price?.itemId} />
             {warranty.offer && <AddWarrantyButton {...warranty.offer} {...warranty} />}
