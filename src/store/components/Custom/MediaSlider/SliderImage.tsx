@@ -16,6 +16,7 @@ import { touchSize } from '@/theme/looks';
 import { FlagsContainer } from '../ProductCard/FlagsContainer';
 import { usePages } from '../Slider/usePages';
 import { MediaPage } from './MediaPage';
+import { dotsHeight, picturesHeight } from './picturesHeight';
 
 interface SliderImageProps {
   images: string[];
@@ -36,7 +37,7 @@ export function SliderImage(props: SliderImageProps) {
   const media = useMediaItems(hasPictures ? sku : '', hasPictures ? images : ['']);
   const count = media.length;
   const [width, setWidth] = useState(() => windowSize().width);
-  const height = useMemo(() => heightFor(width), [width]);
+  const height = useMemo(() => picturesHeight(width), [width]);
   const { position, turnTo, scrolling } = usePages({ count, width });
 
   const show = useEffectEvent((page = position) => turnTo(page, false));
@@ -102,14 +103,16 @@ export function SliderImage(props: SliderImageProps) {
 
 const names: Record<MediaItem['type'], string> = { image: 'Imagen', video: 'Video' };
 
-/** Whole pictures as wide as the page, unless that would push name and price off the first screen. */
-const heightFor = (width: number) => Math.round(Math.min(width, windowSize().height * 0.45));
-
 const styles = StyleSheet.create({
   /** Nobody presses them: what lies beneath gets the tap. */
   flags: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'none' },
   /** They are pressed in a larger area than they take, which reaches over the pictures' lower edge. */
-  dots: { flexDirection: 'row', justifyContent: 'center', height: touchSize, marginTop: -24 },
+  dots: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    height: touchSize,
+    marginTop: dotsHeight - touchSize,
+  },
   dot: {
     flexShrink: 1,
     width: touchSize,

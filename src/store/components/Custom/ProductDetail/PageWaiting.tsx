@@ -3,10 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import type { Sheet } from '@/framework/documents';
 import { grey, GreyShapes } from '@/store/components/common/Loading/GreyShapes';
 
+import { dotsHeight, picturesHeight } from '../MediaSlider/picturesHeight';
+
 /** Stands where a product will of which nothing is known yet. */
 export const PageWaiting = ({ sheet }: { sheet: Sheet }) => (
   <GreyShapes style={styles.page}>
-    <View style={styles.picture} />
+    <View style={[styles.picture, { height: picturesHeight() + dotsHeight - 2 * gap }]} />
     <View style={[sheet.containerDetailBackground, styles.details]}>
       <View style={sheet.infoContainer}>
         {lines.map((line, place) => (
@@ -29,9 +31,11 @@ const lines = [
   { height: 12, width: '70%' },
 ] as const;
 
+const gap = 16;
+
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden' },
-  picture: { ...grey, aspectRatio: 1, maxHeight: '50%', margin: 16, borderRadius: 8 },
+  picture: { ...grey, margin: gap, borderRadius: 8 },
   details: { flex: 1 },
   line: { ...grey, marginBottom: 8 },
 });

@@ -14,7 +14,13 @@ interface ProductPricesProps {
 
 /** The best price first, then the others that it is better than, and who asks it. */
 export function ProductPrices({ product: { price }, sheet }: ProductPricesProps) {
-  if (!price?.AvailableQuantity) return <Text style={sheet.textPrice}>Agotado</Text>;
+  if (!price?.AvailableQuantity) {
+    return (
+      <View style={sheet.wrapperPrice}>
+        <Text style={sheet.textPrice}>Agotado</Text>
+      </View>
+    );
+  }
   const { value, listPrice, discountPercentage, tcDiscount } = price;
   const isCheaperByCard = hasCardPrice(price);
   const seller = sellerNameOf(price.sellerName);
