@@ -1,20 +1,17 @@
-import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { testPicture } from '@/content/pictures';
-import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import type { CartItem } from '@/state/cart/types';
 import { priceOf, rice as withoutPicture } from '@/state/catalog/cardFixtures';
 import type { NormalizedProduct } from '@/state/catalog/types';
-import { shippedContent } from '@/state/machines/cmsManager/content/shippedContent';
 import { normalizeFlagsFiltered } from '@/state/machines/cmsManager/normalizeFlagsFiltered';
-import { expressHours } from '@/state/store/testing/expressHours';
 import { ProductCard } from '@/store/components/Custom/ProductCard/ProductCard';
 import type { CardSettings } from '@/store/components/Custom/ProductCard/types';
 import { ShelfCards } from '@/store/components/Custom/ProductShowcase/ShelfCards';
 
 import type { Section } from '../Section';
 import { useCartLines } from '../useCartLines';
+import { WithContent } from '../WithContent';
 
 const imgProps = { width: 130, height: 130 };
 
@@ -118,16 +115,6 @@ const InCart = () => {
 
 /** Lists know their products by their ids. */
 const numbered = (product: NormalizedProduct, id: number) => ({ ...product, id: String(id) });
-
-/** What the content team says, such as the logos of the cards; but the express store is always open. */
-const content = { ...shippedContent, ...expressHours() };
-
-/** Cards find out at their first draw whether the express store is open. */
-function WithContent({ children }: { children: ReactNode }) {
-  const isThere = useCmsConfigStore(({ context }) => context === content);
-  useEffect(() => void useCmsConfigStore.getState().setContext(content), []);
-  return isThere && children;
-}
 
 const Shelf = () => (
   <WithContent>

@@ -7,6 +7,7 @@ import { ModalConfirm } from '@/store/components/Custom/StoreSwitch/ModalConfirm
 
 import { opening } from '../opening';
 import type { Section } from '../Section';
+import { WithContent } from '../WithContent';
 
 const question = (isExpress: boolean) =>
   opening(({ isShown, close }) => (
@@ -24,11 +25,14 @@ export const storeSwitch: Section = {
     HeaderVrumo: function Switcher() {
       return <HeaderVrumo headerText="Entrega 15min" style={useStyles('header-default')} />;
     },
-    BenefitsPDP: function Benefits() {
-      return <BenefitsPDP style={useStyles('default-product-detail')} />;
-    },
-    'ButtonPDPVrumo, mientras Vrumo está abierta': function Offer() {
-      return <ButtonPDPVrumo Style={useStyles('default-product-detail')} product={rice} />;
+    'En la página de un producto': function OnPage() {
+      const sheet = useStyles('default-product-detail');
+      return (
+        <WithContent>
+          <ButtonPDPVrumo Style={sheet} product={rice} />
+          <BenefitsPDP style={sheet} />
+        </WithContent>
+      );
     },
     'ModalConfirm, hacia Vrumo': question(false),
     'ModalConfirm, hacia Norvanta': question(true),
