@@ -79,7 +79,7 @@ describe('pay X, get Y', () => {
     [{ buyOneGetOne: two, moreForLess: six }, true, ['Pague 2', 'Lleve 3']],
     [{ moreForLess: six }, true, ['Pague 4', 'Lleve 6,7']],
     [{ buyOneGetOne: two, moreForLess: six }, false, ['Paga 2 lleva 3', 'Paga 4 lleva 6,7\n33%']],
-    [{ moreForLess: two }, false, ['Paga 2 lleva 3\n']],
+    [{ moreForLess: two }, false, ['Paga 2 lleva 3\n\u00a0']],
     [{}, true, []],
   ])('%j, in a list: %s', (payXGetYFlagItem, isPLP, expected) => {
     render(<PayXGetYFlag product={{ payXGetYFlagItem }} style={{}} isPLP={isPLP} />);
