@@ -1,9 +1,11 @@
 import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import { linkTo, navigation } from '@/framework/navigation/linkTo';
 
-import type { NormalizedProduct, ShownProduct } from './types';
+import type { NormalizedProduct, NormalizedProductDetail, ShownProduct } from './types';
 
-type TappedProduct = ShownProduct & Pick<NormalizedProduct, 'skuSpecifications'>;
+/** Of a card, or of a page that leads to the same product in the other store. */
+export type TappedProduct = ShownProduct &
+  Partial<Pick<NormalizedProduct | NormalizedProductDetail, 'skuSpecifications'>>;
 
 /** What a product page that is opened by its route's name gets. */
 export interface ProductRouteParams {

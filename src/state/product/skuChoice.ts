@@ -1,24 +1,26 @@
 import type { CartProduct } from '../cart/types';
 import { normalizeSkus } from '../catalog/normalizers/NormalizeProductDetail';
+import type { TappedProduct } from '../catalog/openProduct';
 import { firstInStock } from '../catalog/prices';
-import type {
-  CatalogSku,
-  NormalizedProduct,
-  NormalizedProductDetail,
-  SkuSpecification,
-} from '../catalog/types';
+import type { CatalogSku, NormalizedProductDetail, SkuSpecification } from '../catalog/types';
 
 /** What the customer has chosen of a product, such as its size and its colour. */
 export type Choices = NonNullable<CartProduct['selectedSku']>;
 
-/** What a card knows of what there is to choose: not how much there is of each. */
-export const fieldsOnCard = ({
-  skuSpecifications,
-}: Pick<NormalizedProduct, 'skuSpecifications'>): SkuSpecification[] =>
-  normalizeSkus(skuSpecifications).map(({ values, ...field }) => ({
+/** What a card, or the page in the other store, knows of what there is to choose: not how much there is of each. */
+export function fieldsOnCard({ skuSpecifications = [] }: TappedProduct): SkuSpecification[] {
+  const fields = areFields(skuSpecifications)
+    ? skuSpecifications
+    : normalizeSkus(skuSpecifications);
+  return fields.map(({ values, ...field }) => ({
     ...field,
     values: values.map(({ label }) => ({ label })),
   }));
+}
+
+const areFields = (
+  specifications: NonNullable<TappedProduct['skuSpecifications']>,
+): specifications is SkuSpecification[] => 'displayName' in (specifications[0] ?? {});
 
 type Sellable = Pick<NormalizedProductDetail, 'items' | 'skuSpecifications'>;
 

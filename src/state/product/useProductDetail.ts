@@ -25,7 +25,7 @@ interface PageParams extends Partial<ProductRouteParams> {
 export interface ProductDetailViewModel {
   /** The whole product, as soon as it has come. */
   product?: NormalizedProductDetail;
-  /** What the page shows of it: the chosen SKU, and until then what the tapped card knew. */
+  /** What the page shows of it: the chosen SKU, and until then what the tapped card knew, at times without a price. */
   infoProduct?: ShownProduct;
   /** Why there is no product: the platform has none, or it couldn't be asked. */
   problem?: 'missing' | 'failure';
@@ -72,9 +72,12 @@ export function useProductDetail(context: string): ProductDetailViewModel {
     };
   }, [salesChannel, attempt, endTrace]);
 
-  // The other store has other prices: neither its product nor its card is shown here.
+  // The other store has other prices: its product isn't shown here, and of its card no more than what the product is.
   const [cardFrom] = useState(params.from ? mainChannel : salesChannel);
-  const card = cardFrom === salesChannel ? tapped : undefined;
+  const card = useMemo(
+    () => (tapped && cardFrom !== salesChannel ? withoutPrice(tapped) : tapped),
+    [tapped, cardFrom, salesChannel],
+  );
   const current = readIn === salesChannel ? reading : undefined;
   const product = current?.came === 'product' ? current.product : undefined;
 
@@ -90,8 +93,8 @@ export function useProductDetail(context: string): ProductDetailViewModel {
     [product, card],
   );
   const selectedSku = useMemo(
-    () => chosen ?? (start ? choicesOf(start) : card && defaultSku(card)) ?? [],
-    [chosen, start, card],
+    () => chosen ?? (start ? choicesOf(start) : tapped && defaultSku(tapped)) ?? [],
+    [chosen, start, tapped],
   );
   const infoProduct = useMemo(
     () => (product ? showSku(product, chosen ? findSku(product, chosen) : start) : card),
@@ -115,6 +118,14 @@ export function useProductDetail(context: string): ProductDetailViewModel {
     categories: tapped?.categories ?? params.productCategories ?? product?.categories ?? [],
   };
 }
+
+const withoutPrice = <Card extends ShownProduct>(card: Card): Card => ({
+  ...card,
+  id: skuOf(card),
+  price: undefined,
+  pum: undefined,
+  payXGetYFlagItem: undefined,
+});
 
 /**
  * The value as it was when the page was last seen: what lies below other screens needn't follow. Whoever enters the

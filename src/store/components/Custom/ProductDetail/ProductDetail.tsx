@@ -27,7 +27,7 @@ import { PageProblem } from './notes';
 import { PageWaiting } from './PageWaiting';
 import { PdpRestrictionBanner } from './PdpRestrictionBanner';
 import type { PageSettings } from './ProductDetailContainer';
-import { ProductPrices } from './ProductPrices';
+import { AwaitedPrices, ProductPrices } from './ProductPrices';
 import { SkuSelectorOptions } from './SkuSelectorOptions';
 import { TabsDescription } from './TabsDescription';
 
@@ -57,7 +57,7 @@ export function ProductDetail({ page, settings }: ProductDetailProps) {
           pathNewPDP: '/product',
         }}
       />
-      {isMissing || (problem && !shown) ? (
+      {isMissing || (problem && !shown?.price) ? (
         <PageProblem problem={problem} retry={retry} />
       ) : shown ? (
         <Body page={page} shown={shown} settings={settings} />
@@ -104,7 +104,11 @@ function Body({ page, shown, settings }: BodyProps) {
             <Text style={sheet.textName}>{shown.name}</Text>
             {unitPrice && <Text style={sheet.textPum}>{unitPrice}</Text>}
             <Text style={sheet.textSkuId}>Sku: {skuOf(shown)}</Text>
-            <ProductPrices product={shown} sheet={sheet} />
+            {product || shown.price ? (
+              <ProductPrices product={shown} sheet={sheet} />
+            ) : (
+              <AwaitedPrices />
+            )}
             <PayXGetYFlag product={shown} style={sheet} />
             {page.fields.length > 0 && (
               <SkuSelectorOptions

@@ -5,6 +5,7 @@ import type { Sheet } from '@/framework/documents';
 import { formatPrice } from '@/state/catalog/prices';
 import { hasCardPrice } from '@/state/catalog/shownPrices';
 import type { ShownProduct } from '@/state/catalog/types';
+import { grey, GreyShapes } from '@/store/components/common/Loading/GreyShapes';
 import { Image, Text } from '@/store/components/common/primitives';
 
 interface ProductPricesProps {
@@ -56,6 +57,13 @@ export function ProductPrices({ product: { price }, sheet }: ProductPricesProps)
   );
 }
 
+export const AwaitedPrices = () => (
+  <GreyShapes style={styles.awaited}>
+    <View style={[grey, { width: 120, height: 25 }]} />
+    <View style={[grey, { width: 150, height: 14 }]} />
+  </GreyShapes>
+);
+
 const cardLogoOf = (id: string) =>
   id === 'codensaPrice'
     ? `${settings.NORVANTA_IMAGE_HOST}/arquivos/Tcodensa.png`
@@ -66,6 +74,7 @@ const sellerNameOf = (name = '') =>
   name.normalize('NFD').toLowerCase().includes('norvanta') ? 'Norvanta' : name;
 
 const styles = StyleSheet.create({
+  awaited: { gap: 4, marginTop: 8, marginBottom: 6 },
   best: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
   amount: { flexShrink: 1 },
   /** As far from the best price as the one beside it. */

@@ -1,0 +1,138 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { logAnalyticsEvent } from '@/device/analytics';
+
+import { seller } from '../catalog/catalogFixtures';
+import { priceOf, rice } from '../catalog/cardFixtures';
+import type { NormalizedProductDetail } from '../catalog/types';
+import { productWith } from './productFixtures';
+import { showSku } from './showSku';
+import { useProductDetail } from './useProductDetail';
+
+jest.mock('@/device/analytics', () => ({ logAnalyticsEvent: jest.fn() }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+  useNavigation: () => mockScreen,
+  useFocusEffect: jest.requireActual('react').useEffect,
+}));
+const mockScreen = { isFocused: () => true };
+const mockLeaveClosedStore = jest.fn(async () => false);
+jest.mock('../store/useChangeStore', () => ({
+  useChangeStore: () => ({ leaveClosedStore: mockLeaveClosedStore }),
+}));
+
+const mockLinkTo = jest.fn();
+let mockParams: object;
+let mockIsExpress: boolean;
+jest.mock('@/framework/commerce/useCommons', () => ({
+  useCommons: () => ({
+    Navigation: { linkTo: mockLinkTo, route: () => ({ name: 'product', params: mockParams }) },
+    StateMachine: {
+      getData: () => ({
+        context: { settings: [{ active: !mockIsExpress }, { active: mockIsExpress }] },
+      }),
+    },
+  }),
+}));
+
+interface Asked {
+  salesChannel: number;
+  answer: (product?: NormalizedProductDetail) => Promise<void>;
+}
+let mockAsked: Asked[];
+const mockHooks = {
+  useProduct: ({ input }: { input: Pick<Asked, 'salesChannel'> }) =>
+    new Promise((resolve) =>
+      mockAsked.push({
+        ...input,
+        answer: (product) =>
+          act(async () => resolve({ useProduct: product && { product: [product] } })),
+      }),
+    ),
+};
+jest.mock('@/framework/screens/ExtensionProvider', () => ({
+  useExtension: () => ({ hooks: mockHooks }),
+}));
+
+const shirt = (price: number) =>
+  productWith(['Talla'], {
+    s: { values: ['S'], stock: 5, sellers: [seller({ Price: price, AvailableQuantity: 5 })] },
+    m: { values: ['M'], stock: 5, sellers: [seller({ Price: price + 1, AvailableQuantity: 5 })] },
+  });
+const card = { ...rice, price: priceOf(90, { itemId: 'm' }) };
+
+function open() {
+  const { result, rerender } = renderHook(() => useProductDetail('useProduct'));
+  return {
+    page: () => result.current,
+    price: () => result.current.infoProduct?.price?.value,
+    async changeStore() {
+      mockIsExpress = !mockIsExpress;
+      rerender({});
+      await act(() => jest.advanceTimersByTimeAsync(1));
+    },
+  };
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  mockAsked = [];
+  mockIsExpress = false;
+  mockParams = { slug: 'camiseta', productInfo: card };
+});
+
+test('the card stands for its SKU until the product is there; each look is reported once', async () => {
+  const { page, price } = open();
+  expect(price()).toBe(90);
+  await mockAsked[0]!.answer(shirt(100));
+  expect(price()).toBe(101);
+  act(() => page().onStateChangeSelectedSku([{ displayName: 'Talla', value: 'S' }]));
+  expect(price()).toBe(100);
+  const item = { item_id: 'm', item_name: 'Arroz', price: 0.000101, quantity: 5 };
+  expect(jest.mocked(logAnalyticsEvent).mock.calls).toEqual([
+    ['view_item', { currency: 'COP', value: 101, items: [expect.objectContaining(item)] }],
+  ]);
+});
+
+test('nothing that one store asks is shown in the other, however late its answer comes', async () => {
+  const { page, price, changeStore } = open();
+  await changeStore();
+  expect(page().infoProduct).toMatchObject({ name: card.name, price: undefined });
+  await mockAsked[0]!.answer(shirt(100));
+  expect(price()).toBeUndefined();
+  await mockAsked[1]!.answer(shirt(200));
+  expect(price()).toBe(201);
+  expect(mockAsked.map(({ salesChannel }) => salesChannel)).toEqual([1, 5]);
+});
+
+test('the page of one store hands its choice over to that of the other, and not its price', () => {
+  mockIsExpress = true;
+  const [chosen] = shirt(100).items.slice(1);
+  mockParams = { slug: 'camiseta', productInfo: showSku(shirt(100), chosen), from: 'norvanta' };
+  const { page, price } = open();
+  expect(price()).toBeUndefined();
+  expect(page().fields).toEqual([
+    expect.objectContaining({ id: 'Talla', values: [{ label: 'S' }, { label: 'M' }] }),
+  ]);
+  expect(page().selectedSku).toEqual([{ displayName: 'Talla', value: 'M' }]);
+});
+
+test('what could not be loaded is asked for again, and the card stays meanwhile', async () => {
+  const { page, price } = open();
+  await mockAsked[0]!.answer();
+  expect(page().problem).toBe('failure');
+  act(() => page().retry());
+  expect(page().problem).toBeUndefined();
+  expect(price()).toBe(90);
+  await mockAsked[1]!.answer(shirt(100));
+  expect(price()).toBe(101);
+});
+
+test('whom the closed express store lets go finds themselves at the home of the other one', async () => {
+  mockLeaveClosedStore.mockResolvedValueOnce(true);
+  open();
+  await act(async () => {});
+  expect(mockLinkTo).toHaveBeenCalledWith('/home');
+});
