@@ -15,6 +15,7 @@ import { lists } from './lists';
 import { productCards } from './productCards';
 import { productChoice } from './productChoice';
 import { productLists } from './productLists';
+import { productPage } from './productPage';
 import { productPictures } from './productPictures';
 import { scanner } from './scanner';
 import { search } from './search';
@@ -40,6 +41,7 @@ export const sections: Record<string, Section> = {
   productCards,
   productChoice,
   productLists,
+  productPage,
   productPictures,
   scanner,
   search,

@@ -27,11 +27,12 @@ export function ProductPrices({ product: { price }, sheet }: ProductPricesProps)
   const seller = sellerNameOf(price.sellerName);
   return (
     <>
-      <View style={sheet.wrapperPrice}>
+      <View style={[sheet.wrapperPrice, styles.line]}>
         <View style={styles.best}>
           <Text
             style={[sheet.textPrice, isCheaperByCard && sheet.textPriceTC, styles.amount]}
             numberOfLines={1}
+            adjustsFontSizeToFit
           >
             {formatPrice(isCheaperByCard ? tcDiscount.value : value)}
           </Text>
@@ -41,7 +42,7 @@ export function ProductPrices({ product: { price }, sheet }: ProductPricesProps)
         </View>
         {discountPercentage > 0 && <Text style={sheet.textDiscount}>- {discountPercentage}%</Text>}
       </View>
-      <View style={sheet.wrapperNormalPrice}>
+      <View style={[sheet.wrapperNormalPrice, styles.line]}>
         {isCheaperByCard && <Text style={sheet.textNormalPrice}>{formatPrice(value)}</Text>}
         {listPrice > value && (
           <Text style={[sheet.textPriceList, styles.before]}>{formatPrice(listPrice)}</Text>
@@ -49,8 +50,9 @@ export function ProductPrices({ product: { price }, sheet }: ProductPricesProps)
       </View>
       {seller ? (
         <View style={sheet.sellerContainer}>
-          <Text style={sheet.textSellerDescription}>Vendido por: </Text>
-          <Text style={sheet.textSellerName}>{seller}</Text>
+          <Text style={sheet.textSellerDescription}>
+            Vendido por: <Text style={sheet.textSellerName}>{seller}</Text>
+          </Text>
         </View>
       ) : null}
     </>
@@ -75,6 +77,8 @@ const sellerNameOf = (name = '') =>
 
 const styles = StyleSheet.create({
   awaited: { gap: 4, marginTop: 8, marginBottom: 6 },
+  /** With larger texts the next line takes what would cut a price short. */
+  line: { flexWrap: 'wrap' },
   best: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
   amount: { flexShrink: 1 },
   /** As far from the best price as the one beside it. */

@@ -1,0 +1,44 @@
+import { render, screen } from '@testing-library/react-native';
+
+import { priceOf } from '@/state/catalog/cardFixtures';
+import type { CardTable } from '@/state/catalog/types';
+import { Image } from '@/store/components/common/primitives';
+
+import { ProductPrices } from './ProductPrices';
+
+const show = (price?: ReturnType<typeof priceOf>) =>
+  render(<ProductPrices product={{ price }} sheet={{}} />);
+/** In the order in which they stand there. */
+const amounts = () => screen.getAllByText(/\$|Agotado/).map(({ props }) => props.children);
+
+test.each([
+  ['one', priceOf(900), ['$\u00a0900']],
+  ['the old one last', priceOf(900, { listPrice: 1000 }), ['$\u00a0900', '$\u00a01.000']],
+  [
+    'that with a card first',
+    priceOf(900, { tcDiscount: { id: 'tcnPrice', value: '800' } }),
+    ['$\u00a0800', '$\u00a0900'],
+  ],
+  ['none when it is sold out', priceOf(900, { AvailableQuantity: 0 }), ['Agotado']],
+  ['none when nobody sells it', undefined, ['Agotado']],
+])('of its prices a product shows %s', (_, price, expected) => {
+  show(price);
+  expect(amounts()).toEqual(expected);
+});
+
+test.each<[CardTable, string]>([
+  ['tcnPrice', 'TC-norvanta.svg'],
+  ['codensaPrice', 'Tcodensa.png'],
+  ['codensaElectroPrice', 'TC-norvanta.svg'],
+])('the price of %s stands beside the logo of its card', (id, logo) => {
+  show(priceOf(900, { tcDiscount: { id, value: 800 } }));
+  expect(screen.UNSAFE_getByType(Image).props.src).toMatch(logo);
+});
+
+test.each([
+  ['ALMACENES NORVANTA S.A.', 'Norvanta'],
+  ['Cocinas del Valle', 'Cocinas del Valle'],
+])('%s sells as %s', (sellerName, name) => {
+  show(priceOf(900, { sellerName }));
+  screen.getByText(name);
+});
