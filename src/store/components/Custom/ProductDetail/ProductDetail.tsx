@@ -83,7 +83,9 @@ function Body({ page, shown, settings }: BodyProps) {
   // The parts of a kit are bought without one.
   const canHaveWarranty = !isVrumo && !(product && isKit(product));
   const warranty = useWarrantyChoice(shown, canHaveWarranty);
-  const unitPrice = unitPriceText(shown);
+  const isPriced = !!(product || shown.price);
+  // A line without anything in it keeps the place of one that is still to come.
+  const unitPrice = unitPriceText(shown) ?? (!isPriced && shown.unitMeasurement && ' ');
   const shelf = { itemId: product?.id ?? '', categories, style: settings.style };
 
   return (
@@ -102,13 +104,9 @@ function Body({ page, shown, settings }: BodyProps) {
         <View style={[sheet.containerDetailBackground, styles.details]}>
           <View style={sheet.infoContainer}>
             <Text style={sheet.textName}>{shown.name}</Text>
-            {unitPrice && <Text style={sheet.textPum}>{unitPrice}</Text>}
+            {unitPrice ? <Text style={sheet.textPum}>{unitPrice}</Text> : null}
             <Text style={sheet.textSkuId}>Sku: {skuOf(shown)}</Text>
-            {product || shown.price ? (
-              <ProductPrices product={shown} sheet={sheet} />
-            ) : (
-              <AwaitedPrices />
-            )}
+            {isPriced ? <ProductPrices product={shown} sheet={sheet} /> : <AwaitedPrices />}
             <PayXGetYFlag product={shown} style={sheet} />
             {page.fields.length > 0 && (
               <SkuSelectorOptions

@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { BlockNode } from '@/framework/documents';
 import { useProductDetail } from '@/state/product/useProductDetail';
@@ -18,10 +20,15 @@ interface ProductDetailNode extends BlockNode {
   props: PageSettings & BlockNode['props'];
 }
 
-/** The page of the product that the route names. Another product on the same screen is another page. */
+/**
+ * The page of the product that the route names. Each time that somebody opens it, also while it is open further down
+ * in their way back, it begins anew: at its top, and with the SKU that was tapped.
+ */
 export function ProductDetailContainer({ props }: ProductDetailNode) {
-  const { slug } = useCommons().Navigation.route()?.params ?? {};
-  return <Page key={String(slug)} {...props} />;
+  const params = useCommons().Navigation.route()?.params;
+  const [opening, setOpening] = useState({ params, count: 0 });
+  if (opening.params !== params) setOpening({ params, count: opening.count + 1 });
+  return <Page key={opening.count} {...props} />;
 }
 
 const Page = (settings: PageSettings) => (
