@@ -76,7 +76,7 @@ const sellerNameOf = (name = '') =>
   name.normalize('NFD').toLowerCase().includes('norvanta') ? 'Norvanta' : name;
 
 const styles = StyleSheet.create({
-  awaited: { gap: 4, marginTop: 8, marginBottom: 6 },
+  awaited: { gap: 4, marginTop: 8, marginBottom: 7 },
   /** With larger texts the next line takes what would cut a price short. */
   line: { flexWrap: 'wrap' },
   best: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
