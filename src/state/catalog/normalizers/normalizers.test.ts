@@ -52,6 +52,15 @@ test('in a list the price is of the SKU in stock, the picture and the offer are 
   });
 });
 
+test('what the platform says null of is left out, and the rest is shown', () => {
+  const offer = seller({ teasers: null, discountHighlights: null } as object);
+  const lists = { skuSpecifications: null, specificationGroups: null, properties: null };
+  const given = { ...product([{ ...sku('1', offer), variations: null }] as never), ...lists };
+  const known = { name: given.productName, price: { itemId: '1' } };
+  expect(inList(given as never)).toMatchObject(known);
+  expect(NormalizeProductDetail(given as never)).toMatchObject([known]);
+});
+
 test('a product that nobody sells is still one', () => {
   for (const items of [[], [sku('1')]]) {
     const shown = inList(product(items));
