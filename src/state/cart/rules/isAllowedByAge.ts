@@ -1,13 +1,14 @@
 import { getFormattedLocalDate } from '@/framework/utilities/getFormattedLocalDate';
+import { withoutAccents } from '@/framework/utilities/withoutAccents';
 
 import type { CartProduct } from '../types';
 import { loadAuthenticationXstate } from './loadAuthenticationXstate';
 
-/** Parts of the names of categories that aren't for everybody. */
+/** Parts of the names of categories that aren't for everybody, plainly written. */
 const restrictions = [
   {
     minimumAge: 18,
-    parts: ['licor', 'bebidas alcohólicas', 'cigarrillos', 'tabaco', 'vaporizador'],
+    parts: ['licor', 'bebidas alcoholicas', 'cigarrillos', 'tabaco', 'vaporizador'],
   },
   { minimumAge: 14, parts: ['energizantes', 'energy drink'] },
 ];
@@ -17,7 +18,8 @@ const restrictions = [
  * for the age.
  */
 export async function isAllowedByAge({ categories }: CartProduct): Promise<boolean> {
-  const names = String(categories ?? '').toLowerCase();
+  // What comes from a product's page has the slugs of its categories.
+  const names = withoutAccents(String(categories ?? '')).replaceAll('-', ' ');
   // The strictest comes first.
   const restriction = restrictions.find(({ parts }) => parts.some((part) => names.includes(part)));
   if (!restriction) return true;
