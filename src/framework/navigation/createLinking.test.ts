@@ -5,7 +5,7 @@ import { takeLaunchLink } from './launchLink';
 jest.mock('../links/pendingUrls', () => ({ enqueueEvent: jest.fn() }));
 jest.mock('./launchLink', () => ({ takeLaunchLink: jest.fn() }));
 
-const { getInitialURL, getPathFromState, config } = createLinking({
+const { getInitialURL, getPathFromState, getStateFromPath, config } = createLinking({
   rootType: 'Stack',
   initialRouteName: 'product',
   prefixes: ['https://tienda.example', 'norvanta://'],
@@ -38,4 +38,12 @@ test('an address names what it can, and leaves out the records that a screen han
   const params = { slug: 'panela', sku: 'x', from: 'norvanta', ...card };
   const state = { routes: [{ name: 'product', params }] };
   expect(getPathFromState(state, config)).toBe('/product/panela/p/x/?from=norvanta');
+});
+
+test.each([
+  ['/plp-search?collection=7', { collection: '7' }],
+  ['/product/panela/p?query=a&query=b', { slug: 'panela', query: 'a' }],
+  ['/product/panela/p?query', { slug: 'panela' }],
+])('a screen gets one text for each name that the address %s gives', (path, params) => {
+  expect(getStateFromPath(path)?.routes[0]?.params).toEqual(params);
 });

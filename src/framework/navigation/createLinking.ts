@@ -67,7 +67,8 @@ function withoutRecords<Given extends Parameters<typeof getPathFromState>[0]>(st
 
 /**
  * An optional part of a path may also stand in its query, as in "/plp-search?collection=123"; the
- * library drops it there.
+ * library drops it there. Screens get one text for each name: the library makes a list of one that stands there
+ * twice, and null of one without a value.
  */
 function fillFromQuery(state: State, path: string): void {
   const params = findFocusedRoute(state)?.params as Record<string, unknown> | undefined;
@@ -75,5 +76,5 @@ function fillFromQuery(state: State, path: string): void {
   if (!params || query < 0) return;
   // Without a configuration the library gives the query as it stands.
   const given = getStateFromPath(`any${path.slice(query)}`)?.routes[0]?.params as typeof params;
-  for (const name in params) params[name] ??= given?.[name];
+  for (const name in params) params[name] = [params[name] ?? given?.[name]].flat()[0] ?? undefined;
 }

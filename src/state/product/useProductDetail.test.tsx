@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import { logAnalyticsEvent } from '@/device/analytics';
+import { onAppStateChange } from '@/device/appState';
 
 import { seller } from '../catalog/catalogFixtures';
 import { priceOf, rice } from '../catalog/cardFixtures';
@@ -10,6 +11,7 @@ import { showSku } from './showSku';
 import { useProductDetail } from './useProductDetail';
 
 jest.mock('@/device/analytics', () => ({ logAnalyticsEvent: jest.fn() }));
+jest.mock('@/device/appState', () => ({ onAppStateChange: jest.fn(() => () => {}) }));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useIsFocused: () => true,
@@ -131,8 +133,16 @@ test('what could not be loaded is asked for again, and the card stays meanwhile'
 });
 
 test('whom the closed express store lets go finds themselves at the home of the other one', async () => {
-  mockLeaveClosedStore.mockResolvedValueOnce(true);
   open();
   await act(async () => {});
+  expect(mockLinkTo).not.toHaveBeenCalled();
+  mockLeaveClosedStore.mockResolvedValueOnce(true);
+  const [comeBack] = jest.mocked(onAppStateChange).mock.calls[0]!;
+  await act(async () => comeBack('active'));
   expect(mockLinkTo).toHaveBeenCalledWith('/home');
+});
+
+test('an address that names a card has none', () => {
+  mockParams = { slug: 'camiseta', productInfo: 'x' };
+  expect(open().page().infoProduct).toBeUndefined();
 });

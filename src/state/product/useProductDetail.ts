@@ -1,9 +1,11 @@
 import { useFocusEffect, useIsFocused, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
 
+import { onAppStateChange } from '@/device/appState';
 import { useCommons } from '@/framework/commerce/useCommons';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { beginTrace } from '@/framework/telemetry/beginTrace';
+import { isRecord } from '@/framework/utilities/isRecord';
 
 import { defaultSku } from '../cart/CartItemDraft';
 import { skuOf } from '../cart/productLine';
@@ -50,7 +52,8 @@ export function useProductDetail(context: string): ProductDetailViewModel {
   const { hooks } = useExtension();
   const { Navigation, StateMachine } = useCommons();
   const params: PageParams = Navigation.route()?.params ?? {};
-  const { productInfo: tapped } = params;
+  // An address that somebody made up can name it too.
+  const tapped = isRecord(params.productInfo) ? params.productInfo : undefined;
   const salesChannel = useWhileSeen(activeSalesChannel(StateMachine));
   useOpenStore();
 
@@ -152,6 +155,9 @@ function useOpenStore() {
     if (await leaveClosedStore()) Navigation.linkTo('/home');
   });
   useEffect(() => {
-    if (isFocused) leave();
+    if (!isFocused) return undefined;
+    leave();
+    // Overnight it closes under a page that was left open.
+    return onAppStateChange((state) => void (state === 'active' && leave()));
   }, [isFocused]);
 }
