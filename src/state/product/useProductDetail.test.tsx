@@ -14,7 +14,6 @@ jest.mock('@/device/analytics', () => ({ logAnalyticsEvent: jest.fn() }));
 jest.mock('@/device/appState', () => ({ onAppStateChange: jest.fn(() => () => {}) }));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
   useNavigation: () => mockScreen,
   useFocusEffect: jest.requireActual('react').useEffect,
 }));

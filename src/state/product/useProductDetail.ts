@@ -1,10 +1,8 @@
-import { useFocusEffect, useIsFocused, useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 
 import { onAppStateChange } from '@/device/appState';
 import { useCommons } from '@/framework/commerce/useCommons';
-import { useExtension } from '@/framework/screens/ExtensionProvider';
-import { beginTrace } from '@/framework/telemetry/beginTrace';
 import { isRecord } from '@/framework/utilities/isRecord';
 
 import { defaultSku } from '../cart/CartItemDraft';
@@ -14,9 +12,9 @@ import type { NormalizedProductDetail, ShownProduct, SkuSpecification } from '..
 import { activeSalesChannel, expressChannel, mainChannel } from '../store/activeSalesChannel';
 import { useChangeStore } from '../store/useChangeStore';
 import { logProductView } from './logProductView';
-import { type ProductReading, readProduct } from './readProduct';
 import { showSku } from './showSku';
 import { type Choices, choicesOf, fieldsOnCard, findSku, startingSku } from './skuChoice';
+import { useProductReading } from './useProductReading';
 
 /** What a link adds to what a card knows. */
 interface PageParams extends Partial<ProductRouteParams> {
@@ -49,72 +47,35 @@ export interface ProductDetailViewModel {
  * one product has must not reach the next one: whoever calls this is mounted anew for another slug.
  */
 export function useProductDetail(context: string): ProductDetailViewModel {
-  const { hooks } = useExtension();
   const { Navigation, StateMachine } = useCommons();
   const params: PageParams = Navigation.route()?.params ?? {};
-  // An address that somebody made up can name it too.
-  const tapped = isRecord(params.productInfo) ? params.productInfo : undefined;
   const salesChannel = useWhileSeen(activeSalesChannel(StateMachine));
   useOpenStore();
 
-  const [{ reading, readIn }, setReading] = useState<{ reading?: ProductReading; readIn?: number }>(
-    {},
-  );
-  const [attempt, setAttempt] = useState(0);
-  const [endTrace] = useState(() => beginTrace('ProductDetail-PDP_load'));
-  const load = useEffectEvent(() => readProduct(hooks, context, params.slug, salesChannel));
-  useEffect(() => {
-    let isCurrent = true;
-    load().then((reading) => {
-      if (!isCurrent) return;
-      setReading({ reading, readIn: salesChannel });
-      endTrace();
-    });
-    return () => {
-      isCurrent = false;
-    };
-  }, [salesChannel, attempt, endTrace]);
+  const { reading, retry } = useProductReading(context, params.slug, salesChannel);
+  const product = reading?.came === 'product' ? reading.product : undefined;
 
-  // The other store has other prices: its product isn't shown here, and of its card no more than what the product is.
+  // An address that somebody made up can name it too.
+  const tapped = isRecord(params.productInfo) ? params.productInfo : undefined;
   const [cardFrom] = useState(params.from ? mainChannel : salesChannel);
-  const card = useMemo(
-    () => (tapped && cardFrom !== salesChannel ? withoutPrice(tapped) : tapped),
-    [tapped, cardFrom, salesChannel],
-  );
-  const current = readIn === salesChannel ? reading : undefined;
-  const product = current?.came === 'product' ? current.product : undefined;
+  const card = tapped && cardFrom !== salesChannel ? withoutPrice(tapped) : tapped;
 
   // A browser that loads the page again still has the address that its card gave it, but not the card.
   const link = params.sku ?? params.query;
+  const start = product && startingSku(product, { itemId: tapped && skuOf(tapped), link });
   const [chosen, onStateChangeSelectedSku] = useState<Choices>();
-  const start = useMemo(
-    () => product && startingSku(product, { itemId: tapped && skuOf(tapped), link }),
-    [product, tapped, link],
-  );
-  const fields = useMemo(
-    () => product?.skuSpecifications ?? (card ? fieldsOnCard(card) : []),
-    [product, card],
-  );
-  const selectedSku = useMemo(
-    () => chosen ?? (start ? choicesOf(start) : tapped && defaultSku(tapped)) ?? [],
-    [chosen, start, tapped],
-  );
-  const infoProduct = useMemo(
-    () => (product ? showSku(product, chosen ? findSku(product, chosen) : start) : card),
-    [product, chosen, start, card],
-  );
+  const chosenSku = product && chosen ? findSku(product, chosen) : start;
+
   const report = useEffectEvent(() => product && logProductView(showSku(product, start)));
   useEffect(() => void report(), [product]);
+
   return {
     product,
-    infoProduct,
-    problem: current?.came === 'product' ? undefined : current?.came,
-    retry: () => {
-      setReading({});
-      setAttempt(attempt + 1);
-    },
-    fields,
-    selectedSku,
+    infoProduct: product ? showSku(product, chosenSku) : card,
+    problem: reading?.came === 'product' ? undefined : reading?.came,
+    retry,
+    fields: product?.skuSpecifications ?? (card ? fieldsOnCard(card) : []),
+    selectedSku: chosen ?? (start ? choicesOf(start) : tapped && defaultSku(tapped)) ?? [],
     onStateChangeSelectedSku,
     isExpress: salesChannel === expressChannel,
     isVrumo: !!(params.isVrumoProduct || params.vrumo),
@@ -122,6 +83,7 @@ export function useProductDetail(context: string): ProductDetailViewModel {
   };
 }
 
+/** What a card of the other store still tells: what the product is. Its prices are those of that store. */
 const withoutPrice = <Card extends ShownProduct>(card: Card): Card => ({
   ...card,
   id: skuOf(card),
@@ -150,14 +112,14 @@ function useWhileSeen<Value>(value: Value): Value {
 function useOpenStore() {
   const { Navigation } = useCommons();
   const { leaveClosedStore } = useChangeStore();
-  const isFocused = useIsFocused();
-  const leave = useEffectEvent(async () => {
-    if (await leaveClosedStore()) Navigation.linkTo('/home');
-  });
-  useEffect(() => {
-    if (!isFocused) return undefined;
-    leave();
-    // Overnight it closes under a page that was left open.
-    return onAppStateChange((state) => void (state === 'active' && leave()));
-  }, [isFocused]);
+  useFocusEffect(
+    useCallback(() => {
+      const leave = async () => {
+        if (await leaveClosedStore()) Navigation.linkTo('/home');
+      };
+      leave();
+      // Overnight it closes under a page that was left open.
+      return onAppStateChange((state) => void (state === 'active' && leave()));
+    }, [leaveClosedStore, Navigation]),
+  );
 }

@@ -9,7 +9,12 @@ import { useWarrantyChoice } from './useWarrantyChoice';
 let mockIsFocused = true;
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => mockIsFocused,
+  useFocusEffect(effect: () => void) {
+    const isFocused = mockIsFocused;
+    jest.requireActual('react').useEffect(() => {
+      if (isFocused) effect();
+    }, [effect, isFocused]);
+  },
 }));
 const mockOffer = { warrantyPlu: 'W' };
 jest.mock('./useWarrantyOffer', () => ({ useWarrantyOffer: () => mockOffer }));

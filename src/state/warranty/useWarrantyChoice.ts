@@ -1,5 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 
 import { warrantiesOf } from '../cart/lines/warrantiesOf';
 import { lineOf, skuOf } from '../cart/productLine';
@@ -27,10 +27,11 @@ export function useWarrantyChoice(product: ShownProduct, canHaveOne: boolean): W
 
   const sku = skuOf(product);
   const isOffered = !!offer;
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (isOffered && isFocused) isBoughtWithWarranty(sku).then(setIsBought);
-  }, [isOffered, isFocused, sku]);
+  useFocusEffect(
+    useCallback(() => {
+      if (isOffered) isBoughtWithWarranty(sku).then(setIsBought);
+    }, [isOffered, sku]),
+  );
 
   return {
     offer,

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useCommons } from '@/framework/commerce/useCommons';
@@ -25,9 +25,11 @@ export function SkuSelectorOptions(props: SkuSelectorOptionsProps) {
   const { fields, product, style, selectedSku, onStateChangeSelectedSku } = props;
   const sheet = useStyles(style);
   const { StateMachine } = useCommons();
-  useEffect(() => {
-    if (product) tellChoice(product, selectedSku, StateMachine);
-  }, [product, selectedSku, StateMachine]);
+  const sku = product && findSku(product, selectedSku);
+  const tell = useEffectEvent(() => {
+    if (sku) tellChoice(product, { id: sku.itemId, value: selectedSku }, StateMachine);
+  });
+  useEffect(() => tell(), [sku]);
 
   return (
     <View style={sheet.mainContainerSku}>
@@ -46,7 +48,7 @@ export function SkuSelectorOptions(props: SkuSelectorOptionsProps) {
         );
       })}
       <View accessibilityLiveRegion="polite">
-        {product && !findSku(product, selectedSku) && (
+        {product && !sku && (
           <Text style={styles.note}>No tenemos esta combinación. Elige otra.</Text>
         )}
       </View>

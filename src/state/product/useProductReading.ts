@@ -1,0 +1,39 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { useExtension } from '@/framework/screens/ExtensionProvider';
+import { beginTrace } from '@/framework/telemetry/beginTrace';
+
+import { type ProductReading, readProduct } from './readProduct';
+
+/** What has come of asking for a product as a store sells it, if anything has yet. Another store asks anew. */
+export function useProductReading(
+  context: string,
+  slug: string | undefined,
+  salesChannel: number,
+): { reading?: ProductReading; retry: () => void } {
+  const { hooks } = useExtension();
+  const [endTrace] = useState(() => beginTrace('ProductDetail-PDP_load'));
+  const [last, setLast] = useState<{ reading: ProductReading; salesChannel: number }>();
+  const [attempt, setAttempt] = useState(0);
+
+  const read = useEffectEvent(() => readProduct(hooks, context, slug, salesChannel));
+  useEffect(() => {
+    let isCurrent = true;
+    read().then((reading) => {
+      if (!isCurrent) return;
+      setLast({ reading, salesChannel });
+      endTrace();
+    });
+    return () => {
+      isCurrent = false;
+    };
+  }, [salesChannel, attempt, endTrace]);
+
+  return {
+    reading: last?.salesChannel === salesChannel ? last.reading : undefined,
+    retry() {
+      setLast(undefined);
+      setAttempt(attempt + 1);
+    },
+  };
+}
