@@ -12,7 +12,7 @@ const show = (price?: ReturnType<typeof priceOf>) =>
 const amounts = () => screen.getAllByText(/\$|Agotado/).map(({ props }) => props.children);
 
 test.each([
-  ['one', priceOf(900), ['$\u00a0900']],
+  ['one', priceOf(900.5), ['$\u00a0900,5']],
   ['the old one last', priceOf(900, { listPrice: 1000 }), ['$\u00a0900', '$\u00a01.000']],
   [
     'that with a card first',

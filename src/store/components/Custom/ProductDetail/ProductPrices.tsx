@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { settings } from '@/device/settings';
 import type { Sheet } from '@/framework/documents';
-import { formatPrice } from '@/state/catalog/prices';
 import { hasCardPrice } from '@/state/catalog/shownPrices';
 import type { ShownProduct } from '@/state/catalog/types';
+import { formatPrice } from '@/state/product/formatPrice';
 import { grey, GreyShapes } from '@/store/components/common/Loading/GreyShapes';
 import { Image, Text } from '@/store/components/common/primitives';
 
