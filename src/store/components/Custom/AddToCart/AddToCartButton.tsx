@@ -20,7 +20,7 @@ import {
   unitsOf,
   unitsOnCard,
 } from './buttonState';
-import { isKit, pressOnCard, pressOnPage } from './pressButton';
+import { addsParts, pressOnCard, pressOnPage } from './pressButton';
 import { isWarrantyChanged } from './warrantyWish';
 
 /** What a card hands to its button. */
@@ -60,7 +60,7 @@ export function AddToCartButton(props: AddToCartButtonProps) {
   const { label, isDisabled } = useCartStore(
     useShallow((cart) => {
       if (isAtLimit(express, cart)) return limitReached;
-      if (isKit(props))
+      if (addsParts(props))
         return kitState(productsFractional.map((part) => unitsOf(skuOf(part), cart)));
       if (!isOnPage) return productState(unitsOnCard(skuOf(product), cart));
       return productState(unitsOf(skuOf(product), cart), isWarrantyChanged(props, cart.items));

@@ -30,7 +30,7 @@ export async function pressOnCard(button: AddToCartButtonProps, commons: Commons
 
   if (!hasAddress(commons)) return askForAddress(commons);
 
-  if (isKit(button)) await applyKit(productsFractional);
+  if (addsParts(button)) await applyKit(productsFractional);
   else if (chosen === 0) useCartStore.getState().updateCartItem(boughtOrDraft(button), 0);
   else useCartStore.getState().addItem(withWarranty(draftOf(product, button), button));
 
@@ -66,7 +66,7 @@ const hasAddress = ({ StateMachine }: Commons) =>
 
 const askForAddress = ({ Navigation }: Commons): void => void Navigation.linkTo('/geo/address');
 
-export const isKit = ({ isFractional, productsFractional }: AddToCartButtonProps): boolean =>
+export const addsParts = ({ isFractional, productsFractional }: AddToCartButtonProps): boolean =>
   !!isFractional || !!productsFractional?.length;
 
 const boughtOrDraft = (button: AddToCartButtonProps): CartProduct =>

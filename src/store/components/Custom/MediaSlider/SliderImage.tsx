@@ -33,10 +33,12 @@ export function SliderImage(props: SliderImageProps) {
   const { images, style, infoProduct, flagsFiltered, Style } = props;
   const sheet = useStyles(style);
   const sku = skuOf(infoProduct);
-  const hasPictures = images.length > 0;
-  const media = useMediaItems(hasPictures ? sku : '', hasPictures ? images : ['']);
+  // Nobody looks for the videos of what has no pictures.
+  const found = useMediaItems(images.length > 0 ? sku : '', images);
+  const media = found.length > 0 ? found : [drawing];
   const count = media.length;
   const [width, setWidth] = useState(() => windowSize().width);
+  // It stays while a browser's own bars come and go.
   const height = useMemo(() => picturesHeight(width), [width]);
   const { position, turnTo, scrolling } = usePages({ count, width });
 
@@ -100,6 +102,9 @@ export function SliderImage(props: SliderImageProps) {
     </View>
   );
 }
+
+/** A picture without an address is a drawing. */
+const drawing: MediaItem = { type: 'image', src: '' };
 
 const names: Record<MediaItem['type'], string> = { image: 'Imagen', video: 'Video' };
 

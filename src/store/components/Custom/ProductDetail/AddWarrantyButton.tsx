@@ -13,7 +13,7 @@ interface AddWarrantyButtonProps extends Pick<
   'productWarrantyMonths' | 'productWarrantyPrice'
 > {
   isChosen: boolean;
-  onWarrantyChange?: (isChosen: boolean) => void;
+  onWarrantyChange: (isChosen: boolean) => void;
 }
 
 /** Whether the customer wants the extended warranty of an appliance. */
@@ -43,7 +43,7 @@ export function AddWarrantyButton({
               style={[sheet.button, isSelected && sheet.selected]}
               accessibilityRole="radio"
               aria-checked={isSelected}
-              onPress={() => onWarrantyChange?.(isWarranty)}
+              onPress={() => onWarrantyChange(isWarranty)}
             >
               <Text
                 style={[sheet.text, isSelected && sheet.selectedText]}

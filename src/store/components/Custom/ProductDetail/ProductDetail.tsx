@@ -18,6 +18,7 @@ import { FractionalProducts } from '../KitProducts/FractionalProducts';
 import { SliderImage } from '../MediaSlider/SliderImage';
 import { SaveToList } from '../ProductCard/comingParts';
 import { PayXGetYFlag } from '../ProductCard/PayXGetYFlag';
+import type { RestrictedMessages } from '../ProductList/types';
 import { ProductPersonalizeCrosselling } from '../ProductShowcase/ProductPersonalizeCrosselling';
 import { ProductPersonalizeUpselling } from '../ProductShowcase/ProductPersonalizeUpselling';
 import { AddWarrantyButton, AwaitedWarranty } from './AddWarrantyButton';
@@ -26,10 +27,17 @@ import { BottomBar } from './BottomBar';
 import { PageProblem } from './notes';
 import { PageWaiting } from './PageWaiting';
 import { PdpRestrictionBanner } from './PdpRestrictionBanner';
-import type { PageSettings } from './ProductDetailContainer';
 import { AwaitedPrices, ProductPrices } from './ProductPrices';
 import { SkuSelectorOptions } from './SkuSelectorOptions';
 import { TabsDescription } from './TabsDescription';
+
+export interface PageSettings {
+  /** The name of the page's sheet. */
+  style: string;
+  /** Of the flags that lie over its pictures. */
+  stylesProductList: string;
+  restrictedMessages?: RestrictedMessages;
+}
 
 interface ProductDetailProps {
   page: ProductDetailViewModel;

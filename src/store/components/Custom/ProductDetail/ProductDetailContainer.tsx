@@ -4,20 +4,15 @@ import { useCommons } from '@/framework/commerce/useCommons';
 import type { BlockNode } from '@/framework/documents';
 import { useProductDetail } from '@/state/product/useProductDetail';
 
-import type { RestrictedMessages } from '../ProductList/types';
-import { ProductDetail } from './ProductDetail';
+import { type PageSettings, ProductDetail } from './ProductDetail';
 
-export interface PageSettings {
+interface ContainerProps extends PageSettings {
   /** The screen's hook that finds the product. */
   context: string;
-  style: string;
-  /** Of the flags that lie over its pictures. */
-  stylesProductList: string;
-  restrictedMessages?: RestrictedMessages;
 }
 
 interface ProductDetailNode extends BlockNode {
-  props: PageSettings & BlockNode['props'];
+  props: ContainerProps & BlockNode['props'];
 }
 
 /**
@@ -31,6 +26,6 @@ export function ProductDetailContainer({ props }: ProductDetailNode) {
   return <Page key={opening.count} {...props} />;
 }
 
-const Page = (settings: PageSettings) => (
-  <ProductDetail page={useProductDetail(settings.context)} settings={settings} />
+const Page = ({ context, ...settings }: ContainerProps) => (
+  <ProductDetail page={useProductDetail(context)} settings={settings} />
 );
