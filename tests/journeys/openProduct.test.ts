@@ -1,6 +1,5 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { setTimeout } from 'node:timers/promises';
 
 import type { Page } from 'playwright-core';
 
@@ -61,11 +60,10 @@ const places = (page: Page) =>
     return found;
   });
 
-/** Holds back the answers to requests for a product's page, each for as long as `wait` says of its turn. */
-async function holdBack(page: Page, wait: (turn: number) => Promise<unknown>) {
-  let turn = 0;
+/** Holds back the requests for a product's page, each until its own `wait` is over. */
+async function holdBack(page: Page, wait: () => Promise<unknown>) {
   await page.route('**/graphql/v1*', async (request) => {
-    if (request.request().postData()?.includes('query product(')) await wait(turn++);
+    if (request.request().postData()?.includes('query product(')) await wait();
     await request.continue().catch(() => {});
   });
 }
@@ -111,6 +109,7 @@ async function receive(page: Page, data: object) {
   await page.getByText(notification.body).first().click();
 }
 
+/** Taps what the search suggests. */
 async function findRice(page: Page) {
   await press(page, 'Encuentra todo lo que necesitas');
   const search = page.getByRole('dialog', { name: 'Buscar' });
@@ -125,14 +124,7 @@ test('each way to a product leads to the same page', async () => {
     'its link with a SKU': (page) => page.goto(`${shop.url()}/product/${slug}/p/%26quantity%3A7`),
     'its link for the express store': (page) =>
       page.goto(`${shop.url()}/product/${slug}/p/quantity%3A0/vrumo`),
-    async 'a suggestion'(page) {
-      await press(page, 'Encuentra todo lo que necesitas');
-      await page.getByRole('dialog').getByRole('textbox').fill('arroz blanco doña norva x 5');
-      await page
-        .getByRole('dialog')
-        .getByRole('link', { name: /x 5 kg/ })
-        .click();
-    },
+    'a suggestion': findRice,
     'a message': (page) => receive(page, { store: '1', slug }),
   };
   await shop.visitEach(Object.values(ways), async (go, open) => {
@@ -184,8 +176,8 @@ test('ten products one after the other, and each shows its own price', async () 
   const page = await shop.open('/plp-search/supermercado/despensa');
   await cards(page).first().waitFor();
   await settle(page);
-  // The first answers come last.
-  await holdBack(page, (turn) => setTimeout(3000 - 300 * turn));
+  const held: (() => void)[] = [];
+  await holdBack(page, () => new Promise<void>((letGo) => held.push(letGo)));
   for (let turn = 0; turn < 10; turn++) {
     if (turn) await page.goBack();
     await cards(page)
@@ -194,7 +186,10 @@ test('ten products one after the other, and each shows its own price', async () 
     await page.waitForURL('**/product/**');
     await shows(page, await goodAt(page));
   }
+  // The last product comes first.
+  held.pop()!();
   await adds(page);
+  for (const letGo of held) letGo();
   await settle(page);
   await shows(page, await goodAt(page));
 });

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import type { Page } from 'playwright-core';
+import type { ElementHandle, Page } from 'playwright-core';
 
 import { idOf } from '../../store-server/catalog/idOf';
 
@@ -17,6 +17,7 @@ import {
   orderForm,
   see,
   storeHas,
+  unheard,
 } from './shopper';
 import { hear } from './watchPage';
 
@@ -214,11 +215,12 @@ test('pictures stay while a product loads, are turned, and follow the chosen col
   const page = await shop.open('/plp-search/?term=diadema');
   const headphones = page.getByText('Audífonos inalámbricos').first();
   await headphones.waitFor();
-  await shop.control('POST', 'faults', { match: 'product', kind: 'delay', ms: 1000 });
-  await headphones.click();
-  const picture = (name: string) => page.getByRole('img', { name }).locator('img');
-  const first = await picture('Imagen 1 de 2').elementHandle();
-  await see(page, 'Color');
+  const firstPicture = page.getByRole('img', { name: 'Imagen 1 de' }).locator('img');
+  let first: ElementHandle<Element> | null = null;
+  await unheard(page, async () => {
+    await headphones.click();
+    first = await firstPicture.elementHandle();
+  });
   const dot = (name: string) => page.getByRole('button', { name: `Ver ${name}` });
   await dot('video 4').waitFor();
   assert.ok(await first!.evaluate((element) => element.isConnected));
@@ -227,7 +229,7 @@ test('pictures stay while a product loads, are turned, and follow the chosen col
   await page.locator('[aria-label="Ver imagen 2"][aria-current=true]').waitFor();
   await choose(page, 'Negro');
   await page.locator('[aria-label="Ver imagen 1"][aria-current=true]').waitFor();
-  assert.match((await picture('Imagen 1 de').getAttribute('src'))!, /negro\.svg$/);
+  assert.match((await firstPicture.getAttribute('src'))!, /negro\.svg$/);
 
   const player = page.frameLocator('iframe[title="Video 3 de 4"]');
   await dot('video 3').click();
