@@ -47,14 +47,14 @@ const isSearched = (slug: string) => topSearches.some((term) => slug.startsWith(
 const isBook = ({ categories }: Good) => categories[0]?.name === 'Libros';
 
 /** What one would like to see at work. */
-const filmed = [
+const inVideos = [
   'Lavadoras',
   'Freidoras',
   'Pequeños Electrodomésticos',
   'Equipos de Audio',
   'Arepas',
 ];
-const isFilmed = ({ categories }: Good) => categories.some(({ name }) => filmed.includes(name));
+const hasVideo = ({ categories }: Good) => categories.some(({ name }) => inVideos.includes(name));
 
 function offerGood(good: Good, chance: () => number): Product {
   const { name, slug, brand, categories, variants } = good;
@@ -84,7 +84,7 @@ function offerGood(good: Good, chance: () => number): Product {
         name: choices.map(({ value }) => value).join(' ') || 'Única',
         ean: barcodeOf(id, isTiny(size)),
         pictures,
-        films: isFilmed(good) ? pictures.slice(0, 2) : [],
+        videos: hasVideo(good) ? pictures.slice(0, 2) : [],
         measurementUnit: size in weights ? 'kg' : 'un',
         unitMultiplier: weights[size] ?? 1,
         variations: choices.map(({ name, value }) => ({ name, values: [value] })),

@@ -46,8 +46,8 @@ export interface Sku {
   ean: string;
   /** Name of the picture, as the picture route serves it. */
   pictures: string[];
-  /** Those of its pictures that there is a film of. */
-  films?: string[];
+  /** Those of its pictures that there is a video of. */
+  videos?: string[];
   /** "un", or "kg" for what is weighed. */
   measurementUnit: string;
   /** The smallest step that is sold: 1, or for instance 0.5 kg. */

@@ -169,7 +169,7 @@ test('a product carries the prices, offers, paths and pictures that its card is 
   expect(await picture.text()).toBe('<svg/>');
 });
 
-test('a SKU tells its films, and the page of each one shows it', async () => {
+test('a SKU tells its videos, and the page of each one shows it', async () => {
   const find = async (sku: string) => {
     const path = `/api/catalog_system/pub/products/search/?fq=skuId:${sku}`;
     return (await fetch(server.url + path)).json();
@@ -179,7 +179,7 @@ test('a SKU tells its films, and the page of each one shows it', async () => {
   expect((await find('9002'))[0].items[0].Videos).toEqual([]);
   expect(await find('1')).toEqual([]);
 
-  const watch = (film: string) => fetch(`${server.url}/_videos/watch?v=${film}`);
+  const watch = (video: string) => fetch(`${server.url}/_videos/watch?v=${video}`);
   expect(await (await watch('picture-9001')).text()).toContain('/_pictures/picture-9001.svg');
   expect((await watch('nada')).status).toBe(404);
 });

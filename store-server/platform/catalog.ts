@@ -4,7 +4,7 @@ import { genericError } from '../http/genericError';
 import { json } from '../http/json';
 import { Refusal } from '../http/Refusal';
 import type { Answer, Call } from '../http/types';
-import { drawFilm } from '../pages/drawFilm';
+import { drawVideo } from '../pages/drawVideo';
 import type { Area } from './area';
 import { assortmentFor } from './assortmentFor';
 import { pictureAddress } from './pictureAddress';
@@ -287,11 +287,11 @@ export const catalog: Area = {
       return item ? json(presentRecord(item, url.origin)) : genericError(404, 'SKU not found');
     },
 
-    // Answers with the films too, which GraphQL doesn't have.
+    // Answers with the videos too, which GraphQL doesn't have.
     'GET /api/catalog_system/pub/products/search/': (call) => {
       const [, id = ''] = /^skuId:(\d+)$/.exec(call.url.searchParams.get('fq') ?? '') ?? [];
       const item = assortmentFor(call).shelf.get(id);
-      return json(item ? [presentWithFilms(item, call.url.origin)] : []);
+      return json(item ? [presentWithVideos(item, call.url.origin)] : []);
     },
 
     'GET /_pictures/:name.svg': sendPicture,
@@ -299,12 +299,12 @@ export const catalog: Area = {
     'GET /_pictures/arquivos/:name.png': sendPicture,
     'GET /_pictures/arquivos/:name.svg': sendPicture,
 
-    // The page of the site that has the films, which are known by their pictures.
-    'GET /_videos/watch': sendFilm,
+    // The page of the site that has the videos, which are known by their pictures.
+    'GET /_videos/watch': sendVideo,
   },
 };
 
-const presentWithFilms = ({ product, sku }: ShelfItem, origin: string) => ({
+const presentWithVideos = ({ product, sku }: ShelfItem, origin: string) => ({
   productId: product.id,
   productName: product.name,
   linkText: product.slug,
@@ -313,7 +313,7 @@ const presentWithFilms = ({ product, sku }: ShelfItem, origin: string) => ({
       itemId: sku.id,
       name: sku.name,
       images: sku.pictures.map((picture) => ({ imageUrl: pictureAddress(picture, origin) })),
-      Videos: (sku.films ?? []).map((film) => `${origin}/_videos/${encodeURIComponent(film)}`),
+      Videos: (sku.videos ?? []).map((video) => `${origin}/_videos/${encodeURIComponent(video)}`),
     },
   ],
 });
@@ -330,15 +330,15 @@ const presentRecord = ({ product, sku }: ShelfItem, origin: string) => ({
   Images: sku.pictures.map((picture) => ({ ImageUrl: pictureAddress(picture, origin) })),
 });
 
-function sendFilm({ store, url }: Call): Answer {
-  const film = url.searchParams.get('v') ?? '';
+function sendVideo({ store, url }: Call): Answer {
+  const video = url.searchParams.get('v') ?? '';
   const product = store.assortments['1'].products.find(({ skus }) =>
-    skus.some(({ films }) => films?.includes(film)),
+    skus.some(({ videos }) => videos?.includes(video)),
   );
-  if (!product) throw new Refusal(404, `There is no film "${film}"`);
+  if (!product) throw new Refusal(404, `There is no video "${video}"`);
   return {
     headers: { 'Content-Type': 'text/html; charset=utf-8' },
-    body: drawFilm({ title: product.name, picture: pictureAddress(film, url.origin) }),
+    body: drawVideo({ title: product.name, picture: pictureAddress(video, url.origin) }),
   };
 }
 

@@ -61,7 +61,7 @@ const rice500 = product('1', 'Arroz blanco 500 g', {
         card: { table: 'tablapreciostcn', amount: 400 },
         stock: 40,
       }),
-      films: ['picture-9001'],
+      videos: ['picture-9001'],
     },
   ],
 });

@@ -1,16 +1,16 @@
 import { escape } from './drawPage';
 
-interface Film {
+interface Video {
   title: string;
   /** The address of what it shows. */
   picture: string;
 }
 
 /**
- * The page on which the video site plays a film, with the parts by which apps know what to leave out. The film is a
+ * The page on which the video site plays a video, with the parts by which apps know what to leave out. The video is a
  * drawing that moves for ten seconds, once somebody starts it.
  */
-export const drawFilm = ({ title, picture }: Film) => `<!doctype html>
+export const drawVideo = ({ title, picture }: Video) => `<!doctype html>
 <html lang="es-CO">
 <head>
 <meta charset="utf-8">
@@ -22,7 +22,7 @@ export const drawFilm = ({ title, picture }: Film) => `<!doctype html>
 <div id="app">
 <header id="header-bar">Videos</header>
 <div id="player-container-id">
-<div class="film">
+<div class="video">
 <img src="${picture}" alt="">
 <p>Así llega a tu casa</p><p>Míralo de cerca</p><p>Pídelo en Norvanta</p>
 </div>
@@ -59,12 +59,12 @@ body { margin: 0; background: #1d1d1b; font: 700 16px/1.4 Montserrat, "Segoe UI"
 #app { display: flow-root; min-height: 100vh; background: #f0f0f0; }
 #header-bar { padding: 12px 16px; background: #fff; }
 #player-container-id { position: sticky; top: 0; aspect-ratio: 16 / 9; overflow: hidden; background: #dcebf7; }
-.film img, .film p, .time i { animation: 10s linear forwards paused; }
+.video img, .video p, .time i { animation: 10s linear forwards paused; }
 .playing * { animation-play-state: running !important; }
-.film img { position: absolute; left: 4%; top: 6%; height: 82%; mix-blend-mode: multiply; animation-name: show; }
-.film p { position: absolute; left: 54%; right: 4%; top: 34%; margin: 0; opacity: 0; animation-name: say; animation-duration: 3.3s; }
-.film p:nth-of-type(2) { animation-delay: 3.3s; }
-.film p:nth-of-type(3) { animation-delay: 6.6s; }
+.video img { position: absolute; left: 4%; top: 6%; height: 82%; mix-blend-mode: multiply; animation-name: show; }
+.video p { position: absolute; left: 54%; right: 4%; top: 34%; margin: 0; opacity: 0; animation-name: say; animation-duration: 3.3s; }
+.video p:nth-of-type(2) { animation-delay: 3.3s; }
+.video p:nth-of-type(3) { animation-delay: 6.6s; }
 @keyframes show { 30% { transform: rotate(-6deg) scale(1.1); } 60% { transform: rotate(6deg) scale(.95); } 80% { transform: scale(1.15); } }
 @keyframes say { 15%, 85% { opacity: 1; } }
 @keyframes pass { to { width: 100%; } }
