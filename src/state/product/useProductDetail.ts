@@ -115,7 +115,11 @@ function useOpenStore() {
   useFocusEffect(
     useCallback(() => {
       const leave = async () => {
-        if (await leaveClosedStore()) Navigation.linkTo('/home');
+        try {
+          if (await leaveClosedStore()) Navigation.linkTo('/home');
+        } catch (error) {
+          console.warn('Error en el focus effect:', error);
+        }
       };
       leave();
       // Overnight it closes under a page that was left open.
