@@ -10,7 +10,8 @@ import {
 } from './elements';
 import { type Attributes, readTokens } from './readTokens';
 import { tidy } from './tidy';
-import { type Block, type ListBlock, type Piece, styles, type TableBlock } from './types';
+import type { Block, ListBlock, TableBlock } from './types';
+import { writeParagraphs } from './writeParagraphs';
 
 /** An element that is open, or the page itself. */
 interface Frame {
@@ -48,9 +49,8 @@ const leastPicture = 3;
 export function readHtml(html: string, { page, isSentence }: Reading): Block[] {
   const root: Frame = { name: '', look: {}, blocks: [], depth: 0 };
   const open = [root];
-  let pieces: Piece[] = [];
+  const paragraphs = writeParagraphs(isSentence);
   let cost = 0;
-  let isBeginning = isSentence;
 
   const top = () => open.at(-1)!;
   const look = (): Look => Object.assign({}, ...open.map((frame) => frame.look));
@@ -61,45 +61,21 @@ export function readHtml(html: string, { page, isSentence }: Reading): Block[] {
     cost += costOfThing;
   };
 
-  function write(typed: string) {
-    const { isHidden, isTyped, digits, level, isCentred, ...style } = look();
-    if (isHidden) return;
-    const last = pieces.at(-1);
-    let text = isTyped ? typed.replace(/\r\n?/g, '\n') : typed.replace(/[ \t\n\f\r]+/g, ' ');
-    if (!isTyped && (!last || /[ \n]$/.test(last.text))) text = text.replace(/^ /, '');
-    if (!text) return;
-    if (digits) text = text.replace(/\d/g, (digit) => digits[Number(digit)]!);
-    if (isBeginning && text.trim()) {
-      text = text.replace(/\S/u, (letter) => letter.toUpperCase());
-      isBeginning = false;
-    }
-    cost += text.length;
-    if (last && styles.every((each) => (last[each] || '') === (style[each] || ''))) {
-      last.text += text;
-    } else {
-      pieces.push({ ...style, text });
-      cost += costOfThing;
-    }
-  }
-
-  function breakLine(together = 1) {
-    const last = pieces.at(-1);
-    if (last && !last.text.endsWith('\n'.repeat(together))) last.text += '\n';
-  }
+  const write = (typed: string) => {
+    const { letters, isNewPiece } = paragraphs.write(typed, look());
+    cost += letters + (isNewPiece ? costOfThing : 0);
+  };
 
   function endText() {
-    const written = pieces;
-    pieces = [];
-    while (written.length && !written.at(-1)!.text.trim()) written.pop();
-    if (!written.length) return;
-    written.at(-1)!.text = written.at(-1)!.text.trimEnd();
+    const pieces = paragraphs.end();
+    if (!pieces.length) return;
     const { level, isCentred } = look();
-    put({ kind: 'text', pieces: written, level, isCentred });
+    put({ kind: 'text', pieces, level, isCentred });
   }
 
   const end = (kind: ReturnType<typeof breakOf>) => {
     if (kind === 'block') endText();
-    else if (kind) breakLine();
+    else if (kind) paragraphs.breakLine();
   };
 
   function close({ ends, within }: Ending) {
@@ -119,7 +95,7 @@ export function readHtml(html: string, { page, isSentence }: Reading): Block[] {
   function begin(name: string, attributes: Attributes) {
     const ended = endedBy(name);
     if (ended) close(ended);
-    if (name === 'br') breakLine(2);
+    if (name === 'br') paragraphs.breakLine(2);
     if (name === 'hr') {
       endText();
       put({ kind: 'line' });
