@@ -1,5 +1,5 @@
-import type { Cart } from '../cart/types';
 import { soldBy } from '../cart/soldBy';
+import type { Cart } from '../cart/types';
 import { unitsToBuy } from '../cart/unitsToBuy';
 import { Refusal } from '../http/Refusal';
 import type { Store } from '../openStore';

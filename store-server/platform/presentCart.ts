@@ -1,6 +1,6 @@
 import { totalOf } from '../cart/totalOf';
-import type { Cart, Line } from '../cart/types';
 import { soldBy } from '../cart/soldBy';
+import type { Cart, Line } from '../cart/types';
 import { unitsToBuy } from '../cart/unitsToBuy';
 import type { Service, ShelfItem } from '../catalog/types';
 import { signedIn } from '../customers/signedIn';

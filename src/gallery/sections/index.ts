@@ -9,8 +9,8 @@ import { categories } from './categories';
 import { controls } from './controls';
 import { fields } from './fields';
 import { forms } from './forms';
-import { icons } from './icons';
 import { html } from './html';
+import { icons } from './icons';
 import { lists } from './lists';
 import { productCards } from './productCards';
 import { productChoice } from './productChoice';
@@ -35,8 +35,8 @@ export const sections: Record<string, Section> = {
   controls,
   fields,
   forms,
-  icons,
   html,
+  icons,
   lists,
   productCards,
   productChoice,

@@ -1,5 +1,5 @@
-import { unitPriceText } from '../catalog/unitPrice';
 import type { ShownProduct } from '../catalog/types';
+import { unitPriceText } from '../catalog/unitPrice';
 import { skuOf } from './productLine';
 import type { CartProduct } from './types';
 

@@ -1,5 +1,5 @@
-import { readProduct } from './readProduct';
 import { productWith } from './productFixtures';
+import { readProduct } from './readProduct';
 
 const rice = productWith([], { '1': { values: [], stock: 5 } });
 const nowhere = { errors: [{ message: 'No product was found with requested slug' }] };

@@ -3,8 +3,8 @@ import { act, renderHook } from '@testing-library/react-native';
 import { logAnalyticsEvent } from '@/device/analytics';
 import { onAppStateChange } from '@/device/appState';
 
-import { seller } from '../catalog/catalogFixtures';
 import { priceOf, rice } from '../catalog/cardFixtures';
+import { seller } from '../catalog/catalogFixtures';
 import type { NormalizedProductDetail } from '../catalog/types';
 import { productWith } from './productFixtures';
 import { showSku } from './showSku';

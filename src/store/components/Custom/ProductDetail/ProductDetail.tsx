@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { useStyles } from '@/framework/styles/useStyles';
 import { skuOf } from '@/state/cart/productLine';
-import { useProductFlags } from '@/state/catalog/useProductFlags';
 import { unitPriceText } from '@/state/catalog/unitPrice';
+import { useProductFlags } from '@/state/catalog/useProductFlags';
 import { isKit } from '@/state/product/isKit';
 import type { ProductDetailViewModel } from '@/state/product/useProductDetail';
 import { useWarrantyChoice } from '@/state/warranty/useWarrantyChoice';
