@@ -69,6 +69,8 @@ test.each([
   [150_000, { lowerRange: 'mucho' }, false],
   [150_000, { upperRange: undefined }, false],
   [150_000, { warrantyPlu: '' }, false],
+  [150_000, { warrantyPrice: null }, false],
+  [150_000, { warrantyMonths: '' }, false],
 ])('a product for %d with %j has one: %s', async (price, fields, hasOffer) => {
   serve(tableWith({ ...record, ...fields }));
   expect(!!(await find(price))).toBe(hasOffer);

@@ -44,7 +44,8 @@ export async function findWarrantyOffer(
   const found = await readRecord(product.plu);
   if (found.came !== 'answer') return undefined;
   const record = found.answer;
-  if (!record.warrantyPlu || !covers(record, product.price)) return undefined;
+  if (!record.warrantyPlu || !namesTerms(record) || !covers(record, product.price))
+    return undefined;
 
   const sku = await readSku(record.warrantyPlu);
   if (sku.came !== 'answer') return undefined;
@@ -55,6 +56,10 @@ export async function findWarrantyOffer(
     productWarrantyPrice: record.warrantyPrice,
   };
 }
+
+/** Nobody takes a warranty without knowing what it costs, and for how long it is. */
+const namesTerms = ({ warrantyPrice = '', warrantyMonths = '' }: ExtendedWarrantyRecord): boolean =>
+  [warrantyPrice, warrantyMonths].every((term) => !isNaN(parseFloat(term)));
 
 /** A bound of 0, or one that is no number, rules every price out. */
 function covers({ lowerRange, upperRange }: ExtendedWarrantyRecord, price = 0): boolean {
