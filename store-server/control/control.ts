@@ -1,5 +1,6 @@
 import type { IncomingHttpHeaders } from 'node:http';
 
+import { offersOf } from '../catalog/offersOf';
 import { asExpressRules } from '../content/expressRules';
 import { emailOf } from '../customers/emailOf';
 import { placeOrder } from '../customers/placeOrder';
@@ -58,7 +59,7 @@ export const control: Routes = {
       .filter(([channel]) => !salesChannel || channel === String(salesChannel))
       .flatMap(([, { shelf }]) => shelf.get(params.sku!) ?? []);
     if (!items.length) throw new Refusal(404, `There is no SKU "${params.sku}"`);
-    for (const { sku } of items) sku.offer.stock = stock;
+    for (const { offer } of items.flatMap(({ sku }) => offersOf(sku))) offer.stock = stock;
     return json({});
   },
   'PUT /_store/content': ({ store, body }) => {

@@ -7,13 +7,14 @@ export const goods: Record<string, CartProduct> = {
   beans: good('308677575'),
   // The phone doesn't know their limit.
   eggs: good('528848008'),
-  // The express store doesn't have these three.
+  // The express store doesn't have these four.
+  moka: soldBy('cocinas-del-valle', '444176982'),
   coffee: good('908653093'),
   fridge: good('507915203'),
   stove: good('774879357'),
 };
 const limits: Record<string, number> = { rice: 12, eggs: 4 };
-const mainStoreOnly = ['coffee', 'fridge', 'stove'];
+const mainStoreOnly = ['moka', 'coffee', 'fridge', 'stove'];
 
 /** Fridges and stoves have the same one. */
 export const warranty = good('330546010', { isWarranty: true });
@@ -27,6 +28,12 @@ export const skuOf = (name: string) => (goods[name] ?? warranty).id;
 
 function good(id: string, facts: Partial<CartProduct> = {}): CartProduct {
   return { id, name: id, price: { value: 1000, itemId: id, sellerId: '1' }, ...facts };
+}
+
+/** Another shop sells it on the platform too. */
+function soldBy(sellerId: string, id: string): CartProduct {
+  const { price, ...product } = good(id);
+  return { ...product, price: { ...price!, sellerId } };
 }
 
 /** What the store has of everything, unless it runs short. */
