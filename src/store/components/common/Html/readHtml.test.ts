@@ -216,3 +216,9 @@ test.each([
   expect(countBlocks(blocks)).toBeLessThan(500_000);
   expect(depthOf(JSON.stringify(blocks))).toBeLessThan(40);
 });
+
+test('neither does a long style take longer than its length', () => {
+  const start = performance.now();
+  readHtml(`<p style="${'text-decoration'.repeat(20_000)}">a`, { page });
+  expect(performance.now() - start).toBeLessThan(1000);
+});
