@@ -23,16 +23,21 @@ const fits: Partial<Record<ImageResizeMode, PictureProps['contentFit']>> = {
   center: 'scale-down',
 };
 
+/** Pictures that the phone has by now: a card's stands on the product's page without a flash of grey. */
+const known = new Set<string>();
+
 /** A picture from the network. Its place is grey until it is there. */
 export function Image(props: ImageProps) {
   const { src, width = '100%', height = '100%', resizeMode = 'contain', style, label = '' } = props;
   const [settled, setSettled] = useState<string>();
+  const isAwaited = src && settled !== src && !known.has(src);
   return (
     <Picture
       source={src}
       contentFit={fits[resizeMode] ?? 'contain'}
-      style={[{ width, height }, src && settled !== src && styles.loading, style]}
+      style={[{ width, height }, isAwaited && styles.loading, style]}
       onLoad={(size) => {
+        if (src) known.add(src);
         setSettled(src);
         props.onImageLoad?.(size);
       }}
