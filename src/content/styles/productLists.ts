@@ -54,7 +54,7 @@ export const productLists = {
     restrictedMessage: restrictionText,
   },
   'styles.ageRestrictionBannerPDP&Cart': {
-    container: { ...restriction, marginBottom: 16, backgroundColor: colours.ground },
+    container: { ...restriction, marginVertical: 12, backgroundColor: colours.ground },
     iconContainer: { ...centred, width: 40, backgroundColor: '#E30613' },
     generalText: restrictionText,
     termsText: { color: colours.choice, textDecorationLine: 'underline' },

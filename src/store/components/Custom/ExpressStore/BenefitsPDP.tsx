@@ -15,8 +15,10 @@ export function BenefitsPDP({ style }: { style: Sheet }) {
         <View key={[img, text, textTitle].join('-')} style={style.containerBenefit}>
           <Image src={image ?? img} width={50} height={50} />
           <View style={style.containerTextBenefits}>
-            <Text style={style.textBenefitOne}>{text}</Text>
-            <Text style={style.textBenefitTwo}>
+            <Text style={style.textBenefitOne} maxFontSizeMultiplier={1.2}>
+              {text}
+            </Text>
+            <Text style={style.textBenefitTwo} maxFontSizeMultiplier={1.2}>
               {index === 1 && today ? formatHours(today) : textTitle}
             </Text>
           </View>
@@ -26,5 +28,5 @@ export function BenefitsPDP({ style }: { style: Sheet }) {
   );
 }
 
-/** What stands above it on the page ends without a gap. */
-const styles = StyleSheet.create({ apart: { marginTop: 12 } });
+/** As far from what stands above and below it as the page's other parts. */
+const styles = StyleSheet.create({ apart: { marginVertical: 12 } });

@@ -27,12 +27,16 @@ export function ButtonPDPVrumo({ Style, product }: ButtonPDPVrumoProps) {
   if (!isOffered || !isSelling) return null;
   return (
     <>
-      <View style={[Style.containerTextEnvio, styles.apart]}>
+      <View style={[Style.containerTextEnvio, styles.text]}>
         <Text style={Style.textEnvio}>
           Opción de <Text style={Style.textEnvioTwo}>envío rápido en 15 minutos</Text>
         </Text>
       </View>
-      <Button style={Style.buttonVrumo} accessibilityLabel="Ver en Vrumo" onPress={take}>
+      <Button
+        style={[Style.buttonVrumo, styles.button]}
+        accessibilityLabel="Ver en Vrumo"
+        onPress={take}
+      >
         <Text style={Style.textButtonVrumo}>Ver en</Text>
         <View style={Style.containerIconVrumo}>
           <VrumoLogo width={70.285} height={26} />
@@ -52,5 +56,5 @@ function useSellsAtFocus(): boolean {
   return isSelling;
 }
 
-/** What stands above it on the page ends without a gap. */
-const styles = StyleSheet.create({ apart: { marginTop: 12 } });
+/** As far from what stands above and below it as the page's other parts. */
+const styles = StyleSheet.create({ text: { marginTop: 12 }, button: { marginBottom: 12 } });

@@ -101,7 +101,9 @@ function useTitle(headerTitle: string | undefined, path: string | undefined) {
   const isFull = useCartStore((cart) => cart.getTotalQuantity() >= 6);
   const isShort = isFull && route?.name === 'product';
   const title = headerTitle ?? titleList(route?.params, path);
-  return { title: truncate(title, isShort ? 16 : 24), isShort };
+  // The dots never stand alone on the second line.
+  const text = truncate(title, isShort ? 16 : 24)?.replace(/ (?=\.\.\.$)/, '\u00a0');
+  return { title: text, isShort };
 }
 
 const styles = StyleSheet.create({

@@ -1,6 +1,9 @@
+import { StyleSheet } from 'react-native';
+
 import type { Sheet } from '@/framework/documents';
 import type { NormalizedProductDetail } from '@/state/catalog/types';
 import { kitParts } from '@/state/product/kitParts';
+import { Text } from '@/store/components/common/primitives';
 
 import { ProductCard } from './ProductCard';
 import { Summary } from './Summary';
@@ -16,6 +19,9 @@ export function FractionalProducts({ product, styles }: FractionalProductsProps)
   if (parts.length === 0) return null;
   return (
     <>
+      <Text style={[styles.titleSkuDisplayName, own.title]} accessibilityRole="header">
+        Elige qué llevar
+      </Text>
       {parts.map((part) => (
         <ProductCard key={part.id} product={part} styles={styles} />
       ))}
@@ -23,3 +29,5 @@ export function FractionalProducts({ product, styles }: FractionalProductsProps)
     </>
   );
 }
+
+const own = StyleSheet.create({ title: { marginTop: 12, marginBottom: 8 } });

@@ -58,6 +58,8 @@ export function SliderImage(props: SliderImageProps) {
         showsHorizontalScrollIndicator={false}
         // The arrow keys turn the pages.
         tabIndex={count > 1 ? 0 : undefined}
+        role="group"
+        aria-label="Imágenes del producto"
         style={{ height }}
       >
         {media.map(({ type, src }, index) => (

@@ -115,7 +115,14 @@ function Chip({ label, isSoldOut, isChosen, isWaiting, onPress, sheet }: ChipPro
         ]}
       >
         {isColour(label) && <View style={[styles.colour, { backgroundColor: label }]} />}
-        <Text style={[sheet.textItem, isChosen && sheet.textItemSelected, styles.name]}>
+        <Text
+          style={[
+            sheet.textItem,
+            isChosen && sheet.textItemSelected,
+            styles.name,
+            /\d/.test(name) && styles.measure,
+          ]}
+        >
           {name}
         </Text>
         {isSoldOut && <View style={sheet.containerProductUnavailable} />}
@@ -132,5 +139,7 @@ const styles = StyleSheet.create({
   chip: { height: 'auto', minHeight: 34, flexDirection: 'row', gap: 6 },
   colour: { width: 18, height: 18, borderRadius: 9, borderWidth: 1, borderColor: colours.line },
   name: { flexShrink: 1 },
+  /** The sheet begins each word with a capital, which is wrong for units such as "ml". */
+  measure: { textTransform: 'none' },
   note: { ...texts.body, marginTop: 8 },
 });

@@ -39,7 +39,10 @@ export function TabsDescription({ product, styles: sheet }: TabsDescriptionProps
               style={[own.tab, isSelected ? sheet.activeButton : sheet.inactiveButton]}
               onPress={() => select(index)}
             >
-              <Text style={[sheet.buttonText, !isSelected && sheet.buttonTextInactive, own.label]}>
+              <Text
+                style={[sheet.buttonText, !isSelected && sheet.buttonTextInactive, own.label]}
+                maxFontSizeMultiplier={1.2}
+              >
                 {label}
               </Text>
             </TouchableOpacity>
