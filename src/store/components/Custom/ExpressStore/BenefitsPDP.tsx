@@ -29,4 +29,4 @@ export function BenefitsPDP({ style }: { style: Sheet }) {
 }
 
 /** As far from what stands above and below it as the page's other parts. */
-const styles = StyleSheet.create({ apart: { marginVertical: 12 } });
+const styles = StyleSheet.create({ apart: { marginTop: 12, marginBottom: 12 } });
