@@ -8,9 +8,16 @@ function visit(fiber) {
   for (let child = fiber.child; child; child = child.sibling) {
     if (child.flags & didWork && typeof child.type !== 'string') {
       window.drawn[child.alternate ? 'again' : 'first']++;
+      if (child.alternate) window.drawn.places?.push(placeOf(child));
     }
     visit(child);
   }
+}
+
+/** The element around a component. */
+function placeOf(fiber) {
+  const { return: parent } = fiber;
+  return !parent || parent.stateNode instanceof Element ? parent?.stateNode : placeOf(parent);
 }
 
 window.__REACT_DEVTOOLS_GLOBAL_HOOK__ = {

@@ -1,14 +1,11 @@
-import { join } from 'node:path';
-
 import { type Browser, chromium } from 'playwright-core';
 
 import { createStoreServer } from '../../store-server/createStoreServer';
+import { middle, openPhone } from './phone';
 
 /** How long a page takes to its first product on a phone with a slow processor, what it draws and what it asks for until then. */
 
 const [rounds, ...folders] = process.argv.slice(2);
-const slowness = 4;
-const dot = Buffer.from('R0lGODlhAQABAAAAACH5BAEKAAEALAAAAAABAAEAAAICTAEAOw==', 'base64');
 const price = '$\u00a0';
 
 interface Opening {
@@ -18,11 +15,7 @@ interface Opening {
 }
 
 async function open(browser: Browser, url: string): Promise<Opening> {
-  const context = await browser.newContext({ viewport: { width: 360, height: 640 } });
-  const page = await context.newPage();
-  const cpu = await context.newCDPSession(page);
-  await cpu.send('Emulation.setCPUThrottlingRate', { rate: slowness });
-
+  const page = await openPhone(browser);
   const requests: string[] = [];
   let isOpen = false;
   page.on('request', (request) => {
@@ -34,7 +27,6 @@ async function open(browser: Browser, url: string): Promise<Opening> {
       requests.push(field ? `${pathname} ${field}` : pathname);
     }
   });
-  await page.addInitScript({ path: join('tests', 'bench', 'countDraws.js') });
   await page.addInitScript((sign) => {
     const firstProduct = new Promise((resolve) =>
       new MutationObserver((changes, observer) => {
@@ -50,11 +42,6 @@ async function open(browser: Browser, url: string): Promise<Opening> {
     Object.assign(window, { firstProduct });
   }, price);
 
-  // The local store draws its pictures as vectors, which browsers draw by themselves, unlike photos.
-  await page.route('**/_pictures/**', (route) =>
-    route.fulfill({ contentType: 'image/gif', body: dot }),
-  );
-
   await page.goto(url, { waitUntil: 'commit' });
   // A promise: looking at each frame whether it has come makes the page draw them all.
   const first = await page.waitForFunction(() => (window as any).firstProduct, undefined, {
@@ -62,12 +49,9 @@ async function open(browser: Browser, url: string): Promise<Opening> {
   });
   isOpen = true;
   const { ms, components } = await first.jsonValue();
-  await context.close();
+  await page.context().close();
   return { ms, components, requests };
 }
-
-const middle = (values: number[]) =>
-  values.sort((one, other) => one - other)[Math.floor(values.length / 2)]!;
 
 async function main() {
   const servers = await Promise.all(
