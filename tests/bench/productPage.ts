@@ -1,7 +1,7 @@
 import { type Browser, chromium, type Page } from 'playwright-core';
 
 import { createStoreServer, type StoreServer } from '../../store-server/createStoreServer';
-import { enterAddress, press } from '../journeys/shopper';
+import { button, enterAddress, onCard, press } from '../journeys/shopper';
 import { middle, openPhone } from './phone';
 
 /**
@@ -87,11 +87,16 @@ async function countRedraws(browser: Browser, url: string): Promise<number> {
   await enterAddress(page);
   await press(page, '¡Entendido!');
   await page.goto(`${url}/product/arroz-blanco-premium-granavera-x-500-g/p`);
-  await page.getByText('Complementa tu elección').waitFor();
+  await page.getByText(/^Sku:/).hover();
+  // Down to the last shelf, which comes when it is near.
+  for (const title of ['Otros también vieron', 'Complementa tu elección']) {
+    await page.mouse.wheel(0, 3000);
+    await page.getByText(title).waitFor();
+  }
   await page.waitForTimeout(1000);
   await page.evaluate(() => ((window as any).drawn.places = []));
-  await press(page, 'Agregar');
-  await page.getByText('Se ha agregado el producto al carrito').waitFor();
+  await onCard(page, 'add', texts[0]!).click();
+  await button(page, 'Carrito, 1 unidad').waitFor();
   await page.waitForTimeout(4000);
   const count = await page.getByText(/^Sku:/).evaluate((text) => {
     let body = text;
