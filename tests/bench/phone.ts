@@ -12,6 +12,8 @@ export async function openPhone(browser: Browser): Promise<Page> {
   const cpu = await context.newCDPSession(page);
   await cpu.send('Emulation.setCPUThrottlingRate', { rate: slowness });
   await page.addInitScript({ path: join('tests', 'bench', 'countDraws.js') });
+  // Each line of the console would be sent to this program, which no phone does.
+  await page.addInitScript('console.log = console.debug = () => {}');
 
   // The local store draws its pictures as vectors, which browsers draw by themselves, unlike photos.
   await page.route('**/_pictures/**', (route) =>

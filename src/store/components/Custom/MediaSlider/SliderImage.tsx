@@ -11,6 +11,7 @@ import type { ShownProduct } from '@/state/catalog/types';
 import type { FlagsByPosition } from '@/state/machines/cmsManager/types';
 import type { MediaItem } from '@/state/product/fetchMediaItems';
 import { useMediaItems } from '@/state/product/useMediaItems';
+import { useHasPainted } from '@/store/components/common/Layout/useHasPainted';
 import { touchSize } from '@/theme/looks';
 
 import { FlagsContainer } from '../ProductCard/FlagsContainer';
@@ -42,10 +43,12 @@ export function SliderImage(props: SliderImageProps) {
   const height = useMemo(() => picturesHeight(width), [width]);
   const { position, turnTo, scrolling } = usePages({ count, width });
 
-  const show = useEffectEvent((page = position) => turnTo(page, false));
+  // The first page stands where a strip begins: sending it there would lay out the whole page once more.
+  const show = useEffectEvent((page = position) => position > 0 && turnTo(page, false));
   // A turned phone keeps the page that it shows, and another SKU begins at its first picture.
-  useLayoutEffect(() => show(), [width]);
-  useLayoutEffect(() => show(0), [sku]);
+  useLayoutEffect(() => void show(), [width]);
+  useLayoutEffect(() => void show(0), [sku]);
+  const hasPainted = useHasPainted();
 
   return (
     // In a browser a covered screen has no width.
@@ -72,7 +75,7 @@ export function SliderImage(props: SliderImageProps) {
             width={width}
             height={height}
             isShown={index === position}
-            isNear={Math.abs(index - position) <= 1}
+            isNear={index === position || (hasPainted && Math.abs(index - position) <= 1)}
           />
         ))}
       </ScrollView>
@@ -87,6 +90,7 @@ export function SliderImage(props: SliderImageProps) {
       </View>
       <View style={styles.dots}>
         {count > 1 &&
+          hasPainted &&
           media.map(({ type }, index) => (
             <TouchableOpacity
               key={index}

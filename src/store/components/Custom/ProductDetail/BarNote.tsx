@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Sheet } from '@/framework/documents';
 import { useRetryOnline } from '@/store/components/common/Failure/useRetryOnline';
+import { useHasPainted } from '@/store/components/common/Layout/useHasPainted';
 import { Loading } from '@/store/components/common/Loading/Loading';
 import { Button, Text } from '@/store/components/common/primitives';
 import { colours, texts, touchSize } from '@/theme/looks';
@@ -13,11 +14,14 @@ interface BarNoteProps {
 }
 
 /** Stands in the bottom bar until there is something to buy, and is as high as what comes. */
-export const BarNote = ({ sheet, hasFailed, retry }: BarNoteProps) => (
-  <View style={[sheet.containerQuantityAddToCart, styles.bar]}>
-    {hasFailed ? <Failure retry={retry} /> : <Loading sizeCircle={32} />}
-  </View>
-);
+export function BarNote({ sheet, hasFailed, retry }: BarNoteProps) {
+  const hasPainted = useHasPainted();
+  return (
+    <View style={[sheet.containerQuantityAddToCart, styles.bar]}>
+      {hasFailed ? <Failure retry={retry} /> : hasPainted && <Loading sizeCircle={32} />}
+    </View>
+  );
+}
 
 function Failure({ retry }: Pick<BarNoteProps, 'retry'>) {
   useRetryOnline(retry);

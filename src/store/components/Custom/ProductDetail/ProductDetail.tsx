@@ -8,6 +8,7 @@ import { isKit } from '@/state/product/isKit';
 import type { ProductDetailViewModel } from '@/state/product/useProductDetail';
 import { useWarrantyChoice } from '@/state/warranty/useWarrantyChoice';
 import { InViewScroll } from '@/store/components/common/InView/InViewScroll';
+import { useHasPainted } from '@/store/components/common/Layout/useHasPainted';
 import { Text } from '@/store/components/common/primitives';
 import { colours } from '@/theme/looks';
 
@@ -88,6 +89,7 @@ function Body({ page, shown, settings }: BodyProps) {
   const sheet = useStyles(settings.style);
   const flagSheet = useStyles(settings.stylesProductList);
   const flagsFiltered = useProductFlags();
+  const hasPainted = useHasPainted();
   // The parts of a kit are bought without one.
   const canHaveWarranty = !isVrumo && !(product && isKit(product));
   const warranty = useWarrantyChoice(shown, canHaveWarranty);
@@ -116,28 +118,32 @@ function Body({ page, shown, settings }: BodyProps) {
             <Text style={sheet.textSkuId}>Sku: {skuOf(shown)}</Text>
             {isPriced ? <ProductPrices product={shown} sheet={sheet} /> : <AwaitedPrices />}
             <PayXGetYFlag product={shown} style={sheet} />
-            {page.fields.length > 0 && (
-              <SkuSelectorOptions
-                fields={page.fields}
-                product={product}
-                style={settings.style}
-                selectedSku={page.selectedSku}
-                onStateChangeSelectedSku={page.onStateChangeSelectedSku}
-              />
-            )}
-            {page.isExpress && <BenefitsPDP style={sheet} />}
-            {isVrumo && <ButtonPDPVrumo Style={sheet} product={shown} />}
-            <SaveToList style={sheet} itemId={shown.price?.itemId} />
-            {warranty.offer && <AddWarrantyButton {...warranty.offer} {...warranty} />}
-            {warranty.offer === undefined && <AwaitedWarranty />}
-            <PdpRestrictionBanner
-              categories={[...categories, ...(product?.categories ?? [])]}
-              restrictedMessages={settings.restrictedMessages}
-            />
-            {product && (
+            {hasPainted && (
               <>
-                <FractionalProducts product={product} styles={sheet} />
-                <TabsDescription product={product} styles={sheet} />
+                {page.fields.length > 0 && (
+                  <SkuSelectorOptions
+                    fields={page.fields}
+                    product={product}
+                    style={settings.style}
+                    selectedSku={page.selectedSku}
+                    onStateChangeSelectedSku={page.onStateChangeSelectedSku}
+                  />
+                )}
+                {page.isExpress && <BenefitsPDP style={sheet} />}
+                {isVrumo && <ButtonPDPVrumo Style={sheet} product={shown} />}
+                <SaveToList style={sheet} itemId={shown.price?.itemId} />
+                {warranty.offer && <AddWarrantyButton {...warranty.offer} {...warranty} />}
+                {warranty.offer === undefined && <AwaitedWarranty />}
+                <PdpRestrictionBanner
+                  categories={[...categories, ...(product?.categories ?? [])]}
+                  restrictedMessages={settings.restrictedMessages}
+                />
+                {product && (
+                  <>
+                    <FractionalProducts product={product} styles={sheet} />
+                    <TabsDescription product={product} styles={sheet} />
+                  </>
+                )}
               </>
             )}
           </View>

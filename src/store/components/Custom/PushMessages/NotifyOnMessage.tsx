@@ -38,7 +38,8 @@ export function NotifyOnMessage() {
   );
 
   useEffect(() => {
-    checkPermission().then(setAllowed, () => setAllowed(false));
+    // Asking takes a moment, which each screen that is opened would have to wait.
+    if (visible) checkPermission().then(setAllowed, () => setAllowed(false));
   }, [visible]);
 
   useEffect(() => {
