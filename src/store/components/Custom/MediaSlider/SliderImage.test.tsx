@@ -17,6 +17,7 @@ jest.mock('@react-navigation/native', () => ({
 }));
 jest.mock('@/device/window', () => ({ windowSize: () => ({ width: 360, height: 640 }) }));
 jest.mock('@/device/webPage', () => ({ WebPage: jest.fn(() => null) }));
+jest.mock('@/framework/screens/useHasPainted', () => ({ useHasPainted: () => true }));
 jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('@/state/product/getProductBySkuFetch', () => ({ getProductBySkuFetch: jest.fn() }));
 

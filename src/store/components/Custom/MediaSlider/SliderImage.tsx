@@ -11,7 +11,7 @@ import type { ShownProduct } from '@/state/catalog/types';
 import type { FlagsByPosition } from '@/state/machines/cmsManager/types';
 import type { MediaItem } from '@/state/product/fetchMediaItems';
 import { useMediaItems } from '@/state/product/useMediaItems';
-import { useHasPainted } from '@/store/components/common/Layout/useHasPainted';
+import { useHasPainted } from '@/framework/screens/useHasPainted';
 import { touchSize } from '@/theme/looks';
 
 import { FlagsContainer } from '../ProductCard/FlagsContainer';

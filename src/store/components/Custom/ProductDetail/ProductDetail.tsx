@@ -8,7 +8,7 @@ import { isKit } from '@/state/product/isKit';
 import type { ProductDetailViewModel } from '@/state/product/useProductDetail';
 import { useWarrantyChoice } from '@/state/warranty/useWarrantyChoice';
 import { InViewScroll } from '@/store/components/common/InView/InViewScroll';
-import { useHasPainted } from '@/store/components/common/Layout/useHasPainted';
+import { useHasPainted } from '@/framework/screens/useHasPainted';
 import { Text } from '@/store/components/common/primitives';
 import { colours } from '@/theme/looks';
 
