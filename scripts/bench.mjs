@@ -19,6 +19,15 @@ async function bundle(name, output) {
   if (build.code !== 0) fail(build.output);
 }
 
+/** What a measurement that drives a browser by itself prints. */
+async function measure(name, ...args) {
+  const { code, output } = await run('tsx', [join('tests', 'bench', name), ...args], {
+    env: { ...process.env, CHROMIUM: chromium },
+  });
+  if (code !== 0) fail(output);
+  return JSON.parse(output.trim().split('\n').at(-1));
+}
+
 /** The app and a page without an engine, each opened in turns on a phone with a slow processor. */
 async function compareOpenings() {
   const bare = join('build', 'bare');
@@ -28,13 +37,7 @@ async function compareOpenings() {
     join(bare, 'index.html'),
     '<!doctype html><div id="root"></div><script src="/page.js" defer></script>',
   );
-  const openings = await run(
-    'tsx',
-    [join('tests', 'bench', 'opening.ts'), '9', await buildWebApp(), bare],
-    { env: { ...process.env, CHROMIUM: chromium } },
-  );
-  if (openings.code !== 0) fail(openings.output);
-  const [app, page] = JSON.parse(openings.output.trim().split('\n').at(-1));
+  const [app, page] = await measure('opening.ts', '9', await buildWebApp(), bare);
   return { app, page };
 }
 
@@ -50,6 +53,19 @@ console.log('Components that the home draws until then:');
 console.log(`  ${app.components}`);
 console.log('Requests that the home makes before its first product:');
 console.log(`  ${app.requests.length} (${app.requests.join(', ')})`);
+
+const opened = await measure('productPage.ts', '9', await buildWebApp());
+console.log("From the tap on a card to the product's page, to a bare screen with the same texts:");
+for (const tap of ['first', 'later']) {
+  const [page, bare] = [opened.page[tap], opened.bare[tap]];
+  console.log(
+    `  ${tap} ${(page.ms / bare.ms).toFixed(2)} (${page.ms.toFixed(0)} ms to ${bare.ms.toFixed(0)} ms; ${page.components} components to ${bare.components})`,
+  );
+}
+console.log(
+  "Components that draw again on a product's page, without its header and bar, for a change of the cart:",
+);
+console.log(`  ${opened.redrawn}`);
 
 const screens = join('build', 'bench.js');
 await bundle('page.tsx', screens);

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { useHasPainted } from '@/framework/screens/useHasPainted';
+import { afterFrame } from '@/framework/screens/afterFrame';
 
 import { asPictures, fetchMediaItems, type MediaItem } from './fetchMediaItems';
 
@@ -10,15 +10,16 @@ export function useMediaItems(sku: string, images: string[]): MediaItem[] {
   // Callers make the list anew each time that they draw.
   const shown = [sku, ...images].join('\n');
   const load = useEffectEvent(() => fetchMediaItems(sku, images));
-  const hasPainted = useHasPainted();
   useEffect(() => {
-    // Late videos disturb nobody, unlike a late page.
-    if (!hasPainted) return;
     let isCurrent = true;
-    load().then((items) => isCurrent && setLoaded({ shown, items }));
+    // Asking takes a moment too, and late videos disturb nobody, unlike a late page.
+    const callOff = afterFrame(() => {
+      load().then((items) => isCurrent && setLoaded({ shown, items }));
+    });
     return () => {
       isCurrent = false;
+      callOff();
     };
-  }, [shown, hasPainted]);
+  }, [shown]);
   return loaded?.shown === shown ? loaded.items : asPictures(images);
 }

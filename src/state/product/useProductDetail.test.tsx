@@ -10,6 +10,13 @@ import { productWith } from './productFixtures';
 import { showSku } from './showSku';
 import { useProductDetail } from './useProductDetail';
 
+/** Nobody looks, so that nothing waits for a frame. */
+jest.mock('@/framework/screens/afterFrame', () => ({
+  afterFrame(act: () => void) {
+    act();
+    return () => {};
+  },
+}));
 jest.mock('@/device/analytics', () => ({ logAnalyticsEvent: jest.fn() }));
 jest.mock('@/device/appState', () => ({ onAppStateChange: jest.fn(() => () => {}) }));
 jest.mock('@react-navigation/native', () => ({

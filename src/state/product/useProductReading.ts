@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { afterFrame } from '@/framework/screens/afterFrame';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { beginTrace } from '@/framework/telemetry/beginTrace';
 
@@ -19,13 +20,16 @@ export function useProductReading(
   const read = useEffectEvent(() => readProduct(hooks, context, slug, salesChannel));
   useEffect(() => {
     let isCurrent = true;
-    read().then((reading) => {
+    // Asking would hold up what the tapped card knew, which is to be seen at once.
+    const callOff = afterFrame(async () => {
+      const reading = await read();
       if (!isCurrent) return;
       setLast({ reading, salesChannel });
       endTrace();
     });
     return () => {
       isCurrent = false;
+      callOff();
     };
   }, [salesChannel, attempt, endTrace]);
 

@@ -17,7 +17,13 @@ jest.mock('@react-navigation/native', () => ({
 }));
 jest.mock('@/device/window', () => ({ windowSize: () => ({ width: 360, height: 640 }) }));
 jest.mock('@/device/webPage', () => ({ WebPage: jest.fn(() => null) }));
-jest.mock('@/framework/screens/useHasPainted', () => ({ useHasPainted: () => true }));
+/** Nobody looks, so that nothing waits for a frame. */
+jest.mock('@/framework/screens/afterFrame', () => ({
+  afterFrame(act: () => void) {
+    act();
+    return () => {};
+  },
+}));
 jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('@/state/product/getProductBySkuFetch', () => ({ getProductBySkuFetch: jest.fn() }));
 
