@@ -242,3 +242,32 @@ test('pictures stay while a product loads, are turned, and follow the chosen col
   await button(page, 'Carrito vacío').click();
   await page.locator('iframe').waitFor({ state: 'detached' });
 });
+
+test('products recommended below a product open on top of it, and the way back leads through them', async () => {
+  const page = await shop.open('/product/arroz-blanco-premium-granavera-x-1-kg/p');
+  const shelf = page.getByText('Otros también vieron').filter({ visible: true });
+  const scrollToShelf = async () => {
+    await page.getByText(/^Sku:/).filter({ visible: true }).hover();
+    await page.mouse.wheel(0, 3000);
+    await shelf.scrollIntoViewIfNeeded();
+  };
+  const open = (name: string) => page.getByText(name).filter({ visible: true }).first().click();
+
+  await scrollToShelf();
+  await eventually(async () => {
+    const events: { name: string }[] = await shop.control('GET', 'events');
+    assert.equal(events.filter(({ name }) => name === 'af_modelo1_pdp_view_v3').length, 1);
+  });
+  await open('Arroz blanco Doña Norva x 500 g');
+  await page.waitForURL('**/product/arroz-blanco-dona-norva-x-500-g/**');
+  await scrollToShelf();
+  await open('Arroz integral Granavera x 500 g');
+  await page.waitForURL('**/product/arroz-integral-granavera-x-500-g/**');
+
+  await page.goBack();
+  await page.waitForURL('**/product/arroz-blanco-dona-norva-x-500-g/**');
+  // Where it was left.
+  assert.ok(await shelf.isVisible());
+  await page.goBack();
+  await page.waitForURL('**/product/arroz-blanco-premium-granavera-x-1-kg/p');
+});
