@@ -14,6 +14,7 @@ const read = async (answer: object | undefined, slug?: string) => {
 test.each([
   ['an answer', { product: [rice] }, { came: 'product', product: rice }],
   ['an answer without any', { product: [] }, { came: 'missing' }],
+  ['a product without its SKUs', { product: [{ ...rice, id: '' }] }, { came: 'failure' }],
   ["the platform's word that it has none", nowhere, { came: 'missing' }],
   ['another refusal', trouble, { came: 'failure' }],
   ['half an answer', {}, { came: 'failure' }],

@@ -23,7 +23,9 @@ export async function readProduct(
   const found = reply.came === 'answer' ? reply.answer.product : undefined;
   if (!found) return { came: 'failure' };
   const [product] = found;
-  return product?.id ? { came: 'product', product } : { came: 'missing' };
+  if (!product) return { came: 'missing' };
+  // One whose SKUs the platform couldn't tell has no id.
+  return product.id ? { came: 'product', product } : { came: 'failure' };
 }
 
 const percentEscape = /%[\dA-F]{2}/i;
