@@ -17,6 +17,7 @@ const views: Record<string, [path: string, reach?: (page: Page) => Promise<void>
   home: ['/home'],
   express: ['/home', enterExpress],
   list: ['/plp-search/supermercado/despensa'],
+  product: ['/product/chaqueta-impermeable-para-mujer-lunatela/p'],
   search: [
     '/home',
     async (page) => {

@@ -10,6 +10,7 @@ import { SliderImage } from '@/store/components/Custom/MediaSlider/SliderImage';
 import { VideoPage } from '@/store/components/Custom/MediaSlider/VideoPage';
 
 import type { Section } from '../Section';
+import { WithContent } from '../WithContent';
 
 const cookies = 'galletas-de-soda-migalina-x-5-tacos';
 const cooker = 'licuadora-10-velocidades-con-vaso-de-vidrio-batiluna';
@@ -38,13 +39,15 @@ const flagsFiltered = normalizeFlagsFiltered(
 const pictures = (names: string[], flags?: typeof flagsFiltered) =>
   function Pictures() {
     return (
-      <SliderImage
-        images={names.map(testPicture)}
-        style="default-product-detail"
-        infoProduct={flags ? reduced : rice}
-        flagsFiltered={flags}
-        Style={useStyles('home-product-list-slider')}
-      />
+      <WithContent>
+        <SliderImage
+          images={names.map(testPicture)}
+          style="default-product-detail"
+          infoProduct={flags ? reduced : rice}
+          flagsFiltered={flags}
+          Style={useStyles('home-product-list-slider')}
+        />
+      </WithContent>
     );
   };
 

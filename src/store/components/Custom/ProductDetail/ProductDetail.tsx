@@ -25,6 +25,7 @@ import { ProductPersonalizeUpselling } from '../ProductShowcase/ProductPersonali
 import { AddWarrantyButton, AwaitedWarranty } from './AddWarrantyButton';
 import { BarNote } from './BarNote';
 import { BottomBar } from './BottomBar';
+import { KeptHeight } from './KeptHeight';
 import { PageProblem } from './notes';
 import { PageWaiting } from './PageWaiting';
 import { PdpRestrictionBanner } from './PdpRestrictionBanner';
@@ -114,10 +115,12 @@ function Body({ page, shown, settings }: BodyProps) {
         <View style={[sheet.containerDetailBackground, styles.details]}>
           <View style={sheet.infoContainer}>
             <Text style={sheet.textName}>{shown.name}</Text>
-            {unitPrice ? <Text style={sheet.textPum}>{unitPrice}</Text> : null}
-            <Text style={sheet.textSkuId}>Sku: {skuOf(shown)}</Text>
-            {isPriced ? <ProductPrices product={shown} sheet={sheet} /> : <AwaitedPrices />}
-            <PayXGetYFlag product={shown} style={sheet} />
+            <KeptHeight key={String(isPriced)}>
+              {unitPrice ? <Text style={sheet.textPum}>{unitPrice}</Text> : null}
+              <Text style={sheet.textSkuId}>Sku: {skuOf(shown)}</Text>
+              {isPriced ? <ProductPrices product={shown} sheet={sheet} /> : <AwaitedPrices />}
+              <PayXGetYFlag product={shown} style={sheet} />
+            </KeptHeight>
             {hasPainted && (
               <>
                 {page.fields.length > 0 && (

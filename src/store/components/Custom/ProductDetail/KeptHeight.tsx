@@ -1,0 +1,18 @@
+import { type ReactNode, useState } from 'react';
+import { View } from 'react-native';
+
+/**
+ * Never gets lower than it was: what another size costs may take fewer lines, and the choices below stay under the
+ * finger that tries them.
+ */
+export function KeptHeight({ children }: { children: ReactNode }) {
+  const [minHeight, setMinHeight] = useState(0);
+  return (
+    <View
+      style={{ minHeight }}
+      onLayout={({ nativeEvent }) => setMinHeight(Math.max(minHeight, nativeEvent.layout.height))}
+    >
+      {children}
+    </View>
+  );
+}
