@@ -35,8 +35,13 @@ test('the cart gets the size and colour that were chosen, and as many, once the 
   const page = await shop.open('/plp-search/?term=chaqueta');
   await see(page, '$ 90.930');
   await page.getByText(coat).first().click();
+  const top = async (place: Locator) => (await place.boundingBox())!.y;
+  const aboveChoices = async () =>
+    (await top(page.getByRole('radiogroup').first())) - (await top(page.getByText('Sku:')));
+  const before = await aboveChoices();
   await choose(page, 'L');
   await see(page, 'No tenemos esta combinación');
+  assert.equal(await aboveChoices(), before, 'the choices moved');
   assert.ok(await bar(page, 'Agregar', coat).isDisabled());
   assert.deepEqual(await findBarriers(page), []);
   await choose(page, 'Rojo');
