@@ -17,7 +17,7 @@ const views: Record<string, [path: string, reach?: (page: Page) => Promise<void>
   home: ['/home'],
   express: ['/home', enterExpress],
   list: ['/plp-search/supermercado/despensa'],
-  product: ['/product/chaqueta-impermeable-para-mujer-lunatela/p'],
+  product: ['/product/crema-para-peinar-rizos-definidos-rizolea/p'],
   search: [
     '/home',
     async (page) => {
