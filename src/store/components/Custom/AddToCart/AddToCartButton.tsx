@@ -70,7 +70,10 @@ export function AddToCartButton(props: AddToCartButtonProps) {
 
   return (
     <Button
-      style={isQuiet ? sheet.buttonStyleDisabled : sheet.buttonStyle}
+      style={[
+        isQuiet ? sheet.buttonStyleDisabled : sheet.buttonStyle,
+        (isOnPage || addsParts(props)) && styles.inBar,
+      ]}
       accessibilityLabel={`${label} ${truncate(product.name, 40) ?? ''}`}
       disabled={isDisabled}
       onPress={() => (isOnPage ? pressOnPage : pressOnCard)(props, commons)}
@@ -88,6 +91,8 @@ export function AddToCartButton(props: AddToCartButtonProps) {
 }
 
 const styles = StyleSheet.create({
+  /** The sheet's width leaves the bar of a product's page with another margin on each phone. */
+  inBar: { flexGrow: 1, flexShrink: 1, width: 'auto', marginHorizontal: 0 },
   /** The grounds of quiet buttons are too light for a white text. */
   quiet: { color: colours.text },
 });

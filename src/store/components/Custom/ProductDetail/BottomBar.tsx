@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { Sheet } from '@/framework/documents';
 import { isKit } from '@/state/product/isKit';
@@ -34,7 +34,7 @@ export function BottomBar({ page, sheet, style, warranty }: BottomBarProps) {
     isWarrantyDeclined: !!offer && !isChosen,
   };
   return (
-    <View style={sheet.containerQuantityAddToCart}>
+    <View style={[sheet.containerQuantityAddToCart, styles.bar]}>
       {isKit(product) ? (
         <AddToCartButton {...common} isFractional productsFractional={kitParts(product)} />
       ) : (
@@ -46,3 +46,5 @@ export function BottomBar({ page, sheet, style, warranty }: BottomBarProps) {
     </View>
   );
 }
+
+const styles = StyleSheet.create({ bar: { paddingHorizontal: 16 } });
