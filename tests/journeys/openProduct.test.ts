@@ -55,7 +55,8 @@ const places = (page: Page) =>
     for (const each of document.querySelectorAll('[dir=auto], img')) {
       const { x, y, width } = each.getBoundingClientRect();
       const name = each.textContent?.split('\n')[0] || (each as HTMLImageElement).src;
-      if (width && name) found[name] = [x, y].map(Math.round).join(' ');
+      // Other products further down can cost the same.
+      if (width && name) found[name] ??= [x, y].map(Math.round).join(' ');
     }
     return found;
   });

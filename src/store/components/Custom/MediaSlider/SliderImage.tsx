@@ -5,13 +5,13 @@ import { prefersLessMotion } from '@/device/motion';
 import { TouchableOpacity } from '@/device/touchable';
 import { windowSize } from '@/device/window';
 import type { Sheet } from '@/framework/documents';
+import { useHasPainted } from '@/framework/screens/useHasPainted';
 import { useStyles } from '@/framework/styles/useStyles';
 import { skuOf } from '@/state/cart/productLine';
 import type { ShownProduct } from '@/state/catalog/types';
 import type { FlagsByPosition } from '@/state/machines/cmsManager/types';
 import type { MediaItem } from '@/state/product/fetchMediaItems';
 import { useMediaItems } from '@/state/product/useMediaItems';
-import { useHasPainted } from '@/framework/screens/useHasPainted';
 import { touchSize } from '@/theme/looks';
 
 import { FlagsContainer } from '../ProductCard/FlagsContainer';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { Sheet } from '@/framework/documents';
-import { useRetryOnline } from '@/store/components/common/Failure/useRetryOnline';
 import { useHasPainted } from '@/framework/screens/useHasPainted';
+import { useRetryOnline } from '@/store/components/common/Failure/useRetryOnline';
 import { Loading } from '@/store/components/common/Loading/Loading';
 import { Button, Text } from '@/store/components/common/primitives';
 import { colours, texts, touchSize } from '@/theme/looks';

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useHasPainted } from '@/framework/screens/useHasPainted';
 import { useStyles } from '@/framework/styles/useStyles';
 import { skuOf } from '@/state/cart/productLine';
 import { unitPriceText } from '@/state/catalog/unitPrice';
@@ -8,7 +9,6 @@ import { isKit } from '@/state/product/isKit';
 import type { ProductDetailViewModel } from '@/state/product/useProductDetail';
 import { useWarrantyChoice } from '@/state/warranty/useWarrantyChoice';
 import { InViewScroll } from '@/store/components/common/InView/InViewScroll';
-import { useHasPainted } from '@/framework/screens/useHasPainted';
 import { Text } from '@/store/components/common/primitives';
 import { colours } from '@/theme/looks';
 
