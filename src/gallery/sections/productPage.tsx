@@ -48,7 +48,11 @@ export const productPage: Section = {
     'Mientras llega lo que se compra': bar(false),
     'Si no llega': bar(true),
     'Mientras llega todo': Waiting,
-    'Un producto que no existe': () => <PageProblem problem="missing" retry={retry} />,
-    'Un producto que no llega': () => <PageProblem problem="failure" retry={retry} />,
+    'Un producto que no existe': () => (
+      <PageProblem isExpress={false} problem="missing" retry={retry} />
+    ),
+    'Un producto que no llega': () => (
+      <PageProblem isExpress={false} problem="failure" retry={retry} />
+    ),
   },
 };

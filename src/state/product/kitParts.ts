@@ -1,5 +1,5 @@
 import { NormalizeProductDetail } from '../catalog/normalizers/NormalizeProductDetail';
-import type { CatalogProduct, CatalogSku, NormalizedProductDetail } from '../catalog/types';
+import type { CatalogSku, NormalizedProductDetail } from '../catalog/types';
 import { isKit } from './isKit';
 import { showSku } from './showSku';
 
@@ -24,9 +24,7 @@ export function kitParts(kit: NormalizedProductDetail): NormalizedProductDetail[
   return [...parts.values()];
 }
 
-const withItsParts = (
-  sku: CatalogSku,
-): { sku?: CatalogSku | null; product?: CatalogProduct | null }[] => [
+const withItsParts = (sku: CatalogSku): NonNullable<CatalogSku['kitItems']> => [
   { sku },
   ...(sku.kitItems ?? []),
 ];

@@ -58,8 +58,10 @@ export async function findWarrantyOffer(
 }
 
 /** Nobody takes a warranty without knowing what it costs, and for how long it is. */
-const namesTerms = ({ warrantyPrice = '', warrantyMonths = '' }: ExtendedWarrantyRecord): boolean =>
-  [warrantyPrice, warrantyMonths].every((term) => !isNaN(parseFloat(term)));
+const namesTerms = (
+  record: ExtendedWarrantyRecord,
+): record is ExtendedWarrantyRecord & Record<'warrantyPrice' | 'warrantyMonths', string> =>
+  [record.warrantyPrice, record.warrantyMonths].every((term) => !isNaN(parseFloat(term ?? '')));
 
 /** A bound of 0, or one that is no number, rules every price out. */
 function covers({ lowerRange, upperRange }: ExtendedWarrantyRecord, price = 0): boolean {

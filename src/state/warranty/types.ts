@@ -43,6 +43,6 @@ export interface WarrantyCartItem extends CartProduct {
 export interface WarrantyOffer {
   warrantyPlu: string;
   productWarranty: WarrantyCartItem;
-  productWarrantyMonths?: string;
-  productWarrantyPrice?: string;
+  productWarrantyMonths: string;
+  productWarrantyPrice: string;
 }

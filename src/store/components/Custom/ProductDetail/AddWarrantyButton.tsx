@@ -19,7 +19,7 @@ interface AddWarrantyButtonProps extends Pick<
 /** Whether the customer wants the extended warranty of an appliance. */
 export function AddWarrantyButton({
   productWarrantyMonths,
-  productWarrantyPrice = '0',
+  productWarrantyPrice,
   isChosen,
   onWarrantyChange,
 }: AddWarrantyButtonProps) {

@@ -53,13 +53,12 @@ interface ProductDetailProps {
 export function ProductDetail({ page, settings }: ProductDetailProps) {
   const { infoProduct: shown, problem, retry } = page;
   const sheet = useStyles(settings.style);
-  const isMissing = problem === 'missing';
   return (
     <View style={styles.page}>
       <HeaderCustom
         props={{
           style: 'header-pdp',
-          headerTitle: isMissing ? '' : (shown?.name ?? ''),
+          headerTitle: problem === 'missing' ? '' : (shown?.name ?? ''),
           iconLeftLogicGoBack: true,
           iconNameLeft: 'BackIcon',
           iconCart: true,
@@ -67,8 +66,8 @@ export function ProductDetail({ page, settings }: ProductDetailProps) {
           pathNewPDP: '/product',
         }}
       />
-      {isMissing || (problem && !shown?.price) ? (
-        <PageProblem problem={problem} retry={retry} />
+      {problem === 'missing' || (problem && !shown?.price) ? (
+        <PageProblem problem={problem} retry={retry} isExpress={page.isExpress} />
       ) : shown ? (
         <Body page={page} shown={shown} settings={settings} />
       ) : (
@@ -97,7 +96,7 @@ function Body({ page, shown, settings }: BodyProps) {
   const isPriced = !!(product || shown.price);
   // A line without anything in it keeps the place of one that is still to come.
   const unitPrice = unitPriceText(shown) ?? (!isPriced && shown.unitMeasurement && ' ');
-  const shelf = { itemId: product?.id ?? '', categories, style: settings.style };
+  const shelf = product && { itemId: product.id, categories, style: settings.style };
 
   return (
     <>
@@ -150,7 +149,7 @@ function Body({ page, shown, settings }: BodyProps) {
               </>
             )}
           </View>
-          {product && (
+          {shelf && (
             <>
               <ProductPersonalizeUpselling {...shelf} />
               <ProductPersonalizeCrosselling {...shelf} />

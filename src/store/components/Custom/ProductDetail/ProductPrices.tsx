@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { settings } from '@/device/settings';
 import type { Sheet } from '@/framework/documents';
+import { withoutAccents } from '@/framework/utilities/withoutAccents';
 import { hasCardPrice } from '@/state/catalog/shownPrices';
 import type { ShownProduct } from '@/state/catalog/types';
 import { formatPrice } from '@/state/product/formatPrice';
@@ -72,8 +73,7 @@ const cardLogoOf = (id: string) =>
     : `${settings.NORVANTA_ASSET_HOST}/arquivos/TC-norvanta.svg`;
 
 /** The chain sells under several names of its own. */
-const sellerNameOf = (name = '') =>
-  name.normalize('NFD').toLowerCase().includes('norvanta') ? 'Norvanta' : name;
+const sellerNameOf = (name = '') => (withoutAccents(name).includes('norvanta') ? 'Norvanta' : name);
 
 const styles = StyleSheet.create({
   awaited: { gap: 4, marginTop: 8, marginBottom: 7 },

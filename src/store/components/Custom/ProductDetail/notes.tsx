@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useIsExpress } from '@/state/store/useIsExpress';
+import type { ProductDetailViewModel } from '@/state/product/useProductDetail';
 import { LoadFailure } from '@/store/components/common/Failure/LoadFailure';
 import { Button, Text } from '@/store/components/common/primitives';
 import { colours, mainButton, mainButtonText, texts } from '@/theme/looks';
@@ -11,13 +11,10 @@ import { useStoreSwitch } from '../StoreSwitch/useStoreSwitch';
 
 /** What a page says in the place of its product. */
 
-interface PageProblemProps {
-  problem: 'missing' | 'failure' | undefined;
-  retry: () => void;
-}
+type PageProblemProps = Required<Pick<ProductDetailViewModel, 'problem' | 'retry' | 'isExpress'>>;
 
-export function PageProblem({ problem, retry }: PageProblemProps) {
-  if (problem === 'missing') return <Missing />;
+export function PageProblem({ problem, retry, isExpress }: PageProblemProps) {
+  if (problem === 'missing') return <Missing isExpress={isExpress} />;
   return (
     <View style={styles.failure}>
       <LoadFailure title="No pudimos cargar el producto" retry={retry} />
@@ -26,8 +23,7 @@ export function PageProblem({ problem, retry }: PageProblemProps) {
 }
 
 /** What one store doesn't sell, the other one may: the page follows its customer there. */
-function Missing() {
-  const isExpress = useIsExpress();
+function Missing({ isExpress }: Pick<PageProblemProps, 'isExpress'>) {
   const { enterStore, cover } = useStoreSwitch();
   const [title, text] = isExpress
     ? ['Este producto no está en Vrumo', 'Míralo en la tienda Norvanta o busca aquí otro parecido.']
