@@ -39,6 +39,7 @@ import { SubmitButton } from '@/store/components/common/StoreForm/SubmitButton';
 import { WebViewComponent } from '@/store/components/common/WebView/WebViewComponent';
 import { WebViewComponentFAQ } from '@/store/components/common/WebView/WebViewComponentFAQ';
 import { Address } from '@/store/components/Custom/Address/Address';
+import { CartList } from '@/store/components/Custom/Cart/CartList';
 import { CategoryList } from '@/store/components/Custom/CategoryList/CategoryList';
 import { CategoryListSlider } from '@/store/components/Custom/CategoryList/CategoryListSlider';
 import NormalizeCategories from '@/store/components/Custom/CategoryList/NormalizeCategories';
@@ -109,6 +110,7 @@ const ui = {
   'product-showcase': ProductShowcase,
   'product-recommender-for-you': ProductPersonalizeRecommender,
   'product-list': ProductList,
+  'cart-list': CartList,
   'product-detail': ProductDetailContainer,
   'pdp-restriction-banner': PdpRestrictionBanner,
   'product-list-refactor': ProductListRefactor,

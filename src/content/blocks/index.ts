@@ -1,6 +1,7 @@
 import type { routes } from '../routes';
 import { infoLegal, paymentMethods, puntosCirel } from './account';
 import { address } from './address';
+import { cart } from './cart';
 import { categories } from './categories';
 import { checkout, orderPlaced } from './checkout';
 import { comingSoon } from './comingSoon';
@@ -34,6 +35,7 @@ const blocks = {
   'store.address': address,
   'store.lists': lists,
   'store.list-detail': listDetail,
+  'store.cart.customer': cart,
   'store.checkout': checkout,
   'store.order-placed': orderPlaced,
   'store.info_legal': infoLegal,

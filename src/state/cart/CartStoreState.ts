@@ -1,5 +1,5 @@
 import type { SettingsStoreContext } from '../store/types';
-import type { CartItem, CartLines, CartProduct } from './types';
+import type { CartItem, CartLines, CartProduct, SelectableGifts } from './types';
 
 export interface CartStoreState extends CartLines {
   /** The platform's cart that this one is kept in step with. */
@@ -14,6 +14,8 @@ export interface CartStoreState extends CartLines {
   tempQuantity: Record<string, number>;
   /** The lines that the last full read found unavailable. */
   unavailableChangedItems: CartItem[];
+  /** Gifts of which the customer may choose one. Nobody tells the app of any yet. */
+  selectableGifts?: SelectableGifts[];
   /** What starts the next synchronization. */
   globalTimer?: unknown;
   /** The platform's cart is being read or changed. */
@@ -66,6 +68,16 @@ export interface CartStoreState extends CartLines {
    * the next. Gives what to call when the customer leaves the checkout.
    */
   enterCheckout(orderFormId: string): () => void;
+  /**
+   * An order has been placed with that cart: its lines, and what waited to be sent, are gone. What the customer
+   * chooses from now on waits for the next cart.
+   */
+  leavePaidCart(orderFormId: string): void;
+  /**
+   * Sends at once what waits. True when the platform has the cart that the customer sees: a failure, or fewer units
+   * than they wished for, must be looked at before they pay.
+   */
+  settle(): Promise<boolean>;
 
   getTotalPrice(): string;
   getTotalQuantity(): number;

@@ -11,6 +11,7 @@ import type { SavedCart } from './cartStorage';
 import type { CartStoreState } from './CartStoreState';
 import { createCartSync, emptyCart, type CartDevice } from './createCartSync';
 import { changeLines } from './lines/changeLines';
+import { lineTotal } from './lines/lineTotal';
 import { placeProducts } from './lines/placeProducts';
 import { surplusWarranties } from './lines/surplusWarranties';
 import { warrantiesOf } from './lines/warrantiesOf';
@@ -24,10 +25,6 @@ import type { CartItem, CartLines, CartProduct } from './types';
 
 const tell = (text: string) => topToasts.tell(text, { visibilityTime: 800 });
 const refuse = (text: string, visibilityTime = 800) => topToasts.refuse(text, { visibilityTime });
-
-/** The platform prices its lines by the unit, in cents; others have the catalogue's price. */
-const costOf = ({ unitPrice, price, quantity }: CartItem) =>
-  quantity * (unitPrice === undefined ? (price?.value ?? 0) : unitPrice / 100);
 
 export function createCartStore({
   storage,
@@ -231,7 +228,7 @@ export function createCartStore({
           },
 
           getTotalPrice: () =>
-            formatPesos(get().items.reduce((total, line) => total + costOf(line), 0)),
+            formatPesos(get().items.reduce((total, line) => total + lineTotal(line), 0)),
           getTotalQuantity: () => get().items.reduce((total, line) => total + line.quantity, 0),
           getQuantityById: (uniqueId) => findLine(uniqueId)?.quantity ?? 0,
 

@@ -4,6 +4,7 @@ import { forgetCustomer } from '@/framework/storage/sessionCookies';
 
 import type { CartStoreState } from './CartStoreState';
 import { normalizeProducts } from './requests/normalizeProducts';
+import type { Platform } from './testing/Platform';
 import { line, notices, openCart, pass, product, startCart } from './testing/openCart';
 
 const report = jest.spyOn(crashReporter, 'setAttributes');
@@ -280,6 +281,42 @@ test('while the checkout is open, a paid cart keeps its id', async () => {
   leaveCheckout();
   await cart().syncingOrderForm();
   expect(cart()).toMatchObject({ orderFormId: undefined, items: [] });
+});
+
+test('what is chosen after an order was placed goes into the next cart, and nothing else', async () => {
+  const { cart, platform } = await openCart(groceries);
+  cart().enterCheckout('c1');
+  await cart().incrementQuantity('A');
+  cart().leavePaidCart('c1');
+  expect(cart()).toMatchObject({ orderFormId: undefined, items: [], queuedItems: [] });
+  await cart().addItem(product('Pan'));
+  cart().leavePaidCart('c1');
+  await pass(2000);
+  expect(platform.takeLog()).toEqual(['2000 read', '2000 add Pan 1']);
+  expect(cart()).toMatchObject({ orderFormId: 'c2', items: [{ id: 'Pan' }] });
+});
+
+test.each<[string, (platform: Platform) => void, boolean, number]>([
+  ['at once, with what comes meanwhile', () => {}, true, 2],
+  ['not when the platform has less', ({ stock }) => (stock.Pan = 0), false, 0],
+  [
+    'not when a change fails',
+    ({ failing }) => Object.assign(failing, { name: 'add', times: 9 }),
+    false,
+    0,
+  ],
+  ['also into another cart when it is lost', (platform) => (platform.isLost = true), true, 2],
+])('who wants to pay has the platform told: %s', async (_, arrange, isSettled, units) => {
+  const { cart, platform } = await openCart(groceries);
+  arrange(platform);
+  platform.answersAfter = 100;
+  await cart().addItem(product('Pan'));
+  const settling = cart().settle();
+  await pass(50);
+  await cart().updateQuantity('Pan', 2);
+  await pass(5000);
+  expect(await settling).toBe(isSettled);
+  expect(platform.lines.find(({ id }) => id === 'Pan')?.quantity ?? 0).toBe(units);
 });
 
 test('a read that fails is reported and leaves the lines', async () => {

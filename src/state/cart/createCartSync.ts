@@ -119,6 +119,12 @@ export function createCartSync(
     set({ ...lines, orderFormId: undefined, checkoutCart: undefined, isEmptying: false });
   }
 
+  function leavePaidCart(paid: string) {
+    if (get().orderFormId !== paid) return;
+    isCheckoutOpen = false;
+    set({ ...emptyCart, tempQuantity: {}, orderFormId: undefined });
+  }
+
   /** One after another: the platform goes by the cart that it has opened last. */
   const opensInTurn = takeTurns();
   let opening: Promise<void> | undefined;
@@ -260,6 +266,22 @@ export function createCartSync(
     if (get().queuedItems.length > 0) clock.setTimeout(() => get().syncQueue(), 1000);
   }
 
+  /** How often the customer got less than they wished for. */
+  let disappointments = 0;
+
+  async function settle() {
+    const before = disappointments;
+    // What is under way ends first, and may leave something to be sent.
+    do {
+      const orderFormId = await ensureCart();
+      if (!orderFormId) return false;
+      await exclusively(async () => {
+        if (get().queuedItems.length > 0) await sendChanges(orderFormId);
+      });
+    } while (disappointments === before && get().queuedItems.length > 0);
+    return disappointments === before;
+  }
+
   async function sendChanges(orderFormId: string) {
     const cart = cartOf(orderFormId);
     const isCurrent = () => get().orderFormId === orderFormId;
@@ -309,8 +331,10 @@ export function createCartSync(
   /** Tells the customer what the platform couldn't give. */
   function warn(messages?: CartMessage[]) {
     const { withoutStockMessages, quantityUnavailableMessages } = getWarningMessages(messages);
-    const tell = (text1: string) =>
+    const tell = (text1: string) => {
+      disappointments++;
       clock.setTimeout(() => ToastService.show({ type: 'error', text1 }), 0);
+    };
     if (withoutStockMessages.length > 0) {
       tell('Producto no disponible');
       syncingOrderForm();
@@ -320,6 +344,7 @@ export function createCartSync(
 
   /** A change is given up: the customer hears of it, and sees what the platform has. */
   function tellOfFailure() {
+    disappointments++;
     set({ isEmptying: false });
     ToastService.show({ type: 'error', text1: 'No pudimos actualizar tu carrito. Revísalo.' });
     syncingOrderForm();
@@ -367,6 +392,8 @@ export function createCartSync(
       moveToStore,
       forgetCustomer,
       enterCheckout,
+      leavePaidCart,
+      settle,
     },
     emptyPlatform,
     watchForLeaving,

@@ -46,7 +46,10 @@ export interface CartItem extends CartProduct {
   quantity: number;
 
   availability?: string;
-  offerings?: unknown[];
+  /** What can be had with it, such as its installation. */
+  offerings?: ItemOffering[];
+  /** The one of them that the customer has chosen. */
+  selectedOffering?: ItemOffering;
   priceDefinition?: PriceDefinition | null;
   /** How many units the platform sells, where the line has more. */
   quantityCartSimulation?: number;
@@ -57,6 +60,22 @@ export interface CartItem extends CartProduct {
   seller?: string | number;
   index?: number;
   idGiftList?: string;
+}
+
+/** A service that the platform adds to a line. */
+export interface ItemOffering {
+  id: string;
+  name: string;
+  /** In cents, for each unit of the line. */
+  price: number;
+  type?: string;
+  attachmentOfferings?: { name: string; required: boolean; schema: unknown }[];
+}
+
+/** Gifts that belong to one offer, of which the customer takes one. */
+export interface SelectableGifts {
+  id: string;
+  availableGifts: { id: string; name: string; imageUrl: string }[];
 }
 
 /** What the platform charges for a line: so many units at each price, in cents. */
@@ -90,7 +109,7 @@ export interface OrderFormLine {
   additionalInfo?: { brandName?: string };
   productCategories?: Record<string, string>;
   skuSpecifications?: { fieldName: string; fieldValues: string[] }[];
-  offerings?: unknown[];
+  offerings?: ItemOffering[];
   // The cart's mutations don't ask for these three.
   priceDefinition?: PriceDefinition | null;
   isGift?: boolean;

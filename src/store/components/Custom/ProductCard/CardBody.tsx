@@ -8,7 +8,7 @@ import { colours, texts } from '@/theme/looks';
 
 import { ButtonPLPVrumo } from './ButtonPLPVrumo';
 import { CardPrices, OneLine } from './CardPrices';
-import { SaveToList } from './comingParts';
+import { SaveToList } from './SaveToList';
 import { FlagsContainer } from './FlagsContainer';
 import { ProductPicture } from './ProductPicture';
 import { SellerLine } from './SellerLine';

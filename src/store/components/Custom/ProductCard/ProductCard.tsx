@@ -10,8 +10,8 @@ import { reportClick } from '@/state/catalog/auction';
 import { hasNewPage, openProduct } from '@/state/catalog/openProduct';
 import type { NormalizedProduct } from '@/state/catalog/types';
 
+import { ToastInstallationMessage } from '../Installation/ToastInstallationMessage';
 import { CartMode } from './CartMode';
-import { ToastInstallationMessage } from './comingParts';
 import { DefaultMode } from './DefaultMode';
 import { logLastCravingClick, logProductClick } from './logProductClick';
 import { RelatedMode } from './RelatedMode';

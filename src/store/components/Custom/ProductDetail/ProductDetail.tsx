@@ -17,7 +17,7 @@ import { ButtonPDPVrumo } from '../ExpressStore/ButtonPDPVrumo';
 import { HeaderCustom } from '../HeaderCustom/HeaderCustom';
 import { FractionalProducts } from '../KitProducts/FractionalProducts';
 import { SliderImage } from '../MediaSlider/SliderImage';
-import { SaveToList } from '../ProductCard/comingParts';
+import { SaveToList } from '../ProductCard/SaveToList';
 import { PayXGetYFlag } from '../ProductCard/PayXGetYFlag';
 import type { RestrictedMessages } from '../ProductList/types';
 import { ProductPersonalizeCrosselling } from '../ProductShowcase/ProductPersonalizeCrosselling';

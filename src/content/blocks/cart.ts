@@ -1,0 +1,53 @@
+import type { CartListProps } from '@/store/components/Custom/Cart/CartList';
+
+import { notifyOnMessage } from './furniture';
+import type { ContentBlock } from './types';
+
+const props = {
+  style: 'product-list-cart',
+  emptyState: {
+    title: 'Tu carrito está vacío',
+    subtitle: 'Agrega productos a tu carrito',
+    textButton: 'Ir a la tienda',
+    pathButton: '/home',
+  },
+  restrictedMessages: {
+    message:
+      'Tu carrito tiene productos para mayores de 18 años. Conoce nuestra Política de Venta de Productos Nocivos.',
+    restrictedCategories: {
+      cigarettes: { showRestriction: true, value: 'Cigarrillos y Vaporizadores' },
+      liquor: { showRestriction: true, value: 'Licores' },
+    },
+  },
+  modalLastCravingProps: {
+    status: true,
+    showCheckoutLastCravingShowCase: true,
+    showTitleText: true,
+    titleText: '¿Un último antojo?',
+    showSubTitleText: true,
+    subTitleText: 'Van bien con lo que llevas',
+    buttonText: 'Continuar al pago',
+    analyticsTagbuttonText: 'last craving continue',
+  },
+  stylesProductList: 'home-product-list-slider',
+} satisfies CartListProps;
+
+export const cart: ContentBlock = {
+  importContext: [
+    // The cart
+    'useObservationOrder',
+    'useSelectableGifts',
+    'useAddOffering',
+    'useRemoveOffering',
+    // The way to the checkout
+    'useOrderForm',
+    'useSetOrderFormValidationAge',
+    'useCreateNewValidationAge',
+    'useValidateExistAccount',
+    'useCreateSession',
+    // The last offer
+    'useGetUserID',
+    'useProductPersonalizeById',
+  ],
+  children: [{ componentName: 'cart-list', props }, notifyOnMessage],
+};

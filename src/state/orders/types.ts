@@ -1,0 +1,79 @@
+import type { BackupAddress } from '../address/useOrderAddressBackupStore';
+
+/** A line of an order, as all screens of orders hold it: a product of the catalogue with a quantity. */
+export interface OrderItem {
+  /** The SKU. */
+  id: string;
+  name: string;
+  price: {
+    itemId: string;
+    /** Of one unit, ready to be shown. */
+    value: string;
+    /** In cents. */
+    listPrice: number;
+    sellerName: string;
+    /** 1 for the chain's own sellers, on the screens that follow an order. */
+    sellerId: string | number;
+    sellingPrice: string;
+  };
+  brand?: string;
+  images: { url: string; imageId: string; imageText: string }[];
+  path: string;
+  quantity: number;
+  selectedSku: never[];
+  selectedSkuImage: '';
+}
+
+interface Parcel {
+  deliveryWindow?: { startDateUtc?: string; endDateUtc?: string } | null;
+  shippingEstimateDate?: string | null;
+}
+
+/** One order of a purchase, which has one for each seller. Money is in cents where nothing else is said. */
+export interface PlacedOrder {
+  /** The purchase's group, "-" and two digits. */
+  orderId: string;
+  items: PlacedOrderItem[];
+  totals: { id: string; name: string; value: number }[];
+  sellers?: { id: string; name: string }[];
+  paymentData?: {
+    transactions?: {
+      payments?: {
+        paymentSystemName?: string;
+        group?: string;
+        lastDigits?: string | null;
+        installments?: number | null;
+      }[];
+    }[];
+  };
+  deliveryParcels?: (Parcel & {
+    address?: BackupAddress | null;
+    items?: { id: string; name: string; quantity: number; price: number }[];
+  })[];
+  pickUpParcels?: Parcel[];
+  value: number;
+}
+
+export interface PlacedOrderItem {
+  id: string;
+  quantity: number;
+  name: string;
+  path: string;
+  slug: string;
+  /** In pesos. */
+  price: {
+    listPrice: number;
+    /** 0 where the order doesn't name it: then the list price counts. */
+    value: number;
+    currencyCode: string;
+    discountPercentage: number | string;
+  };
+  images: { url: string }[];
+}
+
+export interface PlacedOrderTotals {
+  itemsValue?: number;
+  shippingValue?: number;
+  discountsValue?: number;
+  paymentMethod?: string;
+}
