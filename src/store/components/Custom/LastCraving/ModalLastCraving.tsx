@@ -1,6 +1,7 @@
 import type { LastCravingSettings } from '@/state/checkout/types';
 
 export interface ModalLastCravingProps {
+  /** Whoever opens it asks `hasLastCraving` first: with nothing to show the way leads straight to the checkout. */
   showModalLastCraving: boolean;
   setModalLastCraving: (isShown: boolean) => void;
   /** The summary's sheet. */
