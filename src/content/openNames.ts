@@ -171,7 +171,6 @@ export const openHooks = [
   'useGetWinnersQP',
   'useObservationOrder',
   'useOrderDetailNorvanta',
-  'useOrderForm',
   'useOrderPlaced',
   'useOrderStatuses',
   'useOrderStatusesNrv',

@@ -1,4 +1,5 @@
-import { rest } from './requests';
+import { graphql, rest } from './requests';
+import { given } from './steps';
 import { template } from './template';
 
 const offerings = 'checkout/pub/orderForm/{orderFormId}/items/{positionProduct}/offerings';
@@ -29,4 +30,13 @@ export const useCustomDataOrderForm = template({
   ...rest('PUT', 'checkout/pub/orderForm/{orderId}/customData/app/origin'),
   requires: ['orderFormId'],
   exec: [{ name: 'useCustomDataOrderForm', params: [{ value: 'norvanta-app' }] }],
+});
+
+/** What a cart holds beside its lines. Without an `orderFormId` it is the cart of the customer's cookie. */
+export const useOrderForm = template({
+  name: 'useOrderForm',
+  ...graphql('orderForm'),
+  requires: ['orderForm'],
+  parseResponse: { to: { customData: given('orderForm.customData') } },
+  exec: [{ name: 'useOrderForm', params: ['{input}'] }],
 });

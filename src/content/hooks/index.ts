@@ -9,6 +9,7 @@ import {
 import {
   useAddOffering,
   useCustomDataOrderForm,
+  useOrderForm,
   useRemoveOffering,
   useSelectedAddress,
 } from './cart';
@@ -70,6 +71,7 @@ const hooks = [
   useRemoveOffering,
   useSelectedAddress,
   useCustomDataOrderForm,
+  useOrderForm,
   useGetAddress,
   useCategorySearch,
   useValidateSession,

@@ -1,4 +1,7 @@
 import type { CompiledHooks, HookInput, HookResult, JsonRecord } from '../documents';
+import { watchForSignOut } from '../storage/sessionCookies';
+import { patience } from './ask';
+import { atMost } from './atMost';
 import { nothing, readReply, refusal, type Reply } from './Reply';
 
 /** Why the request of a hook's run failed: its result alone doesn't tell a refusal from silence. */
@@ -22,4 +25,19 @@ export async function askHook<Answer = JsonRecord>(
   const results = await hooks[name]?.({ ...input, hooks });
   if (!results) return nothing;
   return failures.get(results) ?? readReply(results[name] as Answer);
+}
+
+/**
+ * Runs a hook for somebody who waits for it: a second time when the first got no answer, and neither for long. Only
+ * for what can be done twice without harm.
+ */
+export async function askHookTwice<Answer = JsonRecord>(
+  hooks: CompiledHooks,
+  name: string,
+  input?: HookInput,
+): Promise<Reply<Answer>> {
+  const hasSignedOut = watchForSignOut();
+  const askHookOnce = () => atMost(patience, askHook<Answer>(hooks, name, input), nothing);
+  const reply = await askHookOnce();
+  return reply.came === 'nothing' && !hasSignedOut() ? askHookOnce() : reply;
 }

@@ -75,6 +75,15 @@ testTemplates(shop, {
     does: [[expect.stringMatching(/^PUT .*\/customData\/app\/origin$/), { value: 'norvanta-app' }]],
     answers: { customData: { customApps: [{ id: 'app', fields: { origin: 'norvanta-app' } }] } },
   },
+  useOrderForm: {
+    async input(app) {
+      const orderFormId = await app.fillCart('9001');
+      await app.run('useCustomDataOrderForm', { env: { orderId: orderFormId } });
+      return { input: { orderFormId } };
+    },
+    does: [[graphql, 'orderForm', expect.objectContaining({ orderFormId: someText })]],
+    answers: { customData: { customApps: [{ id: 'app' }] } },
+  },
   useGetAddress: {
     input: async () => ({ input: { city: 'Leticia, Amazonas', street: 'Calle 8 # 9-10' } }),
     does: [

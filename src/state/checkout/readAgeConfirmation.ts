@@ -1,0 +1,24 @@
+import type { CompiledHooks } from '@/framework/documents';
+import { askHookTwice } from '@/framework/requests/askHook';
+import { nothing, readPart, type Reply } from '@/framework/requests/Reply';
+
+import { useCartStore } from '../cart/useCartStore';
+
+/** What apps have noted in a cart. One where nobody has can lack all of it. */
+export interface NotedInCart {
+  customData?: { customApps?: { id: string }[] | null } | null;
+}
+
+/** The name under which a cart keeps that its customer is an adult. */
+const ageValidation = 'validation-age';
+
+export const isAgeNoted = ({ customData }: NotedInCart): boolean =>
+  !!customData?.customApps?.some(({ id }) => id === ageValidation);
+
+/** Whether the customer has already confirmed their age for this cart, as the platform has it. */
+export async function readAgeConfirmation(hooks: CompiledHooks): Promise<Reply<boolean>> {
+  const orderFormId = await useCartStore.getState().ensureCart();
+  if (!orderFormId) return nothing;
+  const input = { orderFormId };
+  return readPart(await askHookTwice<NotedInCart>(hooks, 'useOrderForm', { input }), isAgeNoted);
+}
