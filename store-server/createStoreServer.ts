@@ -18,6 +18,7 @@ import { openStore } from './openStore';
 import { pageRoutes } from './pages/pages';
 import { areas } from './platform/areas';
 import { answerGraphQL } from './platform/graphql';
+import { webCheckout } from './webCheckout/webCheckout';
 
 export interface StoreServerOptions {
   /** 0 takes any free port. */
@@ -42,6 +43,7 @@ const platformPath = /^\/(_v|_pictures|_videos|api|app\/v1|v1\/api)\//;
 const findPlatformRoute = createFindRoute({
   'POST /_v/private/graphql/v1': answerGraphQL,
   ...pageRoutes,
+  ...webCheckout,
   ...Object.assign({}, ...areas.map((area) => area.routes)),
 });
 

@@ -45,10 +45,11 @@ export const control: Routes = {
     return json(createTokenPair(findCustomer(store, email).email, expiresInDays));
   },
   'POST /_store/orders': (call) => {
-    const { orderFormId, email } = asRecord(call.body);
-    const customer = findCustomer(call.store, email);
+    const { orderFormId, ...body } = asRecord(call.body);
+    const email = emailOf(body.email);
+    const customer = call.store.customers.get(email);
     const cart = findCart(call, String(orderFormId));
-    return json(presentOrder(placeOrder(call.store, cart, customer), call));
+    return json(presentOrder(placeOrder(call.store, cart, { email, customer }), call));
   },
   'PUT /_store/stock/:sku': ({ store, params, body }) => {
     const { stock, salesChannel } = asRecord(body);

@@ -20,7 +20,10 @@ export interface Order {
   group: string;
   id: string;
   sequence: number;
-  customer: Customer;
+  /** Whose it is. Guests buy with nothing but an address, and can read it once they have an account. */
+  email: string;
+  /** Who had signed in. */
+  customer?: Customer;
   /** As it was when it was bought. */
   cart: Cart;
   address: Address;

@@ -122,8 +122,8 @@ const schema = /* GraphQL */ `
 
 /** What the signed-in customer bought. The orders of others don't exist for them. */
 function ownOrders(call: Call): Order[] {
-  const customer = mustBeSignedIn(call);
-  return call.store.orders.filter((order) => order.customer === customer);
+  const { email } = mustBeSignedIn(call);
+  return call.store.orders.filter((order) => order.email === email);
 }
 
 const unknown = (id: string) => new Refusal(404, `The customer has no order "${id}"`);

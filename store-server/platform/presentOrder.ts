@@ -5,12 +5,13 @@ import { homeDelivery } from './homeDelivery';
 import { presentCart } from './presentCart';
 
 /** An order as the platform answers it, in GraphQL and REST alike. Money is in cents. */
-export function presentOrder({ id, sequence, customer, cart, address, date }: Order, call: Call) {
+export function presentOrder(order: Order, call: Call) {
+  const { id, sequence, email, customer, cart, address, date } = order;
   const { items, totalizers, value, salesChannel, shippingData, clientProfileData } = presentCart(
     { ...cart, addresses: [address] },
     call,
   );
-  const { firstName, lastName, document, documentType, homePhone } = customer.profile;
+  const { firstName, lastName, document, documentType, homePhone } = customer?.profile ?? {};
   const creationDate = date.toISOString();
   const delivery = planDelivery(date, salesChannel);
 
@@ -44,7 +45,7 @@ export function presentOrder({ id, sequence, customer, cart, address, date }: Or
       documentType,
       phone: homePhone,
       ...clientProfileData,
-      email: customer.email,
+      email,
     },
     shippingData: {
       address: shippingData?.address,
