@@ -252,7 +252,6 @@ export const openSheets = [
 /** Helpers of the registry, by group and name. */
 export const openHelpers = [
   'ProductSearch.GetVariables',
-  'ProductSearch.NormalizeOrderPlaced',
   'Customer.NormalizeCustomerUpdate',
   'OrderSearch.normalizeOrderDetail',
   'CartList.NormalizeCartProducts',

@@ -13,6 +13,7 @@ import { makeid } from '@/framework/utilities/makeid';
 import { randomPassword } from '@/framework/utilities/randomPassword';
 import { NormalizeAddress, normalizePickupPoints } from '@/state/address/normalizers';
 import { ProductSearch } from '@/state/catalog/ProductSearch';
+import { NormalizeOrderPlaced } from '@/state/orders/NormalizeOrderPlaced';
 import NormalizeOrders from '@/state/orders/NormalizeOrders';
 import { cmsLink } from '@/store/components/common/Banners/cmsLink';
 import { ImageComponent } from '@/store/components/common/Banners/ImageComponent';
@@ -140,7 +141,7 @@ export const sharedComponents = {
     CookieManager: cookieHelper,
     Conditions: { If: IfConditionalHandler },
     Commons: { RandomPassword: randomPassword, MakeId: makeid },
-    ProductSearch,
+    ProductSearch: { ...ProductSearch, NormalizeOrderPlaced },
     CategorySearch: { NormalizeCategories },
     UserData: { NormalizeUser: normalizeUser },
     OrderSearch: { NormalizeOrders },

@@ -58,8 +58,10 @@ export interface PlacedOrderItem {
   id: string;
   quantity: number;
   name: string;
-  path: string;
-  slug: string;
+  /** As the platform links it. */
+  path?: string;
+  /** Its path in the store. */
+  slug?: string;
   /** In pesos. */
   price: {
     listPrice: number;

@@ -1,5 +1,4 @@
-import { commerceConfig } from '@/framework/config/commerceConfig';
-
+import { pictureUrl } from '../../catalog/pictureUrl';
 import type { CartItem, OrderFormLine } from '../types';
 
 /** The platform's lines as the cart shows them: money in pesos. */
@@ -41,12 +40,9 @@ function categoryPaths({ productCategories }: OrderFormLine): string[] {
   return names.map((_, index) => `/${names.slice(0, index + 1).join('/')}/`);
 }
 
-/** Answers to changes leave out the protocol of a picture's address: it is the store's own. */
 function pictures({ imageUrl, imageUrls }: OrderFormLine): { url: string }[] {
   const url = imageUrl ?? imageUrls?.at3x;
-  if (!url) return [];
-  const [protocol] = commerceConfig.variables.domain.split('//');
-  return [{ url: url.startsWith('//') ? `${protocol}${url}` : url }];
+  return url ? [{ url: pictureUrl(url) }] : [];
 }
 
 function unitsSold({ priceDefinition, quantity }: OrderFormLine): number | undefined {

@@ -26,8 +26,9 @@ export const imagesOf = (sku?: CatalogSku): ProductImage[] | undefined =>
 /** Some brands begin with the markup of their logo. */
 const brandOf = ({ brand }: CatalogProduct) => brand?.replace(/<image[^>]*>/i, '').trim();
 
-/** The product's path in the store: links may name the platform's own portal. */
-const pathInStore = ({ link }: CatalogProduct) => link?.replace(settings.NORVANTA_PORTAL ?? '', '');
+/** A product's path in the store: links may name the platform's own portal. */
+export const pathInStore = (link: string | undefined) =>
+  link?.replace(settings.NORVANTA_PORTAL ?? '', '');
 
 export const propertyOf = (
   { properties }: Pick<CatalogProduct, 'properties'>,
@@ -75,7 +76,7 @@ export const listFields = (product: CatalogProduct, price?: ProductPrice) => ({
   name: product.productName,
   path: product.link,
   description: product.description,
-  slug: pathInStore(product),
+  slug: pathInStore(product.link),
   price,
   images: imagesOf(firstSku(product)),
   payXGetYFlagItem: listOffers(firstSeller(product)),
