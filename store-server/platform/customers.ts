@@ -1,9 +1,11 @@
 import { deleteAddress, saveAddress, updateAddress } from '../customers/addresses';
 import { changeProfile } from '../customers/changeProfile';
 import {
+  ageRecords,
   createDocument,
   findDocuments,
   findWarranties,
+  keepAgeRecord,
   updateDocument,
   warrantyTable,
 } from '../customers/documents';
@@ -197,6 +199,11 @@ export const customers: Area = {
       const conditions = readConditions(url.searchParams.get('_where') ?? '');
       const email = emailOf(Object.fromEntries(conditions).email);
       return json(store.customers.has(email) ? [{ email }] : []);
+    },
+    [`PUT /api/dataentities/${ageRecords}/documents/:id`]: ({ store, params, body }) => {
+      const { id } = params as { id: string };
+      keepAgeRecord(store, id, body ?? {});
+      return json({ Id: `${ageRecords}-${id}`, DocumentId: id }, 201);
     },
   },
 };

@@ -131,6 +131,15 @@ export const orderDetails: Area = {
       const note = { appId, field, value: String(call.body?.value) };
       return json(keepCart(withNote(findCart(call, id), note), call));
     },
+    // Several fields at once.
+    'PUT /api/checkout/pub/orderForm/:id/customData/:appId': (call) => {
+      const { id, appId } = call.params as Record<'id' | 'appId', string>;
+      const noted = Object.entries(call.body ?? {}).reduce(
+        (cart, [field, value]) => withNote(cart, { appId, field, value: String(value) }),
+        findCart(call, id),
+      );
+      return json(keepCart(noted, call));
+    },
   },
 };
 

@@ -40,3 +40,19 @@ export const useOrderForm = template({
   parseResponse: { to: { customData: given('orderForm.customData') } },
   exec: [{ name: 'useOrderForm', params: ['{input}'] }],
 });
+
+/** Notes in a cart that its customer is an adult, with what they have said of themselves. */
+export const useSetOrderFormValidationAge = template({
+  name: 'useSetOrderFormValidationAge',
+  ...rest('PUT', 'checkout/pub/orderForm/{orderFormId}/customData/validation-age'),
+  requires: ['orderFormId'],
+  exec: [{ name: 'useSetOrderFormValidationAge' }],
+});
+
+/** Keeps the same for the chain, once for each cart however often it is sent. */
+export const useCreateNewValidationAge = template({
+  name: 'useCreateNewValidationAge',
+  ...rest('PUT', 'dataentities/VE/documents/{orderFormId}'),
+  requires: ['DocumentId'],
+  exec: [{ name: 'useCreateNewValidationAge' }],
+});

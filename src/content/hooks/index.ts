@@ -8,10 +8,12 @@ import {
 } from './auctions';
 import {
   useAddOffering,
+  useCreateNewValidationAge,
   useCustomDataOrderForm,
   useOrderForm,
   useRemoveOffering,
   useSelectedAddress,
+  useSetOrderFormValidationAge,
 } from './cart';
 import {
   useCategorySearch,
@@ -72,6 +74,8 @@ const hooks = [
   useSelectedAddress,
   useCustomDataOrderForm,
   useOrderForm,
+  useSetOrderFormValidationAge,
+  useCreateNewValidationAge,
   useGetAddress,
   useCategorySearch,
   useValidateSession,

@@ -1,6 +1,5 @@
-/** The device's local time with its offset from UTC, such as "2026-10-21T07:28:00-05:00". */
-export function getFormattedLocalDate(): string {
-  const now = new Date();
+/** A time, by the device's clock and with its offset from UTC, such as "2026-10-21T07:28:00-05:00". */
+export function getFormattedLocalDate(now = new Date()): string {
   const offset = -now.getTimezoneOffset();
   const minutes = Math.abs(offset);
   const day = [now.getFullYear(), twoDigits(now.getMonth() + 1), twoDigits(now.getDate())];

@@ -1,0 +1,43 @@
+import type { CompiledHooks } from '@/framework/documents';
+import { askHookTwice } from '@/framework/requests/askHook';
+import { readPart } from '@/framework/requests/Reply';
+import { getFormattedLocalDate } from '@/framework/utilities/getFormattedLocalDate';
+
+import { useCartStore } from '../cart/useCartStore';
+import { isAgeNoted, type NotedInCart, readAgeConfirmation } from './readAgeConfirmation';
+
+/** What customers say of themselves to buy goods for adults. */
+export interface AgeProof {
+  documentType: string;
+  documentNumber: string;
+  birthDate: Date;
+  termsAccepted: boolean;
+}
+
+/** The cart can have it while the chain's own record failed: then the order carries it all the same. */
+export type AgeOutcome = 'confirmed' | 'in-cart-only' | 'failed';
+
+/** Has the platform take down that this cart's customer is an adult. It does no harm to do so again. */
+export async function confirmAge(proof: AgeProof, hooks: CompiledHooks): Promise<AgeOutcome> {
+  const orderFormId = await useCartStore.getState().ensureCart();
+  if (!orderFormId) return 'failed';
+  const record = () => ({ env: { orderFormId }, ...written(proof) });
+
+  const hook = 'useSetOrderFormValidationAge';
+  const sent = readPart(await askHookTwice<NotedInCart>(hooks, hook, record()), isAgeNoted);
+  // What got no answer may have been done.
+  const noted = sent.came === 'nothing' ? await readAgeConfirmation(hooks) : sent;
+  if (noted.came !== 'answer' || !noted.answer) return 'failed';
+
+  const kept = await askHookTwice(hooks, 'useCreateNewValidationAge', record());
+  return kept.came === 'answer' ? 'confirmed' : 'in-cart-only';
+}
+
+/** A cart keeps texts alone. The birth date is a day, which no time zone shifts. */
+const written = ({ documentType, documentNumber, birthDate, termsAccepted }: AgeProof) => ({
+  typeDocument: documentType,
+  numberDocument: documentNumber,
+  birthDate: getFormattedLocalDate(birthDate).slice(0, 10),
+  registerDate: new Date().toISOString(),
+  checkTerms: String(termsAccepted),
+});
