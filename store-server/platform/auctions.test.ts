@@ -26,12 +26,20 @@ test('keeps whole events for those who want to read them', async () => {
     placement: { path: '/arroz' },
     resolvedBidId: `bid-${rice}`,
   };
+  const { id, occurredAt } = event;
+  const purchase = { id, occurredAt, items: [{ productId: '1', unitPrice: 2400, quantity: 2 }] };
   await post('events', { clicks: [event] });
-  const { status } = await post('events', {
-    impressions: [{ ...event, resolvedBidId: undefined }],
-  });
-  expect(status).toBe(400);
-  expect((await send('GET', '/_store/ads')).body).toEqual([{ type: 'click', ...event }]);
+  await post('events', { purchases: [purchase] });
+  for (const half of [
+    { impressions: [{ ...event, resolvedBidId: undefined }] },
+    { purchases: [{ ...purchase, items: [] }] },
+  ]) {
+    expect((await post('events', half)).status).toBe(400);
+  }
+  expect((await send('GET', '/_store/ads')).body).toEqual([
+    { type: 'click', ...event },
+    { type: 'purchase', ...purchase },
+  ]);
 });
 
 test.each(['auctions', 'events'])('asks for a key to its %s', async (path) => {

@@ -37,10 +37,17 @@ export const auctions: Area = {
     'POST /v1/api/auctionservice/events': (call) => {
       mustHaveKey(call);
       const { store, body } = call;
-      const { impressions = [], clicks = [] } = body ?? {};
-      const told = [...label('impression', impressions), ...label('click', clicks)];
+      const { impressions = [], clicks = [], purchases = [] } = body ?? {};
+      const told = [
+        ...label('impression', impressions),
+        ...label('click', clicks),
+        ...label('purchase', purchases),
+      ];
       if (!told.length || !told.every(isComplete)) {
-        throw new Refusal(400, 'An event has an id, a time, a placement and a bid');
+        throw new Refusal(
+          400,
+          'An event has an id and a time, and with them a placement and a bid, or the items of a purchase',
+        );
       }
       store.adEvents.push(...told);
       return json({});
@@ -77,5 +84,10 @@ function searchAt({ category, searchQuery }: Omit<Auction, 'slots'>): ProductSea
 const label = (type: string, events: object | object[]) =>
   [events].flat().map((event) => ({ type, ...event }));
 
-const isComplete = (event: Record<string, any>) =>
-  [event.id, event.occurredAt, event.placement?.path, event.resolvedBidId].every(Boolean);
+const isComplete = ({ type, id, occurredAt, ...event }: Record<string, any>) =>
+  [id, occurredAt].every(Boolean) &&
+  (type === 'purchase'
+    ? event.items?.length > 0 && event.items.every(isBought)
+    : [event.placement?.path, event.resolvedBidId].every(Boolean));
+
+const isBought = (item: Record<string, any>) => !!item?.productId && Number(item.unitPrice) > 0;

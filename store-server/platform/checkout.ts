@@ -98,6 +98,8 @@ const schema = /* GraphQL */ `
     sellingPrice: Float
     attachments: [Attachment]
     offerings: [Offering]
+    "The services that the customer takes with it."
+    bundleItems: [BundleItem]
   }
   type FieldSpecification {
     fieldName: String
@@ -121,6 +123,13 @@ const schema = /* GraphQL */ `
     price: Float
     type: String
     attachmentOfferings: [AttachmentOffering]
+  }
+  type BundleItem {
+    id: ID
+    name: String
+    price: Float
+    quantity: Int
+    attachments: [Attachment]
   }
   type AttachmentOffering {
     name: String

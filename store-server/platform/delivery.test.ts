@@ -34,6 +34,8 @@ test("an order goes to the first of its cart's attached addresses", async () => 
     availableAddresses: [body.shippingData.address, expect.objectContaining({ id: 'work' })],
   });
 
-  // Texts are for the session alone.
+  const asTexts = await attach({ ...home, geoCoordinates: ['-74.1', '4.6'] });
+  expect(asTexts.body.shippingData.address.geoCoordinates).toEqual([-74.1, 4.6]);
+  // One text is for the session alone.
   expect((await attach({ ...home, geoCoordinates: '-74.1,4.6' })).status).toBe(400);
 });

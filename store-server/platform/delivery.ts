@@ -11,6 +11,14 @@ import { findCart, keepCart } from './carts';
 const isPoint = (numbers: unknown): numbers is [longitude: number, latitude: number] =>
   Array.isArray(numbers) && numbers.length === 2 && numbers.every(Number.isFinite);
 
+/** Apps write the numbers as texts too. */
+function placeOf({ geoCoordinates }: Partial<Address>): Partial<Address> {
+  if (!geoCoordinates?.length) return {};
+  const point = [geoCoordinates].flat().map(Number);
+  if (isPoint(point)) return { geoCoordinates: point };
+  throw new Refusal(400, 'An address lies at [longitude, latitude]', 'CHK003');
+}
+
 /** Where the stores deliver, and where a cart's order goes. */
 export const delivery: Area = {
   routes: {
@@ -22,12 +30,9 @@ export const delivery: Area = {
     },
 
     'POST /api/checkout/pub/orderForm/:id/attachments/shippingData': (call) => {
-      const addresses: Partial<Address>[] = call.body?.selectedAddresses ?? [];
-      for (const { geoCoordinates } of addresses) {
-        if (geoCoordinates?.length && !isPoint(geoCoordinates)) {
-          throw new Refusal(400, 'An address lies at [longitude, latitude]', 'CHK003');
-        }
-      }
+      const addresses: Partial<Address>[] = (call.body?.selectedAddresses ?? []).map(
+        (address: Partial<Address>) => ({ ...address, ...placeOf(address) }),
+      );
       // The order goes to the first, so that one is named last.
       const cart = addresses.reduceRight(
         (sent, address) => sendTo(sent, knownOf(address)),

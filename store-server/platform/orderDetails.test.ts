@@ -121,3 +121,18 @@ test('a cart keeps what its customer says, and tells it in GraphQL and REST alik
   // Who names no cart means the one of their cookie.
   expect(await ask(`checkout.vtex.com=__ofid=${orderFormId}`, query)).toEqual(orderForm);
 });
+
+test('a cart takes the same by REST', async () => {
+  const { orderFormId } = (await send('POST', '/api/checkout/pub/orderForm')).body;
+  const path = `/api/checkout/pub/orderForm/${orderFormId}`;
+  const buyer = { email: 'ana@example.co', documentType: 'Pasaporte' };
+  await send('POST', `${path}/attachments/clientProfileData`, { ...buyer, isNew: true });
+  await send('POST', `${path}/attachments/openTextField`, { value: 'Tocar' });
+  const { body } = await send('PUT', `${path}/customData/age`, { number: '1020', terms: true });
+  expect(body).toMatchObject({
+    clientProfileData: { ...buyer, isValid: false },
+    openTextField: { value: 'Tocar' },
+    customData: { customApps: [{ id: 'age', fields: { number: '1020', terms: 'true' } }] },
+  });
+  expect(body.clientProfileData).not.toHaveProperty('isNew');
+});

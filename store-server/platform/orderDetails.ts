@@ -5,14 +5,8 @@ import { addressFields } from './addressFields';
 import type { Area } from './area';
 import { findCart, keepCart } from './carts';
 
-const buyerFields = /* GraphQL */ `
-  email: String
-  firstName: String
-  lastName: String
-  document: String
-  documentType: String
-  phone: String
-`;
+const buyerNames = ['email', 'firstName', 'lastName', 'document', 'documentType', 'phone'] as const;
+const buyerFields = buyerNames.map((name) => `${name}: String`).join('\n');
 
 const schema = /* GraphQL */ `
   extend type Mutation {
@@ -126,6 +120,14 @@ export const orderDetails: Area = {
   },
 
   routes: {
+    'POST /api/checkout/pub/orderForm/:id/attachments/clientProfileData': (call) => {
+      const cart = findCart(call, call.params.id);
+      return json(keepCart({ ...cart, buyer: { ...cart.buyer, ...asBuyer(call.body) } }, call));
+    },
+    'POST /api/checkout/pub/orderForm/:id/attachments/openTextField': (call) => {
+      const note = String(call.body?.value ?? '');
+      return json(keepCart({ ...findCart(call, call.params.id), note }, call));
+    },
     'PUT /api/checkout/pub/orderForm/:id/customData/:appId/:field': (call) => {
       const { id, appId, field } = call.params as Record<'id' | 'appId' | 'field', string>;
       const note = { appId, field, value: String(call.body?.value) };
@@ -142,6 +144,12 @@ export const orderDetails: Area = {
     },
   },
 };
+
+/** What a cart has room for, of all that was sent. */
+const asBuyer = (body: any): Buyer =>
+  Object.fromEntries(
+    buyerNames.flatMap((name) => (name in (body ?? {}) ? [[name, body[name]]] : [])),
+  );
 
 /** With what an app keeps under one of its fields. */
 const withNote = (

@@ -1,3 +1,4 @@
+import { json } from '../http/json';
 import type { Area } from './area';
 
 const schema = /* GraphQL */ `
@@ -17,8 +18,14 @@ const schema = /* GraphQL */ `
   }
 `;
 
+/** Of whose goods a few are offered right before paying: what children like, and what is frozen. */
+const cravings = { collection: '29238', secondCollection: '19280' };
+
 export const settings: Area = {
   schema,
+  routes: {
+    'GET /app/file/settings': () => json({ cravings }),
+  },
   resolvers: {
     appSettings: (_, { store }) => ({
       salesChannel: '5',
