@@ -137,7 +137,6 @@ export const openHooks = [
   'useAuthVtexResendAccessRegister',
   'useAuthVtexReSendCodeOtp',
   'useAuthVtexSendCodeOtp',
-  'useCart',
   'useCartSimulation',
   'useCreateDocument',
   'useCurrentOrderStatus',
@@ -251,7 +250,5 @@ export const openSheets = [
 export const openHelpers = [
   'ProductSearch.GetVariables',
   'Customer.NormalizeCustomerUpdate',
-  'OrderSearch.normalizeOrderDetail',
-  'CartList.NormalizeCartProducts',
   'Signup.NormalizeSignup',
 ] as const;

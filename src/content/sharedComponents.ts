@@ -12,8 +12,10 @@ import { storageHelper } from '@/framework/storage/storageHelper';
 import { makeid } from '@/framework/utilities/makeid';
 import { randomPassword } from '@/framework/utilities/randomPassword';
 import { NormalizeAddress, normalizePickupPoints } from '@/state/address/normalizers';
+import { NormalizeCartProducts } from '@/state/cart/NormalizeCartProducts';
 import { ProductSearch } from '@/state/catalog/ProductSearch';
 import { NormalizeOrderPlaced } from '@/state/orders/NormalizeOrderPlaced';
+import normalizeOrderDetail from '@/state/orders/normalizeOrderDetail';
 import NormalizeOrders from '@/state/orders/NormalizeOrders';
 import { cmsLink } from '@/store/components/common/Banners/cmsLink';
 import { ImageComponent } from '@/store/components/common/Banners/ImageComponent';
@@ -142,9 +144,10 @@ export const sharedComponents = {
     Conditions: { If: IfConditionalHandler },
     Commons: { RandomPassword: randomPassword, MakeId: makeid },
     ProductSearch: { ...ProductSearch, NormalizeOrderPlaced },
+    CartList: { NormalizeCartProducts },
     CategorySearch: { NormalizeCategories },
     UserData: { NormalizeUser: normalizeUser },
-    OrderSearch: { NormalizeOrders },
+    OrderSearch: { NormalizeOrders, normalizeOrderDetail },
     Date: { NormalizeDate },
     Geolocalization: {
       normalizeIdCart,

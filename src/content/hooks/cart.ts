@@ -56,3 +56,21 @@ export const useCreateNewValidationAge = template({
   requires: ['DocumentId'],
   exec: [{ name: 'useCreateNewValidationAge' }],
 });
+
+/** The platform's cart as it is at this moment. */
+export const useCart = template({
+  name: 'useCart',
+  ...graphql('orderFormQuery'),
+  requires: ['orderForm'],
+  parseResponse: {
+    to: {
+      productsCart: {
+        pathValue: 'orderForm',
+        parseFunction: 'CartList',
+        function: 'NormalizeCartProducts',
+        sync: true,
+      },
+    },
+  },
+  exec: [{ name: 'useCart', params: ['{inputCart}'] }],
+});

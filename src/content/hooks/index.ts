@@ -8,6 +8,7 @@ import {
 } from './auctions';
 import {
   useAddOffering,
+  useCart,
   useCreateNewValidationAge,
   useCustomDataOrderForm,
   useOrderForm,
@@ -76,6 +77,7 @@ const hooks = [
   useOrderForm,
   useSetOrderFormValidationAge,
   useCreateNewValidationAge,
+  useCart,
   useGetAddress,
   useCategorySearch,
   useValidateSession,

@@ -1,4 +1,4 @@
-import NormalizeOrders, { formatPrice } from './NormalizeOrders';
+import NormalizeOrders from './NormalizeOrders';
 
 test('sums an order up', () => {
   const same = {
@@ -18,11 +18,4 @@ test('sums an order up', () => {
     { ...same, id: '1050-01', creationDate: '5/3/2024', totalValue: '$\u00a012.345' },
   ]);
   expect(NormalizeOrders()).toEqual([]);
-});
-
-test.each([
-  [999.99, '$\u00a0999'],
-  [1234567, '$\u00a01.234.567'],
-])('%d pesos are written %s', (amount, text) => {
-  expect(formatPrice(amount)).toBe(text);
 });

@@ -1,4 +1,5 @@
-import { formatPesos } from '@/framework/utilities/formatPesos';
+import { formatPrice } from './amounts';
+import { readTime } from './times';
 
 /** An order as the platform's order search tells it. */
 interface FoundOrder {
@@ -17,14 +18,10 @@ export interface OrderSummary extends Omit<FoundOrder, 'orderId' | 'totalValue'>
   totalValue: string;
 }
 
-/** Whole pesos; cents are cut off. */
-export const formatPrice = (amount: number): string => formatPesos(Math.trunc(amount));
-
 /** Day, month and year on the device's clock, such as "5/3/2024". */
 function formatDay(time: string): string {
-  // Not every phone reads a fraction of seven digits.
-  const date = new Date(time.replace(/\.\d+/, ''));
-  return [date.getDate(), date.getMonth() + 1, date.getFullYear()].join('/');
+  const date = readTime(time);
+  return date ? [date.getDate(), date.getMonth() + 1, date.getFullYear()].join('/') : '';
 }
 
 const NormalizeOrders = (orders: FoundOrder[] = []): OrderSummary[] =>

@@ -18,7 +18,7 @@ export interface OrderItem {
   };
   brand?: string;
   images: { url: string; imageId: string; imageText: string }[];
-  path: string;
+  path?: string;
   quantity: number;
   selectedSku: never[];
   selectedSkuImage: '';

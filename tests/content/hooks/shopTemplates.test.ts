@@ -84,6 +84,11 @@ testTemplates(shop, {
     does: [[graphql, 'orderForm', expect.objectContaining({ orderFormId: someText })]],
     answers: { customData: { customApps: [{ id: 'app' }] } },
   },
+  useCart: {
+    input: async (app) => ({ inputCart: { orderFormId: await app.fillCart('9001') } }),
+    does: [[graphql, 'orderFormQuery', expect.objectContaining({ orderFormId: someText })]],
+    answers: { productsCart: [{ products: [{ id: '9001', quantity: 1, uniqueId: someText }] }] },
+  },
   useGetAddress: {
     input: async () => ({ input: { city: 'Leticia, Amazonas', street: 'Calle 8 # 9-10' } }),
     does: [

@@ -1,24 +1,10 @@
-import { pictureUrl } from '../../catalog/pictureUrl';
 import type { CartItem, OrderFormLine } from '../types';
+import { describeLine } from './describeLine';
 
 /** The platform's lines as the cart shows them: money in pesos. */
 export const normalizeItems = (lines?: OrderFormLine[] | null): CartItem[] =>
   (lines ?? []).map((line, index) => ({
-    id: line.id,
-    name: line.name,
-    brand: line.additionalInfo?.brandName,
-    categories: categoryPaths(line),
-    quantity: line.quantity,
-    selectedSku: (line.skuSpecifications ?? []).map(({ fieldName, fieldValues }) => ({
-      displayName: fieldName,
-      value: fieldValues[0] ?? '',
-    })),
-    selectedSkuImage: '',
-    uniqueId: line.uniqueId,
-    availability: line.availability,
-    path: line.detailUrl,
-    images: pictures(line),
-    offerings: line.offerings,
+    ...describeLine(line),
     priceDefinition: line.priceDefinition,
     quantityCartSimulation: unitsSold(line),
     price: {
@@ -33,17 +19,6 @@ export const normalizeItems = (lines?: OrderFormLine[] | null): CartItem[] =>
     index,
     idGiftList: line.priceTags?.find(({ name }) => name === 'DISCOUNT@GIFT')?.identifier ?? '',
   }));
-
-/** "/Despensa/" and "/Despensa/Arroz/" for two categories, whose numbers `Object.values` sorts. */
-function categoryPaths({ productCategories }: OrderFormLine): string[] {
-  const names = Object.values(productCategories ?? {});
-  return names.map((_, index) => `/${names.slice(0, index + 1).join('/')}/`);
-}
-
-function pictures({ imageUrl, imageUrls }: OrderFormLine): { url: string }[] {
-  const url = imageUrl ?? imageUrls?.at3x;
-  return url ? [{ url: pictureUrl(url) }] : [];
-}
 
 function unitsSold({ priceDefinition, quantity }: OrderFormLine): number | undefined {
   const priced = priceDefinition?.sellingPrices?.map((price) => price.quantity) ?? [];

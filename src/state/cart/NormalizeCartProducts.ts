@@ -1,0 +1,45 @@
+import { describeLine } from './requests/describeLine';
+import type { OrderFormLine } from './types';
+
+/** The platform's cart as it answers whoever asks for it, in cents. */
+interface CartAnswer {
+  items?: OrderFormLine[] | null;
+  totalizers?: Totalizer[] | null;
+}
+
+interface Totalizer {
+  id: string;
+  name: string;
+  value: number;
+}
+
+/** The platform's cart, whatever the device makes of it: always one entry. */
+export type ProductsCart = [
+  {
+    products?: (Omit<ReturnType<typeof describeLine>, 'images'> & {
+      images: { imageId: string; url: string }[];
+    })[];
+    /** What all lines cost, less their discounts. In cents. */
+    total: number;
+    totalizers?: Totalizer[];
+  },
+];
+
+export function NormalizeCartProducts({ items, totalizers }: CartAnswer): ProductsCart {
+  const valueOf = (id: string) =>
+    totalizers?.find((totalizer) => totalizer.id.toLowerCase() === id)?.value ?? 0;
+  return [
+    {
+      products: items?.map((item) => {
+        const line = describeLine(item);
+        return { ...line, images: line.images.map(({ url }) => ({ imageId: '1', url })) };
+      }),
+      total: valueOf('items') - Math.abs(valueOf('discounts')),
+      totalizers: totalizers ?? undefined,
+    },
+  ];
+}
+
+/** Under which the catalogue knows products. */
+export const normalizerIds = (products: { id: string | number }[]): string[] =>
+  products.map(({ id }) => String(id));

@@ -1,0 +1,34 @@
+/** An order as the platform's order service tells it, as far as screens read it. Money is in cents. */
+export interface OrderDocument {
+  orderId: string;
+  status: string;
+  value?: number;
+  creationDate?: string;
+  items?: OrderLine[];
+  /** The items, their discounts (below 0), the delivery and the taxes, always in this order. */
+  totals?: { value: number }[];
+  shippingData?: {
+    address?: { street?: string; city?: string };
+    logisticsInfo?: {
+      shippingEstimateDate?: string;
+      deliveryWindow?: { startDateUtc?: string; endDateUtc?: string };
+    }[];
+  };
+  paymentData?: {
+    transactions?: { transactionId?: string; payments?: { paymentSystemName?: string }[] }[];
+  };
+}
+
+export interface OrderLine {
+  /** The SKU. */
+  id: string;
+  name: string;
+  quantity: number;
+  price?: number;
+  listPrice: number;
+  sellingPrice?: number;
+  seller: string;
+  imageUrl?: string;
+  detailUrl?: string;
+  additionalInfo?: { brandName?: string };
+}

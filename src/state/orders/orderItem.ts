@@ -1,0 +1,29 @@
+import { pictureUrl } from '../catalog/pictureUrl';
+import { priceOfCents } from './amounts';
+import type { OrderLine } from './OrderDocument';
+import type { OrderItem } from './types';
+
+interface Options {
+  /** The chain's own sellers count as 1, as they do in the cart. */
+  isOwnSeller1?: boolean;
+}
+
+/** A line of an order as its screens hold it. */
+export const orderItem = (line: OrderLine, { isOwnSeller1 = false }: Options = {}): OrderItem => ({
+  id: line.id,
+  name: line.name,
+  price: {
+    itemId: line.id,
+    value: priceOfCents(line.price),
+    listPrice: line.listPrice,
+    sellerName: line.seller,
+    sellerId: isOwnSeller1 && line.seller?.includes('norvanta') ? 1 : line.seller,
+    sellingPrice: priceOfCents(line.sellingPrice),
+  },
+  brand: line.additionalInfo?.brandName,
+  images: [{ url: pictureUrl(line.imageUrl ?? ''), imageId: '', imageText: 'default' }],
+  path: line.detailUrl,
+  quantity: line.quantity,
+  selectedSku: [],
+  selectedSkuImage: '',
+});

@@ -1,0 +1,52 @@
+/** How orders write their dates and hours. The names are our own: not every phone knows the Spanish ones. */
+const weekdays = ['domingo', 'lunes', 'martes', 'miércoles', 'jueves', 'viernes', 'sábado'];
+const months = [
+  'enero',
+  'febrero',
+  'marzo',
+  'abril',
+  'mayo',
+  'junio',
+  'julio',
+  'agosto',
+  'septiembre',
+  'octubre',
+  'noviembre',
+  'diciembre',
+];
+
+/** A time of the platform; none for a text that isn't one. */
+export function readTime(text?: string | null): Date | undefined {
+  // Not every phone reads a fraction of seven digits.
+  const time = new Date(text?.replace(/\.\d+/, '') ?? '');
+  return Number.isNaN(time.getTime()) ? undefined : time;
+}
+
+/** Such as "miércoles, 10 de mayo de 2023", on the device's clock. */
+export function dateFormat(time?: string | null): string {
+  const date = readTime(time);
+  if (!date) return '';
+  const day = `${date.getDate()} de ${months[date.getMonth()]} de ${date.getFullYear()}`;
+  return `${weekdays[date.getDay()]}, ${day}`;
+}
+
+/** Such as "01:05 PM": the hour of a delivery as the platform writes it, whatever the device's zone. */
+export function formatDate(time?: string | null): string {
+  const date = readTime(time);
+  if (!date) return '';
+  const { hour, minutes, isMorning } = onTwelveHours(date.getUTCHours(), date.getUTCMinutes());
+  return `${String(hour).padStart(2, '0')}:${minutes} ${isMorning ? 'AM' : 'PM'}`;
+}
+
+/** Such as "5 de marzo 2025 | 1:30 p.m.", on the device's clock. */
+export function formatDateAndHours(date: Date): string {
+  const { hour, minutes, isMorning } = onTwelveHours(date.getHours(), date.getMinutes());
+  const day = `${date.getDate()} de ${months[date.getMonth()]} ${date.getFullYear()}`;
+  return `${day} | ${hour}:${minutes} ${isMorning ? 'a.m.' : 'p.m.'}`;
+}
+
+const onTwelveHours = (hours: number, minutes: number) => ({
+  hour: hours % 12 || 12,
+  minutes: String(minutes).padStart(2, '0'),
+  isMorning: hours < 12,
+});
