@@ -16,6 +16,31 @@ export const useRemoveOffering = template({
   exec: [{ name: 'useRemoveOffering', params: [{ id: 'offeringId' }] }],
 });
 
+/** Changes the quantities of a cart's lines. */
+export const useUpdateItemToCart = template({
+  name: 'useUpdateItemToCart',
+  ...graphql('updateItemsOrderForm'),
+  requires: ['updateItems'],
+  parseResponse: { to: { updateItems: given('updateItems') } },
+  exec: [{ name: 'useUpdateItemToCart' }],
+});
+
+/** Keeps what a customer says about their order. */
+export const useObservationOrder = template({
+  name: 'useObservationOrder',
+  ...rest('POST', 'checkout/pub/orderForm/{orderFormId}/attachments/openTextField'),
+  requires: ['orderFormId'],
+  exec: [{ name: 'useObservationOrder' }],
+});
+
+/** Takes the gifts that a customer has chosen from one of the lists that their cart offers. */
+export const useSelectableGifts = template({
+  name: 'useSelectableGifts',
+  ...rest('POST', 'checkout/pub/orderForm/{orderFormId}/selectable-gifts/{selectableGifts}'),
+  requires: ['orderFormId'],
+  exec: [{ name: 'useSelectableGifts', params: ['{input}'] }],
+});
+
 /** Has a cart's order delivered to the first of these addresses. */
 export const useSelectedAddress = template({
   name: 'useSelectedAddress',

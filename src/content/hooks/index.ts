@@ -11,10 +11,13 @@ import {
   useCart,
   useCreateNewValidationAge,
   useCustomDataOrderForm,
+  useObservationOrder,
   useOrderForm,
   useRemoveOffering,
+  useSelectableGifts,
   useSelectedAddress,
   useSetOrderFormValidationAge,
+  useUpdateItemToCart,
 } from './cart';
 import {
   useCategorySearch,
@@ -70,6 +73,9 @@ import {
 } from './tokens';
 
 const hooks = [
+  useUpdateItemToCart,
+  useObservationOrder,
+  useSelectableGifts,
   useAddOffering,
   useRemoveOffering,
   useSelectedAddress,

@@ -10,10 +10,16 @@ export interface CartStoreState extends CartLines {
   isEmptying?: boolean;
   /** The platform's cart that went to the checkout, until it is known not to be paid. */
   checkoutCart?: string;
+  /** What the customer says about the order. */
+  note?: string;
+  /** The platform hasn't got that yet. */
+  isNoteWaiting?: boolean;
   /** By SKU, what a quantity selector stands at before its product is put into the cart. */
   tempQuantity: Record<string, number>;
   /** The lines that the last full read found unavailable. */
   unavailableChangedItems: CartItem[];
+  /** The last full read has brought no cart: one without lines needn't be empty. */
+  hasReadFailed?: boolean;
   /** Gifts of which the customer may choose one. Nobody tells the app of any yet. */
   selectableGifts?: SelectableGifts[];
   /** What starts the next synchronization. */
@@ -81,6 +87,8 @@ export interface CartStoreState extends CartLines {
 
   getTotalPrice(): string;
   getTotalQuantity(): number;
+  /** Also under an earlier id of the line. */
+  getLineById(uniqueId: string): CartItem | undefined;
   getQuantityById(uniqueId: string): number;
 
   /** Has the changes sent once no other has come for two seconds. */

@@ -23,6 +23,8 @@ export interface CartRequests {
 export class PlatformCart {
   /** Nothing while the cart's content isn't known. */
   lines?: CartItem[];
+  /** What the customer says about the order. */
+  note?: string;
   /** The platform doesn't have it any more. */
   isLost = false;
   /** The changes that went out since the customer was last shown this cart, by their lines. */
@@ -36,6 +38,7 @@ export class PlatformCart {
   async read(signal?: AbortSignal): Promise<CartItem[]> {
     const answer = await this.requests.getOrderFormDataFetch(this.orderFormId, signal);
     this.isLost = !!answer.isUnknown;
+    this.note = answer.openTextField?.value || undefined;
     return this.keep(answer.items, answer);
   }
 

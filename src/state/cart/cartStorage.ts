@@ -10,6 +10,8 @@ export interface SavedCart extends CartLines {
   salesChannel?: number;
   isEmptying?: boolean;
   checkoutCart?: string;
+  note?: string;
+  isNoteWaiting?: boolean;
 }
 
 const queueKey = 'cart-queue-storage';

@@ -230,6 +230,7 @@ export function createCartStore({
           getTotalPrice: () =>
             formatPesos(get().items.reduce((total, line) => total + lineTotal(line), 0)),
           getTotalQuantity: () => get().items.reduce((total, line) => total + line.quantity, 0),
+          getLineById: findLine,
           getQuantityById: (uniqueId) => findLine(uniqueId)?.quantity ?? 0,
 
           ...sync.actions,
@@ -245,6 +246,8 @@ export function createCartStore({
           queuedItems,
           isEmptying,
           checkoutCart,
+          note,
+          isNoteWaiting,
         }) => ({
           orderFormId,
           salesChannel,
@@ -252,6 +255,8 @@ export function createCartStore({
           queuedItems,
           isEmptying,
           checkoutCart,
+          note,
+          isNoteWaiting,
         }),
         merge(saved, state) {
           const cart = saved as SavedCart | undefined;

@@ -370,3 +370,22 @@ test('what is set before the stored cart is there leaves that as it is', async (
   await pass(0);
   expect(await storage.getItem('cart-storage')).toBe(stored);
 });
+
+test('a read tells the note about the order, which follows the lines into the next cart', async () => {
+  const { cart, platform } = await openCart(groceries);
+  platform.note = 'Tocar';
+  await cart().syncingOrderForm();
+  expect(cart().note).toBe('Tocar');
+  platform.isLost = true;
+  await cart().syncingOrderForm();
+  expect(cart()).toMatchObject({ note: 'Tocar', isNoteWaiting: true });
+});
+
+test('a cart that could not be read is not taken for an empty one', async () => {
+  const { cart, platform } = await openCart();
+  platform.failing = { name: 'read', times: 1 };
+  await cart().syncingOrderForm();
+  expect(cart().hasReadFailed).toBe(true);
+  await cart().syncingOrderForm();
+  expect(cart().hasReadFailed).toBe(false);
+});

@@ -41,6 +41,9 @@ export const emptyCart = {
   unavailableChangedItems: [],
   isEmptying: false,
   checkoutCart: undefined,
+  note: undefined,
+  isNoteWaiting: false,
+  hasReadFailed: false,
 } satisfies Partial<CartStoreState>;
 
 const isNew = ({ uniqueId }: CartItem) => !uniqueId || uniqueId.startsWith('temp-');
@@ -110,13 +113,14 @@ export function createCartSync(
 
   /** Without a cart of the platform the lines wait for the next one, unless they are paid. */
   function leaveCart() {
-    const { items, orderFormId, checkoutCart } = get();
+    const { items, orderFormId, checkoutCart, note } = get();
     const isPaid = orderFormId === checkoutCart;
     // The checkout goes by its id until the order is confirmed.
     if (isPaid && isCheckoutOpen) return;
     const { ids, ...lines } = linesForNewCart(isPaid ? [] : items);
     names.learn(ids);
-    set({ ...lines, orderFormId: undefined, checkoutCart: undefined, isEmptying: false });
+    const own = isPaid ? undefined : note;
+    set({ ...emptyCart, ...lines, orderFormId: undefined, note: own, isNoteWaiting: !!own });
   }
 
   function leavePaidCart(paid: string) {
@@ -232,6 +236,7 @@ export function createCartSync(
     if (!orderFormId) return;
     const cart = cartOf(orderFormId);
     const canBePaid = isCheckoutOpen;
+    const before = get();
     try {
       isReadDue = true;
       await cart.read();
@@ -241,11 +246,16 @@ export function createCartSync(
       show(cart, get().queuedItems);
       // Not those that the customer has taken out meanwhile.
       const isGone = ({ availability = 'available' }: CartItem) => availability !== 'available';
-      set({ unavailableChangedItems: get().items.filter(isGone) });
+      set({ unavailableChangedItems: get().items.filter(isGone), hasReadFailed: false });
+      // One that has been written or sent meanwhile is newer than the answer.
+      const { note, isNoteWaiting } = get();
+      if (!before.isNoteWaiting && !isNoteWaiting && note === before.note) set({ note: cart.note });
     } catch (error) {
       cartReports.readFailed(get(), error);
       console.error('Error syncing order form:', error);
-      if (cart.isLost && get().orderFormId === orderFormId) leaveCart();
+      if (get().orderFormId !== orderFormId) return;
+      if (cart.isLost) leaveCart();
+      else set({ hasReadFailed: true });
     }
   }
 

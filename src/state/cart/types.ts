@@ -140,6 +140,8 @@ export interface OrderForm {
     selectedAddresses?: Record<string, any>[] | null;
     [field: string]: unknown;
   } | null;
+  /** What the customer says about the order. */
+  openTextField?: { value?: string | null } | null;
   /** Whether the platform knows whose cart it is, and who that is. */
   loggedIn?: boolean;
   userProfileId?: string | null;

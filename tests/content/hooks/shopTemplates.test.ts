@@ -1,4 +1,5 @@
 import type { HookInput } from '@/framework/documents';
+import { updateItemToCartParser } from '@/state/cart/requests/updateItemToCartParser';
 
 import { openApp, type TestedApp } from './openApp';
 import { ana, openShop } from './openShop';
@@ -88,6 +89,33 @@ testTemplates(shop, {
     input: async (app) => ({ inputCart: { orderFormId: await app.fillCart('9001') } }),
     does: [[graphql, 'orderFormQuery', expect.objectContaining({ orderFormId: someText })]],
     answers: { productsCart: [{ products: [{ id: '9001', quantity: 1, uniqueId: someText }] }] },
+  },
+  useUpdateItemToCart: {
+    async input(app) {
+      const orderFormId = await app.fillCart('9001');
+      const result = await app.run('useCart', { inputCart: { orderFormId } });
+      const [cart] = result?.useCart.productsCart;
+      return { orderFormId, orderItems: updateItemToCartParser(cart.products) };
+    },
+    does: [[graphql, 'updateItemsOrderForm', expect.objectContaining({ orderFormId: someText })]],
+    answers: { updateItems: { items: [], messages: { generalMessages: [] } } },
+  },
+  useObservationOrder: {
+    input: async (app) => ({ env: { orderFormId: await app.fillCart('9001') }, value: 'Tocar' }),
+    does: [[expect.stringMatching(/^POST .*\/attachments\/openTextField$/), { value: 'Tocar' }]],
+    answers: { openTextField: { value: 'Tocar' } },
+  },
+  useSelectableGifts: {
+    input: async () => ({
+      env: { orderFormId: 'c1', selectableGifts: 'g1' },
+      input: { id: 'g1', selectedGifts: [{ id: '9001', seller: 1, index: 0 }] },
+    }),
+    does: [
+      [
+        'POST /api/checkout/pub/orderForm/c1/selectable-gifts/g1',
+        expect.objectContaining({ id: 'g1', selectedGifts: [{ id: '9001', seller: 1, index: 0 }] }),
+      ],
+    ],
   },
   useGetAddress: {
     input: async () => ({ input: { city: 'Leticia, Amazonas', street: 'Calle 8 # 9-10' } }),

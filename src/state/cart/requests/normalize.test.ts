@@ -2,6 +2,7 @@ import type { CartItem, OrderFormLine } from '../types';
 import { normalizeClearItems } from './normalizeClearItems';
 import { normalizeItems } from './normalizeItems';
 import { normalizeProducts } from './normalizeProducts';
+import { updateItemToCartParser } from './updateItemToCartParser';
 
 jest.mock('@/framework/config/commerceConfig', () => ({
   commerceConfig: { variables: { domain: 'https://shop.example' } },
@@ -83,5 +84,17 @@ test('lines are sent with the SKU and seller of their price, else with their own
   expect(normalizeClearItems([{ ...fromCatalogue, quantity: 3 }, lineOf({})])).toEqual([
     { id: '7', quantity: 0, seller: 'vinos', uniqueId: 'temp-1' },
     { id: '7', quantity: 0, seller: 'vinos', uniqueId: 'A1' },
+  ]);
+});
+
+test('of several lines of a SKU the first is taken out', () => {
+  const lines = [
+    { id: '7', uniqueId: 'A1' },
+    { id: '8', uniqueId: 'B1' },
+    { id: '7', uniqueId: 'A2' },
+  ];
+  expect(updateItemToCartParser(lines)).toEqual([
+    { id: '7', quantity: 0, uniqueId: 'A1', seller: 1 },
+    { id: '8', quantity: 0, uniqueId: 'B1', seller: 1 },
   ]);
 });

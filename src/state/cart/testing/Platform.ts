@@ -24,6 +24,8 @@ export class Platform {
   failing = { name: '', times: 0 };
   /** How many milliseconds an answer travels. */
   answersAfter = 0;
+  /** What the customer says about the order. */
+  note?: string;
   /** It has forgotten the cart. */
   isLost = false;
   lines: OrderFormLine[];
@@ -44,7 +46,11 @@ export class Platform {
 
   readonly requests: CartRequests = {
     getOrderFormDataFetch: () =>
-      this.answer('read', [], () => (this.isLost ? { isUnknown: true } : { items: this.copy() })),
+      this.answer('read', [], () =>
+        this.isLost
+          ? { isUnknown: true }
+          : { items: this.copy(), openTextField: { value: this.note } },
+      ),
     addToCartFetch: (wishes) =>
       this.answer('add', wishes, () => ({ data: { addToCart: this.add(wishes) } })),
     updateItemsToCartFetch: (wishes) =>

@@ -1,0 +1,11 @@
+import type { CartProduct, ItemInput } from '../types';
+
+/** What `useUpdateItemToCart` takes these lines out with, as far as each SKU has one line. */
+export const updateItemToCartParser = (
+  lines: Pick<CartProduct, 'id' | 'uniqueId'>[],
+): ItemInput[] => {
+  const firstOfEach = new Map([...lines].reverse().map((line) => [line.id, line]));
+  return lines
+    .filter((line) => firstOfEach.get(line.id) === line)
+    .map(({ id, uniqueId = '' }) => ({ id, quantity: 0, uniqueId, seller: 1 }));
+};
