@@ -54,6 +54,7 @@ import { TitleVrumo } from '@/store/components/Custom/ExpressStore/TitleVrumo';
 import { Header } from '@/store/components/Custom/Header/Header';
 import { HeaderCustom } from '@/store/components/Custom/HeaderCustom/HeaderCustom';
 import { TabBarCart } from '@/store/components/Custom/HeaderCustom/TabBarCart';
+import { OrderPlaced } from '@/store/components/Custom/OrderPlaced/OrderPlaced';
 import { PdpRestrictionBanner } from '@/store/components/Custom/ProductDetail/PdpRestrictionBanner';
 import { ProductDetailContainer } from '@/store/components/Custom/ProductDetail/ProductDetailContainer';
 import { AgeRestrictionBanner } from '@/store/components/Custom/ProductList/AgeRestrictionBanner';
@@ -114,6 +115,7 @@ const ui = {
   'product-recommender-for-you': ProductPersonalizeRecommender,
   'product-list': ProductList,
   'cart-list': CartList,
+  'order-placed': OrderPlaced,
   'product-detail': ProductDetailContainer,
   'pdp-restriction-banner': PdpRestrictionBanner,
   'product-list-refactor': ProductListRefactor,

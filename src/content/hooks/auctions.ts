@@ -31,3 +31,8 @@ export const useSendAuctionEventsClicks = auctionService(
   'events',
   [],
 );
+export const useSendAuctionEventsPurchases = auctionService(
+  'useSendAuctionEventsPurchases',
+  'events',
+  [],
+);

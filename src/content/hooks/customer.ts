@@ -24,6 +24,15 @@ export const useValidateExistAccount = template({
   exec: [{ name: 'useValidateExistAccount' }],
 });
 
+/** The addresses that the customer has saved. */
+export const useGetUserAddressApi = template({
+  name: 'useGetUserAddressApi',
+  ...graphql('getUserAddresses'),
+  requires: ['profile.addresses'],
+  parseResponse: { to: { addresses: 'profile.addresses' } },
+  exec: [{ name: 'useGetUserAddressApi' }],
+});
+
 const profile = fields(
   'id',
   'firstName',

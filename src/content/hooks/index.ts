@@ -5,6 +5,7 @@ import {
   useCategoryOrSearchAuction,
   useSendAuctionEventsClicks,
   useSendAuctionEventsImpressions,
+  useSendAuctionEventsPurchases,
 } from './auctions';
 import {
   useAddOffering,
@@ -34,9 +35,14 @@ import {
   useStartSigninWithOtp,
   useValidateCodeSigninWithOtp,
 } from './codeSignIn';
-import { useCustomer, useGetAddress, useValidateExistAccount } from './customer';
+import {
+  useCustomer,
+  useGetAddress,
+  useGetUserAddressApi,
+  useValidateExistAccount,
+} from './customer';
 import { useCheckUserQP, useGetNorvantaEmployee, useIsPuntosCirel } from './members';
-import { useOrderDetail, useOrderSearch } from './orders';
+import { useOrderDetail, useOrderPlaced, useOrderSearch } from './orders';
 import {
   useSignInWithEmailAndPassword,
   useSignInWithEmailAndPasswordAuthentication,
@@ -85,6 +91,7 @@ const hooks = [
   useCreateNewValidationAge,
   useCart,
   useGetAddress,
+  useGetUserAddressApi,
   useCategorySearch,
   useValidateSession,
   useCreateSession,
@@ -105,6 +112,7 @@ const hooks = [
   useValidateCodeOTP,
   useOrderSearch,
   useOrderDetail,
+  useOrderPlaced,
   useStartSigninWithOtp,
   useSendCodeSigninWithOtp,
   useValidateCodeSigninWithOtp,
@@ -124,6 +132,7 @@ const hooks = [
   useCategoryOrSearchAuction,
   useSendAuctionEventsImpressions,
   useSendAuctionEventsClicks,
+  useSendAuctionEventsPurchases,
   useValidateCredentialVtex,
   useRefreshTokenAuthTwo,
   useExChangenTokenVtexAuthCero,

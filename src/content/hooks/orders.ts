@@ -1,4 +1,4 @@
-import { formType, rest } from './requests';
+import { formType, graphql, rest } from './requests';
 import { template } from './template';
 
 export const useOrderSearch = template({
@@ -24,4 +24,22 @@ export const useOrderDetail = template({
   ...rest('GET', 'oms/user/orders/{orderId}'),
   requires: ['orderId'],
   exec: [{ name: 'useOrderDetail' }],
+});
+
+/** The orders of one purchase. `input` has their group. */
+export const useOrderPlaced = template({
+  name: 'useOrderPlaced',
+  ...graphql('orderPlaced'),
+  requires: ['orderGroup.orders'],
+  parseResponse: {
+    to: {
+      ProductSearch: {
+        pathValue: 'orderGroup',
+        parseFunction: 'ProductSearch',
+        function: 'NormalizeOrderPlaced',
+        sync: true,
+      },
+    },
+  },
+  exec: [{ name: 'useOrderPlaced', params: ['{input}'] }],
 });

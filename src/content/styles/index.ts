@@ -12,6 +12,7 @@ import { homeBlocks } from './homeBlocks';
 import { homeCards } from './homeCards';
 import { homeHeader } from './homeHeader';
 import { notices } from './notices';
+import { orderPlaced } from './orderPlaced';
 import { popUps } from './popUps';
 import { productCards } from './productCards';
 import { productDetail } from './productDetail';
@@ -53,5 +54,6 @@ export const styles = {
   ...forms,
   ...addressBook,
   ...addressForm,
+  ...orderPlaced,
   ...webView,
 } satisfies SheetMap;

@@ -1,16 +1,21 @@
 import { storage } from '@/device/storage';
 
 const key = 'isPurchase';
+/** Holds the purchase that was reported last, by the group of its orders. */
+const lastKey = 'reportedPurchase';
 
 /** Nothing that a customer does may fail because of a report. */
-const write = (isReported: 'true' | 'false') =>
-  storage.setItem(key, isReported).catch((error) => console.warn('No room for a note', error));
+const write = (notes: Record<string, string>) =>
+  storage.setItems(notes).catch((error) => console.warn('No room for a note', error));
 
 /** For who leads a customer to the checkout: what they buy there is still to be reported. */
-export const awaitPurchase = () => write('false');
+export const awaitPurchase = () => write({ [key]: 'false' });
 
-/** Whether a purchase is still to be reported. */
-export const isPurchaseAwaited = async (): Promise<boolean> =>
-  (await storage.getItem(key).catch(() => null)) === 'false';
+/** Whether a purchase is still to be reported. Who goes to pay again and looks at the last one awaits another. */
+export async function isPurchaseAwaited(orderGroup: string): Promise<boolean> {
+  const read = (name: string) => storage.getItem(name).catch(() => null);
+  return (await read(key)) === 'false' && (await read(lastKey)) !== orderGroup;
+}
 
-export const notePurchaseReported = () => write('true');
+export const notePurchaseReported = (orderGroup: string) =>
+  write({ [key]: 'true', [lastKey]: orderGroup });

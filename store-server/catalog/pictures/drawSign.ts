@@ -66,6 +66,8 @@ const signs: Record<string, () => string> = {
         `<path fill="none" stroke="${red}" stroke-width="16" stroke-linecap="round" d="M118 172q42 34 84 0"/>`,
     ),
 
+  ImgCart: () => icon('shopping-bags'),
+
   whatsappImage: () =>
     svg(
       320,

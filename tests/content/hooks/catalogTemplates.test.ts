@@ -19,6 +19,11 @@ const event = {
   placement: { path: '/arroz', position: 1, page: 1, pageSize: 15, categoryId: '' },
   resolvedBidId: `bid-${riceSku}`,
 };
+const purchase = {
+  id: 'm1x-abcde',
+  occurredAt: '2026-03-01T10:00:00-05:00',
+  items: [{ productId: '1', unitPrice: 3810, quantity: 2, vendorId: '1' }],
+};
 const pantry = {
   category_l1: 'Supermercado',
   category_l2: 'Despensa',
@@ -153,6 +158,10 @@ testTemplates(shop, {
   useSendAuctionEventsClicks: {
     input: async () => ({ clicks: [event] }),
     does: [[events, { clicks: [event] }]],
+  },
+  useSendAuctionEventsPurchases: {
+    input: async () => ({ purchases: [purchase] }),
+    does: [[events, { purchases: [purchase] }]],
   },
 });
 

@@ -182,6 +182,28 @@ testTemplates(shop, {
     does: [[expect.stringMatching(/^GET \/api\/oms\/user\/orders\/\d+-01$/)]],
     answers: { items: [{ id: '9001' }] },
   },
+  useOrderPlaced: {
+    async input(app) {
+      const { orderId } = await buyRice(app);
+      return { input: { orderGroup: orderId.split('-')[0] } };
+    },
+    does: [
+      [
+        graphql,
+        'orderPlaced',
+        expect.objectContaining({ orderGroup: expect.stringMatching(/^\d+$/) }),
+      ],
+    ],
+    answers: { ProductSearch: [{ value: 240_000, items: [{ id: '9001' }] }] },
+  },
+  useGetUserAddressApi: {
+    async input(app) {
+      await signIn(app);
+      return { id: { email: 'u1' } };
+    },
+    does: [[graphql, 'getUserAddresses', expect.anything()]],
+    answers: { addresses: [{ street: 'Calle 8 # 9-10' }] },
+  },
   useIsPuntosCirel: {
     async input(app) {
       await signIn(app);

@@ -1,0 +1,85 @@
+import type { CompiledHooks } from '@/framework/documents';
+import { stateMachines } from '@/framework/machines/stateMachines';
+import { askHook } from '@/framework/requests/askHook';
+import { watchForSignOut } from '@/framework/storage/sessionCookies';
+import { reportError } from '@/framework/telemetry/reportError';
+
+import { chosenAddress } from '../address/chosenAddress';
+import { isSamePlace } from '../address/isSameAddress';
+import { rememberDelivery } from '../address/rememberDelivery';
+import { useOrderAddressBackupStore } from '../address/useOrderAddressBackupStore';
+import { useCartStore } from '../cart/useCartStore';
+import { firstOrderId } from '../orders/firstOrderId';
+import { mendSession, tellAddressLater } from '../session/mendSession';
+import { activeSalesChannel, expressChannel, isExpressActive } from '../store/activeSalesChannel';
+import { takePaidCart } from './paidCarts';
+
+/**
+ * Leaves the cart that this run's checkout has placed an order with, and has the next one opened, for the address that
+ * the order goes to. It needs no screen to stay open. An order that somebody only looks at changes nothing.
+ */
+export async function generateNewCart(orderGroup: string, hooks: CompiledHooks): Promise<void> {
+  const paidCart = takePaidCart(orderGroup);
+  if (!paidCart) return;
+  const hasSignedOut = watchForSignOut();
+  if (isExpressActive()) noteOrderInProgress(firstOrderId(orderGroup));
+  const cart = useCartStore.getState();
+  // Before the next cart can be opened: it goes where the phone says.
+  const hasMoved = followOrder();
+  cart.leavePaidCart(paidCart);
+
+  // When the platform gives none now, the next product that is chosen asks for one again.
+  const orderFormId = await cart.ensureCart();
+  if (hasSignedOut()) return;
+  if (hasMoved) {
+    tellAddressLater();
+    mendSession();
+  }
+  if (!orderFormId) return;
+  const sc = activeSalesChannel();
+  reportNewCart(orderFormId, sc);
+  if (sc === expressChannel) {
+    await askHook(hooks, 'useCustomDataOrderForm', { env: { orderId: orderFormId } });
+  }
+}
+
+/** The home of the express store follows it from now on. */
+const noteOrderInProgress = (orderId: string) =>
+  stateMachines.send('cartManager', 'SET_USER_ORDER_IN_PROGRESS', {
+    orderId,
+    value: true,
+    isDelayed: false,
+    id: 0,
+    orderPlaced: true,
+  });
+
+/** In the checkout the customer can choose another address than the phone knows. True when they have. */
+function followOrder(): boolean {
+  const { backupAddress } = useOrderAddressBackupStore.getState();
+  // Who picks an order up doesn't live there.
+  if (!backupAddress?.street || backupAddress.addressType === 'pickup') return false;
+  const chosen = chosenAddress();
+  if (chosen && isSamePlace(chosen, backupAddress)) return false;
+  // The express store has just sold something there.
+  rememberDelivery({ ...backupAddress, isDisposable: false }, isExpressActive() || undefined);
+  return true;
+}
+
+function reportNewCart(orderFormId: string, sc: number) {
+  const user = stateMachines.getData('authentication')?.context.user;
+  reportError({
+    segment: 'API_ERRORS',
+    tipo: 'CART_CREATION_SUCCESS',
+    mensaje: 'Carrito creado exitosamente en OrderPlaced',
+    attributes: {
+      service: 'createCartFetch',
+      description: `Cart created successfully - OrderFormId: ${orderFormId}, SC: ${sc}`,
+      operation: 'CART_CREATION',
+      severity: 'LOW',
+      component: 'OrderPlaced',
+      email: user?.email,
+      user_id: user?.id,
+      orderForm_Id: orderFormId,
+    },
+  });
+}

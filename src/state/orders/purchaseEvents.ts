@@ -1,0 +1,60 @@
+import { logAnalyticsEvent } from '@/device/analytics';
+import { logMarketingEvent } from '@/framework/telemetry/logMarketingEvent';
+
+import type { PlacedOrder } from './types';
+
+const currency = 'COP';
+
+/** Tells both services of a purchase. The first one of a customer is told by `logFirstPurchaseEvent` instead. */
+export function logPurchaseEvent({ ProductSearch: orders }: { ProductSearch?: PlacedOrder[] }) {
+  const [first] = orders ?? [];
+  if (!orders || !first) return;
+  logAnalyticsEvent('purchase', {
+    currency,
+    transaction_id: first.orderId,
+    value: first.value / 100,
+    items: reduceItemsAnalytics(orders),
+    shipping: getValueFromTotals(first.totals, 'Shipping'),
+    tax: getValueFromTotals(first.totals, 'Tax'),
+  });
+  logMarketingEvent('af_purchase', reduceProductOrderAnalytics(orders));
+}
+
+export const logFirstPurchaseEvent = (orders: PlacedOrder[]) =>
+  logMarketingEvent('af_first_purchase', reduceProductOrderAnalytics(orders));
+
+/** The services take the shipping in pesos, and everything else in cents. */
+export function getValueFromTotals(totals: PlacedOrder['totals'], id: string): number | undefined {
+  const value = totals.find((total) => total.id === id)?.value;
+  return value !== undefined && id === 'Shipping' ? value / 100 : value;
+}
+
+/** Each order by its first item. */
+export const reduceItemsAnalytics = (orders: PlacedOrder[]) =>
+  orders.map(({ items: [item] }) => ({
+    item_id: item?.id || '0',
+    item_name: item?.name,
+    price: item?.price?.listPrice ?? 0,
+    quantity: item?.quantity,
+  }));
+
+/** All orders of a purchase in one record. What the customer picks up themselves has no items in it. */
+export function reduceProductOrderAnalytics(orders: PlacedOrder[] = []) {
+  if (orders.length === 0) console.error('La lista de pedidos falta o está vacía');
+  const items = orders
+    .flatMap(({ deliveryParcels }) => deliveryParcels ?? [])
+    .flatMap((parcel) => parcel.items ?? []);
+  const sum = (amountOf: (order: PlacedOrder) => number | undefined) =>
+    orders.reduce((total, order) => total + (amountOf(order) ?? 0), 0);
+  return {
+    af_order_id: orders.map(({ orderId }) => orderId),
+    af_content_id: items.map(({ id }) => id),
+    af_content: items.map(({ name }) => name),
+    af_price: items.map(({ price }) => price / 100),
+    af_quantity: items.map(({ quantity }) => quantity),
+    af_revenue: sum(({ value }) => value / 100),
+    af_shipping: sum(({ totals }) => getValueFromTotals(totals, 'Shipping')),
+    af_tax: sum(({ totals }) => getValueFromTotals(totals, 'Tax')),
+    af_currency: currency,
+  };
+}

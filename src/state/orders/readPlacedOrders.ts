@@ -1,0 +1,28 @@
+import type { CompiledHooks } from '@/framework/documents';
+import { patience } from '@/framework/requests/ask';
+import { askHook } from '@/framework/requests/askHook';
+import { atMost } from '@/framework/requests/atMost';
+import { nothing, readPart, type Reply } from '@/framework/requests/Reply';
+
+import type { PlacedOrder } from './types';
+
+/** The platform may take some seconds to know of an order that it has just taken. */
+const pauses = [0, 2000, 5000];
+
+/** The orders of a purchase, of which there is at least one. */
+export async function readPlacedOrders(
+  hooks: CompiledHooks,
+  orderGroup: string,
+): Promise<Reply<PlacedOrder[]>> {
+  let orders: Reply<PlacedOrder[]> = nothing;
+  for (const pause of pauses) {
+    await new Promise((resolve) => setTimeout(resolve, pause));
+    const asking = askHook<{ ProductSearch?: PlacedOrder[] }>(hooks, 'useOrderPlaced', {
+      input: { orderGroup },
+    });
+    const reply = await atMost(patience, asking, nothing);
+    orders = readPart(reply, ({ ProductSearch: found }) => (found?.length ? found : undefined));
+    if (orders.came === 'answer') break;
+  }
+  return orders;
+}

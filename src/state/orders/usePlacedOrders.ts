@@ -1,0 +1,74 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import type { CompiledHooks } from '@/framework/documents';
+import { stateMachines } from '@/framework/machines/stateMachines';
+import { askHook } from '@/framework/requests/askHook';
+import { useExtension } from '@/framework/screens/ExtensionProvider';
+import { watchForSignOut } from '@/framework/storage/sessionCookies';
+
+import type { Address } from '../machines/geoManager/definition';
+import { isExpressActive } from '../store/activeSalesChannel';
+import { readPlacedOrders } from './readPlacedOrders';
+import { recordPurchase } from './recordPurchase';
+import { reportSponsoredPurchase } from './reportSponsoredPurchase';
+import type { PlacedOrder } from './types';
+import { useLogFirstPurchase } from './useLogFirstPurchase';
+
+/** The orders of a purchase, for the screen that confirms it. */
+export function usePlacedOrders(orderGroup: string) {
+  const { hooks } = useExtension();
+  const analytics = useLogFirstPurchase(hooks);
+  const [orders, setOrders] = useState<PlacedOrder[]>([]);
+  /** What the customer waits for. */
+  const [awaited, setAwaited] = useState<'orders' | 'refresh' | undefined>('orders');
+
+  const load = () =>
+    loadPurchase(hooks, orderGroup, analytics).then((found) => {
+      // After a failure, what was there before is still true.
+      if (found) setOrders(found);
+      setAwaited(undefined);
+    });
+  const loadFirst = useEffectEvent(load);
+  useEffect(() => void loadFirst(), []);
+
+  function loadAgain(what: 'orders' | 'refresh') {
+    setAwaited(what);
+    load();
+  }
+
+  return {
+    orders,
+    isLoading: awaited === 'orders',
+    refreshing: awaited === 'refresh',
+    retry: () => loadAgain('orders'),
+    refresh: () => loadAgain('refresh'),
+  };
+}
+
+/**
+ * Each load also reports the purchase, as far as that is still to be done, and brings the customer's addresses: they
+ * may have entered one in the checkout. Nobody waits for that.
+ */
+async function loadPurchase(
+  hooks: CompiledHooks,
+  orderGroup: string,
+  analytics: ReturnType<typeof useLogFirstPurchase>,
+): Promise<PlacedOrder[] | undefined> {
+  const userId = stateMachines.getData('authentication')?.context.user?.id;
+  const reply = await readPlacedOrders(hooks, orderGroup);
+  if (userId) refreshAddresses(hooks, userId);
+  if (reply.came !== 'answer') return undefined;
+  const orders = reply.answer;
+  recordPurchase(orders, analytics);
+  if (!isExpressActive()) reportSponsoredPurchase(hooks, orders[0]!, userId);
+  return orders;
+}
+
+async function refreshAddresses(hooks: CompiledHooks, userId: string) {
+  const hasSignedOut = watchForSignOut();
+  const reply = await askHook<{ addresses?: Address[] }>(hooks, 'useGetUserAddressApi', {
+    id: { email: userId },
+  });
+  if (reply.came !== 'answer' || hasSignedOut()) return;
+  stateMachines.send('geoManager', 'FETCH_FROM_CLOUD', { addressList: reply.answer.addresses });
+}

@@ -1,0 +1,132 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { type ReactNode, useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { onBackPress } from '@/device/backButton';
+import { RefreshControl } from '@/device/refreshControl';
+import { useCommons } from '@/framework/commerce/useCommons';
+import type { BlockNode, Sheet } from '@/framework/documents';
+import { useExtension } from '@/framework/screens/ExtensionProvider';
+import { useStyles } from '@/framework/styles/useStyles';
+import { useOrderAddressBackupStore } from '@/state/address/useOrderAddressBackupStore';
+import { generateNewCart } from '@/state/checkout/generateNewCart';
+import type { AuthenticationUser } from '@/state/machines/authentication/definition';
+import { firstOrderId } from '@/state/orders/firstOrderId';
+import type { PlacedOrder } from '@/state/orders/types';
+import { usePlacedOrders } from '@/state/orders/usePlacedOrders';
+import { activeHome, isExpressActive } from '@/state/store/activeSalesChannel';
+import { useIsExpress } from '@/state/store/useIsExpress';
+import { Button, Text } from '@/store/components/common/primitives';
+
+import { ContentOrderPlaced } from './ContentOrderPlaced';
+import { ContentOrderPlacedVrumo } from './ContentOrderPlacedVrumo';
+import { SignInInvitation } from './SignInInvitation';
+import { Summary } from './Summary';
+
+interface OrderPlacedNode extends BlockNode {
+  props?: { style?: string };
+}
+
+export interface ConfirmationProps {
+  sheet: Sheet;
+  /** What the customer knows the purchase by. */
+  number: string;
+  user?: AuthenticationUser | null;
+  isGuest: boolean;
+  /** What there is to say of the orders. */
+  children: ReactNode;
+}
+
+/** Makes sure that the customer knows: the order is placed. */
+export function OrderPlaced({ props }: OrderPlacedNode) {
+  const { orderId = '' } = useCommons().Navigation.route()?.params ?? {};
+  return <Confirmation key={orderId} orderId={orderId} style={props?.style} />;
+}
+
+function Confirmation({ orderId, style }: { orderId: string; style?: string }) {
+  const { StateMachine, Navigation } = useCommons();
+  const { hooks } = useExtension();
+  const { bottom } = useSafeAreaInsets();
+  const sheet = useStyles(style);
+  const isExpress = useIsExpress();
+  const isGuest = StateMachine.getData('authentication')?.value === 'unauthorized';
+  // The next cart changes what the phone knows of the address.
+  const [customer] = useState(() => ({
+    userOrderData: { ...StateMachine.getData('authentication')!.context },
+    geoData: { ...StateMachine.getData('geoManager')!.context },
+    backupAddress: useOrderAddressBackupStore.getState().backupAddress,
+  }));
+  const purchase = usePlacedOrders(orderId);
+  const { orders, refreshing, refresh } = purchase;
+
+  const openNextCart = useEffectEvent(() => generateNewCart(orderId, hooks));
+  useEffect(() => void openNextCart(), []);
+
+  const goHome = useCallback(
+    () => Navigation.linkTo(activeHome(StateMachine)),
+    [Navigation, StateMachine],
+  );
+  // Behind this screen lies the way to a payment that is done.
+  useFocusEffect(useCallback(() => onBackPress(goHome), [goHome]));
+
+  const leaveFor = (path: string) => {
+    useOrderAddressBackupStore.getState().clearBackupAddress();
+    Navigation.linkTo(path);
+  };
+  const openOrder = () => {
+    const { orderId: first } = orders[0] ?? { orderId: firstOrderId(orderId) };
+    leaveFor(`${isExpressActive(StateMachine) ? '/order-status' : '/orders'}/${first}`);
+  };
+
+  const Content = isExpress ? ContentOrderPlacedVrumo : ContentOrderPlaced;
+  return (
+    <View style={sheet.container}>
+      <ScrollView
+        style={sheet.container}
+        contentContainerStyle={[
+          sheet.containerOrderPlaced,
+          isGuest && sheet.containerOrderPlacedUnauthorized,
+        ]}
+        showsVerticalScrollIndicator={false}
+        refreshControl={
+          <RefreshControl title="Cargando..." refreshing={refreshing} onRefresh={refresh} />
+        }
+      >
+        <Content
+          sheet={sheet}
+          number={shownNumber(orderId, orders, isGuest)}
+          user={customer.userOrderData.user}
+          isGuest={isGuest}
+        >
+          {isGuest ? (
+            <SignInInvitation sheet={sheet} goHome={goHome} />
+          ) : (
+            <Summary purchase={purchase} isExpress={isExpress} sheet={sheet} {...customer} />
+          )}
+        </Content>
+      </ScrollView>
+      {!isGuest && (
+        <View style={[sheet.bottomBar, { paddingBottom: 12 + bottom }]}>
+          <Button style={[sheet.buttonContainerSecondary, sheet.barButton]} onPress={openOrder}>
+            <Text style={sheet.buttonTextSecondary}>Ver mi pedido</Text>
+          </Button>
+          <Button
+            style={[sheet.buttonContainerPrimary, sheet.barButton]}
+            onPress={() => leaveFor(activeHome(StateMachine))}
+          >
+            <Text style={sheet.buttonText}>Volver al inicio</Text>
+          </Button>
+        </View>
+      )}
+    </View>
+  );
+}
+
+/** Several orders go by their group. */
+function shownNumber(orderId: string, orders: PlacedOrder[], isGuest: boolean): string {
+  if (isGuest) return firstOrderId(orderId);
+  const [first] = orders;
+  if (!first) return orderId;
+  return orders.length > 1 ? first.orderId.split('-')[0]! : first.orderId;
+}

@@ -1,0 +1,43 @@
+import type { Sheet } from '@/framework/documents';
+import { getOrderDetails } from '@/state/orders/getOrderDetails';
+import type { usePlacedOrders } from '@/state/orders/usePlacedOrders';
+import { LoadFailure } from '@/store/components/common/Failure/LoadFailure';
+import { Loading } from '@/store/components/common/Loading/Loading';
+
+import { OrderDetail, type OrderDetailProps } from './OrderDetail';
+
+interface SummaryProps extends Pick<
+  OrderDetailProps,
+  'userOrderData' | 'geoData' | 'backupAddress'
+> {
+  purchase: ReturnType<typeof usePlacedOrders>;
+  isExpress: boolean;
+  sheet: Sheet;
+}
+
+/** What each order of the purchase consists of. That they are placed is certain, also while nobody can say more. */
+export function Summary({ purchase, isExpress, sheet, ...customer }: SummaryProps) {
+  const { orders, isLoading, retry } = purchase;
+  if (orders.length === 0) {
+    if (isLoading) return <Loading />;
+    return (
+      <LoadFailure title="Tu pedido está hecho, pero no pudimos cargar el resumen" retry={retry} />
+    );
+  }
+  const totals = getOrderDetails(orders) ?? [];
+  return orders.map((order, index) => {
+    const { itemsValue = 0, shippingValue = 0, discountsValue = 0, paymentMethod } = totals[index]!;
+    return (
+      <OrderDetail
+        key={order.orderId}
+        {...customer}
+        {...{ index, itemsValue, shippingValue, discountsValue, paymentMethod }}
+        data={orders}
+        deliveryParcels={order.deliveryParcels}
+        pickUpParcels={order.pickUpParcels}
+        valueAmount={order.value}
+        {...(isExpress ? { validateActiveVrumo: true } : { styles: sheet })}
+      />
+    );
+  });
+}
