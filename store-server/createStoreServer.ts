@@ -18,7 +18,9 @@ import { openStore } from './openStore';
 import { pageRoutes } from './pages/pages';
 import { areas } from './platform/areas';
 import { answerGraphQL } from './platform/graphql';
-import { webCheckout } from './webCheckout/webCheckout';
+import { accountRoutes } from './webCheckout/accountRoutes';
+import { bankRoutes } from './webCheckout/bankRoutes';
+import { checkoutRoutes } from './webCheckout/checkoutRoutes';
 
 export interface StoreServerOptions {
   /** 0 takes any free port. */
@@ -43,7 +45,9 @@ const platformPath = /^\/(_v|_pictures|_videos|api|app\/v1|v1\/api)\//;
 const findPlatformRoute = createFindRoute({
   'POST /_v/private/graphql/v1': answerGraphQL,
   ...pageRoutes,
-  ...webCheckout,
+  ...checkoutRoutes,
+  ...bankRoutes,
+  ...accountRoutes,
   ...Object.assign({}, ...areas.map((area) => area.routes)),
 });
 

@@ -5,7 +5,15 @@ import type { Assortments, Catalog, Warranty } from './catalog/types';
 import type { Cart } from './cart/types';
 import { type ExpressRules, usualRules } from './content/expressRules';
 import type { Fault } from './control/faults';
-import type { Customer, Document, Mail, Order, Transaction, WrongTries } from './customers/types';
+import type {
+  BankPayment,
+  Customer,
+  Document,
+  Mail,
+  Order,
+  Transaction,
+  WrongTries,
+} from './customers/types';
 
 /** Everything that one store knows, from its opening until it starts afresh. */
 export interface Store {
@@ -21,6 +29,10 @@ export interface Store {
   documents: Document[];
   /** The newest last. */
   orders: Order[];
+  /** How many groups of orders have a number, paid or not. */
+  purchases: number;
+  /** By their ids. */
+  bankPayments: Map<string, BankPayment>;
   /** By the tokens that each began with. */
   transactions: Map<string, Transaction>;
   /** By e-mail address. */
@@ -65,6 +77,8 @@ export function openStore(seed: number): Store {
     customers: new Map(),
     documents: [],
     orders: [],
+    purchases: 0,
+    bankPayments: new Map(),
     transactions: new Map(),
     wrongTries: new Map(),
     signIns: new Map(),

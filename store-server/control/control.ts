@@ -2,7 +2,8 @@ import type { IncomingHttpHeaders } from 'node:http';
 
 import { offersOf } from '../catalog/offersOf';
 import { asExpressRules } from '../content/expressRules';
-import { emailOf } from '../customers/emailOf';
+import { emailOf, isEmail } from '../customers/emailOf';
+import { byCard, cash } from '../customers/payments';
 import { placeOrder } from '../customers/placeOrder';
 import { createTokenPair } from '../customers/tokenPairs';
 import type { Customer } from '../customers/types';
@@ -49,7 +50,16 @@ export const control: Routes = {
     const email = emailOf(body.email);
     const customer = call.store.customers.get(email);
     const cart = findCart(call, String(orderFormId));
-    return json(presentOrder(placeOrder(call.store, cart, { email, customer }), call));
+    const installments = Number(body.installments ?? 1);
+    const payment = body.cardNumber ? byCard(String(body.cardNumber), installments) : cash;
+    if (!isEmail(email) || !payment) {
+      throw new Refusal(
+        400,
+        'A purchase is {"orderFormId", "email", "cardNumber", "installments"}',
+      );
+    }
+    const [order] = placeOrder(call.store, cart, { email, customer, payment });
+    return json(presentOrder(order, call));
   },
   'PUT /_store/stock/:sku': ({ store, params, body }) => {
     const { stock, salesChannel } = asRecord(body);

@@ -1,5 +1,5 @@
 const isSecret = (name: string) =>
-  /password|secret|token|otp|access_?key|(?<!postal|country|currency|bar)code/i.test(name);
+  /password|^card|secret|token|otp|access_?key|(?<!postal|country|currency|bar)code/i.test(name);
 const hidden = '…';
 
 /** A copy of a request's variables, fit for a log that anybody may read. */

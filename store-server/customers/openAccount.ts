@@ -3,7 +3,14 @@ import type { Store } from '../openStore';
 import type { Customer } from './types';
 
 export function openAccount({ customers }: Store, email: string): Customer {
-  const customer: Customer = { id: newId(), email, profile: {}, addresses: [], isMember: false };
+  const customer: Customer = {
+    id: newId(),
+    email,
+    profile: {},
+    addresses: [],
+    isMember: false,
+    cards: [],
+  };
   customers.set(email, customer);
   return customer;
 }

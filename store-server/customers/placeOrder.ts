@@ -1,37 +1,55 @@
 import { soldBy } from '../cart/soldBy';
-import type { Cart } from '../cart/types';
-import { unitsToBuy } from '../cart/unitsToBuy';
+import type { Address, Cart } from '../cart/types';
 import { Refusal } from '../http/Refusal';
 import type { Store } from '../openStore';
-import type { Order } from './types';
+import { findObstacle } from './findObstacle';
+import { cardName } from './payments';
+import { splitBySeller } from './splitBySeller';
+import type { Customer, Order, Payment } from './types';
 
-/**
- * Buys what a cart holds. The goods go to its address, or else to the customer's first. The order keeps the
- * cart; nobody else can read or change it from now on.
- */
-export function placeOrder(
-  store: Store,
-  cart: Cart,
-  { email, customer }: Pick<Order, 'email' | 'customer'>,
-): Order {
-  const address = cart.addresses[0] ?? customer?.addresses[0];
-  if (!address) throw new Refusal(400, 'The order has no address to go to');
-  if (!cart.lines.length) throw new Refusal(400, 'The cart is empty');
+type Purchase = Pick<Order, 'email' | 'customer' | 'payment'> & {
+  /** Of a purchase that had its number before it was paid. */
+  group?: string;
+};
+
+/** The number of a purchase to come. */
+export const nextGroup = (store: Store): string => `1400000${500_001 + store.purchases++}`;
+
+/** Where a cart's goods go: to its own address, or else to the customer's first. */
+export const addressOf = (cart: Cart, customer?: Customer): Address | undefined =>
+  cart.addresses[0] ?? customer?.addresses[0];
+
+/** Buys what a cart holds: one order from each seller. Nobody else can read or change the cart from now on. */
+export function placeOrder(store: Store, cart: Cart, purchase: Purchase): [Order, ...Order[]] {
+  const { group = nextGroup(store), ...facts } = purchase;
+  const address = addressOf(cart, purchase.customer);
+  const obstacle = findObstacle(store, cart, address);
+  if (obstacle || !address) throw new Refusal(409, obstacle!);
 
   const { shelf } = store.assortments[cart.salesChannel];
-  const goods = cart.lines.map(({ seller, sku, quantity }) => ({
-    item: soldBy(seller, sku, shelf)!,
-    quantity,
-  }));
-  const lacking = goods.find(({ item, quantity }) => quantity > unitsToBuy(item));
-  if (lacking) throw new Refusal(409, `There is too little of ${lacking.item.product.name}`);
-  for (const { item, quantity } of goods) item.sku.offer.stock -= quantity;
+  for (const { seller, sku, quantity } of cart.lines) {
+    soldBy(seller, sku, shelf)!.sku.offer.stock -= quantity;
+  }
 
-  const sequence = 500_001 + store.orders.length;
-  const group = `1400000${sequence}`;
-  const id = `${group}-01`;
-  const order = { group, id, sequence, email, customer, cart, address, date: new Date() };
-  store.orders.push(order);
+  const orders = splitBySeller(cart, store).map(({ seller, lines }, index): Order => ({
+    ...facts,
+    group,
+    id: `${group}-${String(index + 1).padStart(2, '0')}`,
+    sequence: 500_001 + store.orders.length + index,
+    seller,
+    cart: { ...cart, lines },
+    address,
+    date: new Date(),
+  }));
+  store.orders.push(...orders);
+  keepCard(purchase);
   store.carts.delete(cart.id);
-  return order;
+  return orders as [Order, ...Order[]];
+}
+
+/** Customers find the cards that they have paid with among theirs. */
+function keepCard({ customer, payment }: Purchase): void {
+  if (!customer || !payment.lastDigits) return;
+  const isSame = (known: Payment) => cardName(known) === cardName(payment);
+  if (!customer.cards.some(isSame)) customer.cards.push(payment);
 }

@@ -13,21 +13,56 @@ export interface Customer {
   isMember: boolean;
   /** Of those who work for the chain. */
   employeeCode?: string;
+  /** The cards that they have paid with. */
+  cards: Payment[];
+}
+
+/** How an order was paid, in the platform's own names. */
+export interface Payment {
+  paymentSystem: string;
+  paymentSystemName: string;
+  group: 'cash' | 'creditCard' | 'PSE';
+  installments: number;
+  /** Of a card. */
+  lastDigits?: string;
+}
+
+export interface Seller {
+  id: string;
+  name: string;
 }
 
 export interface Order {
-  /** Names the purchase; its one order has the number 01 in it. */
+  /** Names the purchase, which has one order for each seller. */
   group: string;
+  /** The group, and the order's number in it. */
   id: string;
   sequence: number;
   /** Whose it is. Guests buy with nothing but an address, and can read it once they have an account. */
   email: string;
   /** Who had signed in. */
   customer?: Customer;
-  /** As it was when it was bought. */
+  payment: Payment;
+  seller: Seller;
+  /** As it was when it was bought, with this seller's goods alone. */
   cart: Cart;
   address: Address;
   date: Date;
+}
+
+/** What a customer was sent to their bank for. */
+export interface BankPayment {
+  id: string;
+  /** The number that the orders will have. */
+  group: string;
+  cart: Cart;
+  email: string;
+  customer?: Customer;
+  /** In cents. */
+  amount: number;
+  /** The origin of the page that waits for them. */
+  store: string;
+  decision?: 'approved' | 'refused';
 }
 
 /** A record that an app keeps for a customer, such as a list of favourites. */

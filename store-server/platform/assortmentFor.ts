@@ -13,7 +13,8 @@ export function sessionChannel({ store, cookies }: Call): SalesChannel {
   return asSalesChannel(readSegment(vtex_segment)?.channel ?? store.sessions.get(vtex_session)?.sc);
 }
 
-function readSegment(token: string): { channel?: unknown } | null {
+/** What a session's cookie says of it; nothing when it is none. */
+export function readSegment(token: string): { channel?: unknown } | null {
   try {
     return JSON.parse(Buffer.from(token, 'base64').toString());
   } catch {

@@ -3,9 +3,13 @@ import { Refusal } from '../http/Refusal';
 import type { Call } from '../http/types';
 import { presentCart } from './presentCart';
 
+/** The id in a customer's cookie, of a cart that may be gone. */
+export const cartIdOfCookie = ({ cookies }: Call): string =>
+  cookies['checkout.vtex.com']?.replace('__ofid=', '') ?? '';
+
 /** The cart that a customer's cookie leads back to, if the store knows it. */
-export const cartOfCookie = ({ store, cookies }: Call): Cart | undefined =>
-  store.carts.get(cookies['checkout.vtex.com']?.replace('__ofid=', '') ?? '');
+export const cartOfCookie = (call: Call): Cart | undefined =>
+  call.store.carts.get(cartIdOfCookie(call));
 
 /** Whoever names no cart means the one of their cookie. */
 export function findCart(call: Call, id?: string | null): Cart {

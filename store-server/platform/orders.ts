@@ -134,12 +134,13 @@ export const orders: Area = {
 
   resolvers: {
     orderGroup({ orderGroup }, call) {
-      const order = ownOrders(call).find(({ group }) => group === orderGroup);
-      if (!order) throw unknown(orderGroup);
-      const presented = presentOrder(order, call);
+      // An order's own id means that one alone.
+      const found = ownOrders(call).filter(({ group, id }) => [group, id].includes(orderGroup));
+      if (!found.length) throw unknown(orderGroup);
+      const presented = found.map((order) => presentOrder(order, call));
       return {
-        orders: [presented],
-        totalDeliveryParcels: presented.deliveryParcels,
+        orders: presented,
+        totalDeliveryParcels: presented.flatMap(({ deliveryParcels }) => deliveryParcels()),
         totalPickUpParcels: [],
         totalTakeAwayParcels: [],
       };

@@ -6,14 +6,14 @@ import { presentCart } from './presentCart';
 
 /** An order as the platform answers it, in GraphQL and REST alike. Money is in cents. */
 export function presentOrder(order: Order, call: Call) {
-  const { id, sequence, email, customer, cart, address, date } = order;
+  const { group, id, sequence, email, customer, seller, payment, cart, address, date } = order;
   const { items, totalizers, value, salesChannel, shippingData, clientProfileData } = presentCart(
     { ...cart, addresses: [address] },
     call,
   );
   const { firstName, lastName, document, documentType, homePhone } = customer?.profile ?? {};
   const creationDate = date.toISOString();
-  const delivery = planDelivery(date, salesChannel);
+  const delivery = planDelivery(order);
 
   return {
     orderId: id,
@@ -37,7 +37,7 @@ export function presentOrder(order: Order, call: Call) {
       value: totalizers.find((totalizer) => totalizer.id === id)?.value ?? 0,
     })),
     items,
-    sellers: [{ id: sellerId, name: 'Norvanta' }],
+    sellers: [seller],
     clientProfileData: {
       firstName,
       lastName,
@@ -54,17 +54,8 @@ export function presentOrder(order: Order, call: Call) {
     paymentData: {
       transactions: [
         {
-          transactionId: id,
-          payments: [
-            {
-              id,
-              paymentSystem: '47',
-              paymentSystemName: 'Cash',
-              group: 'cash',
-              installments: 1,
-              value,
-            },
-          ],
+          transactionId: group,
+          payments: [{ id, ...payment, value }],
         },
       ],
     },
@@ -75,7 +66,7 @@ export function presentOrder(order: Order, call: Call) {
         ...delivery,
         address: shippingData?.address,
         items,
-        seller: sellerId,
+        seller: seller.id,
         selectedSlaObj: { ...delivery, id: homeDelivery.id, name: homeDelivery.name },
       },
     ],
@@ -85,24 +76,25 @@ export function presentOrder(order: Order, call: Call) {
 }
 
 /**
- * The express store needs 15 minutes. The main one comes on the next morning, between eight and twelve:
- * apps show the hours as they stand here.
+ * The express store needs 15 minutes. The main one comes on the next morning, and a partner on the one after,
+ * between eight and twelve: apps show the hours as they stand here.
  */
-function planDelivery(date: Date, salesChannel: string) {
-  const isExpress = salesChannel === '5';
+function planDelivery({ date, seller, cart }: Order) {
+  const isExpress = cart.salesChannel === '5';
+  const days = seller.id === sellerId ? 1 : 2;
   const start = new Date(date);
   const end = new Date(date);
   if (isExpress) {
     end.setUTCMinutes(end.getUTCMinutes() + 15);
   } else {
-    start.setUTCHours(24 + 8, 0, 0, 0);
-    end.setUTCHours(24 + 12, 0, 0, 0);
+    start.setUTCHours(24 * days + 8, 0, 0, 0);
+    end.setUTCHours(24 * days + 12, 0, 0, 0);
   }
   return {
     selectedSla: homeDelivery.id,
     deliveryChannel: homeDelivery.deliveryChannel,
     price: homeDelivery.price,
-    shippingEstimate: isExpress ? '15m' : homeDelivery.estimate,
+    shippingEstimate: isExpress ? '15m' : `${days}d`,
     shippingEstimateDate: end.toISOString(),
     deliveryWindow: { startDateUtc: start.toISOString(), endDateUtc: end.toISOString() },
   };

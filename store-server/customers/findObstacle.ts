@@ -1,0 +1,36 @@
+import { quantityNotAvailable, withoutStock } from '../cart/messages';
+import { soldBy } from '../cart/soldBy';
+import type { Address, Cart } from '../cart/types';
+import { unitsToBuy } from '../cart/unitsToBuy';
+import type { Store } from '../openStore';
+import { deliversTo } from './deliversTo';
+
+/** Why a cart can't be bought right now, in words for its customer; nothing when it can. */
+export function findObstacle(
+  { assortments, express }: Store,
+  { salesChannel, lines }: Cart,
+  address: Address | undefined,
+): string | undefined {
+  if (!lines.length) return 'Tu carrito está vacío.';
+
+  const { shelf } = assortments[salesChannel];
+  for (const { seller, sku, quantity } of lines) {
+    const item = soldBy(seller, sku, shelf)!;
+    const units = unitsToBuy(item);
+    const { name } = item.product;
+    if (quantity > units) {
+      return `${(units ? quantityNotAvailable(name, units) : withoutStock(name)).text}.`;
+    }
+  }
+
+  const units = lines.reduce((sum, { quantity }) => sum + quantity, 0);
+  if (salesChannel === '5' && units > express.productsLimit) {
+    return `En Vrumo puedes llevar ${express.productsLimit} unidades por pedido.`;
+  }
+  if (!address) return 'Falta la dirección de entrega.';
+  const [longitude, latitude] = address.geoCoordinates ?? [];
+  if (longitude && latitude && !deliversTo(longitude, latitude, salesChannel)) {
+    return 'Vrumo no llega a la dirección de este pedido.';
+  }
+  return undefined;
+}
