@@ -51,6 +51,7 @@ import { IfVrumo } from '@/store/components/Custom/ExpressStore/IfVrumo';
 import { MostWantedSearchVrumo } from '@/store/components/Custom/ExpressStore/MostWantedSearchVrumo';
 import { StoreLink } from '@/store/components/Custom/ExpressStore/StoreLink';
 import { TitleVrumo } from '@/store/components/Custom/ExpressStore/TitleVrumo';
+import { FormEmailValidate } from '@/store/components/Custom/GuestEmail/FormEmailValidate';
 import { Header } from '@/store/components/Custom/Header/Header';
 import { HeaderCustom } from '@/store/components/Custom/HeaderCustom/HeaderCustom';
 import { TabBarCart } from '@/store/components/Custom/HeaderCustom/TabBarCart';
@@ -122,6 +123,7 @@ const ui = {
   'age-restriction-banner': AgeRestrictionBanner,
   'search-input': SearchInputComponent,
   'address-screen': Address,
+  'form-email-validate': FormEmailValidate,
   'store-form': Form,
   'store-form.submit': SubmitButton,
   placeholder: Placeholder,

@@ -2,11 +2,13 @@ import type { SheetMap } from '@/framework/documents';
 
 import { addressBook } from './addressBook';
 import { addressForm } from './addressForm';
+import { ageValidation } from './ageValidation';
 import { cartControls } from './cartControls';
 import { categories } from './categories';
 import { categoryMenu } from './categoryMenu';
 import { fields } from './fields';
 import { forms } from './forms';
+import { guestEmail } from './guestEmail';
 import { headers } from './headers';
 import { homeBlocks } from './homeBlocks';
 import { homeCards } from './homeCards';
@@ -55,5 +57,7 @@ export const styles = {
   ...addressBook,
   ...addressForm,
   ...orderPlaced,
+  ...ageValidation,
+  ...guestEmail,
   ...webView,
 } satisfies SheetMap;

@@ -10,6 +10,7 @@ import type { DatePickerProps } from './types';
 /** A field that opens the phone's own choice of a date. */
 export function DatePicker({
   value,
+  start: startWithout,
   maximum,
   onPick,
   label,
@@ -17,7 +18,8 @@ export function DatePicker({
   componentRef,
 }: DatePickerProps) {
   const [isOpen, setOpen] = useState(false);
-  const start = value && value < maximum ? value : maximum;
+  const wanted = value ?? startWithout;
+  const start = wanted && wanted < maximum ? wanted : maximum;
   // The phone keeps the time of day that it started from.
   const pick = (date: Date) =>
     onPick(new Date(date.getFullYear(), date.getMonth(), date.getDate()));
@@ -29,6 +31,8 @@ export function DatePicker({
       DateTimePickerAndroid.open({
         value: start,
         maximumDate: maximum,
+        // From a birth date it is far to go by months.
+        startOnYearSelection: !value,
         onValueChange: (_event, date) => pick(date),
       });
     }

@@ -1,8 +1,10 @@
 import type { ReactNode, RefCallback } from 'react';
 
 export interface DatePickerProps {
-  /** The chosen day. Without one the picker opens at `maximum`. */
+  /** The chosen day. */
   value?: Date;
+  /** Where a phone's picker opens without a value; else at `maximum`. */
+  start?: Date;
   /** The last day that can be chosen. */
   maximum: Date;
   /** Gets the start of the chosen day on this device's clock. */

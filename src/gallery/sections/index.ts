@@ -7,6 +7,7 @@ import { blocks } from './blocks';
 import { cartControls } from './cartControls';
 import { categories } from './categories';
 import { controls } from './controls';
+import { checkoutQuestions } from './checkoutQuestions';
 import { fields } from './fields';
 import { forms } from './forms';
 import { html } from './html';
@@ -32,6 +33,7 @@ export const sections: Record<string, Section> = {
   blocks,
   cartControls,
   categories,
+  checkoutQuestions,
   controls,
   fields,
   forms,

@@ -53,6 +53,9 @@ export interface AuthenticationContext {
   errorMessage: { id: string; message: string } | null;
 }
 
+/** Who gives up a sign-in and goes on to pay is a guest again. */
+const asGuest = { target: 'unauthorized', actions: ['emailGuest'] };
+
 export const authentication: MachineDefinition = {
   config: {
     id: 'authentication',
@@ -70,6 +73,7 @@ export const authentication: MachineDefinition = {
         on: {
           LOGIN: { actions: ['onLoading'] },
           LOGIN_SUCCESS: { target: 'authorized', actions: ['onSuccess'] },
+          EMAIL_GUEST: asGuest,
           LOGIN_ERROR: { actions: ['onError'] },
           OTP_ERROR: { actions: ['onError'] },
           ERROR_CLEAN: { target: 'isInvalid', actions: ['onErrorClean'] },
@@ -86,6 +90,7 @@ export const authentication: MachineDefinition = {
           LOGIN: { target: 'loading', actions: ['onLoading'] },
           OTP_ERROR: { actions: ['onError'] },
           ERROR_CLEAN: { target: 'loading', actions: ['onErrorClean'] },
+          EMAIL_GUEST: asGuest,
           CLEAR_USER: { actions: ['clearUser'] },
         },
       },

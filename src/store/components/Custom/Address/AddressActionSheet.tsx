@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useStyles } from '@/framework/styles/useStyles';
@@ -7,6 +7,7 @@ import { icons } from '@/store/components/common/Icons/icons';
 import { InSheet } from '@/store/components/common/Notice/NoticeModal';
 import { Button } from '@/store/components/common/primitives';
 import { SheetGround } from '@/store/components/common/Sheet/SheetGround';
+import { SheetRoom } from '@/store/components/common/Sheet/SheetRoom';
 import { TOAST_TYPE_CONFIG } from '@/store/components/common/Toast/host/TOAST_TYPE_CONFIG';
 import { ToastHost } from '@/store/components/common/Toast/ToastHost';
 import { colours, corners, shadow } from '@/theme/looks';
@@ -28,14 +29,11 @@ export function AddressActionSheet(props: AddressActionSheetProps) {
   const { displayActionSheet, closeActionSheet, actionSheetContent, notices, hasNotice } = props;
   const sheet = useStyles('default-domicile');
   const { height } = useWindowDimensions();
-  const { top, bottom } = useSafeAreaInsets();
+  const { bottom } = useSafeAreaInsets();
   const close = () => closeActionSheet(false);
   return (
     <SheetGround isOpen={displayActionSheet} title="Dirección" onClose={close}>
-      <KeyboardAvoidingView
-        behavior="padding"
-        style={[styles.room, { marginTop: top }, hasNotice && styles.away]}
-      >
+      <SheetRoom style={hasNotice && styles.away}>
         <View
           style={[
             styles.panel,
@@ -50,7 +48,7 @@ export function AddressActionSheet(props: AddressActionSheetProps) {
             {actionSheetContent}
           </View>
         </View>
-      </KeyboardAvoidingView>
+      </SheetRoom>
       <InSheet value>{notices}</InSheet>
       <ToastHost config={TOAST_TYPE_CONFIG} />
     </SheetGround>
@@ -58,7 +56,6 @@ export function AddressActionSheet(props: AddressActionSheetProps) {
 }
 
 const styles = StyleSheet.create({
-  room: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
   away: { display: 'none' },
   panel: {
     // Gives way to the keyboard.

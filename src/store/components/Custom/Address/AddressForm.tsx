@@ -1,8 +1,8 @@
-import { useEffect, useRef } from 'react';
-import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useStyles } from '@/framework/styles/useStyles';
 import { Button, Text } from '@/store/components/common/primitives';
+import { useFieldInSight } from '@/store/components/common/StoreForm/useFieldInSight';
 import { colours, texts } from '@/theme/looks';
 
 import { ClosedSelect } from '../Places/ClosedSelect';
@@ -11,7 +11,7 @@ import { useGetColombiaInfo } from '../Places/useGetColombiaInfo';
 import { AddressActionSheet } from './AddressActionSheet';
 import { AddressField } from './AddressField';
 import type { SheetFormProps } from './types';
-import type { AddressFormState, FieldName } from './useAddressForm';
+import type { AddressFormState } from './useAddressForm';
 
 interface AddressFormProps {
   title: string;
@@ -173,33 +173,6 @@ export function AddressForm({ title, subtitle, complementPlaceholder, form }: Ad
 const takenName = 'El nombre de la dirección se encuentra registrada, por favor ingresa una nueva';
 const note =
   ' Incluye información para tu entrega como piso, torre, apartamento o alguna instrucción para tu entrega, como dejar en portería.';
-
-/** Scrolls a form so that the field with the focus stands above the keyboard, and a wrong one with its message. */
-function useFieldInSight(wrong: FieldName | undefined) {
-  const scroll = useRef<ScrollView>(null);
-  const tops = useRef<Partial<Record<FieldName, number>>>({});
-  const focused = useRef<FieldName>(undefined);
-  const show = (name?: FieldName) => {
-    // At once: a browser ends its own way there when something gets the focus.
-    if (name) scroll.current?.scrollTo({ y: tops.current[name] ?? 0, animated: false });
-  };
-
-  useEffect(() => {
-    const shown = Keyboard.addListener('keyboardDidShow', () => show(focused.current));
-    return () => shown.remove();
-  }, []);
-  useEffect(() => show(wrong), [wrong]);
-
-  return {
-    scroll,
-    onPlace: (name: FieldName, top: number) => (tops.current[name] = top),
-    onFocus(name: FieldName) {
-      focused.current = name;
-      // Else it is about to come.
-      if (Keyboard.isVisible()) show(name);
-    },
-  };
-}
 
 const styles = StyleSheet.create({
   form: { flex: 1 },

@@ -1,16 +1,97 @@
-import type { LastCravingSettings } from '@/state/checkout/types';
+import { useState } from 'react';
+import { PixelRatio, ScrollView, useWindowDimensions } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-export interface ModalGuestEmailProps {
+import { useCommons } from '@/framework/commerce/useCommons';
+import { useStyles } from '@/framework/styles/useStyles';
+import { icons } from '@/store/components/common/Icons/icons';
+import { Button, Text } from '@/store/components/common/primitives';
+import { SheetGround } from '@/store/components/common/Sheet/SheetGround';
+import { SheetRoom } from '@/store/components/common/Sheet/SheetRoom';
+import { TOAST_TYPE_CONFIG } from '@/store/components/common/Toast/host/TOAST_TYPE_CONFIG';
+import { ToastHost } from '@/store/components/common/Toast/ToastHost';
+
+import type { GuestSteps } from './emailRoutes';
+import { FormEmailValidate } from './FormEmailValidate';
+
+export interface ModalGuestEmailProps extends Omit<GuestSteps, 'setEmailExist'> {
   showModalGuestEmail: boolean;
-  setShowModalGuestEmail: (isShown: boolean) => void;
-  /** Opens or closes the last offer. */
-  setModalLastCraving: (isShown: boolean) => void;
   /** The summary's sheet. */
   style: string;
-  modalLastCravingProps?: LastCravingSettings;
-  /** The collection that the cart's goods belong to; empty for others. */
-  modalProductListQuery: number | '';
 }
 
 /** Asks who isn't signed in for the e-mail address that the order goes by. */
-export const ModalGuestEmail = (_: ModalGuestEmailProps) => null;
+export const ModalGuestEmail = ({ showModalGuestEmail, ...steps }: ModalGuestEmailProps) =>
+  // Each time it opens it starts anew, and nothing goes on once it is closed.
+  showModalGuestEmail && <GuestEmail {...steps} />;
+
+function GuestEmail(steps: Omit<GuestSteps, 'setEmailExist'>) {
+  const sheet = useStyles('validate-guest-email');
+  const { Navigation } = useCommons();
+  const { bottom } = useSafeAreaInsets();
+  const isSmall = useWindowDimensions().height <= 650 || PixelRatio.get() > 3;
+  const [emailExist, setEmailExist] = useState(false);
+  const close = () => steps.setShowModalGuestEmail(false);
+  const leaveSignIn = () => setEmailExist(false);
+
+  function signIn() {
+    close();
+    Navigation.linkTo('/auth/signin/vtex-auth');
+  }
+
+  return (
+    <SheetGround
+      isOpen
+      title="Correo electrónico"
+      // An iPhone opens the last offer only once this is gone.
+      animationType="none"
+      onClose={emailExist ? leaveSignIn : close}
+    >
+      <SheetRoom>
+        <ScrollView
+          style={[sheet.card, isSmall && { height: 280 + bottom }]}
+          contentContainerStyle={[sheet.content, { paddingBottom: 24 + bottom }]}
+          // Else the first tap on the button only closes the keyboard.
+          keyboardShouldPersistTaps="handled"
+        >
+          {emailExist ? (
+            <>
+              <Text style={sheet.text}>
+                El correo ingresado existe en nuestros registros, favor ingrese sus credenciales
+                para continuar con tu pago
+              </Text>
+              <Button style={sheet.button} onPress={signIn}>
+                <Text style={sheet.buttonText}>Continuar</Text>
+              </Button>
+              <Button style={sheet.otherButton} onPress={leaveSignIn}>
+                <Text style={sheet.otherButtonText}>Volver</Text>
+              </Button>
+            </>
+          ) : (
+            <>
+              <Button style={sheet.close} accessibilityLabel="Cerrar" onPress={close}>
+                <icons.CloseModal />
+              </Button>
+              <Text style={sheet.title} accessibilityRole="header">
+                {'Ingresa tu correo electrónico \n para continuar'}
+              </Text>
+              <FormEmailValidate
+                componentName="form-email-validate"
+                props={{
+                  ...steps,
+                  setEmailExist,
+                  context: 'useValidateExistAccount',
+                  route: 'cartSummary',
+                  buttonText: 'Continuar',
+                  placeholderBox: 'Correo eléctronico',
+                  style: 'validate-guest-email',
+                }}
+              />
+            </>
+          )}
+        </ScrollView>
+      </SheetRoom>
+      <ToastHost config={TOAST_TYPE_CONFIG} />
+    </SheetGround>
+  );
+}

@@ -10,6 +10,8 @@ interface ClosedSelectProps {
   value: string;
   placeholder?: string;
   disabled?: boolean;
+  /** The list stands open below it. */
+  isOpen?: boolean;
   style: Sheet;
   onPress: () => void;
 }
@@ -17,11 +19,12 @@ interface ClosedSelectProps {
 /** A field that shows a choice. A press opens the list to choose from. */
 export function ClosedSelect(props: ClosedSelectProps) {
   const { label, value, placeholder = 'Selecciona una opción', disabled, style, onPress } = props;
+  const { isOpen = false } = props;
   return (
     <Button
       style={[style.containerSelect, disabled && { opacity: 0.5 }]}
       accessibilityLabel={`${label}: ${value || placeholder}`}
-      accessibilityState={{ expanded: false, disabled }}
+      aria-expanded={isOpen}
       disabled={disabled}
       onPress={onPress}
     >

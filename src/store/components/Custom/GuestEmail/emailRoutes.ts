@@ -1,0 +1,47 @@
+import type { HookCommons } from '@/framework/commerce/types';
+import { hasLastCraving } from '@/state/checkout/lastCraving';
+import { openCheckout } from '@/state/checkout/openCheckout';
+import type { LastCravingSettings } from '@/state/checkout/types';
+
+/** What the way from the cart to the checkout needs. */
+export interface GuestSteps {
+  /** Has the customer sign in instead. */
+  setEmailExist: (exists: boolean) => void;
+  setShowModalGuestEmail: (isShown: boolean) => void;
+  /** Opens or closes the last offer. */
+  setModalLastCraving: (isShown: boolean) => void;
+  modalLastCravingProps?: LastCravingSettings;
+  /** The collection that the cart's goods belong to; empty for others. */
+  modalProductListQuery: number | '';
+}
+
+interface CheckedEmail extends Pick<HookCommons, 'StateMachine' | 'Navigation'> {
+  email: string;
+  /** Somebody has an account with it. */
+  isRegistered: boolean;
+  /** False once the customer has left. */
+  isWanted: () => boolean;
+  steps: Partial<GuestSteps>;
+}
+
+/** Where an e-mail address leads once it is known whether it has an account. */
+export const emailRoutes = {
+  register({ email, isRegistered, StateMachine, Navigation }: CheckedEmail) {
+    if (isRegistered) return;
+    StateMachine.send('authentication', 'LOGIN', { user: { email } });
+    Navigation.linkTo('/auth/signup/second-step');
+  },
+
+  async cartSummary({ email, isRegistered, isWanted, StateMachine, steps }: CheckedEmail) {
+    StateMachine.send('authentication', 'EMAIL_GUEST', { email });
+    if (isRegistered) {
+      steps.setEmailExist?.(true);
+      return;
+    }
+    const hasOffer = !!steps.modalProductListQuery && hasLastCraving(steps.modalLastCravingProps);
+    if (!hasOffer) await openCheckout();
+    if (!isWanted()) return;
+    steps.setModalLastCraving?.(hasOffer);
+    steps.setShowModalGuestEmail?.(false);
+  },
+};

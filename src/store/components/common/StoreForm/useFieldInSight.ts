@@ -1,0 +1,32 @@
+import { useCallback, useEffect, useRef } from 'react';
+import { Keyboard, type ScrollView } from 'react-native';
+
+/**
+ * Scrolls a form so that the field with the focus stands above the keyboard, and a `wrong` one with its message. The
+ * fields lie right in the content that scrolls.
+ */
+export function useFieldInSight<Name extends string>(wrong: Name | undefined) {
+  const scroll = useRef<ScrollView>(null);
+  const tops = useRef<Partial<Record<Name, number>>>({});
+  const focused = useRef<Name>(undefined);
+  const show = useCallback((name?: Name) => {
+    // At once: a browser ends its own way there when something gets the focus.
+    if (name) scroll.current?.scrollTo({ y: tops.current[name] ?? 0, animated: false });
+  }, []);
+
+  useEffect(() => {
+    const shown = Keyboard.addListener('keyboardDidShow', () => show(focused.current));
+    return () => shown.remove();
+  }, [show]);
+  useEffect(() => show(wrong), [wrong, show]);
+
+  return {
+    scroll,
+    onPlace: (name: Name, top: number) => void (tops.current[name] = top),
+    onFocus(name: Name) {
+      focused.current = name;
+      // Else it is about to come.
+      if (Keyboard.isVisible()) show(name);
+    },
+  };
+}
