@@ -34,7 +34,7 @@ export function byCard(cardNumber: string, installments: number): Payment | unde
 
 /** Tells a customer's cards apart. */
 export const cardName = ({ paymentSystemName, lastDigits }: Payment): string =>
-  `${paymentSystemName} ${lastDigits}`;
+  `${paymentSystemName} •••• ${lastDigits}`;
 
 /** The last digit of a card's number follows from the others, so most slips show. */
 function isCardNumber(digits: string): boolean {

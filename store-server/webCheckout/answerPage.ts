@@ -30,14 +30,14 @@ export interface Notice {
   path: `/${string}`;
 }
 
-/** A page with one thing to say, and one way on. */
+/** A page with one thing to say, and one way on. To the store it leads out of the frame in which it may stand. */
 export const answerNotice = ({ title, text, link, path }: Notice, status?: number): Answer =>
   answerPage(
     `${title} | Norvanta`,
     html`<main class="notice">
       <h1>${title}</h1>
       <p>${text}</p>
-      <a class="action" href="${path}">${link}</a>
+      <a class="action" href="${path}" target="${path === '/' && '_top'}">${link}</a>
     </main>`,
     status,
   );

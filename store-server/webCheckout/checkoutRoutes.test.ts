@@ -86,7 +86,7 @@ test('the sign-in says who buys, and the card is there next time', async () => {
       value: 2580000,
     }),
   ]);
-  expect((await visit('/account', eva)).text).toContain('Mastercard 4444');
+  expect((await visit('/account', eva)).text).toContain('Mastercard •••• 4444');
   expect((await visit('/account')).text).toContain('Inicia sesión');
   expect(JSON.stringify((await send('GET', '/_store/log')).body)).not.toContain('5555');
 });

@@ -29,12 +29,12 @@ export function drawCheckout(checkout: Checkout): Html {
   const isExpress = cart.salesChannel === '5';
   const message = obstacle ?? failure?.text;
   return html`
-    <header class="header_checkout"><a href="/">norvanta</a></header>
+    <header class="header_checkout"><a href="/" target="_top">norvanta</a></header>
     <p class="header_checkout-image">Compra segura</p>
     ${
       isExpress &&
       html`<p class="header_checkout-vrumo">Vrumo, en 15 minutos</p>
-        <a id="volverVrumo" href="/vrumo">Volver a Vrumo</a>`
+        <a id="volverVrumo" href="/vrumo" target="_top">Volver a Vrumo</a>`
     }
     <main class="checkout">
       <h1>Finaliza tu compra</h1>
@@ -82,7 +82,9 @@ export function drawCheckout(checkout: Checkout): Html {
     ${
       customer &&
       html`<template
-        ><p id="container_logout">¿No eres tú? <a href="/">Sal de tu cuenta</a></p></template
+        ><p id="container_logout">
+          ¿No eres tú? <a href="/" target="_top">Sal de tu cuenta</a>
+        </p></template
       >`
     }
     <template><footer class="footer-container">Norvanta, Colombia</footer></template>

@@ -12,15 +12,15 @@ export const lateParts = new Html(`<script>
       if (edit) {
         edit.ariaLabel = 'Editar tus datos';
         edit.onclick = () =>
-          form ? (form.hidden = !form.hidden) : (location.href = '/my-account/customer');
+          form ? (form.hidden = !form.hidden) : (top.location.href = '/my-account/customer');
       }
     }, 300),
   );
 
   const popper = find('.vtex-omnishipping-1-x-datePopper');
-  find('#when').onclick = ({ clientY }) => {
+  document.onclick = ({ target, clientY }) => {
+    popper.hidden = target.id !== 'when' || !popper.hidden;
     popper.style.setProperty('--yClickPosition', clientY + 'px');
-    popper.hidden = !popper.hidden;
   };
 
   const pay = find('.pay');
