@@ -126,6 +126,17 @@ test('nothing fails for want of a customer record', () => {
   expect(failures).not.toHaveBeenCalled();
 });
 
+test.each<[string, Event[]]>([
+  ['that began', [['LOGIN', { user: ana }]]],
+  ['that failed', [['LOGIN', { user: ana }], ['ERROR_CLEAN']]],
+])('who gives up a sign-in %s can go on as a guest', (_, events) => {
+  const { state } = start(...events, ['EMAIL_GUEST', { email: 'b@mail.co' }]);
+  expect(state()).toMatchObject({
+    value: 'unauthorized',
+    context: { user: { email: 'b@mail.co' } },
+  });
+});
+
 test('a guest leaves an e-mail', () => {
   expect(userAfter(['EMAIL_GUEST', { email: 'b@mail.co' }])).toEqual({
     email: 'b@mail.co',
