@@ -1,6 +1,13 @@
 import { openTestStore } from '../testing/openTestStore';
+import { smallCatalog } from '../testing/smallCatalog';
 
-const coffee = '9002';
+const [coffee, television] = ['9002', '9003'];
+smallCatalog.products[2]!.skus[0]!.partner = {
+  sellerId: 'valle',
+  sellerName: 'Casa del Valle',
+  offer: { price: 2000000, listPrice: 2000000, stock: 4 },
+};
+
 const home = { addressName: 'Casa', street: 'Calle 10 # 5-20', city: 'Bogotá, D.C.' };
 
 const { send, ask, signIn } = openTestStore();
@@ -118,4 +125,69 @@ test('a paid cart is one that the platform never heard of', async () => {
   const next = await send('POST', '/api/checkout/pub/orderForm', undefined, cookie);
   expect(next.body).toMatchObject({ items: [] });
   expect(next.body.orderFormId).not.toBe(paid);
+});
+
+test('each seller has an order of its own, and every interface tells the same of it', async () => {
+  const ana = await signInWithAddress('ana@example.co');
+  const orderFormId = await fillCart(3);
+  const warranties = '{ documents(acronym: "GE", fields: ["warrantyPlu"]) { fields { value } } }';
+  const warranty = (await ask('', warranties))[0].fields[0].value;
+  const add = `mutation ($id: ID, $items: [ItemInput]) {
+    addToCart(orderFormId: $id, items: $items) { id }
+  }`;
+  const items = [
+    { id: television, quantity: 1, seller: 'valle' },
+    { id: warranty, quantity: 1, seller: '1' },
+  ];
+  await ask('', add, { id: orderFormId, items });
+  await send('POST', `/api/checkout/pub/orderForm/${orderFormId}/items/1/offerings`, { id: '77' });
+  const cart = (await send('GET', `/api/checkout/pub/orderForm/${orderFormId}`)).body;
+  const card = { cardNumber: '4111111111111111', installments: 3 };
+  const body = { orderFormId, email: 'ana@example.co', ...card };
+  const { orderId } = (await send('POST', '/_store/orders', body)).body;
+
+  const query = `query ($group: String) {
+    orderGroup(orderGroup: $group) {
+      orders {
+        orderId value sellers { id name } totals { id value }
+        items { id quantity bundleItems { name } }
+        paymentData { transactions { payments { group lastDigits installments value } } }
+        deliveryParcels { items { id } seller }
+      }
+    }
+  }`;
+  const { orders } = await ask(ana, query, { group: orderId.slice(0, -3) });
+  const price = { chain: 2580000, partner: 200000000 + 8000000 + 13990000 };
+  const paid = (value: number) => ({
+    transactions: [
+      { payments: [{ group: 'creditCard', lastDigits: '1111', installments: 3, value }] },
+    ],
+  });
+  expect(orders).toMatchObject([
+    {
+      value: price.chain,
+      sellers: [{ id: '1', name: 'Norvanta' }],
+      items: [{ id: coffee, quantity: 3 }],
+      paymentData: paid(price.chain),
+      deliveryParcels: [{ items: [{ id: coffee }], seller: '1' }],
+    },
+    {
+      value: price.partner,
+      sellers: [{ id: 'valle', name: 'Casa del Valle' }],
+      items: [{ id: television, bundleItems: [{ name: 'Instalación' }] }, { id: warranty }],
+      paymentData: paid(price.partner),
+      deliveryParcels: [{ items: [{ id: television }, { id: warranty }], seller: 'valle' }],
+    },
+  ]);
+  expect(cart.value).toBe(price.chain + price.partner);
+
+  const { list } = (await send('GET', '/api/oms/user/orders', undefined, ana)).body;
+  const told = (from: any[]) =>
+    from.map(({ orderId, value, totalValue = value }) => [orderId, totalValue]);
+  expect(told(list.reverse())).toEqual(told(orders));
+  for (const { deliveryParcels, ...order } of orders) {
+    const details = await send('GET', `/api/oms/user/orders/${order.orderId}`, undefined, ana);
+    expect(details.body).toMatchObject(order);
+    expect((await ask(ana, query, { group: order.orderId })).orders).toHaveLength(1);
+  }
 });
