@@ -81,7 +81,10 @@ export const smallCatalog: Catalog = {
     coffee250,
     product('3', 'Televisor 55 pulgadas', {
       categories: [electronics, televisions],
-      services: [{ id: '77', name: 'Instalación', price: 80000 }],
+      services: [
+        { id: '77', name: 'Instalación', price: 80000 },
+        { id: '78', name: 'Instalación con soporte', price: 150000 },
+      ],
       rank: 20,
       skus: [sku('9003', { price: 1899900, listPrice: 2499900, stock: 0 })],
     }),

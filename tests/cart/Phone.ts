@@ -201,6 +201,27 @@ export class Phone {
     return isDone ? work : undefined;
   }
 
+  /** The customer may go on meanwhile. */
+  chooseService(uniqueId: string, service: string | undefined) {
+    const { ask, commerceConfig, httpRequest, readJson } = this.app;
+    this.cart.getState().chooseOffering(uniqueId, service, (change) => {
+      const line = `${change.orderFormId}/items/${change.positionProduct}`;
+      const what = change.isWanted ? '' : `/${change.offeringId}/remove`;
+      return ask(async (signal) => {
+        const answer = await httpRequest(
+          `${commerceConfig.variables.domain}/api/checkout/pub/orderForm/${line}/offerings${what}`,
+          {
+            method: 'POST',
+            headers: { 'Content-Type': 'application/json' },
+            body: JSON.stringify({ id: change.offeringId }),
+            signal,
+          },
+        );
+        return readJson(answer);
+      });
+    });
+  }
+
   /** The system may close the app meanwhile, after so many of its writes. */
   async switchStore(writes = Infinity) {
     this.disk.onWrite = () => {

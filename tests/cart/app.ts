@@ -1,9 +1,12 @@
 /** What a test reaches of the app: each run of the app has all of it anew. */
 export { cookieJar } from '@/device/cookies';
+export { httpRequest } from '@/device/http';
 export { commerceConfig } from '@/framework/config/commerceConfig';
 export { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 export { restoreMachines, saveSnapshot } from '@/framework/machines/snapshots';
 export { startMachines, stateMachines } from '@/framework/machines/stateMachines';
+export { ask } from '@/framework/requests/ask';
+export { readJson } from '@/framework/requests/readJson';
 export { reconcileCart } from '@/main/reconcileCart';
 export { watchSession } from '@/main/watchSession';
 export { useCartStore } from '@/state/cart/useCartStore';

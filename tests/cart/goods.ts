@@ -18,6 +18,8 @@ const mainStoreOnly = ['moka', 'coffee', 'fridge', 'stove'];
 
 /** Fridges and stoves have the same one. */
 export const warranty = good('330546010', { isWarranty: true });
+/** What a stove can be had with. */
+export const installation = '692830947';
 export const appliances = ['fridge', 'stove'];
 export const warrantyOf = (name: string) => `${name} warranty`;
 

@@ -6,6 +6,7 @@ import { Customer } from './Customer';
 import {
   appliances,
   goods,
+  installation,
   lineOf,
   plenty,
   skuOf,
@@ -22,6 +23,7 @@ import type { Phone } from './Phone';
 export type Step =
   | [act: 'add' | 'set', good: string, quantity: number]
   | [act: 'insure', appliance: string, quantity: number]
+  | [act: 'install' | 'uninstall', appliance: string]
   | [act: 'more' | 'fewer', good: string, taps: number]
   | [act: 'remove', good: string]
   | [act: 'clear' | 'lose cart' | 'restart' | 'come back' | 'offline' | 'online']
@@ -43,6 +45,7 @@ export const steps: Arbitrary<Step[]> = array(
   oneof(
     { weight: 3, arbitrary: tuple(only('add', 'set'), name, integer({ min: 1, max: 6 })) },
     { weight: 2, arbitrary: tuple(only('insure'), appliance, integer({ min: 1, max: 4 })) },
+    { weight: 2, arbitrary: tuple(only('install', 'uninstall'), only('stove')) },
     { weight: 2, arbitrary: tuple(only('more', 'fewer'), shown, integer({ min: 1, max: 5 })) },
     { weight: 2, arbitrary: tuple(only('remove'), shown) },
     { weight: 1, arbitrary: tuple(only('clear', 'lose cart')) },
@@ -56,7 +59,14 @@ export const steps: Arbitrary<Step[]> = array(
       arbitrary: tuple(
         only('fault'),
         constantFrom('error', 'timeout', 'drop', 'lose-answer'),
-        constantFrom('graphql', 'GET /api/checkout', 'removeAll', 'forceNewCart', 'sessions'),
+        constantFrom(
+          'graphql',
+          'GET /api/checkout',
+          'offerings',
+          'removeAll',
+          'forceNewCart',
+          'sessions',
+        ),
         // A change is given up after three attempts.
         constantFrom(1, 3),
       ),
@@ -66,6 +76,11 @@ export const steps: Arbitrary<Step[]> = array(
   { minLength: 5, maxLength: 40, size: 'max' },
 );
 
+interface SoldLine extends Line {
+  /** The services that come with it. */
+  bundleItems: { id: string }[];
+}
+
 export interface Shop {
   setFault(kind: string, match: string, times: number): Promise<void>;
   endFaults(): Promise<void>;
@@ -73,7 +88,7 @@ export interface Shop {
   /** False when it keeps the cart. */
   forget(orderFormId: string): Promise<boolean>;
   /** `value` is what all lines cost together, in cents. */
-  read(orderFormId: string): Promise<{ items: Line[]; value: number; salesChannel: string }>;
+  read(orderFormId: string): Promise<{ items: SoldLine[]; value: number; salesChannel: string }>;
 }
 
 /** Plays the steps, and checks what came of them once the network is well again. */
@@ -136,6 +151,10 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
         if (isSet) wish(quantity);
         return;
       }
+      case 'install':
+      case 'uninstall':
+        if (line) phone.chooseService(line.uniqueId, act === 'install' ? installation : undefined);
+        return;
       case 'more':
       case 'fewer': {
         // Nobody can have more warranties than products.
@@ -225,6 +244,9 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
   const namesOf = (lines: Line[]) =>
     lines.filter(({ id }) => id !== warranty.id).map(({ uniqueId }) => uniqueId);
   expect(namesOf(items)).toEqual(namesOf(platform.items));
+  expect(items.flatMap(({ selectedOffering }) => selectedOffering?.id ?? [])).toEqual(
+    platform.items.flatMap(({ bundleItems }) => bundleItems.map(({ id }) => id)),
+  );
   expect(getTotalPrice()).toBe(formatPesos(platform.value / 100));
   await expectOneStore(phone, platform.salesChannel);
   for (const [orderFormId, { earlier, sc }] of left) {

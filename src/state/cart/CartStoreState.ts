@@ -1,5 +1,5 @@
 import type { SettingsStoreContext } from '../store/types';
-import type { CartItem, CartLines, CartProduct, SelectableGifts } from './types';
+import type { CartItem, CartLines, CartProduct, OfferingRequest, SelectableGifts } from './types';
 
 export interface CartStoreState extends CartLines {
   /** The platform's cart that this one is kept in step with. */
@@ -84,6 +84,15 @@ export interface CartStoreState extends CartLines {
    * than they wished for, must be looked at before they pay.
    */
   settle(): Promise<boolean>;
+  /**
+   * Has a line sold with this one of its `offerings`, or with none, as soon as the platform has the line. True when
+   * that is so: a refusal leaves what was chosen before. Screens use `chooseOffering`.
+   */
+  chooseOffering(
+    uniqueId: string,
+    offeringId: string | undefined,
+    request: OfferingRequest,
+  ): Promise<boolean>;
 
   getTotalPrice(): string;
   getTotalQuantity(): number;

@@ -1,3 +1,5 @@
+import type { Reply } from '@/framework/requests/Reply';
+
 import { changeLines } from './lines/changeLines';
 import { platformIds } from './lines/platformIds';
 import type { addToCartFetch } from './requests/addToCartFetch';
@@ -6,7 +8,15 @@ import { normalizeItems } from './requests/normalizeItems';
 import { normalizeProducts } from './requests/normalizeProducts';
 import type { removeAllItemsToCart } from './requests/removeAllItemsToCart';
 import type { updateItemsToCartFetch } from './requests/updateItemsToCartFetch';
-import type { CartAnswer, CartItem, CartLines, CartMessage, OrderFormLine } from './types';
+import type {
+  BundleItem,
+  CartAnswer,
+  CartItem,
+  CartLines,
+  CartMessage,
+  OfferingRequest,
+  OrderFormLine,
+} from './types';
 
 export interface CartRequests {
   getOrderFormDataFetch: typeof getOrderFormDataFetch;
@@ -29,6 +39,8 @@ export class PlatformCart {
   isLost = false;
   /** The changes that went out since the customer was last shown this cart, by their lines. */
   readonly sent = new Map<string, CartItem>();
+  /** Those that lines are sold with, by `uniqueId`. Only a read tells them. */
+  private services = new Map<string, BundleItem[] | undefined>();
 
   constructor(
     readonly orderFormId: string,
@@ -94,6 +106,41 @@ export class PlatformCart {
     }
   }
 
+  /**
+   * Has a line sold with this service alone, or with none, and tells whether it is. Without an answer it rejects, and
+   * can be asked again: the platform is only told what the line lacks.
+   */
+  async chooseOffering(
+    uniqueId: string,
+    wanted: string | undefined,
+    request: OfferingRequest,
+    signal: AbortSignal,
+  ): Promise<boolean> {
+    const { orderFormId } = this;
+    // The place of a line changes with those above it, and others may shop with this cart too.
+    const lines = await this.read(signal);
+    const positionProduct = lines.findIndex((line) => line.uniqueId === uniqueId);
+    if (positionProduct < 0) return false;
+
+    const wishes = () => {
+      const chosen = (this.services.get(uniqueId) ?? []).map(({ id }) => id);
+      const missing = wanted && !chosen.includes(wanted) ? [wanted] : [];
+      // A service that is refused leaves the one before.
+      return [...missing, ...chosen.filter((id) => id !== wanted)];
+    };
+    if (wishes().length === 0) return true;
+    let came: Reply<unknown>['came'] = 'answer';
+    for (const offeringId of wishes()) {
+      const isWanted = offeringId === wanted;
+      ({ came } = await request({ isWanted, orderFormId, positionProduct, offeringId }));
+      if (came !== 'answer') break;
+    }
+    await this.read(signal);
+    const isDone = wishes().length === 0;
+    if (!isDone && came === 'nothing') throw new Error('No answer to the choice of a service');
+    return isDone;
+  }
+
   async empty(signal: AbortSignal): Promise<void> {
     this.lines = undefined;
     await this.requests.removeAllItemsToCart(this.orderFormId, signal);
@@ -103,7 +150,9 @@ export class PlatformCart {
   /** Throws what the platform said instead of a cart. */
   private keep(lines: OrderFormLine[] | undefined, answer: unknown): CartItem[] {
     if (!Array.isArray(lines)) throw new Error(describe(answer));
-    return (this.lines = normalizeItems(lines));
+    const told = lines.map((line) => ({ bundleItems: this.services.get(line.uniqueId), ...line }));
+    this.services = new Map(told.map(({ uniqueId, bundleItems }) => [uniqueId, bundleItems]));
+    return (this.lines = normalizeItems(told));
   }
 }
 

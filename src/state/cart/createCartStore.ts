@@ -11,7 +11,7 @@ import type { SavedCart } from './cartStorage';
 import type { CartStoreState } from './CartStoreState';
 import { createCartSync, emptyCart, type CartDevice } from './createCartSync';
 import { changeLines } from './lines/changeLines';
-import { lineTotal } from './lines/lineTotal';
+import { lineTotal, serviceTotal } from './lines/lineTotal';
 import { placeProducts } from './lines/placeProducts';
 import { surplusWarranties } from './lines/surplusWarranties';
 import { warrantiesOf } from './lines/warrantiesOf';
@@ -228,7 +228,9 @@ export function createCartStore({
           },
 
           getTotalPrice: () =>
-            formatPesos(get().items.reduce((total, line) => total + lineTotal(line), 0)),
+            formatPesos(
+              get().items.reduce((sum, line) => sum + lineTotal(line) + serviceTotal(line), 0),
+            ),
           getTotalQuantity: () => get().items.reduce((total, line) => total + line.quantity, 0),
           getLineById: findLine,
           getQuantityById: (uniqueId) => findLine(uniqueId)?.quantity ?? 0,

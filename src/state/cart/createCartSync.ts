@@ -14,7 +14,7 @@ import type { NetworkQueue, Work } from './networkQueue';
 import { PlatformCart, type CartRequests } from './PlatformCart';
 import { getWarningMessages } from './rules/getWarningMessages';
 import { saveUserAsyncStorage } from './saveUserAsyncStorage';
-import type { CartItem, CartMessage } from './types';
+import type { CartItem, CartMessage, OfferingRequest } from './types';
 import { watchConnection, type OnReachabilityChange } from './watchConnection';
 
 /** What the cart reaches outside itself. */
@@ -292,6 +292,32 @@ export function createCartSync(
     return disappointments === before;
   }
 
+  async function chooseOffering(
+    uniqueId: string,
+    offeringId: string | undefined,
+    request: OfferingRequest,
+  ) {
+    // The line may still be on its way to the platform, or out of the cart.
+    await settle();
+    const { orderFormId } = get();
+    if (!orderFormId) return false;
+    const cart = cartOf(orderFormId);
+    let isChosen = false;
+    await exclusively(async () => {
+      try {
+        isChosen = await send((signal) =>
+          cart.chooseOffering(names.now(uniqueId), offeringId, request, signal),
+        );
+      } catch (error) {
+        console.warn('[queue] chooseOffering failed', error);
+        syncingOrderForm();
+      }
+      if (get().orderFormId === orderFormId) show(cart, get().queuedItems);
+    });
+    if (get().queuedItems.length > 0) get().syncQueue();
+    return isChosen;
+  }
+
   async function sendChanges(orderFormId: string) {
     const cart = cartOf(orderFormId);
     const isCurrent = () => get().orderFormId === orderFormId;
@@ -404,6 +430,7 @@ export function createCartSync(
       enterCheckout,
       leavePaidCart,
       settle,
+      chooseOffering,
     },
     emptyPlatform,
     watchForLeaving,

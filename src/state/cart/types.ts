@@ -1,3 +1,5 @@
+import type { Reply } from '@/framework/requests/Reply';
+
 import type { ProductPrice } from '../catalog/types';
 
 /** What a line knows of its product's price. Once the platform has the line, `value` is what all of it costs. */
@@ -72,6 +74,20 @@ export interface ItemOffering {
   attachmentOfferings?: { name: string; required: boolean; schema: unknown }[];
 }
 
+/** A service that a line is sold with. Money is in cents. */
+export interface BundleItem extends ItemOffering {
+  quantity: number;
+  priceDefinition?: { total: number } | null;
+}
+
+/** Has the platform add a service to a line, or take it away. Its line is told by its place in the cart. */
+export type OfferingRequest = (change: {
+  isWanted: boolean;
+  orderFormId: string;
+  positionProduct: number;
+  offeringId: string;
+}) => Promise<Reply<unknown>>;
+
 /** Gifts that belong to one offer, of which the customer takes one. */
 export interface SelectableGifts {
   id: string;
@@ -110,7 +126,8 @@ export interface OrderFormLine {
   productCategories?: Record<string, string>;
   skuSpecifications?: { fieldName: string; fieldValues: string[] }[];
   offerings?: ItemOffering[];
-  // The cart's mutations don't ask for these three.
+  // The cart's mutations don't ask for these four.
+  bundleItems?: BundleItem[];
   priceDefinition?: PriceDefinition | null;
   isGift?: boolean;
   priceTags?: { name: string; identifier?: string | null }[];

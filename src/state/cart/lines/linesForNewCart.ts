@@ -12,6 +12,7 @@ export function linesForNewCart(items: CartItem[]): CartLines & { ids: Map<strin
       .filter(({ uniqueId }) => !uniqueId.startsWith('temp-'))
       .map(({ uniqueId }) => [uniqueId, `temp-${uniqueId}`]),
   );
-  const lines = own.map((line) => renameLine(line, ids));
+  // A service can only be chosen for a line that the platform has.
+  const lines = own.map((line) => ({ ...renameLine(line, ids), selectedOffering: undefined }));
   return { items: lines, queuedItems: lines, ids };
 }

@@ -1,10 +1,11 @@
-import type { CartItem, OrderFormLine } from '../types';
+import type { CartItem, ItemOffering, OrderFormLine } from '../types';
 import { describeLine } from './describeLine';
 
 /** The platform's lines as the cart shows them: money in pesos. */
 export const normalizeItems = (lines?: OrderFormLine[] | null): CartItem[] =>
   (lines ?? []).map((line, index) => ({
     ...describeLine(line),
+    selectedOffering: chosenService(line),
     priceDefinition: line.priceDefinition,
     quantityCartSimulation: unitsSold(line),
     price: {
@@ -19,6 +20,20 @@ export const normalizeItems = (lines?: OrderFormLine[] | null): CartItem[] =>
     index,
     idGiftList: line.priceTags?.find(({ name }) => name === 'DISCOUNT@GIFT')?.identifier ?? '',
   }));
+
+/** The app lets customers choose one; who has chosen more in the web store sees them as one. */
+function chosenService({ bundleItems: services = [] }: OrderFormLine): ItemOffering | undefined {
+  const [first] = services;
+  if (!first) return undefined;
+  const unitPrices = services.map(({ price, quantity, priceDefinition }) =>
+    priceDefinition ? priceDefinition.total / quantity : price,
+  );
+  return {
+    id: first.id,
+    name: services.map(({ name }) => name).join(' + '),
+    price: unitPrices.reduce((sum, price) => sum + price, 0),
+  };
+}
 
 function unitsSold({ priceDefinition, quantity }: OrderFormLine): number | undefined {
   const priced = priceDefinition?.sellingPrices?.map((price) => price.quantity) ?? [];
