@@ -23,6 +23,7 @@ export function findObstacle(
     }
   }
 
+  if (salesChannel === '5' && !express.hours) return 'Vrumo está cerrado ahora.';
   const units = lines.reduce((sum, { quantity }) => sum + quantity, 0);
   if (salesChannel === '5' && units > express.productsLimit) {
     return `En Vrumo puedes llevar ${express.productsLimit} unidades por pedido.`;

@@ -46,6 +46,8 @@ test('a browser sees the cart of its own cookie, with whatever people wrote as t
   expect((await open({ ...cart, cookie: '' })).status).toBe(404);
   expect((await open({ ...cart, cookie: other.cookie })).status).toBe(404);
   expect((await pay({ ...cart, cookie: other.cookie })).status).toBe(404);
+  // What another site sends in the customer's name can't know the cart.
+  expect((await pay({ cookie: cart.cookie })).status).toBe(404);
 });
 
 test('a guest says where the confirmation goes, pays once, and reads the order with an account', async () => {
@@ -121,6 +123,13 @@ test.each([
     '',
     () => send('PUT', '/_store/express', { productsLimit: 2 }),
     '2 unidades',
+  ],
+  [
+    'the express store has closed',
+    '5',
+    '',
+    () => send('PUT', '/_store/express', { hours: null }),
+    'cerrado',
   ],
   [
     'the session is in another store',

@@ -34,7 +34,7 @@ export const checkoutRoutes: Routes = {
   },
 
   'POST /checkout/email': (call) => {
-    const { cart } = findOwnCart(call, call.body?.orderFormId);
+    const { cart } = findOwnCart(call, String(call.body?.orderFormId));
     if (!cart) return noCart();
     const email = emailOf(call.body.email ?? '');
     if (!isEmail(email)) return goBack(cart, { text: 'Escribe un correo como ana@correo.com.' });
@@ -44,7 +44,7 @@ export const checkoutRoutes: Routes = {
   },
 
   'POST /checkout/pay': (call) => {
-    const { cart, group } = findOwnCart(call, call.body?.orderFormId);
+    const { cart, group } = findOwnCart(call, String(call.body?.orderFormId));
     // Somebody pressed twice, or never got the answer.
     if (group) return sendOn(placedPath(group));
     return cart ? pay(cart, call) : noCart();

@@ -18,7 +18,8 @@ interface Checkout {
   hasBank: boolean;
 }
 
-const installments = [1, 2, 3, 6, 12, 24, 36];
+/** In how many parts a card can pay. */
+export const installments = [1, 2, 3, 6, 12, 24, 36];
 
 /**
  * The checkout, and around it what a web store draws on it. Apps know that by its classes and ids, and some of it

@@ -10,10 +10,13 @@ import { readSegment } from '../platform/assortmentFor';
 import { cartIdOfCookie } from '../platform/carts';
 import { answerNotice, sendOn } from './answerPage';
 
-/** The cart that a browser asks for, as long as its own cookie names that one, and what it was bought as. */
-export function findOwnCart(call: Call, askedId: unknown): { cart?: Cart; group?: string } {
+/**
+ * The cart that a browser asks for, as long as its own cookie names that one, and what it was bought as. Forms must
+ * name theirs, so pages of others can't send one in a customer's name.
+ */
+export function findOwnCart(call: Call, askedId: string | null): { cart?: Cart; group?: string } {
   const id = cartIdOfCookie(call);
-  if (askedId && askedId !== id) return {};
+  if (askedId !== null && askedId !== id) return {};
   return { cart: call.store.carts.get(id), group: groupOf(call.store, id) };
 }
 

@@ -8,6 +8,7 @@ import type { Answer, Call } from '../http/types';
 import { presentCart } from '../platform/presentCart';
 import { answerNotice, sendOn } from './answerPage';
 import { bankOrigin } from './bankOrigin';
+import { installments } from './drawCheckout';
 import {
   buyerOf,
   checkoutPath,
@@ -43,8 +44,9 @@ export function pay(cart: Cart, call: Call): Answer {
 
 /** How the order is paid, or what the customer must know. */
 function chargeCard(form: Record<string, string | undefined>): Payment | string {
-  const { cardNumber = '', cardExpiry = '', cardCode = '', installments } = form;
-  const payment = byCard(cardNumber.replace(/\D/g, ''), Number(installments) || 1);
+  const { cardNumber = '', cardExpiry = '', cardCode = '' } = form;
+  const parts = Number(form.installments);
+  const payment = byCard(cardNumber.replace(/\D/g, ''), parts);
   if (!payment) return 'Revisa el número de tu tarjeta.';
   const [, month, year] = /^(0[1-9]|1[0-2])\D*(\d\d)$/.exec(cardExpiry.trim()) ?? [];
   // A card is good until its month has ended.
@@ -52,6 +54,7 @@ function chargeCard(form: Record<string, string | undefined>): Payment | string 
     return 'Revisa la fecha de vencimiento de tu tarjeta.';
   }
   if (!/^\d{3,4}$/.test(cardCode)) return 'Revisa el código de seguridad de tu tarjeta.';
+  if (!installments.includes(parts)) return 'Elige en cuántas cuotas quieres pagar.';
   if (payment.lastDigits === '0002') return notApproved;
   return payment;
 }
