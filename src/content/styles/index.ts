@@ -15,6 +15,7 @@ import { homeCards } from './homeCards';
 import { homeHeader } from './homeHeader';
 import { notices } from './notices';
 import { orderPlaced } from './orderPlaced';
+import { orderProducts } from './orderProducts';
 import { popUps } from './popUps';
 import { productCards } from './productCards';
 import { productDetail } from './productDetail';
@@ -59,5 +60,6 @@ export const styles = {
   ...orderPlaced,
   ...ageValidation,
   ...guestEmail,
+  ...orderProducts,
   ...webView,
 } satisfies SheetMap;

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { PictureProps } from './types';
 
 /** Browsers keep pictures by themselves. */
-export function Picture({ source, contentFit, style, ...props }: PictureProps) {
+export function Picture({ source, contentFit, style, blurRadius, ...props }: PictureProps) {
   const { accessibilityLabel, onLoad, onError } = props;
   const [failed, setFailed] = useState<string>();
   return (
@@ -15,7 +15,13 @@ export function Picture({ source, contentFit, style, ...props }: PictureProps) {
           src={source}
           alt={accessibilityLabel}
           loading="lazy"
-          style={{ position: 'absolute', width: '100%', height: '100%', objectFit: contentFit }}
+          style={{
+            position: 'absolute',
+            width: '100%',
+            height: '100%',
+            objectFit: contentFit,
+            filter: blurRadius ? `blur(${blurRadius}px)` : undefined,
+          }}
           onLoad={({ currentTarget: { naturalWidth: width, naturalHeight: height } }) =>
             onLoad({ width, height })
           }

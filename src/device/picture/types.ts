@@ -9,6 +9,8 @@ export interface PictureProps {
   source?: string;
   contentFit: 'contain' | 'cover' | 'fill' | 'scale-down';
   style?: StyleProp<ImageStyle>;
+  /** In points; sharp without. */
+  blurRadius?: number;
   /** What a screen reader says; nothing, when the picture is decoration. */
   accessibilityLabel: string;
   accessible: boolean;

@@ -13,6 +13,7 @@ import { forms } from './forms';
 import { html } from './html';
 import { icons } from './icons';
 import { lists } from './lists';
+import { orders } from './orders';
 import { productCards } from './productCards';
 import { productChoice } from './productChoice';
 import { productLists } from './productLists';
@@ -40,6 +41,7 @@ export const sections: Record<string, Section> = {
   html,
   icons,
   lists,
+  orders,
   productCards,
   productChoice,
   productLists,

@@ -20,6 +20,7 @@ interface OrderGroupItem {
   detailUrl?: string;
   imageUrl?: string;
   listPrice: number;
+  bundleItems?: { name: string }[];
   // In pesos, where an item has them at all
   ListPrice?: number | string;
   PriceWithoutDiscount?: number | string;
@@ -51,6 +52,7 @@ const normalizeItem = (item: OrderGroupItem): PlacedOrderItem => ({
     discountPercentage: discountPercentage(item),
   },
   images: [{ url: pictureUrl(item.imageUrl ?? '') }],
+  services: item.bundleItems?.map(({ name }) => name),
 });
 
 function discountPercentage({ ListPrice, PriceWithoutDiscount }: OrderGroupItem): number | '0' {

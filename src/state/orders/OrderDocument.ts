@@ -31,4 +31,6 @@ export interface OrderLine {
   imageUrl?: string;
   detailUrl?: string;
   additionalInfo?: { brandName?: string };
+  /** Services that were bought with it. */
+  bundleItems?: { name: string }[];
 }

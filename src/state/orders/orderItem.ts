@@ -14,7 +14,7 @@ export const orderItem = (line: OrderLine, { isOwnSeller1 = false }: Options = {
   name: line.name,
   price: {
     itemId: line.id,
-    value: priceOfCents(line.price),
+    value: priceOfCents(line.price ?? line.listPrice),
     listPrice: line.listPrice,
     sellerName: line.seller,
     sellerId: isOwnSeller1 && line.seller?.includes('norvanta') ? 1 : line.seller,
@@ -26,4 +26,5 @@ export const orderItem = (line: OrderLine, { isOwnSeller1 = false }: Options = {
   quantity: line.quantity,
   selectedSku: [],
   selectedSkuImage: '',
+  services: line.bundleItems?.map(({ name }) => name),
 });

@@ -22,6 +22,8 @@ export interface OrderItem {
   quantity: number;
   selectedSku: never[];
   selectedSkuImage: '';
+  /** What is done with it for money, such as its installation. */
+  services?: string[];
 }
 
 interface Parcel {
@@ -71,6 +73,7 @@ export interface PlacedOrderItem {
     discountPercentage: number | string;
   };
   images: { url: string }[];
+  services?: string[];
 }
 
 export interface PlacedOrderTotals {

@@ -4,6 +4,9 @@ import type { AuthenticationContext } from '@/state/machines/authentication/defi
 import type { GeoManagerContext } from '@/state/machines/geoManager/definition';
 import type { PlacedOrder } from '@/state/orders/types';
 
+import { OrderDetailNorvanta } from './OrderDetailNorvanta';
+import { OrderDetailVrumo } from './OrderDetailVrumo';
+
 export interface OrderDetailProps extends Pick<PlacedOrder, 'deliveryParcels' | 'pickUpParcels'> {
   /** The order's place in the purchase, from 0. */
   index: number;
@@ -26,4 +29,7 @@ export interface OrderDetailProps extends Pick<PlacedOrder, 'deliveryParcels' | 
 }
 
 /** One order of a purchase: when it comes, where to, how it is paid and what it costs. */
-export const OrderDetail = (_: OrderDetailProps) => null;
+export function OrderDetail(props: OrderDetailProps) {
+  const Layout = props.validateActiveVrumo ? OrderDetailVrumo : OrderDetailNorvanta;
+  return <Layout {...props} />;
+}

@@ -5,7 +5,7 @@ import { Picture } from '@/device/picture';
 import type { PictureProps, PictureSize } from '@/device/picture/types';
 import { colours } from '@/theme/looks';
 
-export interface ImageProps {
+export interface ImageProps extends Pick<PictureProps, 'blurRadius'> {
   src?: string;
   width?: DimensionValue;
   height?: DimensionValue;
@@ -35,6 +35,7 @@ export function Image(props: ImageProps) {
     <Picture
       source={src}
       contentFit={fits[resizeMode] ?? 'contain'}
+      blurRadius={props.blurRadius}
       style={[{ width, height }, isAwaited && styles.loading, style]}
       onLoad={(size) => {
         if (src) known.add(src);

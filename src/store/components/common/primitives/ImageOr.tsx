@@ -4,9 +4,9 @@ import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native'
 import { colours, corners } from '@/theme/looks';
 
 import { useFailedPicture } from '../Failure/useFailedPicture';
-import { Image } from './Image';
+import { Image, type ImageProps } from './Image';
 
-export interface PictureProps {
+export interface PictureProps extends Pick<ImageProps, 'blurRadius' | 'resizeMode'> {
   src?: string;
   width: number;
   height: number;

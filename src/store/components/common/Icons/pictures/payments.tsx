@@ -23,11 +23,13 @@ const letters = {
   A: 'M0 7l2.5-7L5 7M.9 4.7h3.2',
   C: 'M4.6 1.1A2.8 2.8 0 0 0 2.7.2C1.1.2 0 1.6 0 3.5s1.1 3.3 2.7 3.3a2.8 2.8 0 0 0 1.9-.9',
   E: 'M4.6 0H.6v7h4M.6 3.4h3.5',
+  I: 'M2.5 0v7',
   M: 'M.2 7V0l2.2 3.8L4.6 0v7',
   N: 'M.6 7V0L5 7V0',
   P: 'M.4 7V0h2.3a2.1 2.1 0 0 1 0 4.2H.4',
   S: 'M4.5 1.1C4 .4 3.3 0 2.5 0 1.3 0 .5.7.5 1.7c0 2.4 4.2 1.3 4.2 3.6C4.7 6.4 3.8 7 2.6 7 1.6 7 .8 6.6.3 5.8',
   T: 'M0 0h5M2.5 0v7',
+  V: 'M.2 0l2.3 7L4.8 0',
   X: 'M.2 0l4.6 7M4.8 0L.2 7',
 };
 
@@ -73,3 +75,13 @@ export const payments = {
   PseIcon: payment('#1F3B73', word('PSE')),
   TCN: payment('#E30613', word('TCN')),
 };
+
+/** Cards that screens of orders alone tell apart. */
+export const VisaIcon = payment('#1A3C8B', word('VISA'));
+export const MasterCardIcon = payment(
+  '#EEEEEE',
+  <>
+    <Circle cx={13} cy={11} r={6.5} fill="#D9302B" stroke="none" />
+    <Circle cx={21} cy={11} r={6.5} fill="#F2A33A" fillOpacity={0.85} stroke="none" />
+  </>,
+);

@@ -1,0 +1,43 @@
+import { colours, corners, texts } from '@/theme/looks';
+
+import { notice } from './noticeBox';
+import { centred, row } from './shared';
+
+const title = { ...texts.screenTitle, paddingHorizontal: 16 };
+
+/** The products of an order, in a strip and in a list. */
+export const orderProducts = {
+  'styles.order-detail': {
+    containerImage: { ...row, alignItems: 'center' },
+    cardImages: {
+      borderWidth: 1,
+      borderRadius: corners.card,
+      borderColor: colours.line,
+      backgroundColor: colours.ground,
+    },
+    textCardImages: { ...texts.body, fontFamily: '{fonts.primary.bold}' },
+  },
+
+  'styles.modal-products-list': {
+    overlayModalProductsList: notice.overlay,
+    modalContainerProductsList: {
+      width: '100%',
+      maxWidth: 400,
+      maxHeight: '90%',
+      paddingBottom: 8,
+      borderRadius: corners.sheet,
+      backgroundColor: colours.ground,
+    },
+    containerButtonExitProductsList: { alignSelf: 'flex-end', marginBottom: -12 },
+    buttonExitProductsList: { ...centred, width: 48, height: 48 },
+    titleText: title,
+    subTitleText: { ...texts.secondary, marginTop: 4, marginBottom: 12, paddingHorizontal: 16 },
+    containerDividerLine: { height: 1, backgroundColor: colours.line },
+    cardProductList: { ...row, alignItems: 'center', gap: 12, paddingHorizontal: 16 },
+    cardImageProduct: { borderRadius: corners.card },
+    containerTextModal: { flex: 1, gap: 2 },
+    priceModal: texts.sectionTitle,
+    productNameModal: { ...texts.body, lineHeight: 18 },
+    productUnitesModal: texts.secondary,
+  },
+};

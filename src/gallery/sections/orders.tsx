@@ -1,0 +1,145 @@
+import { View } from 'react-native';
+
+import { testPicture } from '@/content/pictures';
+import { useStyles } from '@/framework/styles/useStyles';
+import type { GeoManagerContext } from '@/state/machines/geoManager/definition';
+import { getOrderDetails } from '@/state/orders/getOrderDetails';
+import { NormalizeOrderPlaced } from '@/state/orders/NormalizeOrderPlaced';
+import type { PlacedOrder } from '@/state/orders/types';
+import {
+  OrderDetail,
+  type OrderDetailProps,
+} from '@/store/components/Custom/OrderPlaced/OrderDetail';
+import { CardItems } from '@/store/components/Custom/OrderProducts/CardItems';
+
+import type { Section } from '../Section';
+
+const picture = (name: string) => testPicture(name).replace(/^\w+:/, '');
+const item = (id: number, name: string, pesos: number, more: object = {}) => ({
+  id: String(id),
+  name,
+  quantity: 1,
+  listPrice: pesos * 100,
+  ...more,
+});
+const goods = [
+  item(1, 'Arroz blanco premium Granavera x 1 kg', 5450, {
+    quantity: 2,
+    imageUrl: picture('arroz-blanco-premium-granavera-x-1-kg'),
+  }),
+  item(2, 'Huevo rojo AA Gallinita Azul x 30 un', 19900, {
+    imageUrl: picture('huevo-rojo-aa-gallinita-azul-x-30-un'),
+  }),
+  item(3, 'Lavadora secadora Hogarix carga frontal, 22 kg, con vapor y tambor de acero', 4599900, {
+    imageUrl: picture('sanduchera-antiadherente-hogarix'),
+    bundleItems: [{ name: 'Instalación básica' }],
+  }),
+  item(4, 'Garantía extendida 24 meses', 389900),
+  item(5, 'Panela', 4200, { quantity: 12 }),
+  item(6, 'Leche entera x 1 L', 5100, { quantity: 6 }),
+  item(7, 'Pan tajado', 7900),
+];
+
+const hours = (from: number, to: number) => ({
+  shippingEstimateDate: `2026-05-09T${to}:00:00+00:00`,
+  deliveryWindow: {
+    startDateUtc: `2026-05-09T${String(from).padStart(2, '0')}:00:00+00:00`,
+    endDateUtc: `2026-05-09T${to}:00:00+00:00`,
+  },
+});
+const address = { street: 'Calle 10 # 43-12', city: 'Medellín', complement: 'Apartamento 301' };
+const order = (payment: object, more: object = {}) => ({
+  orderId: '1050-01',
+  items: goods,
+  totals: [
+    { id: 'Items', value: 505040000 },
+    { id: 'Discounts', value: -12500050 },
+    { id: 'Shipping', value: 0 },
+  ],
+  paymentData: { transactions: [{ payments: [payment] }] },
+  deliveryParcels: [{ ...hours(8, 12), address }],
+  value: 492539950,
+  ...more,
+});
+const read = (...orders: object[]): PlacedOrder[] => NormalizeOrderPlaced({ orders } as never)!;
+
+const cash = { paymentSystemName: 'Cash', group: 'cash' };
+const card = { paymentSystemName: 'Visa', group: 'creditCard', lastDigits: '4242' };
+const second = {
+  orderId: '1050-02',
+  items: goods.slice(0, 1),
+  totals: [
+    { id: 'Items', value: 1090000 },
+    { id: 'Shipping', value: 590000 },
+  ],
+  deliveryParcels: [{ ...hours(14, 18), address }],
+  value: 1680000,
+};
+
+const user = {
+  firstName: 'Ana',
+  email: 'ana@example.co',
+  typeDocument: 'CC',
+  document: '1020304050',
+  homePhone: '3001234567',
+};
+const goingTo = (addressType: string) =>
+  ({ addAddressForm: { ...address, addressType } }) as GeoManagerContext;
+const geoData = goingTo('residential');
+
+/** A purchase as the screen shows it that confirms it. */
+const purchase = (data: PlacedOrder[], more: Partial<OrderDetailProps> = {}) =>
+  function Purchase() {
+    const styles = useStyles('default-order-placed');
+    return (
+      <View style={{ gap: 24 }}>
+        {data.map(({ orderId, deliveryParcels, pickUpParcels, value }, index) => (
+          <OrderDetail
+            key={orderId}
+            {...{ data, index, deliveryParcels, pickUpParcels, styles, geoData }}
+            valueAmount={value}
+            itemsValue={0}
+            discountsValue={0}
+            shippingValue={0}
+            {...getOrderDetails(data)![index]}
+            userOrderData={{ user } as OrderDetailProps['userOrderData']}
+            {...more}
+          />
+        ))}
+      </View>
+    );
+  };
+const express = { validateActiveVrumo: true };
+
+const strip = (lines: number) =>
+  function Strip() {
+    return <CardItems data={read(order(cash, { items: goods.slice(0, lines) }))} />;
+  };
+
+export const orders: Section = {
+  title: 'Pedidos',
+  pieces: {
+    'CardItems, un producto': strip(1),
+    'CardItems, dos productos': strip(2),
+    'CardItems, tres productos': strip(3),
+    'CardItems, siete productos': strip(7),
+    'OrderDetail, dos entregas': purchase(read(order(cash), { ...order(cash), ...second })),
+    'OrderDetail, para recoger': purchase(
+      read(order(card, { deliveryParcels: [], pickUpParcels: [hours(10, 18)] })),
+      { geoData: goingTo('pickup') },
+    ),
+    'OrderDetail, sin lo que falta en pedidos viejos': purchase(
+      read({ orderId: '7-01', value: 1090000 }),
+      { geoData: undefined },
+    ),
+    'OrderDetail de Vrumo, con tarjeta a cuotas': purchase(
+      read(order({ ...card, paymentSystemName: 'Mastercard', installments: 3 })),
+      express,
+    ),
+    'OrderDetail de Vrumo, en efectivo': purchase(read(order(cash)), express),
+    'OrderDetail de Vrumo, por PSE': purchase(
+      read(order({ paymentSystemName: 'PSE', group: 'PSE', installments: 1 })),
+      express,
+    ),
+  },
+};
