@@ -91,21 +91,22 @@ const geoData = goingTo('residential');
 const purchase = (data: PlacedOrder[], more: Partial<OrderDetailProps> = {}) =>
   function Purchase() {
     const styles = useStyles('default-order-placed');
+    const totals = getOrderDetails(data)!;
     return (
       <View style={{ gap: 24 }}>
-        {data.map(({ orderId, deliveryParcels, pickUpParcels, value }, index) => (
-          <OrderDetail
-            key={orderId}
-            {...{ data, index, deliveryParcels, pickUpParcels, styles, geoData }}
-            valueAmount={value}
-            itemsValue={0}
-            discountsValue={0}
-            shippingValue={0}
-            {...getOrderDetails(data)![index]}
-            userOrderData={{ user } as OrderDetailProps['userOrderData']}
-            {...more}
-          />
-        ))}
+        {data.map(({ orderId, deliveryParcels, pickUpParcels, value }, index) => {
+          const { itemsValue = 0, discountsValue = 0, shippingValue = 0, ...rest } = totals[index]!;
+          return (
+            <OrderDetail
+              key={orderId}
+              {...{ data, index, deliveryParcels, pickUpParcels, styles, geoData }}
+              {...{ itemsValue, discountsValue, shippingValue, ...rest }}
+              valueAmount={value}
+              userOrderData={{ user } as OrderDetailProps['userOrderData']}
+              {...more}
+            />
+          );
+        })}
       </View>
     );
   };

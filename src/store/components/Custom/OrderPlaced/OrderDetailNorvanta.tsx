@@ -5,7 +5,7 @@ import { dateFormat, formatDate } from '@/state/orders/times';
 import { Text } from '@/store/components/common/primitives';
 
 import type { OrderDetailProps } from './OrderDetail';
-import { shippingText } from './shippingText';
+import { knowsCosts, shippingText } from './costs';
 
 /** An order of the main store. */
 export function OrderDetailNorvanta(props: OrderDetailProps) {
@@ -43,19 +43,21 @@ export function OrderDetailNorvanta(props: OrderDetailProps) {
           <Text style={sheet.infoText}>{address}</Text>
         </View>
       ) : null}
-      <View style={sheet.paymentSummaryContainer}>
-        <Text style={sheet.infoHeaderText}>Resumen del pago</Text>
-        <View style={sheet.priceContainer}>
-          <Text style={sheet.infoTextTotal}>Precio de los productos</Text>
-          <Text style={sheet.infoTextTotalValue}>
-            $ {formattedNumber(itemsValue + discountsValue)}
-          </Text>
+      {knowsCosts(props) && (
+        <View style={sheet.paymentSummaryContainer}>
+          <Text style={sheet.infoHeaderText}>Resumen del pago</Text>
+          <View style={sheet.priceContainer}>
+            <Text style={sheet.infoTextTotal}>Precio de los productos</Text>
+            <Text style={sheet.infoTextTotalValue}>
+              $ {formattedNumber(itemsValue + discountsValue)}
+            </Text>
+          </View>
+          <View style={sheet.priceContainer}>
+            <Text style={sheet.infoTextTotal}>Costo del envío</Text>
+            <Text style={sheet.infoTextTotalValue}>{shippingText(shippingValue)}</Text>
+          </View>
         </View>
-        <View style={sheet.priceContainer}>
-          <Text style={sheet.infoTextTotal}>Costo del envío</Text>
-          <Text style={sheet.infoTextTotalValue}>{shippingText(shippingValue)}</Text>
-        </View>
-      </View>
+      )}
       <View style={sheet.separetorTwo} />
       <View style={sheet.totalContainer}>
         <Text style={sheet.textTotal}>Total</Text>

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, type TextStyle, View } from 'react-native';
 
 import { settings } from '@/device/settings';
 import { formattedNumber } from '@/state/orders/amounts';
@@ -12,15 +12,14 @@ import { colours, corners, texts } from '@/theme/looks';
 
 import { CardItems } from '../OrderProducts/CardItems';
 import type { OrderDetailProps } from './OrderDetail';
-import { shippingText } from './shippingText';
+import { knowsCosts, shippingText } from './costs';
 
 /** An order of the express store. */
 export function OrderDetailVrumo(props: OrderDetailProps) {
-  const { data, itemsValue, discountsValue, shippingValue, valueAmount, paymentMethod } = props;
+  const { data, itemsValue, discountsValue, shippingValue, valueAmount } = props;
   const user = props.userOrderData?.user;
   const address = props.geoData?.addAddressForm;
-  const [first] = data;
-  const shipping = shippingText(shippingValue);
+  const shipping = knowsCosts(props) && shippingText(shippingValue);
 
   return (
     <View>
@@ -39,7 +38,7 @@ export function OrderDetailVrumo(props: OrderDetailProps) {
       </Section>
       <Section title="Dirección">
         <Lines
-          of={[address?.street, address?.city, first?.deliveryParcels?.[0]?.address?.complement]}
+          of={[address?.street, address?.city, data[0]?.deliveryParcels?.[0]?.address?.complement]}
         />
       </Section>
       <Section
@@ -55,19 +54,16 @@ export function OrderDetailVrumo(props: OrderDetailProps) {
       >
         <Lines of={['15 minutos', shipping]} />
       </Section>
-      <PaymentSection order={first} paymentMethod={paymentMethod} />
+      <PaymentSection {...props} />
       <Section title="Resumen de costos">
-        {[
-          ['Envio', shipping],
-          ['Subtotal', `$${formattedNumber(itemsValue)}`],
-          ['Descuentos', `$${formattedNumber(discountsValue)}`],
-          ['Total', `$${formattedNumber(valueAmount)}`],
-        ].map(([name, amount]) => (
-          <View key={name} style={styles.cost}>
-            <Text style={[styles.line, name === 'Total' && styles.total]}>{name}</Text>
-            <Text style={[styles.line, name === 'Total' && styles.total]}>{amount}</Text>
-          </View>
-        ))}
+        {shipping && (
+          <>
+            <Cost name="Envio" amount={shipping} />
+            <Cost name="Subtotal" amount={`$${formattedNumber(itemsValue)}`} />
+            <Cost name="Descuentos" amount={`$${formattedNumber(discountsValue)}`} />
+          </>
+        )}
+        <Cost name="Total" amount={`$${formattedNumber(valueAmount)}`} style={styles.total} />
       </Section>
       <View style={styles.section}>
         <Text style={[styles.line, styles.seller]}>
@@ -78,15 +74,22 @@ export function OrderDetailVrumo(props: OrderDetailProps) {
   );
 }
 
+interface CostProps {
+  name: string;
+  amount: string;
+  style?: TextStyle;
+}
+
+const Cost = ({ name, amount, style }: CostProps) => (
+  <View style={styles.cost}>
+    <Text style={[styles.line, style]}>{name}</Text>
+    <Text style={[styles.line, style]}>{amount}</Text>
+  </View>
+);
+
 /** What the first order tells of its payment stands for the whole purchase. */
-function PaymentSection({
-  order,
-  paymentMethod,
-}: {
-  order?: OrderDetailProps['data'][number];
-  paymentMethod?: string;
-}) {
-  const payment = order?.paymentData?.transactions?.[0]?.payments?.[0] ?? {};
+function PaymentSection({ data, paymentMethod }: OrderDetailProps) {
+  const payment = data[0]?.paymentData?.transactions?.[0]?.payments?.[0] ?? {};
   const { group, lastDigits, installments, paymentSystemName = '' } = payment;
   const isCard = group === 'creditCard';
   const Logo = paymentSystemName.toLowerCase() === 'mastercard' ? MasterCardIcon : VisaIcon;

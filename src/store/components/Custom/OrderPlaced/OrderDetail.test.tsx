@@ -1,0 +1,132 @@
+import { render, screen } from '@testing-library/react-native';
+
+import type { GeoManagerContext } from '@/state/machines/geoManager/definition';
+import type { PlacedOrder } from '@/state/orders/types';
+import { MasterCardIcon, VisaIcon } from '@/store/components/common/Icons/pictures/payments';
+
+import { OrderDetail, type OrderDetailProps } from './OrderDetail';
+
+jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
+jest.useFakeTimers({ now: new Date(2026, 4, 8, 13, 30) });
+
+const parcel = (day: number, from: number) => ({
+  shippingEstimateDate: `2026-05-${String(day).padStart(2, '0')}T17:00:00+00:00`,
+  deliveryWindow: {
+    startDateUtc: `2026-05-09T${from}:00:00+00:00`,
+    endDateUtc: `2026-05-09T${from + 2}:30:00+00:00`,
+  },
+});
+type Payment = NonNullable<
+  NonNullable<NonNullable<PlacedOrder['paymentData']>['transactions']>[number]['payments']
+>[number];
+const order = (payment: Payment = {}): PlacedOrder => ({
+  orderId: '1050-01',
+  items: [],
+  totals: [{ id: 'Items', name: 'Productos', value: 1350000 }],
+  paymentData: { transactions: [{ payments: [payment] }] },
+  deliveryParcels: [
+    {
+      ...parcel(9, 10),
+      address: { street: 'Calle 10', city: 'Medellín', complement: 'Apartamento 301' },
+    },
+  ],
+  value: 1290050,
+});
+const geoData = (addressType?: string) =>
+  ({
+    addAddressForm: { street: 'Carrera 7', city: 'Bogotá', addressType },
+  }) as GeoManagerContext;
+
+function draw(props: Partial<OrderDetailProps>) {
+  const data = props.data ?? [order()];
+  const { deliveryParcels } = data[0]!;
+  render(
+    <OrderDetail
+      index={0}
+      data={data}
+      deliveryParcels={deliveryParcels}
+      valueAmount={1290050}
+      itemsValue={1350000}
+      discountsValue={-100000}
+      shippingValue={40050}
+      geoData={geoData('residential')}
+      {...props}
+    />,
+  );
+}
+const shows = (...texts: string[]) =>
+  texts.forEach((text) => expect(screen.getByText(text)).toBeOnTheScreen());
+
+describe('in the main store', () => {
+  test('each order has its own hours and amounts, and the first one its day', () => {
+    draw({ index: 1, deliveryParcels: [parcel(20, 14)], paymentMethod: 'Cash' });
+    shows('Entrega 2', 'Fecha de entrega', 'sábado, 9 de mayo de 2026');
+    shows('Entre 02:00 PM a 04:30 PM', 'Pago Contraentrega Efectivo');
+    shows('Dirección de entrega', '$ 12.500', '$400,5', '$12.900,5');
+  });
+
+  test.each<[string, Partial<OrderDetailProps>, string[]]>([
+    [
+      'is picked up',
+      { deliveryParcels: [], pickUpParcels: [parcel(9, 10)], geoData: geoData('pickup') },
+      ['Fecha de recogida', 'Dirección de recogida', 'Entre 10:00 AM a 12:30 PM'],
+    ],
+    ['goes to an address of an unknown kind', { geoData: geoData() }, ['Fecha de entrega']],
+    ['has no parcels yet', { deliveryParcels: undefined }, ['Procesando ...', 'Carrera 7, Bogotá']],
+    ['is free to deliver', { shippingValue: 0 }, ['Gratis']],
+    [
+      'went where the cart was sent to',
+      { backupAddress: { street: 'Calle 5', city: 'Cali' } },
+      ['Calle 5, Cali'],
+    ],
+    [
+      'is paid with the store card at the door',
+      { paymentMethod: 'cardPromissory' },
+      ['Pago Contraentrega Tarjeta de Crédito Norvanta'],
+    ],
+    ['is paid in another way', { paymentMethod: 'PSE' }, ['PSE']],
+  ])('an order that %s', (_, props, texts) => {
+    draw(props);
+    shows(...texts);
+  });
+
+  test('an old order tells only what it has', () => {
+    draw({
+      data: [{ orderId: '7-01', items: [], totals: [], value: 1290050 }],
+      geoData: undefined,
+    });
+    shows('Procesando ...', '$12.900,5');
+    expect(screen.queryByText(/^Entre |Resumen|Método|Dirección|Gratis/)).toBeNull();
+  });
+});
+
+describe('in the express store', () => {
+  const express = { validateActiveVrumo: true };
+
+  test('an order says whose it is, where it goes and what it costs', () => {
+    const user = { firstName: 'Ana', email: 'ana@example.co', typeDocument: 'CC', document: '10' };
+    draw({ ...express, userOrderData: { user } as OrderDetailProps['userOrderData'] });
+    shows('Hecho el 8 de mayo 2026 | 1:30 p.m.', 'Ana', 'ana@example.co', 'CC 10');
+    shows('Carrera 7', 'Bogotá', 'Apartamento 301', '15 minutos');
+    shows('$13.500', '$-1.000', '$12.900,5', 'Vendido y entregado Norvanta');
+  });
+
+  const card = { group: 'creditCard', lastDigits: '4242', paymentSystemName: 'Mastercard' };
+  test.each<[Payment, string | undefined, string[], string]>([
+    [card, 'Mastercard', ['Tarjeta de crédito | **** 4242'], 'Mastercard'],
+    [{ ...card, installments: 3 }, 'Mastercard', ['03 Cuotas'], 'Mastercard'],
+    [{ ...card, paymentSystemName: 'Diners', installments: 12 }, 'Diners', ['12 Cuotas'], 'Visa'],
+    [{ ...card, lastDigits: null, installments: 0 }, 'Visa', ['Tarjeta de crédito'], 'Mastercard'],
+    [{ group: 'PSE', installments: 1 }, 'PSE', ['PSE'], ''],
+    [{ group: 'cash' }, 'Cash', ['Efectivo'], ''],
+    [{}, undefined, ['Medio de pago'], ''],
+  ])('a payment %j', (payment, paymentMethod, texts, logo) => {
+    draw({ ...express, data: [order(payment)], paymentMethod });
+    shows(...texts);
+    expect(screen.queryAllByText(/Cuotas/)).toHaveLength(texts.join().includes('Cuotas') ? 1 : 0);
+    expect(screen.UNSAFE_queryAllByType(MasterCardIcon)).toHaveLength(
+      Number(logo === 'Mastercard'),
+    );
+    expect(screen.UNSAFE_queryAllByType(VisaIcon)).toHaveLength(Number(logo === 'Visa'));
+  });
+});

@@ -1,0 +1,60 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+
+import type { PlacedOrderItem } from '@/state/orders/types';
+
+import { CardItems } from './CardItems';
+
+jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
+
+const product = (quantity: number, more: Partial<PlacedOrderItem> = {}): PlacedOrderItem => ({
+  id: '1',
+  name: 'Arroz',
+  quantity,
+  price: { value: 0, listPrice: 5450.9, currencyCode: 'COP', discountPercentage: '0' },
+  images: [{ url: '' }],
+  ...more,
+});
+const draw = (...items: PlacedOrderItem[]) =>
+  render(<CardItems data={[{ orderId: '1050-01', items }]} />);
+const open = () => fireEvent.press(screen.getByRole('button', { name: /Ver los productos/ }));
+
+test.each([
+  [[2], '+2'],
+  [[1, 3], '+3'],
+  [[2, 1, 4], '+5'],
+  [[1, 1, 1, 1, 9], '+11'],
+])('lines of %j units: the last thumbnail counts %s', (quantities, count) => {
+  draw(...quantities.map((quantity) => product(quantity)));
+  expect(screen.getByText(/^\+/)).toHaveTextContent(count);
+});
+
+test.each([[[]], [[{ orderId: '1050-01' }]]])('of %j there is nothing to open', (data) => {
+  render(<CardItems data={data} />);
+  expect(screen.toJSON()).toBeNull();
+});
+
+test('the list names every product, what it cost and what was bought with it', () => {
+  const price = { ...product(1).price, value: 4599900 };
+  draw(product(3), product(1, { name: 'Lavadora', price, services: ['Instalación'] }));
+  expect(screen.queryByText('Pedido #1050-01')).toBeNull();
+  open();
+  const texts = [
+    'Pedido #1050-01',
+    '4 productos comprados',
+    '$ 5.450',
+    '3und',
+    'Lavadora',
+    '$ 4.599.900',
+    '1und · Instalación',
+  ];
+  for (const text of texts) expect(screen.getByText(text)).toBeOnTheScreen();
+
+  fireEvent.press(screen.getByRole('button', { name: 'Cerrar' }));
+  expect(screen.queryByText('Pedido #1050-01')).toBeNull();
+});
+
+test('a single unit is one product', () => {
+  draw(product(1));
+  open();
+  expect(screen.getByText('1 producto comprado')).toBeOnTheScreen();
+});
