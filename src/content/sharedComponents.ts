@@ -5,7 +5,7 @@ import type { SharedComponents } from '@/framework/documents';
 import { IfConditionalHandler } from '@/framework/hooks/steps/IfConditionalHandler';
 import { NormalizeDate } from '@/framework/hooks/steps/NormalizeDate';
 import { normalizeIdCart } from '@/framework/hooks/steps/normalizeIdCart';
-import { normalizeUser } from '@/framework/hooks/steps/normalizeUser';
+import { normalizeUser, saidOnly } from '@/framework/hooks/steps/normalizeUser';
 import { NormalizeUserAddress } from '@/framework/hooks/steps/NormalizeUserAddress';
 import { cookieHelper } from '@/framework/storage/cookieHelper';
 import { storageHelper } from '@/framework/storage/storageHelper';
@@ -46,6 +46,8 @@ import { CartList } from '@/store/components/Custom/Cart/CartList';
 import { CategoryList } from '@/store/components/Custom/CategoryList/CategoryList';
 import { CategoryListSlider } from '@/store/components/Custom/CategoryList/CategoryListSlider';
 import NormalizeCategories from '@/store/components/Custom/CategoryList/NormalizeCategories';
+import { Checkout } from '@/store/components/Custom/Checkout/Checkout';
+import { PaymentMethods } from '@/store/components/Custom/Checkout/PaymentMethods';
 import { TabBarMyListsCustom } from '@/store/components/Custom/CustomList/TabBarMyListsCustom';
 import { IfVrumo } from '@/store/components/Custom/ExpressStore/IfVrumo';
 import { MostWantedSearchVrumo } from '@/store/components/Custom/ExpressStore/MostWantedSearchVrumo';
@@ -117,6 +119,8 @@ const ui = {
   'product-list': ProductList,
   'cart-list': CartList,
   'order-placed': OrderPlaced,
+  checkout: Checkout,
+  'payment-methods': PaymentMethods,
   'product-detail': ProductDetailContainer,
   'pdp-restriction-banner': PdpRestrictionBanner,
   'product-list-refactor': ProductListRefactor,
@@ -150,7 +154,7 @@ export const sharedComponents = {
     ProductSearch: { ...ProductSearch, NormalizeOrderPlaced },
     CartList: { NormalizeCartProducts },
     CategorySearch: { NormalizeCategories },
-    UserData: { NormalizeUser: normalizeUser },
+    UserData: { NormalizeUser: normalizeUser, SaidOnly: saidOnly },
     OrderSearch: { NormalizeOrders, normalizeOrderDetail },
     Date: { NormalizeDate },
     Geolocalization: {

@@ -11,6 +11,7 @@ import { App } from '@/framework/app/App';
 import { commerceConfig } from '@/framework/config/commerceConfig';
 import { stateMachines } from '@/framework/machines/stateMachines';
 import { linkTo, navigation } from '@/framework/navigation/linkTo';
+import { useCartStore } from '@/state/cart/useCartStore';
 import { machine } from '@/state/machines/machine';
 import { machineActions } from '@/state/machines/machineActions';
 
@@ -42,6 +43,8 @@ test('every screen can be opened, and all of it is drawn', async () => {
   );
   await screen.findByLabelText('Norvanta');
   stateMachines.send('settingsStore', 'ADD_SETTINGS', { appSettings: { salesChannel: '5' } });
+  // Nobody stays in the checkout without goods.
+  useCartStore.setState({ items: [{ id: '1', uniqueId: '1', quantity: 1, name: 'Arroz' }] });
 
   for (const { entry, names, link } of entriesOf(routes)) {
     if (entry.screens) continue;

@@ -30,6 +30,7 @@ import {
   useSearch,
   useTopSearches,
 } from './catalog';
+import { useUpdateProfileCheckout, useUpdateProfileCheckoutUnauthorized } from './checkout';
 import {
   useSendCodeSigninWithOtp,
   useStartSigninWithOtp,
@@ -90,6 +91,8 @@ const hooks = [
   useSetOrderFormValidationAge,
   useCreateNewValidationAge,
   useCart,
+  useUpdateProfileCheckout,
+  useUpdateProfileCheckoutUnauthorized,
   useGetAddress,
   useGetUserAddressApi,
   useCategorySearch,

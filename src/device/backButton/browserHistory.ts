@@ -9,7 +9,8 @@
 
 interface BrowserNavigation extends EventTarget {
   currentEntry: { index: number };
-  entries(): { sameDocument: boolean }[];
+  entries(): { key: string; sameDocument: boolean }[];
+  traverseTo(key: string): Record<'committed' | 'finished', Promise<unknown>>;
 }
 
 interface NavigateEvent extends Event {
@@ -27,6 +28,21 @@ const { navigation } = window as { navigation?: BrowserNavigation };
 export function keepPageBelow(): void {
   if (!navigation || navigation.entries()[navigation.currentEntry.index - 1]?.sameDocument) return;
   history.pushState(history.state, '');
+}
+
+/**
+ * Pages in frames write into the history too. Scripts that go through it, such as the navigation between screens, count
+ * the entries of the app alone.
+ */
+export function passFrames(): void {
+  const go = history.go.bind(history);
+  history.go = (steps = 0) => {
+    const entry = steps && navigation?.entries()[navigation.currentEntry.index + steps];
+    if (!entry) return go(steps);
+    // Another way through the history may take the place of this one.
+    const { committed, finished } = navigation!.traverseTo(entry.key);
+    for (const end of [committed, finished]) end.catch(() => {});
+  };
 }
 
 /** Has the back button call `goBack` while that is needed. */

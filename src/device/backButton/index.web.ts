@@ -1,6 +1,6 @@
 import type { onBackPress as onPhoneBackPress } from '.';
 
-import { keepPageBelow, takeBrowserBack } from './browserHistory';
+import { keepPageBelow, passFrames, takeBrowserBack } from './browserHistory';
 
 /** What a press back closes, the topmost last. */
 let layers: (() => void)[] = [];
@@ -23,6 +23,7 @@ export const leaveApp = (): void => {};
 
 const closeTop = () => layers.at(-1)?.();
 
+passFrames();
 takeBrowserBack(() => layers.length > 0, closeTop);
 
 window.addEventListener(

@@ -5,6 +5,8 @@ import { createCookieJar } from './createCookieJar';
 import { webViewCookies } from './webViewCookies';
 
 export type { CookieJar, CookieMap, CookieRecord } from './types';
+export { cookieText } from './cookieText';
+export { setPageCookies } from './pageCookies';
 
 export const cookieJar = createCookieJar({
   storage,

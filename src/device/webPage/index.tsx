@@ -1,23 +1,43 @@
+import type { Ref } from 'react';
 import { WebView } from 'react-native-webview';
 
 import type { WebPageProps } from './types';
 
-/** A page of the web within a screen. */
-export function WebPage({ uri, style, ...props }: WebPageProps) {
-  const { earlyScript, script, onMessage, onLoaded, onFailed } = props;
+/** Frames that a page writes itself, as banks' pages do. */
+const written = ['about:*', 'blob:*', 'data:*'];
+
+/** A page of the web within a screen. Links for other apps, such as a bank's, open these. */
+export function WebPage({ ref, uri, style, ...props }: WebPageProps) {
+  const { earlyScript, script, isFresh = false, keepsProtocol, bounces } = props;
+  const { onMessage, onNavigate, onLoaded, onFailed } = props;
+  const protocols = keepsProtocol ? [new URL(uri).protocol] : ['http:', 'https:'];
+  const fail = () => onFailed?.();
   return (
     <WebView
+      ref={ref as Ref<WebView>}
       source={{ uri }}
+      originWhitelist={[...protocols.map((protocol) => `${protocol}//*`), ...written]}
       // A video plays where it stands, or on the whole screen, and only once somebody has started it.
       allowsInlineMediaPlayback
       allowsFullscreenVideo
       mediaPlaybackRequiresUserAction
+      domStorageEnabled
+      thirdPartyCookiesEnabled
+      cacheEnabled={!isFresh}
+      cacheMode={isFresh ? 'LOAD_NO_CACHE' : 'LOAD_DEFAULT'}
+      webviewDebuggingEnabled={__DEV__}
+      showsHorizontalScrollIndicator={false}
+      bounces={bounces}
       injectedJavaScriptBeforeContentLoaded={earlyScript}
       injectedJavaScript={script}
-      onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
+      onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data, nativeEvent.url)}
+      onNavigationStateChange={({ url }) => onNavigate?.(url)}
       onLoad={onLoaded}
-      onError={onFailed}
-      onHttpError={onFailed}
+      onError={fail}
+      onHttpError={({ nativeEvent }) => onFailed?.(nativeEvent.url)}
+      // A phone short of memory ends the page and leaves a white place.
+      onContentProcessDidTerminate={fail}
+      onRenderProcessGone={fail}
       style={style}
     />
   );

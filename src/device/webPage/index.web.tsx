@@ -1,26 +1,42 @@
+import { useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { WebPageProps } from './types';
 
 type PageWindow = Window & { ReactNativeWebView?: { postMessage: (text: string) => void } };
 
-/** A page of the web within a screen. A browser lets the script into pages of the app's own origin alone. */
-export function WebPage({ uri, title, style, ...props }: WebPageProps) {
-  const { earlyScript, script, onMessage, onLoaded, onFailed } = props;
+/** A page of the web within a screen. */
+export function WebPage({ ref, uri, title, style, ...props }: WebPageProps) {
+  const { earlyScript, script, onMessage, onNavigate, onLoaded, onFailed } = props;
+  const frame = useRef<HTMLIFrameElement>(null);
+  /** Whether a page of the app's own origin has stood there. */
+  const hasArrived = useRef(false);
 
-  function meet({ contentWindow, contentDocument }: HTMLIFrameElement) {
-    const isOwn = new URL(uri, location.href).origin === location.origin;
-    // In the place of a page that can't be reached stands the browser's own, which it shows to nobody.
-    if (isOwn && !(contentDocument && isFine(contentWindow!))) return onFailed?.();
-    const scripts = [earlyScript, script].filter((text) => text !== undefined);
-    if (scripts.length > 0 && contentDocument) {
-      const page: PageWindow = contentWindow!;
-      page.ReactNativeWebView = { postMessage: (text) => onMessage?.(text) };
-      for (const text of scripts) {
-        const element = contentDocument.createElement('script');
-        element.textContent = text;
-        contentDocument.head.append(element);
-      }
+  useImperativeHandle(
+    ref,
+    () => ({ reload: () => frame.current?.contentDocument?.location.reload() }),
+    [],
+  );
+
+  async function meet({ contentWindow, contentDocument }: HTMLIFrameElement) {
+    if (!contentDocument) {
+      const isElsewhere = new URL(uri, location.href).origin !== location.origin;
+      if (isElsewhere || (hasArrived.current && (await isOriginThere()))) return onLoaded?.();
+      // By now the customer may have found their way back.
+      if (!frame.current?.contentDocument) onFailed?.();
+      return;
+    }
+    hasArrived.current = true;
+    const page: PageWindow = contentWindow!;
+    const { href } = page.location;
+    onNavigate?.(href);
+    if (!isFine(page)) return onFailed?.(href);
+    page.ReactNativeWebView = { postMessage: (text) => onMessage?.(text, href) };
+    for (const text of [earlyScript, script]) {
+      if (text === undefined) continue;
+      const element = contentDocument.createElement('script');
+      element.textContent = text;
+      contentDocument.head.append(element);
     }
     onLoaded?.();
   }
@@ -28,6 +44,7 @@ export function WebPage({ uri, title, style, ...props }: WebPageProps) {
   return (
     <View style={[styles.box, style]}>
       <iframe
+        ref={frame}
         src={uri}
         title={title}
         allow="fullscreen"
@@ -43,5 +60,15 @@ function isFine({ performance }: Window): boolean {
   const [navigation] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
   return !(navigation && navigation.responseStatus >= 400);
 }
+
+/**
+ * A browser shows neither the page of another site nor its own that stands in the place of a lost one. Where a page
+ * has led on, a server that still answers speaks for the former.
+ */
+const isOriginThere = () =>
+  fetch('/favicon.png', { cache: 'no-store' }).then(
+    () => true,
+    () => false,
+  );
 
 const styles = StyleSheet.create({ box: { flex: 1 } });

@@ -1,16 +1,35 @@
+import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
+export interface WebPageHandle {
+  /** Asks for the page that stands there once more. */
+  reload(): void;
+}
+
 export interface WebPageProps {
+  ref?: Ref<WebPageHandle>;
   uri: string;
   /** What a browser's screen reader calls the page; a phone's says the page's own title. */
   title: string;
-  /** Runs before the page's own content. A browser has it wait until the page has loaded. */
+  /**
+   * Runs before the content of every page that is shown. A browser has it wait until the page has loaded, and lets
+   * it into pages of the app's own origin alone.
+   */
   earlyScript?: string;
-  /** Runs in the page once it has loaded. It answers with `window.ReactNativeWebView.postMessage`. */
+  /** Runs in every page once it has loaded. It answers with `window.ReactNativeWebView.postMessage`. */
   script?: string;
-  onMessage?: (text: string) => void;
+  /** `from` is the address, or the origin, of the page that speaks: any page can. */
+  onMessage?: (text: string, from: string) => void;
+  /** Another page, or another place in it, is shown or on its way. A browser tells of the app's own origin alone. */
+  onNavigate?: (url: string) => void;
   onLoaded?: () => void;
-  /** The page couldn't be reached, or its server refused it. */
-  onFailed?: () => void;
+  /** The page couldn't be reached, or a server refused it: then with its address. */
+  onFailed?: (refusedUrl?: string) => void;
+  /** Has every page come from its server. A browser leaves that to the server. */
+  isFresh?: boolean;
+  /** Has pages open elsewhere that come over another protocol than the first: without TLS, for one. */
+  keepsProtocol?: boolean;
+  /** Whether the page can be pulled beyond its ends, where the system does so. */
+  bounces?: boolean;
   style?: StyleProp<ViewStyle>;
 }

@@ -117,6 +117,39 @@ testTemplates(shop, {
       ],
     ],
   },
+  useUpdateProfileCheckout: {
+    async input(app) {
+      await signIn(app);
+      // Of the rest of their profile they have said nothing.
+      await app.run('useCustomer');
+      return { orderFormId: await app.fillCart('9001'), documentType: 'Cédula' };
+    },
+    does: [
+      [
+        graphql,
+        'updateProfileOrderForm',
+        expect.objectContaining({
+          orderFormId: someText,
+          input: { email, firstName: 'Ana', documentType: 'Cédula' },
+        }),
+      ],
+    ],
+    answers: { updateOrderFormProfile: { clientProfileData: { email, firstName: 'Ana' } } },
+  },
+  useUpdateProfileCheckoutUnauthorized: {
+    async input(app) {
+      app.send('authentication', 'EMAIL_GUEST', { email });
+      return { orderFormId: await app.fillCart('9001') };
+    },
+    does: [
+      [
+        graphql,
+        'updateProfileOrderForm',
+        expect.objectContaining({ orderFormId: someText, input: { email } }),
+      ],
+    ],
+    answers: { updateOrderFormProfile: { clientProfileData: { email } } },
+  },
   useGetAddress: {
     input: async () => ({ input: { city: 'Leticia, Amazonas', street: 'Calle 8 # 9-10' } }),
     does: [

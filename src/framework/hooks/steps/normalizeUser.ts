@@ -16,6 +16,9 @@ const unsaid = { lastName: 'lastName1', document: 'document', homePhone: 'homePh
 export const isSaid = (value: string | undefined): value is string =>
   !!value?.trim() && !Object.values(unsaid).includes(value);
 
+/** What a customer has said of themselves, for those who are told nothing rather than a default. */
+export const saidOnly = (value?: string): string | undefined => (isSaid(value) ? value : undefined);
+
 /**
  * Gives a profile's missing fields their defaults. A mapping leaves the text of its path where the
  * profile had nothing, so those texts are what is replaced here.

@@ -15,7 +15,7 @@ const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 const isLoading = () => screen.queryByRole('progressbar') !== null;
 
 const uri = 'https://shop.example/terminos';
-const tidy = () => page().onMessage!('done');
+const tidy = () => page().onMessage!('done', uri);
 const loaded = () => page().onLoaded!();
 
 test.each([

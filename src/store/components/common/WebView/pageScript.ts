@@ -1,4 +1,5 @@
 import { settings } from '@/device/settings';
+import { codeOf } from '@/framework/utilities/codeOf';
 
 export interface PageScriptOptions {
   /** The address of the page. */
@@ -16,15 +17,8 @@ const legalColumn = '.vtex-flex-layout-0-x-flexCol--conoce-mas-informacion-legal
 /** The script that leaves a page its text alone. It posts "done" after each change of the page. */
 export function pageScript({ uri, selector, stopsLaterLinks }: PageScriptOptions): string {
   const secondOf = uri === suppliersPage ? legalColumn : undefined;
-  return `(${tidyPage})(${literal({ selector, secondOf, stopsLaterLinks })});true;`;
+  return `(${tidyPage})(${codeOf({ selector, secondOf, stopsLaterLinks })});true;`;
 }
-
-/** A value as code, whatever its texts hold. */
-const literal = (value: unknown) =>
-  JSON.stringify(value).replace(
-    /[<\u2028\u2029]/g,
-    (character) => `\\u${character.charCodeAt(0).toString(16).padStart(4, '0')}`,
-  );
 
 // A text, since the app's own functions are bytecode in a release.
 const tidyPage = `({ selector, secondOf, stopsLaterLinks }) => {

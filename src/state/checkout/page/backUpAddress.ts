@@ -1,0 +1,47 @@
+import { getOrderFormDataFetch } from '@/state/cart/requests/getOrderFormDataFetch';
+import type { Address } from '@/state/machines/geoManager/definition';
+import arrayToStringGeo from '@/state/places/arrayToStringGeo';
+import {
+  useOrderAddressBackupStore,
+  type BackupAddress,
+} from '@/state/address/useOrderAddressBackupStore';
+
+/** Where a cart's order goes, as the platform tells it. */
+export type CartAddress = Address & { geoCoordinates?: number[] | string };
+
+/**
+ * Keeps a copy of where the cart's order goes, and answers it: the platform forgets a paid cart, and the next one goes
+ * there too. A cart that can't be read leaves the last copy.
+ */
+export async function backUpAddress(orderFormId: string): Promise<CartAddress | undefined> {
+  const { shippingData } = await getOrderFormDataFetch(orderFormId);
+  const address: CartAddress | null | undefined = shippingData?.address;
+  if (!address) {
+    console.log('[Checkout][OrderAddressBackup] No address found in orderForm', orderFormId);
+    return undefined;
+  }
+  useOrderAddressBackupStore.getState().setBackupAddress(copyOf(address));
+  console.log('[Checkout][OrderAddressBackup] Backup address saved', orderFormId);
+  return address;
+}
+
+export const geoText = (point: CartAddress['geoCoordinates']): string | undefined =>
+  Array.isArray(point) ? arrayToStringGeo(point) : point;
+
+const copyOf = (address: CartAddress): BackupAddress => ({
+  id: address.id,
+  street: address.street,
+  city: address.city,
+  state: address.state,
+  department: address.state,
+  neighborhood: address.neighborhood,
+  number: address.number,
+  postalCode: address.postalCode,
+  country: address.country,
+  receiverName: address.receiverName,
+  addressType: address.addressType,
+  addressName: address.addressName,
+  addressId: address.addressId,
+  complement: address.complement,
+  geoCoordinates: geoText(address.geoCoordinates),
+});

@@ -1,0 +1,51 @@
+import { settings } from '@/device/settings';
+import type { CompiledHooks } from '@/framework/documents';
+import { stateMachines } from '@/framework/machines/stateMachines';
+import { patience } from '@/framework/requests/ask';
+import { atMost } from '@/framework/requests/atMost';
+import { logMarketingEvent } from '@/framework/telemetry/logMarketingEvent';
+import { useCartStore } from '@/state/cart/useCartStore';
+import { checkOrderFormId } from '@/state/token/checkOrderFormId';
+
+import { generateCookiesScript, generateDOMScript, generateStylesScript } from './checkoutScripts';
+import { handOverSession } from './handOverSession';
+import type { PageParts } from './PageParts';
+import { reduceAnalyticsItemsAppsFlyer } from './reduceAnalyticsItemsAppsFlyer';
+import { updateProfile } from './updateProfile';
+
+export interface CheckoutPage {
+  orderFormId: string;
+  uri: string;
+  /** Both run in every page of the web store: one before its content, one after it. */
+  cookieScript: string;
+  pageScript: string;
+}
+
+const addressOf = (orderFormId: string) =>
+  `${settings.NORVANTA_WEB_STORE}/checkout/?orderFormId=${orderFormId}&channelId=app&utm_source=app&utm_medium=ventas/#/shipping`;
+
+/** Makes ready what the page needs that sells a cart. A platform that doesn't answer can't keep it away. */
+export async function openCheckoutPage(
+  orderFormId: string,
+  hooks: CompiledHooks,
+  parts?: PageParts,
+): Promise<CheckoutPage> {
+  const cookies = await handOverSession(orderFormId);
+  const user = stateMachines.getData('authentication')?.context.user;
+  await atMost<unknown>(
+    patience,
+    Promise.all([
+      checkOrderFormId(stateMachines, cookies, user),
+      updateProfile(hooks, orderFormId),
+    ]),
+    undefined,
+  );
+  const { items } = useCartStore.getState();
+  logMarketingEvent('af_initiated_checkout', reduceAnalyticsItemsAppsFlyer(items));
+  return {
+    orderFormId,
+    uri: addressOf(orderFormId),
+    cookieScript: generateCookiesScript(cookies),
+    pageScript: `${generateStylesScript()}\n${generateDOMScript(parts)}`,
+  };
+}

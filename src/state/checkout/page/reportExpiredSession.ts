@@ -1,0 +1,21 @@
+import { stateMachines } from '@/framework/machines/stateMachines';
+import { reportError } from '@/framework/telemetry/reportError';
+
+/** The checkout had to start again, with another session or another address. */
+export function reportExpiredSession(): Promise<void> {
+  const user = stateMachines.getData('authentication')?.context.user;
+  return reportError({
+    segment: 'AUTHENTICATION_ERRORS',
+    tipo: 'CHECKOUT_SESSION_EXPIRED',
+    mensaje: 'Error al intentar obtener el token de autenticación en Checkout',
+    attributes: {
+      service: 'Checkout_safeReload',
+      description: 'Fallo al intentar recargar WebView por token inválido o sesión expirada',
+      operation: 'TOKEN_VALIDATION',
+      severity: 'HIGH',
+      component: 'Checkout',
+      email: user?.email,
+      user_id: user?.id,
+    },
+  });
+}

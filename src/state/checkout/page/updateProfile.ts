@@ -1,0 +1,22 @@
+import type { CompiledHooks } from '@/framework/documents';
+import { stateMachines } from '@/framework/machines/stateMachines';
+import { askHook } from '@/framework/requests/askHook';
+
+/** The checkout's names for types of documents. They may break before their last letter. */
+const documentNames: Record<string, string> = {
+  CC: '(CC)Cédula de ciudadaní\u00ada',
+  CE: '(CE)Cédula de extranjerí\u00ada',
+};
+
+export const typeDocument = (code?: string): string | undefined =>
+  code && (documentNames[code] ?? code);
+
+/** Tells the cart who buys it, so that the checkout needn't ask. */
+export function updateProfile(hooks: CompiledHooks, orderFormId: string) {
+  const customer = stateMachines.getData('authentication');
+  if (customer?.value === 'unauthorized') {
+    return askHook(hooks, 'useUpdateProfileCheckoutUnauthorized', { orderFormId });
+  }
+  const documentType = typeDocument(customer?.context.user?.typeDocument);
+  return askHook(hooks, 'useUpdateProfileCheckout', { orderFormId, documentType });
+}

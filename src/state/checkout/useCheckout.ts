@@ -1,0 +1,91 @@
+import { StackActions, useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import type { WebPageHandle } from '@/device/webPage/types';
+import { linkTo } from '@/framework/navigation/linkTo';
+import { useExtension } from '@/framework/screens/ExtensionProvider';
+
+import { useCartStore } from '../cart/useCartStore';
+import { backUpAddress } from './page/backUpAddress';
+import { openCheckoutPage, type CheckoutPage } from './page/openCheckoutPage';
+import { orderGroupIn } from './page/orderGroupIn';
+import type { PageParts } from './page/PageParts';
+import { readyCart } from './page/readyCart';
+import { reportExpiredSession } from './page/reportExpiredSession';
+import { resyncAddress } from './page/resyncAddress';
+import { isStorePage } from './page/webStore';
+import { notePaidCart } from './paidCarts';
+
+/** The web store's checkout, opened anew each time that its screen comes to the front. */
+export function useCheckout(parts?: PageParts) {
+  const { hooks } = useExtension();
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const [attempt, setAttempt] = useState(0);
+  const [page, setPage] = useState<CheckoutPage>();
+  const view = useRef<WebPageHandle>(null);
+  /** Where the customer is, since the page was opened. */
+  const visit = useRef({ url: '', hasLoaded: false, hasBought: false });
+  const session = useRef<string>(undefined);
+
+  const open = useEffectEvent(async (orderFormId: string, isHere: () => boolean) => {
+    const opened = await openCheckoutPage(orderFormId, hooks, parts);
+    if (!isHere()) return;
+    if (session.current && session.current !== opened.cookieScript) reportExpiredSession();
+    session.current = opened.cookieScript;
+    visit.current = { url: opened.uri, hasLoaded: false, hasBought: false };
+    setPage(opened);
+  });
+  const leave = useEffectEvent(() => navigation.dispatch(StackActions.popTo('cart')));
+
+  useEffect(() => {
+    if (!isFocused) return;
+    let isHere = true;
+    let leaveCheckout: (() => void) | undefined;
+    readyCart().then((orderFormId) => {
+      if (!isHere) return;
+      if (!orderFormId) return leave();
+      leaveCheckout = useCartStore.getState().enterCheckout(orderFormId);
+      return open(orderFormId, () => isHere);
+    });
+    return () => {
+      isHere = false;
+      leaveCheckout?.();
+      setPage(undefined);
+    };
+  }, [isFocused, attempt]);
+
+  function onNavigate(url: string) {
+    visit.current.url = url;
+    const group = orderGroupIn(url);
+    // The same address is told when it is asked for and when it has come.
+    if (!group || !page || visit.current.hasBought) return;
+    visit.current.hasBought = true;
+    notePaidCart(group, page.orderFormId);
+    linkTo(`/order-placed/${group}`, { replace: true });
+  }
+
+  async function onLoadEnd() {
+    if (!page || visit.current.hasBought) return;
+    const { hasLoaded, url } = visit.current;
+    visit.current.hasLoaded = true;
+    const address = await backUpAddress(page.orderFormId);
+    // Later the customer may be paying, and may have chosen another address on the page.
+    const isFirst = !hasLoaded && isStorePage(url) && visit.current.url === url;
+    if (!isFirst || !address || !(await resyncAddress(page.orderFormId, address))) return;
+    if (!isStorePage(visit.current.url)) return;
+    reportExpiredSession();
+    view.current?.reload();
+  }
+
+  return {
+    page,
+    view,
+    onNavigate,
+    onLoadEnd,
+    onMessage: (text: string, from: string) => {
+      if (isStorePage(from)) linkTo(text);
+    },
+    retry: () => setAttempt(attempt + 1),
+  };
+}

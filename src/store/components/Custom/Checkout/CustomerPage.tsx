@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native';
+
+import { WebPage } from '@/device/webPage';
+import type { WebPageProps } from '@/device/webPage/types';
+import { isStorePage } from '@/state/checkout/page/webStore';
+import { Loading } from '@/store/components/common/Loading/Loading';
+import { PageFailure } from '@/store/components/common/WebView/PageFailure';
+import { useStage } from '@/store/components/common/WebView/useStage';
+import { colours } from '@/theme/looks';
+
+interface CustomerPageProps extends Omit<
+  WebPageProps,
+  'onLoaded' | 'onFailed' | 'isFresh' | 'style'
+> {
+  /** The load of a page has ended, well or not. */
+  onLoadEnd?: () => void;
+  /** Opens all anew. */
+  retry: () => void;
+}
+
+/** A page of the web store that knows the customer, and whatever it leads to. */
+export function CustomerPage({ onLoadEnd, retry, ...page }: CustomerPageProps) {
+  const { stage, onLoaded, onFailed } = useStage(false);
+  if (stage === 'failed') return <PageFailure retry={retry} />;
+  return (
+    <View style={styles.screen}>
+      <WebPage
+        {...page}
+        isFresh
+        onLoaded={() => {
+          onLoaded();
+          onLoadEnd?.();
+        }}
+        onFailed={(refusedUrl) => {
+          // What a bank's page says of its refusal is for the customer to read.
+          if (!refusedUrl || isStorePage(refusedUrl)) onFailed();
+          onLoadEnd?.();
+        }}
+        style={styles.page}
+      />
+      {stage !== 'shown' && <PageLoading />}
+    </View>
+  );
+}
+
+export const PageLoading = () => (
+  <View style={[StyleSheet.absoluteFill, styles.loading]}>
+    <Loading />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colours.ground },
+  page: { overflow: 'hidden' },
+  loading: { alignItems: 'center', justifyContent: 'center', backgroundColor: colours.ground },
+});
