@@ -33,7 +33,7 @@ export const guestEmail = {
     box: field.inputContainer,
     wrongBox: { borderColor: '{palette.error.main}' },
     input: field.input,
-    error: field.validation,
+    error: { ...field.validation, marginBottom: 8 },
     button: { ...button, minHeight: touchSize + 4, marginTop: 'auto' },
     buttonText,
     otherButton: { ...otherButton, minHeight: touchSize + 4, marginTop: 12 },

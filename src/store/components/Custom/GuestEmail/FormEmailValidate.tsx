@@ -28,7 +28,7 @@ interface FormEmailValidateNode extends BlockNode {
 }
 
 const invalid = 'Debe ser un email válido';
-const unchecked = 'No pudimos revisar tu correo. Revisa tu conexión e intenta de nuevo.';
+const unchecked = 'No pudimos revisar tu correo. Intenta de nuevo.';
 
 /** Asks for an e-mail address, and whether it has an account. */
 export function FormEmailValidate({ props }: FormEmailValidateNode) {
