@@ -25,6 +25,8 @@ export class Customer {
   private sent: string[] = [];
   private failuresBefore = 0;
   private falseAlarm?: Error;
+  /** What the phone may still show of a paid cart. */
+  private readonly paid = new Set<string>();
 
   constructor(
     private readonly phone: Phone,
@@ -39,12 +41,14 @@ export class Customer {
   /** Phone and platform have the same, so nothing from before can turn up any more. */
   private agree(name: string, units: number) {
     this.wishes.set(name, { units, before: [], available: this.unitsToHave(name), instead: [] });
+    this.paid.delete(name);
   }
 
   wish(name: string, units: number) {
     const last = this.wishes.get(name)!;
     const before = [...last.before, ...last.available, last.units];
-    this.wishes.set(name, { units, before, available: this.unitsToHave(name), instead: [] });
+    const instead = this.paid.has(name) ? [0] : [];
+    this.wishes.set(name, { units, before, available: this.unitsToHave(name), instead });
     // The same wish again can't help what is on its way.
     if (units !== last.units) this.sent = this.sent.filter((other) => other !== name);
   }
@@ -60,6 +64,17 @@ export class Customer {
   /** The next one begins empty. */
   loseCart() {
     for (const { before } of this.wishes.values()) before.push(0);
+  }
+
+  /** These are paid, but the phone doesn't know: until then it shows them, and changes of them mean nothing. */
+  expectGone(lines: CartItem[]) {
+    for (const [name, { before, instead }] of this.wishes) {
+      const units = unitsOf(name, lines);
+      if (units === 0) continue;
+      this.paid.add(name);
+      before.push(units);
+      instead.push(units);
+    }
   }
 
   seeSync() {

@@ -10,6 +10,8 @@ export { readJson } from '@/framework/requests/readJson';
 export { reconcileCart } from '@/main/reconcileCart';
 export { watchSession } from '@/main/watchSession';
 export { useCartStore } from '@/state/cart/useCartStore';
+export { generateNewCart } from '@/state/checkout/generateNewCart';
+export { notePaidCart } from '@/state/checkout/paidCarts';
 export { machine } from '@/state/machines/machine';
 export { machineActions } from '@/state/machines/machineActions';
 export { activeSalesChannel, isExpressActive } from '@/state/store/activeSalesChannel';

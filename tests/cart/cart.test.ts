@@ -27,25 +27,25 @@ beforeAll(async () => {
 });
 afterAll(() => server.close());
 
-async function control(method: string, path: string, body?: object): Promise<void> {
+async function control(method: string, path: string, body?: object): Promise<any> {
   const answer = await exchange(`${url}/_store/${path}`, {
     method,
     headers: { 'Content-Type': 'application/json' },
     body: body && JSON.stringify(body),
   });
   if (!answer.ok) throw new Error(`${method} /_store/${path}: ${answer.status}`);
+  return JSON.parse((await answer.text()) || 'null');
 }
 
 const shop: Shop = {
   setFault: (kind, match, times) => control('POST', 'faults', { kind, match, times }),
   endFaults: () => control('DELETE', 'faults'),
   setStock: (sku, stock) => control('PUT', `stock/${sku}`, { stock }),
-  async forget(orderFormId) {
-    // An order is the one way in which the store loses a cart. It has none of an empty cart.
+  async sell(orderFormId) {
     const order = control('POST', 'orders', { orderFormId, email: neighbour.email });
     return order.then(
-      () => true,
-      () => false,
+      ({ orderId }) => orderId.split('-')[0],
+      () => undefined,
     );
   },
   // By its cookie: the faults are for the way that the phone reads it.

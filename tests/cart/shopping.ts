@@ -27,6 +27,8 @@ export type Step =
   | [act: 'more' | 'fewer', good: string, taps: number]
   | [act: 'remove', good: string]
   | [act: 'clear' | 'lose cart' | 'restart' | 'come back' | 'offline' | 'online']
+  /** The app may be closed before it has seen the order confirmed. */
+  | [act: 'pay' | 'pay and close']
   /** After so many writes the system closes the app. */
   | [act: 'switch store', writes?: number]
   | [act: 'wait', ms: number]
@@ -49,6 +51,7 @@ export const steps: Arbitrary<Step[]> = array(
     { weight: 2, arbitrary: tuple(only('more', 'fewer'), shown, integer({ min: 1, max: 5 })) },
     { weight: 2, arbitrary: tuple(only('remove'), shown) },
     { weight: 1, arbitrary: tuple(only('clear', 'lose cart')) },
+    { weight: 1, arbitrary: tuple(only('pay', 'pay and close')) },
     { weight: 2, arbitrary: tuple(only('restart', 'come back', 'offline', 'online')) },
     { weight: 1, arbitrary: tuple(only('switch store')) },
     { weight: 1, arbitrary: tuple(only('switch store'), integer({ min: 1, max: 20 })) },
@@ -85,8 +88,8 @@ export interface Shop {
   setFault(kind: string, match: string, times: number): Promise<void>;
   endFaults(): Promise<void>;
   setStock(sku: string, units: number): Promise<void>;
-  /** False when it keeps the cart. */
-  forget(orderFormId: string): Promise<boolean>;
+  /** Sells a cart, and forgets it. Gives the group of the orders; nothing when there is nothing to buy. */
+  sell(orderFormId: string): Promise<string | undefined>;
   /** `value` is what all lines cost together, in cents. */
   read(orderFormId: string): Promise<{ items: SoldLine[]; value: number; salesChannel: string }>;
 }
@@ -119,6 +122,33 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
   let customer = enterStore();
   const left = new Map<string, { earlier: Customer; sc: number }>();
   const lost = new Set<string>();
+
+  async function sellCart(orderFormId: string | undefined): Promise<string | undefined> {
+    const group = orderFormId && (await shop.sell(orderFormId));
+    if (!group) return undefined;
+    lost.add(orderFormId);
+    // It was taken from the shelves.
+    for (const name of [...Object.keys(goods), 'warranty']) {
+      await shop.setStock(skuOf(name), stock.get(name) ?? plenty);
+    }
+    return group;
+  }
+
+  async function pay(isClosed: boolean) {
+    // Without a connection a notice covers the app.
+    if (!phone.network.isOnline || !(await phone.finish(cart().settle()))) return;
+    const { items, orderFormId = '', enterCheckout } = cart();
+    const leaveCheckout = enterCheckout(orderFormId);
+    const group = await sellCart(orderFormId);
+    if (!group) return leaveCheckout();
+    customer = enterStore();
+    if (isClosed) {
+      customer.expectGone(items);
+      return phone.restart();
+    }
+    phone.app.notePaidCart(group, orderFormId);
+    phone.app.generateNewCart(group, {});
+  }
 
   async function play([act, ...details]: Step) {
     const [name, quantity] = details as [string, number];
@@ -172,17 +202,12 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
       case 'clear':
         cart().clearCart();
         return customer.wishNothing();
-      case 'lose cart': {
-        const { orderFormId } = cart();
-        if (!orderFormId || !(await shop.forget(orderFormId))) return;
-        lost.add(orderFormId);
-        customer.loseCart();
-        // It was taken from the shelves.
-        for (const name of [...Object.keys(goods), 'warranty']) {
-          await shop.setStock(skuOf(name), stock.get(name) ?? plenty);
-        }
+      case 'lose cart':
+        if (await sellCart(cart().orderFormId)) customer.loseCart();
         return;
-      }
+      case 'pay':
+      case 'pay and close':
+        return pay(act === 'pay and close');
       case 'switch store': {
         // Without a connection a notice covers the app.
         if (!phone.network.isOnline) return;

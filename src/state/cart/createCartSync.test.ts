@@ -248,6 +248,24 @@ test.each<[string, (cart: CartStoreState) => unknown, string[]]>([
     ['Arroz', 'Leche', 'Té'],
   ],
   [
+    'filled further when the customer had left the checkout',
+    async ({ enterCheckout, addItem }) => {
+      enterCheckout('c1')();
+      await addItem(product('Pan'));
+      await pass(2000);
+    },
+    ['Arroz', 'Leche', 'Té', 'Pan'],
+  ],
+  [
+    'paid while a read was on its way',
+    ({ enterCheckout, syncingOrderForm }) => {
+      const reading = syncingOrderForm();
+      enterCheckout('c1');
+      return reading;
+    },
+    [],
+  ],
+  [
     'paid, emptied, and filled anew',
     ({ enterCheckout, clearCart, addItem }) => {
       enterCheckout('c1')();
@@ -270,6 +288,22 @@ test.each<[string, (cart: CartStoreState) => unknown, string[]]>([
   expect(restarted().orderFormId).toBe('c2');
   expect(platform.lines.map(({ id }) => id)).toEqual(names);
   expect(restarted().items.map(({ id }) => id)).toEqual(names);
+});
+
+test('what is chosen before the phone knows that the cart is paid goes into the next, and nothing else', async () => {
+  const { cart, platform } = await openCart(groceries);
+  cart().enterCheckout('c1');
+  await pass(0);
+  // The app ends.
+  jest.clearAllTimers();
+  Object.assign(platform, { isLost: true, lines: [] });
+  const restarted = startCart(platform);
+  const insurance = product('Garantía', { isWarranty: true, parentItemId: 'A' });
+  await restarted().addItem([product('Pan'), insurance]);
+  await restarted().incrementQuantity('B');
+  await pass(9000);
+  expect(platform.lines).toMatchObject([{ id: 'Pan', quantity: 1 }]);
+  expect(restarted()).toMatchObject({ orderFormId: 'c2', items: [{ id: 'Pan' }], queuedItems: [] });
 });
 
 test('while the checkout is open, a paid cart keeps its id', async () => {

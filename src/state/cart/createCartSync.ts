@@ -10,6 +10,7 @@ import { lineNames } from './lines/lineNames';
 import { linesForNewCart } from './lines/linesForNewCart';
 import { mergeLines } from './lines/mergeLines';
 import { surplusWarranties } from './lines/surplusWarranties';
+import { coveredBy } from './lines/warrantiesOf';
 import type { NetworkQueue, Work } from './networkQueue';
 import { PlatformCart, type CartRequests } from './PlatformCart';
 import { getWarningMessages } from './rules/getWarningMessages';
@@ -47,6 +48,15 @@ export const emptyCart = {
 } satisfies Partial<CartStoreState>;
 
 const isNew = ({ uniqueId }: CartItem) => !uniqueId || uniqueId.startsWith('temp-');
+
+/**
+ * What a paid cart holds of the next one: the app may have been closed, and the customer have chosen something before
+ * the platform said that the order is placed. It has never had that.
+ */
+function chosenSince(items: CartItem[]): CartItem[] {
+  const chosen = items.filter(isNew);
+  return chosen.filter((line) => !line.isWarranty || coveredBy(line, chosen));
+}
 
 /** Keeps the device's cart and the platform's in step. */
 export function createCartSync(
@@ -111,13 +121,21 @@ export function createCartSync(
     };
   }
 
+  /** A cart that the platform answers for isn't paid, unless the customer could pay it meanwhile. */
+  function watchForPaying() {
+    const couldPay = isCheckoutOpen;
+    return () => {
+      if (!couldPay && !isCheckoutOpen) set({ checkoutCart: undefined });
+    };
+  }
+
   /** Without a cart of the platform the lines wait for the next one, unless they are paid. */
   function leaveCart() {
     const { items, orderFormId, checkoutCart, note } = get();
     const isPaid = orderFormId === checkoutCart;
     // The checkout goes by its id until the order is confirmed.
     if (isPaid && isCheckoutOpen) return;
-    const { ids, ...lines } = linesForNewCart(isPaid ? [] : items);
+    const { ids, ...lines } = linesForNewCart(isPaid ? chosenSince(items) : items);
     names.learn(ids);
     const own = isPaid ? undefined : note;
     set({ ...emptyCart, ...lines, orderFormId: undefined, note: own, isNoteWaiting: !!own });
@@ -235,14 +253,14 @@ export function createCartSync(
     const { orderFormId } = get();
     if (!orderFormId) return;
     const cart = cartOf(orderFormId);
-    const canBePaid = isCheckoutOpen;
+    const noteUnpaid = watchForPaying();
     const before = get();
     try {
       isReadDue = true;
       await cart.read();
       isReadDue = false;
       if (get().orderFormId !== orderFormId) return;
-      if (!canBePaid) set({ checkoutCart: undefined });
+      noteUnpaid();
       show(cart, get().queuedItems);
       // Not those that the customer has taken out meanwhile.
       const isGone = ({ availability = 'available' }: CartItem) => availability !== 'available';
@@ -341,6 +359,7 @@ export function createCartSync(
       },
     ];
 
+    const noteUnpaid = watchForPaying();
     let hasFailed = false;
     for (const { name, lines, report } of groups) {
       if (lines.length === 0) continue;
@@ -359,6 +378,7 @@ export function createCartSync(
 
     if (!isCurrent()) return;
     if (cart.isLost) return leaveCart();
+    if (!hasFailed) noteUnpaid();
     const waiting = get().queuedItems.filter((change) => !batch.includes(change));
     show(cart, waiting);
     if (hasFailed) tellOfFailure();
