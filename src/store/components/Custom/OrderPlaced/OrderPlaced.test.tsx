@@ -1,0 +1,121 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { ScrollView } from 'react-native';
+
+import { onBackPress } from '@/device/backButton';
+import { storage } from '@/device/storage';
+import { ExtensionProvider } from '@/framework/screens/ExtensionProvider';
+import { useOrderAddressBackupStore } from '@/state/address/useOrderAddressBackupStore';
+
+import { openApp, type TestedApp } from '../../../../../tests/content/hooks/openApp';
+import { ana, openShop } from '../../../../../tests/content/hooks/openShop';
+import { OrderPlaced } from './OrderPlaced';
+
+const mockLinkTo = jest.fn();
+let mockOrderId: string;
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useFocusEffect: jest.requireActual('react').useEffect,
+}));
+jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ bottom: 0 }) }));
+jest.mock('@/device/backButton', () => ({ onBackPress: jest.fn(() => jest.fn()) }));
+jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
+jest.mock('@/framework/commerce/useCommons', () => ({
+  useCommons: () => ({
+    Navigation: { linkTo: mockLinkTo, route: () => ({ params: { orderId: mockOrderId } }) },
+    StateMachine: jest.requireActual('@/framework/machines/stateMachines').stateMachines,
+  }),
+}));
+
+const shop = openShop();
+let app: TestedApp;
+
+beforeEach(async () => {
+  mockLinkTo.mockClear();
+  app = await openApp(shop.url);
+  // Nobody waits for seconds here.
+  const { setTimeout: wait } = globalThis;
+  jest
+    .spyOn(globalThis, 'setTimeout')
+    .mockImplementation(((work: () => void, ms = 0) =>
+      wait(work, ms >= 2000 && ms < 10_000 ? 10 : ms)) as typeof setTimeout);
+});
+afterEach(() => jest.mocked(globalThis.setTimeout).mockRestore());
+
+async function buy(): Promise<string> {
+  const orderFormId = await app.fillCart('9001');
+  const { orderId } = await shop.control('POST', 'orders', { orderFormId, email: ana.email });
+  return orderId.split('-')[0];
+}
+const signIn = () =>
+  app.run('useSignInWithEmailAndPasswordAuthentication', {
+    email: ana.email,
+    password: ana.password,
+  });
+
+function open(orderId: string) {
+  mockOrderId = orderId;
+  render(
+    <ExtensionProvider data={{ hooks: app.hooks }}>
+      <OrderPlaced componentName="order-placed" props={{ style: 'default-order-placed' }} />
+    </ExtensionProvider>,
+  );
+}
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const pull = () =>
+  act(() => screen.UNSAFE_getByType(ScrollView).props.refreshControl.props.onRefresh());
+const isRefreshing = () =>
+  screen.UNSAFE_getByType(ScrollView).props.refreshControl.props.refreshing;
+
+const readings = () => app.seen.filter(([, document]) => document === 'orderPlaced');
+
+test('a guest reads the code at once, and is invited to sign in', async () => {
+  open(await buy());
+  expect(screen.getByText(/^Código: 1400000500001-01$/)).toBeTruthy();
+  expect(screen.queryByText('Volver al inicio')).toBeNull();
+  press('Iniciar sesión');
+  press('Ir al inicio');
+  expect(mockLinkTo.mock.calls).toEqual([['/auth/signin/otp'], ['/home']]);
+  // Their purchase is reported too, once the platform tells of it.
+  await waitFor(() => expect(readings()).toHaveLength(3));
+});
+
+test('a customer sees what they have bought; the phone’s way back leads home', async () => {
+  await signIn();
+  await storage.setItem('isPurchase', 'false');
+  const group = await buy();
+  open(group);
+  await screen.findByText(`Código: ${group}-01`);
+  await waitFor(async () => expect(await storage.getItem('isPurchase')).toBe('true'));
+  await waitFor(async () =>
+    expect(await shop.control('GET', 'ads')).toMatchObject([
+      { type: 'purchase', items: [{ unitPrice: expect.any(Number), quantity: 1 }] },
+    ]),
+  );
+  jest.mocked(onBackPress).mock.lastCall![0]();
+  useOrderAddressBackupStore.setState({ backupAddress: { street: 'Calle 8 # 9-10' } });
+  press('Ver mi pedido');
+  expect(mockLinkTo.mock.calls).toEqual([['/home'], [`/orders/${group}-01`]]);
+  expect(useOrderAddressBackupStore.getState().backupAddress).toBeNull();
+});
+
+test('while the order can’t be read, a customer knows that it is placed, and can try again', async () => {
+  await signIn();
+  const group = await buy();
+  await shop.lose('orderGroup');
+  open(group);
+  expect(screen.getByText(`Código: ${group}`)).toBeTruthy();
+  await screen.findByText(/^Tu pedido está hecho/);
+  pull();
+  expect(isRefreshing()).toBe(true);
+  await waitFor(() => expect(isRefreshing()).toBe(false));
+  press('Ver mi pedido');
+  expect(mockLinkTo).toHaveBeenCalledWith(`/orders/${group}-01`);
+
+  await shop.control('DELETE', 'faults');
+  press('Volver a intentar');
+  await screen.findByText(`Código: ${group}-01`);
+  await shop.lose('orderGroup');
+  pull();
+  await waitFor(() => expect(isRefreshing()).toBe(false));
+  expect(screen.getByText(`Código: ${group}-01`)).toBeTruthy();
+});
