@@ -43,6 +43,7 @@ import { WebViewComponent } from '@/store/components/common/WebView/WebViewCompo
 import { WebViewComponentFAQ } from '@/store/components/common/WebView/WebViewComponentFAQ';
 import { Address } from '@/store/components/Custom/Address/Address';
 import { CartList } from '@/store/components/Custom/Cart/CartList';
+import { RemoveButtonProducts } from '@/store/components/Custom/Cart/RemoveButtonProducts';
 import { CategoryList } from '@/store/components/Custom/CategoryList/CategoryList';
 import { CategoryListSlider } from '@/store/components/Custom/CategoryList/CategoryListSlider';
 import NormalizeCategories from '@/store/components/Custom/CategoryList/NormalizeCategories';
@@ -121,6 +122,7 @@ const ui = {
   'order-placed': OrderPlaced,
   checkout: Checkout,
   'payment-methods': PaymentMethods,
+  'clear-cart': RemoveButtonProducts,
   'product-detail': ProductDetailContainer,
   'pdp-restriction-banner': PdpRestrictionBanner,
   'product-list-refactor': ProductListRefactor,

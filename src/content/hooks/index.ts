@@ -161,6 +161,8 @@ const everywhere: HookName[] = [
   'useExChangenTokenVtexAuthCero',
   'useCustomer',
   'useLogout',
+  // Emptying the cart
+  'useObservationOrder',
   // The search bar
   'useTopSearches',
   'useProductSuggestions',

@@ -3,6 +3,7 @@ import type { SheetMap } from '@/framework/documents';
 import { addressBook } from './addressBook';
 import { addressForm } from './addressForm';
 import { ageValidation } from './ageValidation';
+import { cart } from './cart';
 import { cartControls } from './cartControls';
 import { categories } from './categories';
 import { categoryMenu } from './categoryMenu';
@@ -48,6 +49,7 @@ export const styles = {
   ...recommendations,
   ...productCards,
   ...productLists,
+  ...cart,
   ...cartControls,
   ...categories,
   ...categoryMenu,

@@ -2,7 +2,6 @@ import { cardLines, expressButton } from '@/store/components/Custom/ProductCard/
 import { colours, corners, texts, touchSize } from '@/theme/looks';
 
 import { cardControl, stepGlyph } from './cartControls';
-import { installations } from './installations';
 import { absolute, centred, row } from './shared';
 
 const small = { ...texts.secondary, fontSize: '{fontSize[1]}', lineHeight: cardLines.small };
@@ -97,8 +96,29 @@ const listCard = {
   containerProduct: { ...card.containerProduct, paddingHorizontal: 8 },
 };
 
-const cartLine = {
-  productContainer: { borderBottomWidth: 1, borderBottomColor: colours.line },
+export const cartLine = {
+  // Between the products: what belongs to one stands below it without a line.
+  productContainer: { borderTopWidth: 1, borderTopColor: colours.line },
+  containerWarranty: {
+    ...row,
+    gap: 12,
+    marginHorizontal: 16,
+    marginBottom: 12,
+    padding: 12,
+    paddingBottom: 0,
+    borderRadius: corners.card,
+    backgroundColor: colours.grouped,
+  },
+  textsWarranty: { flex: 1 },
+  titleWarranty: { ...texts.body, fontFamily: '{fonts.primary.bold}' },
+  productWarranty: texts.secondary,
+  footWarranty: { ...row, alignItems: 'center', justifyContent: 'space-between' },
+  removeWarranty: { ...centred, minHeight: touchSize },
+  textRemoveWarranty: {
+    ...texts.body,
+    fontFamily: '{fonts.primary.bold}',
+    color: colours.choice,
+  },
   containerCard: { paddingVertical: 12, paddingHorizontal: 16 },
   /** Around a line that can't be delivered. */
   containerCardMain: {
@@ -148,7 +168,6 @@ const cartLine = {
   },
   containerTextMaximumQuantity: { flex: 1 },
   textMaximumQuantity: { ...texts.secondary, color: colours.text },
-  ...installations,
 };
 
 export const productCards = {
@@ -159,5 +178,4 @@ export const productCards = {
   },
   'styles.plp-product-list': listCard,
   'styles.plp-product-list-vrumo': listCard,
-  'styles.product-list-cart': cartLine,
 };

@@ -1,7 +1,6 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 
-import { onAppStateChange } from '@/device/appState';
 import { useCommons } from '@/framework/commerce/useCommons';
 import { isRecord } from '@/framework/utilities/isRecord';
 
@@ -10,7 +9,7 @@ import { skuOf } from '../cart/productLine';
 import type { ProductRouteParams } from '../catalog/openProduct';
 import type { NormalizedProductDetail, ShownProduct, SkuSpecification } from '../catalog/types';
 import { activeSalesChannel, expressChannel, mainChannel } from '../store/activeSalesChannel';
-import { useChangeStore } from '../store/useChangeStore';
+import { useOpenStore } from '../store/useOpenStore';
 import { logProductView } from './logProductView';
 import { showSku } from './showSku';
 import { type Choices, choicesOf, fieldsOnCard, findSku, startingSku } from './skuChoice';
@@ -106,24 +105,4 @@ function useWhileSeen<Value>(value: Value): Value {
     }, [value, navigation]),
   );
   return seen;
-}
-
-/** Nobody buys from the express store while it is closed. */
-function useOpenStore() {
-  const { Navigation } = useCommons();
-  const { leaveClosedStore } = useChangeStore();
-  useFocusEffect(
-    useCallback(() => {
-      const leave = async () => {
-        try {
-          if (await leaveClosedStore()) Navigation.linkTo('/home');
-        } catch (error) {
-          console.warn('Error en el focus effect:', error);
-        }
-      };
-      leave();
-      // Overnight it closes under a page that was left open.
-      return onAppStateChange((state) => void (state === 'active' && leave()));
-    }, [leaveClosedStore, Navigation]),
-  );
 }

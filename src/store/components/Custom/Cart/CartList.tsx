@@ -1,13 +1,31 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useCommons } from '@/framework/commerce/useCommons';
 import type { BlockNode } from '@/framework/documents';
+import { useStyles } from '@/framework/styles/useStyles';
+import { traceScreenMount } from '@/framework/telemetry/traceScreenMount';
+import { collectionOf } from '@/state/cart/collectionOf';
+import { logCartView } from '@/state/cart/logCartView';
 import { useCartStore } from '@/state/cart/useCartStore';
+import { useFreshCart } from '@/state/cart/useFreshCart';
 import type { CartRestrictions, LastCravingSettings } from '@/state/checkout/types';
-import { List } from '@/store/components/common/List/List';
+import { useIsExpress } from '@/state/store/useIsExpress';
+import { useOpenStore } from '@/state/store/useOpenStore';
+import { useTokenCheck } from '@/state/token/useTokenCheck';
+import { LoadFailure } from '@/store/components/common/Failure/LoadFailure';
+import { Loading } from '@/store/components/common/Loading/Loading';
 
-import { HeaderCustom } from '../HeaderCustom/HeaderCustom';
-import { ProductCard } from '../ProductCard/ProductCard';
+import { CartHeader } from './CartHeader';
+import { CartLines, type Place } from './CartLines';
+import { CartObservation } from './CartObservation';
 import { CartSummary } from './CartSummary';
+import { EmptyCart, type EmptyCartTexts } from './EmptyCart';
+import { GiftButtons } from './GiftButtons';
+import { ModalDeleteProducts } from './ModalDeleteProducts';
+import { ModalDeleteUnavailableProducts } from './ModalDeleteUnavailableProducts';
+import { VrumoCard } from './VrumoCard';
 
 export type CartListProps = {
   /** How its lines are laid out. */
@@ -16,7 +34,7 @@ export type CartListProps = {
   style?: string;
   imgProps?: { width: number; height: number };
   maxCharts?: number;
-  emptyState?: { title: string; subtitle: string; textButton?: string; pathButton: string };
+  emptyState?: EmptyCartTexts;
   // The summary's
   restrictedMessages: CartRestrictions;
   modalLastCravingProps?: LastCravingSettings;
@@ -27,40 +45,111 @@ interface CartListNode extends BlockNode {
   props: CartListProps;
 }
 
-/** The customer's cart, and the way to pay it. */
+/**
+ * The customer's cart, and the way to pay it. Only a line and the sums are drawn again when a quantity changes: what
+ * stands here must not depend on the lines themselves.
+ */
 export function CartList({ props }: CartListNode) {
-  const { variant = 'cart', style, imgProps = { width: 180, height: 180 }, maxCharts } = props;
-  const lines = useCartStore(({ items }) => items);
+  const sheet = useStyles(props.style);
+  const isExpress = useIsExpress();
+  const isEmpty = useCartStore(({ items }) => items.length === 0);
+  const hasFailed = useCartStore(({ hasReadFailed }) => !!hasReadFailed);
+  const collection = useCartStore(({ items }) => collectionOf(items));
+  const [place, setPlace] = useState<Place>();
+  const [isEmptying, setIsEmptying] = useState(false);
+  const [showsUnavailable, setShowsUnavailable] = useState(false);
+  const isSettling = useFreshCart();
+  const isShown = useIsShown();
+  useTokenCheck();
+  useOpenStore(useMeasure());
+  useReportedView();
+
+  let content = (
+    <>
+      <View style={[styles.lines, sheet.containerCartList]}>
+        {isExpress && <VrumoCard cartStyles={sheet.cardVrumo} />}
+        <GiftButtons sheet={sheet} />
+        {isShown && <CartLines settings={props} place={place} onLeave={setPlace} />}
+      </View>
+      {!isExpress && <CartObservation style={sheet} />}
+      <CartSummary
+        restrictedMessages={props.restrictedMessages}
+        modalLastCravingProps={props.modalLastCravingProps}
+        stylesProductList={props.stylesProductList}
+        modalProductListQuery={collection}
+        loading={isSettling}
+      />
+    </>
+  );
+  if (isEmpty) {
+    content = hasFailed ? (
+      <LoadFailure
+        title="No pudimos cargar tu carrito"
+        retry={useCartStore.getState().syncingOrderForm}
+      />
+    ) : (
+      <EmptyCart texts={props.emptyState} sheet={sheet} />
+    );
+  }
+
   return (
     <View style={styles.screen}>
-      <HeaderCustom
-        componentName="header-custom"
-        props={{
-          style: 'header-custom-cart',
-          headerTitle: 'Carrito de compra',
-          iconLeftLogicGoBack: true,
-          iconNameLeft: 'BackIcon',
-          colorIcon: '#fff',
-        }}
-      />
-      <List
-        data={lines}
-        keyExtractor={({ uniqueId }) => uniqueId}
-        renderItem={({ item }) => (
-          <ProductCard {...{ variant, imgProps, maxCharts, style }} product={item} />
-        )}
-      />
-      {lines.length > 0 && (
-        <CartSummary
-          restrictedMessages={props.restrictedMessages}
-          modalLastCravingProps={props.modalLastCravingProps}
-          stylesProductList={props.stylesProductList}
-          modalProductListQuery=""
-          loading={false}
-        />
+      <CartHeader onEmpty={() => setIsEmptying(true)} />
+      {isSettling ? (
+        <View style={styles.waiting}>
+          <Loading />
+        </View>
+      ) : (
+        <>
+          {content}
+          <ModalDeleteUnavailableProducts
+            showModalUnavailableProducts={showsUnavailable}
+            setShowModalUnavailableProducts={setShowsUnavailable}
+          />
+          <ModalDeleteProducts showModalDelete={isEmptying} setShowModalDelete={setIsEmptying} />
+        </>
       )}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1 } });
+/** Whether anybody can see the screen: also while another one still slides over it. */
+function useIsShown(): boolean {
+  const isFocused = useIsFocused();
+  const [isLeft, setIsLeft] = useState(false);
+  useEffect(() => {
+    if (isFocused) return;
+    const timer = setTimeout(() => setIsLeft(true), 500);
+    return () => {
+      clearTimeout(timer);
+      setIsLeft(false);
+    };
+  }, [isFocused]);
+  return isFocused || !isLeft;
+}
+
+function useMeasure() {
+  const { StateMachine } = useCommons();
+  return useCallback(
+    (step: () => Promise<void>) => {
+      const user = StateMachine.getData('authentication')?.context.user;
+      return traceScreenMount('CartList', step, 4000, 'LOW', user?.email, user?.id, 'CartList');
+    },
+    [StateMachine],
+  );
+}
+
+/** Each change counts as another view. */
+const useReportedView = () =>
+  useEffect(() => {
+    logCartView(useCartStore.getState().items);
+    return useCartStore.subscribe(({ items }, before) => {
+      if (items !== before.items) logCartView(items);
+    });
+  }, []);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  lines: { flex: 1 },
+  waiting: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

@@ -7,6 +7,7 @@ import { StoreIcons } from '@/store/components/common/Icons/StoreIcons';
 import { Button } from '@/store/components/common/primitives';
 import { touchSize } from '@/theme/looks';
 
+import { RemoveButtonProducts } from '../Cart/RemoveButtonProducts';
 import { CartBadge } from './CartBadge';
 import type { HeaderProps } from './HeaderProps';
 import { SubTotalInCart } from './SubTotalInCart';
@@ -19,7 +20,9 @@ interface HeaderRightProps extends HeaderProps {
 /** The cart, or else a button of the screen's own. */
 export function HeaderRight(props: HeaderRightProps) {
   if (props.iconCart) return <CartGroup {...props} />;
-  return props.iconRight && !props.iconDelete ? <OwnButton {...props} /> : null;
+  if (props.iconDelete && props.iconRight) return null;
+  if (props.iconDelete) return <DeleteButton {...props} />;
+  return props.iconRight ? <OwnButton {...props} /> : null;
 }
 
 function CartGroup({ sheet, style, hasPicture }: HeaderRightProps) {
@@ -36,6 +39,12 @@ function CartGroup({ sheet, style, hasPicture }: HeaderRightProps) {
     </View>
   );
 }
+
+const DeleteButton = ({ sheet, colorIcon }: HeaderRightProps) => (
+  <View style={[styles.button, sheet.containerIconDelete]}>
+    <RemoveButtonProducts componentName="clear-cart" props={{ icon: 'Delete', color: colorIcon }} />
+  </View>
+);
 
 /** What a screen reader says for an icon. */
 const names: Record<string, string> = { Delete: 'Vaciar carrito' };

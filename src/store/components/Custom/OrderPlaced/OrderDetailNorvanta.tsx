@@ -97,5 +97,4 @@ function addressOf({ backupAddress, deliveryParcels, geoData }: OrderDetailProps
   return [first('street'), first('city')].filter(Boolean).join(', ');
 }
 
-// Further from the order above it than its own parts are from each other.
-const styles = StyleSheet.create({ order: { gap: 16, marginTop: 8 } });
+const styles = StyleSheet.create({ order: { gap: 16 } });

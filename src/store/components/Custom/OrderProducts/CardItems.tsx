@@ -26,7 +26,6 @@ export function CardItems({ data }: CardItemsProps) {
   const counted = shown.pop();
   if (!counted) return null;
   const units = items.reduce((sum, { quantity }) => sum + Number(quantity), 0);
-  const count = `+${units - shown.length}`;
   const overlap = items.length < mostThumbnails ? 18 : 12;
 
   return (
@@ -38,13 +37,13 @@ export function CardItems({ data }: CardItemsProps) {
       ))}
       <Button
         style={styles.touchable}
-        accessibilityLabel={`${count}: ver los productos del pedido`}
+        accessibilityLabel={`Ver los productos del pedido: ${units}`}
         onPress={() => setIsListShown(!isListShown)}
       >
         <View style={[sheet.cardImages, styles.thumbnail]}>
           <ProductPicture src={counted.images[0]?.url} width={size} height={size} blurRadius={10} />
           <View style={[StyleSheet.absoluteFill, styles.veil]}>
-            <Text style={sheet.textCardImages}>{count}</Text>
+            <Text style={sheet.textCardImages}>+{units - shown.length}</Text>
           </View>
         </View>
       </Button>

@@ -1,7 +1,6 @@
 import { PixelRatio, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 
 import { useStyles } from '@/framework/styles/useStyles';
-import { truncate } from '@/framework/utilities/truncate';
 import type { CartItem } from '@/state/cart/types';
 import { openProductRoute, slugOf } from '@/state/catalog/openProduct';
 import type { ShownProduct } from '@/state/catalog/types';
@@ -12,6 +11,7 @@ import { RemoveButton } from '../AddToCart/RemoveButton';
 import { CartLinePrices } from './CartLinePrices';
 import { LimitNotice } from './LimitNotice';
 import { PayXGetYFlag } from './PayXGetYFlag';
+import { shortName } from './shortName';
 import type { CardModeProps } from './types';
 
 type OfferedLine = Pick<ShownProduct, 'payXGetYFlagItem'>;
@@ -26,8 +26,7 @@ export function CartMode(card: CartModeProps) {
   const sheet = useStyles(card.style);
   const isNarrow = useWindowDimensions().width <= 365;
   const isDense = isNarrow && PixelRatio.get() >= 2.2;
-  const open =
-    line.isWarranty || line.id === withoutPage ? undefined : () => openLine(line.path, line);
+  const open = line.id === withoutPage ? undefined : () => openLine(line.path, line);
 
   return (
     // Screen readers find the product's name as the button, and the others beside it.
@@ -49,7 +48,7 @@ export function CartMode(card: CartModeProps) {
           <View style={sheet.containerDescription}>
             <CartLinePrices line={line} sheet={sheet} />
             <Text style={[sheet.titleProduct, isDense && sheet.titleProductZoom]} onPress={open}>
-              {truncate(line.name, 30)}
+              {shortName(line.name, 30)}
             </Text>
             {line.pum ? <Text style={sheet.textPum}>{line.pum}</Text> : null}
             {line.selectedSku?.length ? (
@@ -70,7 +69,9 @@ export function CartMode(card: CartModeProps) {
           <Text
             style={[sheet.alertUnavailableProduct, isNarrow && sheet.alertUnavailableProductZoom]}
           >
-            ⚠️ Este producto no se puede entregar a su dirección.
+            {line.availability === 'withoutStock'
+              ? '⚠️ No hay suficientes unidades de este producto.'
+              : '⚠️ Este producto no se puede entregar a su dirección.'}
           </Text>
         ) : null}
         <LimitNotice line={line} sheet={sheet} />
@@ -80,7 +81,7 @@ export function CartMode(card: CartModeProps) {
 }
 
 /** Lines that come from the catalogue name their pictures as it does. */
-function pictureOf({ images }: CartItem): string | undefined {
+export function pictureOf({ images }: CartItem): string | undefined {
   const [picture]: { url?: string; imageUrl?: string }[] = images ?? [];
   return picture?.imageUrl ?? picture?.url;
 }

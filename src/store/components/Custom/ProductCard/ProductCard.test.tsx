@@ -5,6 +5,7 @@ import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import { createLinking } from '@/framework/navigation/createLinking';
 import { linkTo, navigation } from '@/framework/navigation/linkTo';
 import type { CartItem } from '@/state/cart/types';
+import { useCartStore } from '@/state/cart/useCartStore';
 import { priceOf, rice } from '@/state/catalog/cardFixtures';
 import type { NormalizedProduct, ProductPrice } from '@/state/catalog/types';
 import { findWarrantyOffer } from '@/state/warranty/findWarrantyOffer';
@@ -261,6 +262,23 @@ describe('a line of the cart', () => {
     expect(texts()).toEqual(expected);
   });
 
+  test('that is a warranty says of which product, for how much, and can be done without', () => {
+    const name = 'Garantía extendida 12 meses';
+    const warranty = {
+      ...line,
+      id: 'W',
+      uniqueId: 'W1',
+      name,
+      isWarranty: true,
+      unitPrice: 4990000,
+    };
+    useCartStore.setState({ items: [line, { ...warranty, parentItemId: 'A1', quantity: 1 }] });
+    draw(useCartStore.getState().items[1]!, { variant: 'cart' });
+    expect(texts()).toEqual([name, 'De tu Arroz', '$ 49.900', 'Quitar garantía']);
+    fireEvent.press(screen.getByText('Quitar garantía'));
+    expect(useCartStore.getState().items).toEqual([line]);
+  });
+
   test('opens its product, the deepest category first', () => {
     draw(line, { variant: 'cart' });
     fireEvent.press(screen.getByRole('button', { name: 'Arroz' }));
@@ -279,13 +297,10 @@ describe('a line of the cart', () => {
     ]);
   });
 
-  test.each([{ isWarranty: true }, { id: '2322141' }, { path: undefined }])(
-    'with %j opens nothing',
-    (fields) => {
-      jest.spyOn(console, 'warn').mockImplementation(() => {});
-      draw({ ...line, ...fields }, { variant: 'cart' });
-      fireEvent.press(screen.getByText('Arroz'));
-      expect(navigation.navigate).not.toHaveBeenCalled();
-    },
-  );
+  test.each([{ id: '2322141' }, { path: undefined }])('with %j opens nothing', (fields) => {
+    jest.spyOn(console, 'warn').mockImplementation(() => {});
+    draw({ ...line, ...fields }, { variant: 'cart' });
+    fireEvent.press(screen.getByText('Arroz'));
+    expect(navigation.navigate).not.toHaveBeenCalled();
+  });
 });

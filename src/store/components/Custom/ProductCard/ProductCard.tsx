@@ -16,6 +16,7 @@ import { DefaultMode } from './DefaultMode';
 import { logLastCravingClick, logProductClick } from './logProductClick';
 import { RelatedMode } from './RelatedMode';
 import type { ProductCardProps } from './types';
+import { WarrantyMode } from './WarrantyMode';
 
 /** A product in a list or on a shelf, or a line of the cart. Lists draw many: it is drawn again only for another content. */
 export const ProductCard = memo(function ProductCard(props: ProductCardProps) {
@@ -26,6 +27,7 @@ export const ProductCard = memo(function ProductCard(props: ProductCardProps) {
 
   if (card.variant === 'cart') {
     const line = card.product as CartItem;
+    if (line.isWarranty) return <WarrantyMode line={line} style={card.style} />;
     return (
       <View style={sheet.productContainer}>
         <CartMode {...card} product={line} />

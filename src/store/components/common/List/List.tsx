@@ -1,5 +1,5 @@
-import { LegendList, type LegendListProps } from '@legendapp/list/react-native';
-import { use, useEffect, useState } from 'react';
+import { LegendList, type LegendListProps, type LegendListRef } from '@legendapp/list/react-native';
+import { type Ref, use, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { seeThrough } from '../InView/seeThrough';
@@ -8,7 +8,11 @@ import { SightContext } from '../InView/Sight';
 export type ListProps<Item> = Omit<LegendListProps<Item>, 'style' | 'children'> & {
   data: readonly Item[];
   style?: StyleProp<ViewStyle>;
+  ref?: Ref<ListHandle>;
 };
+
+/** What else a list can do and tell. */
+export type ListHandle = LegendListRef;
 
 /** However long it is, only what lies near its visible part is mounted. It fills the room that it gets. */
 export function List<Item>({ style, onScroll, ...props }: ListProps<Item>) {

@@ -1,0 +1,32 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+
+import { onAppStateChange } from '@/device/appState';
+import { useCommons } from '@/framework/commerce/useCommons';
+
+import { useChangeStore } from './useChangeStore';
+
+type Step = () => Promise<void>;
+const plainly = (step: Step) => step();
+
+/** Nobody buys from the express store while it is closed. `run` may measure what is done about it. */
+export function useOpenStore(run: (step: Step) => Promise<unknown> = plainly): void {
+  const { Navigation } = useCommons();
+  const { leaveClosedStore } = useChangeStore();
+  useFocusEffect(
+    useCallback(() => {
+      const leave = async () => {
+        try {
+          await run(async () => {
+            if (await leaveClosedStore()) Navigation.linkTo('/home');
+          });
+        } catch (error) {
+          console.warn('Error en el focus effect:', error);
+        }
+      };
+      leave();
+      // Overnight it closes under a page that was left open.
+      return onAppStateChange((state) => void (state === 'active' && leave()));
+    }, [leaveClosedStore, Navigation, run]),
+  );
+}

@@ -1,0 +1,97 @@
+import { useIsFocused } from '@react-navigation/native';
+import { memo, useLayoutEffect, useRef, useState } from 'react';
+import { RefreshControl } from 'react-native';
+
+import { steady } from '@/framework/utilities/steady';
+import type { CartStoreState } from '@/state/cart/CartStoreState';
+import { useCartStore } from '@/state/cart/useCartStore';
+import { useLineNames } from '@/state/cart/useLineNames';
+import { List, type ListHandle } from '@/store/components/common/List/List';
+
+import { ProductCard } from '../ProductCard/ProductCard';
+import type { CartListProps } from './CartList';
+
+/** The first line that is seen, and how much of it isn't. */
+export interface Place {
+  key: string;
+  offset: number;
+}
+
+interface CartLinesProps {
+  settings: CartListProps;
+  /** Where the customer was when they last left. */
+  place?: Place;
+  onLeave: (place?: Place) => void;
+}
+
+/** The list of what is in the cart. */
+export function CartLines({ settings, place, onLeave }: CartLinesProps) {
+  const names = useLineNames();
+  const list = useRef<ListHandle>(null);
+  const isFocused = useIsFocused();
+  useLayoutEffect(() => {
+    if (!isFocused) onLeave(placeOf(list.current));
+  }, [isFocused, onLeave]);
+  const [start] = useState(() => {
+    const index = place ? names.indexOf(place.key) : -1;
+    return index < 0 ? undefined : { index, viewOffset: -place!.offset };
+  });
+
+  return (
+    <List
+      ref={list}
+      data={names}
+      keyExtractor={nameOf}
+      renderItem={({ item }) => <CartLine name={item} settings={settings} />}
+      initialScrollIndex={start}
+      estimatedItemSize={130}
+      showsVerticalScrollIndicator={false}
+      refreshControl={useRefresh()}
+    />
+  );
+}
+
+/** As the list last heard it: a browser has hidden the screen by now, and tells that it stands at its top. */
+function placeOf(list: ListHandle | null): Place | undefined {
+  const state = list?.getState?.();
+  const key = state?.data[state.start];
+  return key && { key, offset: state.scroll - state.positionAtIndex(state.start) };
+}
+
+const nameOf = (name: string) => name;
+
+/** Drawn again for nothing but a change of its own line. */
+const CartLine = memo(function CartLine({
+  name,
+  settings,
+}: {
+  name: string;
+  settings: CartListProps;
+}) {
+  const [select] = useState(() => steady((cart: CartStoreState) => cart.getLineById(name)));
+  const line = useCartStore(select);
+  if (!line) return null;
+  const { variant = 'cart', style, imgProps = usualSize, maxCharts } = settings;
+  const isUnavailable = !!line.availability && line.availability !== 'available';
+  return (
+    <ProductCard
+      {...{ variant, style, imgProps, maxCharts }}
+      product={line}
+      unavailable={isUnavailable}
+    />
+  );
+});
+
+const usualSize = { width: 180, height: 180 };
+
+/** Lets the customer pull at the list to have the cart read anew. */
+function useRefresh() {
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  async function refresh() {
+    setIsRefreshing(true);
+    await useCartStore.getState().syncingOrderForm();
+    // As long as it takes to see that something was done.
+    setTimeout(() => setIsRefreshing(false), 1000);
+  }
+  return <RefreshControl refreshing={isRefreshing} onRefresh={refresh} title="Cargando..." />;
+}

@@ -1,0 +1,75 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { Keyboard, KeyboardAvoidingView, TouchableOpacity } from 'react-native';
+
+import { systemName } from '@/device/platform';
+import type { Sheet } from '@/framework/documents';
+import { useExtension } from '@/framework/screens/ExtensionProvider';
+import { resumeNote, writeNote } from '@/state/cart/orderNote';
+import { useCartStore } from '@/state/cart/useCartStore';
+import { Input, Text } from '@/store/components/common/primitives';
+import { colours } from '@/theme/looks';
+
+/** What the customer wants to say about their order. It is saved by itself. */
+export function CartObservation({ style: sheet }: { style: Sheet }) {
+  const { hooks } = useExtension();
+  const saved = useCartStore(({ note }) => note);
+  const [typed, setTyped] = useState<string>();
+  const [isOpen, setIsOpen] = useState(false);
+  const [avoidsKeyboard, setAvoidsKeyboard] = useState(false);
+  const note = typed ?? saved ?? '';
+
+  useEffect(() => resumeNote(hooks), [hooks]);
+  useFocusEffect(useCallback(() => setIsOpen(false), []));
+  useEffect(() => {
+    const hidden = Keyboard.addListener('keyboardDidHide', () => setAvoidsKeyboard(false));
+    return () => hidden.remove();
+  }, []);
+
+  function write(text: string) {
+    setTyped(text);
+    writeNote(text, hooks);
+  }
+  /** An iPhone has no button that closes the keyboard of a long text: whoever leaves it empty is done. */
+  function touch() {
+    if (systemName !== 'ios') return;
+    if (avoidsKeyboard && !note) setIsOpen(false);
+    setAvoidsKeyboard(!avoidsKeyboard || !!note);
+  }
+
+  return (
+    <KeyboardAvoidingView
+      behavior="padding"
+      style={[sheet.containerObservation, avoidsKeyboard && sheet.keyboardAvoidingView]}
+    >
+      <TouchableOpacity
+        style={sheet.headerObservation}
+        accessibilityRole="button"
+        aria-expanded={isOpen}
+        onPress={() => {
+          setIsOpen(!isOpen);
+          setAvoidsKeyboard(false);
+        }}
+      >
+        <Text style={sheet.titleObservation}>Observaciones del pedido</Text>
+        <Text style={sheet.textObservation}>
+          Escribe AQUÍ si deseas agregar alguna observación a tu pedido
+        </Text>
+      </TouchableOpacity>
+      {isOpen && (
+        <Input
+          styles={sheet.inputObservation}
+          accessibilityLabel="Observaciones del pedido"
+          placeholder="Por favor, traer con cuidado..."
+          placeholderTextColor={colours.quiet}
+          multiline
+          maxLength={350}
+          value={note}
+          onChangeText={write}
+          onFocus={touch}
+          onBlur={touch}
+        />
+      )}
+    </KeyboardAvoidingView>
+  );
+}

@@ -1,0 +1,78 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+
+import { useStyles } from '@/framework/styles/useStyles';
+import { useCartStore } from '@/state/cart/useCartStore';
+import { icons } from '@/store/components/common/Icons/icons';
+import { NoticeModal } from '@/store/components/common/Notice/NoticeModal';
+import { Button, Text } from '@/store/components/common/primitives';
+
+import { UnavailableCardItems } from './UnavailableCardItems';
+
+interface ModalDeleteUnavailableProductsProps {
+  showModalUnavailableProducts: boolean;
+  setShowModalUnavailableProducts: (isShown: boolean) => void;
+}
+
+/**
+ * Tells which lines can't be bought any more, and takes them out. Who closes it without that has read it: it opens
+ * again for other lines, and when they come back to the cart.
+ */
+export function ModalDeleteUnavailableProducts(props: ModalDeleteUnavailableProductsProps) {
+  const { showModalUnavailableProducts, setShowModalUnavailableProducts: setIsShown } = props;
+  const sheet = useStyles('modal-removeUnavailableProducts');
+  const lines = useCartStore(({ unavailableChangedItems }) => unavailableChangedItems);
+  const isFocused = useIsFocused();
+  const [known, setKnown] = useState<string[]>([]);
+
+  // The cart is also read while another screen lies over it.
+  const decide = useEffectEvent(() =>
+    setIsShown(isFocused && lines.some(({ uniqueId }) => !known.includes(uniqueId))),
+  );
+  useEffect(() => decide(), [lines]);
+  useEffect(() => () => setKnown([]), [isFocused]);
+
+  function close() {
+    setKnown(lines.map(({ uniqueId }) => uniqueId));
+    setIsShown(false);
+  }
+  function removeAll() {
+    const { removeItem, setUnavailableChangedItems } = useCartStore.getState();
+    for (const { uniqueId } of lines) removeItem(uniqueId);
+    setUnavailableChangedItems([]);
+    setIsShown(false);
+  }
+
+  const title =
+    lines.length > 1
+      ? 'Lo sentimos, los siguientes productos no se encuentran disponibles'
+      : 'Lo sentimos, el siguiente producto no se encuentra disponible';
+  return (
+    <NoticeModal
+      isShown={showModalUnavailableProducts && isFocused}
+      title={title}
+      sheet={{ overlay: sheet.overlayModalRemoveProducts }}
+      onClose={close}
+    >
+      <View style={sheet.contentModalRemoveProducts}>
+        <Button style={sheet.exitButtonRemoveProducts} accessibilityLabel="Cerrar" onPress={close}>
+          <icons.ExitIcon />
+        </Button>
+        <Text style={sheet.titleModalRemoveProducts} accessibilityRole="header">
+          {title}
+        </Text>
+        <ScrollView style={sheet.listModalRemoveProducts}>
+          {lines.map(({ uniqueId, name, images }) => (
+            <UnavailableCardItems key={uniqueId} image={images?.[0]?.url} name={name} />
+          ))}
+        </ScrollView>
+        <View style={sheet.containerButtonsModalRemoveProducts}>
+          <Button style={sheet.affirmativeButtonsModalRemoveProducts} onPress={removeAll}>
+            <Text style={sheet.textAffirmativeButtonsModalRemoveProducts}>Entendido</Text>
+          </Button>
+        </View>
+      </View>
+    </NoticeModal>
+  );
+}

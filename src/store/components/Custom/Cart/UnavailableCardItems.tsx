@@ -1,0 +1,28 @@
+import { View } from 'react-native';
+
+import { useStyles } from '@/framework/styles/useStyles';
+import { Text } from '@/store/components/common/primitives';
+
+import { ProductPicture } from '../ProductCard/ProductPicture';
+
+interface UnavailableCardItemsProps {
+  image?: string;
+  name?: string;
+}
+
+/** A product that can't be bought any more. */
+export function UnavailableCardItems({ image, name }: UnavailableCardItemsProps) {
+  const sheet = useStyles('modal-cardUnavailableProducts');
+  return (
+    <View style={sheet.card}>
+      <View style={sheet.imageContainer}>
+        <ProductPicture src={image} width={56} height={56} style={sheet.image} />
+      </View>
+      <View style={sheet.textContainer}>
+        <Text style={sheet.name} numberOfLines={1}>
+          {name}
+        </Text>
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,46 @@
+import { View } from 'react-native';
+
+import { useStyles } from '@/framework/styles/useStyles';
+import { lineTotal } from '@/state/cart/lines/lineTotal';
+import { coveredBy } from '@/state/cart/lines/warrantiesOf';
+import type { CartItem } from '@/state/cart/types';
+import { useCartStore } from '@/state/cart/useCartStore';
+import { formatPrice } from '@/state/catalog/prices';
+import { Button, Text } from '@/store/components/common/primitives';
+
+import { QuantitySelector } from '../AddToCart/QuantitySelector';
+import { pictureOf } from './CartMode';
+import { ProductPicture } from './ProductPicture';
+
+/**
+ * The extended warranty below its product's line. It comes along unless the customer declines it, so it says what it
+ * is, of which product and for how much, and how to do without.
+ */
+export function WarrantyMode({ line, style }: { line: CartItem; style?: string }) {
+  const sheet = useStyles(style);
+  const product = useCartStore(({ items }) => coveredBy(line, items)?.name);
+  const { name = '', quantity, uniqueId } = line;
+  const title = /garant/i.test(name) ? name : 'Garantía extendida';
+  return (
+    <View style={sheet.containerWarranty}>
+      <ProductPicture src={pictureOf(line)} width={36} height={36} />
+      <View style={sheet.textsWarranty}>
+        <Text style={sheet.titleWarranty}>{title}</Text>
+        {product ? (
+          <Text style={sheet.productWarranty} numberOfLines={2}>{`De tu ${product}`}</Text>
+        ) : null}
+        <View style={sheet.footWarranty}>
+          <Text style={sheet.producPrice}>{formatPrice(lineTotal(line))}</Text>
+          <Button
+            accessibilityLabel={`Quitar ${title} de ${product ?? 'tu carrito'}`}
+            style={sheet.removeWarranty}
+            onPress={() => useCartStore.getState().removeItem(uniqueId)}
+          >
+            <Text style={sheet.textRemoveWarranty}>Quitar garantía</Text>
+          </Button>
+        </View>
+        {quantity > 1 ? <QuantitySelector variant="cart" style={style} product={line} /> : null}
+      </View>
+    </View>
+  );
+}
