@@ -2,6 +2,7 @@ import { cardLines, expressButton } from '@/store/components/Custom/ProductCard/
 import { colours, corners, texts, touchSize } from '@/theme/looks';
 
 import { cardControl, stepGlyph } from './cartControls';
+import { installations } from './installations';
 import { absolute, centred, row } from './shared';
 
 const small = { ...texts.secondary, fontSize: '{fontSize[1]}', lineHeight: cardLines.small };
@@ -168,6 +169,7 @@ export const cartLine = {
   },
   containerTextMaximumQuantity: { flex: 1 },
   textMaximumQuantity: { ...texts.secondary, color: colours.text },
+  ...installations,
 };
 
 export const productCards = {

@@ -29,7 +29,7 @@ async function fillCart() {
 }
 
 const choose = (app: TestedApp, offering?: typeof installation) =>
-  chooseOffering(app.hooks, lineOf(television).uniqueId, offering as never);
+  chooseOffering(app.hooks, lineOf(television), offering);
 
 test('a service is chosen for a line that the platform is still to get, and charged for each unit', async () => {
   const app = await fillCart();

@@ -1,4 +1,17 @@
-import type { CartItem } from '@/state/cart/types';
+import { useState } from 'react';
+import { ActivityIndicator, View } from 'react-native';
+
+import { useExtension } from '@/framework/screens/ExtensionProvider';
+import { useStyles } from '@/framework/styles/useStyles';
+import { refuse } from '@/framework/toasts/topToasts';
+import { chooseOffering } from '@/state/cart/chooseOffering';
+import type { CartItem, ItemOffering } from '@/state/cart/types';
+import { formatPrice } from '@/state/catalog/prices';
+import { icons } from '@/store/components/common/Icons/icons';
+import { Button, Text } from '@/store/components/common/primitives';
+import { colours } from '@/theme/looks';
+
+import { ModalOffering } from './ModalOffering';
 
 interface ToastInstallationMessageProps {
   /** The sheet of the line's card. */
@@ -6,5 +19,80 @@ interface ToastInstallationMessageProps {
   product: CartItem;
 }
 
-/** Offers the services that a product can be installed with. */
-export const ToastInstallationMessage = (_: ToastInstallationMessageProps) => null;
+/** Offers the services that a product can be had with, such as its installation, and shows the chosen one. */
+export function ToastInstallationMessage({ product: line, style }: ToastInstallationMessageProps) {
+  const { offerings = [], selectedOffering, quantity } = line;
+  const sheet = useStyles(style);
+  const { hooks } = useExtension();
+  const [isOpen, setIsOpen] = useState(false);
+  /** Picked in the modal; the cart doesn't have it yet. */
+  const [pick, setPick] = useState<ItemOffering>();
+  const [isWaiting, setIsWaiting] = useState(false);
+  const offering = pick ?? selectedOffering;
+  const word = offerings[0]?.name.split(' ')[0] ?? 'otro servicio';
+
+  function close() {
+    if (isWaiting) return;
+    setIsOpen(false);
+    setPick(undefined);
+  }
+
+  async function choose(wanted: ItemOffering | undefined, failure: string) {
+    setIsWaiting(true);
+    const isChosen = await chooseOffering(hooks, line, wanted);
+    setIsWaiting(false);
+    setIsOpen(false);
+    setPick(undefined);
+    if (!isChosen) refuse(failure, { visibilityTime: 4000 });
+  }
+  const add = () => pick && choose(pick, 'No pudimos agregar este servicio. Vuelve a intentarlo.');
+  const remove = () => choose(undefined, 'No pudimos quitar este servicio. Vuelve a intentarlo.');
+
+  return (
+    <View style={sheet.containerOfferings}>
+      <View style={sheet.rowContainerOfferings}>
+        <View style={sheet.textContainerOfferings}>
+          <Text style={sheet.titleTextOfferings} numberOfLines={2}>
+            {offering ? offering.name : `¿Deseas agregar ${word}?`}
+          </Text>
+          <Text style={sheet.bodyTextOfferings} numberOfLines={2}>
+            {offering
+              ? `${formatPrice(offering.price / 100)}${quantity > 1 ? ' por 1 un.' : ''}`
+              : 'Selecciona una de las opciones que tenemos'}
+          </Text>
+        </View>
+        {offering ? (
+          <Button
+            style={sheet.deleteButtonOfferings}
+            accessibilityLabel={`Quitar ${offering.name}`}
+            aria-busy={isWaiting}
+            disabled={isWaiting}
+            onPress={remove}
+          >
+            {isWaiting ? <ActivityIndicator color={colours.choice} /> : <icons.Delete />}
+          </Button>
+        ) : (
+          <Button
+            style={sheet.buttonOfferings}
+            accessibilityLabel={`Agregar ${word}`}
+            onPress={() => setIsOpen(true)}
+          >
+            <icons.AddOffering />
+          </Button>
+        )}
+      </View>
+      <ModalOffering
+        title={`¿Agregar ${word}?`}
+        body="Selecciona una opcion"
+        options={offerings}
+        selectedOptions={offering}
+        onOptionSelect={(option) => setPick(option.id === pick?.id ? undefined : option)}
+        onSendInfoModal={add}
+        onCloseModal={close}
+        modalProps={{ visible: isOpen, animationType: 'slide' }}
+        isWaiting={isWaiting}
+        style={style}
+      />
+    </View>
+  );
+}

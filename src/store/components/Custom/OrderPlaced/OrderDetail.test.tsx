@@ -118,7 +118,7 @@ describe('in the express store', () => {
     [{ ...card, paymentSystemName: 'Diners', installments: 12 }, 'Diners', ['12 Cuotas'], 'Visa'],
     [{ ...card, lastDigits: null, installments: 0 }, 'Visa', ['Tarjeta de crédito'], 'Mastercard'],
     [{ group: 'PSE', installments: 1 }, 'PSE', ['PSE'], ''],
-    [{ group: 'cash' }, 'Cash', ['Efectivo'], ''],
+    [{ group: 'cash', installments: 1 }, 'Cash', ['Efectivo'], ''],
     [{}, undefined, ['Medio de pago'], ''],
   ])('a payment %j', (payment, paymentMethod, texts, logo) => {
     draw({ ...express, data: [order(payment)], paymentMethod });

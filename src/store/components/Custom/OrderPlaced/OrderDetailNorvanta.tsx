@@ -97,4 +97,5 @@ function addressOf({ backupAddress, deliveryParcels, geoData }: OrderDetailProps
   return [first('street'), first('city')].filter(Boolean).join(', ');
 }
 
-const styles = StyleSheet.create({ order: { gap: 16 } });
+// Further from the order above it than its own parts are from each other.
+const styles = StyleSheet.create({ order: { gap: 16, marginTop: 8 } });

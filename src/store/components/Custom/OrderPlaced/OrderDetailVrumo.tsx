@@ -94,19 +94,18 @@ function PaymentSection({ data, paymentMethod }: OrderDetailProps) {
   const isCard = group === 'creditCard';
   const Logo = paymentSystemName.toLowerCase() === 'mastercard' ? MasterCardIcon : VisaIcon;
 
+  const isCash = paymentMethod?.toLowerCase() === 'cash';
+  // The platform counts one instalment for what is paid at once, too.
+  const hasInstallments = !!installments && group !== 'PSE' && !isCash;
+
   let label = ' ';
-  if (paymentMethod?.toLowerCase() === 'cash') label = 'Efectivo';
+  if (isCash) label = 'Efectivo';
   else if (isCard) label = `Tarjeta de crédito${lastDigits ? ` | **** ${lastDigits}` : ''}`;
   else if (group === 'PSE') label = 'PSE';
 
   return (
     <Section title="Medio de pago" aside={isCard && <Logo width={50} height={47} />}>
-      <Lines
-        of={[
-          label,
-          installments && group !== 'PSE' && `${String(installments).padStart(2, '0')} Cuotas`,
-        ]}
-      />
+      <Lines of={[label, hasInstallments && `${String(installments).padStart(2, '0')} Cuotas`]} />
     </Section>
   );
 }
@@ -131,7 +130,7 @@ const Section = ({ title, aside, children }: SectionProps) => (
 );
 
 /** A line for each text that there is. */
-const Lines = ({ of: lines }: { of: (string | false | 0 | null | undefined)[] }) =>
+const Lines = ({ of: lines }: { of: (string | false | undefined)[] }) =>
   lines.map((text, index) =>
     text ? (
       <Text key={index} style={styles.line}>

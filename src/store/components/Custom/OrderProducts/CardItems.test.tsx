@@ -16,7 +16,7 @@ const product = (quantity: number, more: Partial<PlacedOrderItem> = {}): PlacedO
 });
 const draw = (...items: PlacedOrderItem[]) =>
   render(<CardItems data={[{ orderId: '1050-01', items }]} />);
-const open = () => fireEvent.press(screen.getByRole('button', { name: /Ver los productos/ }));
+const open = () => fireEvent.press(screen.getByRole('button', { name: /ver los productos/ }));
 
 test.each([
   [[2], '+2'],

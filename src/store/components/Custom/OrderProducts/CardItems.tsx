@@ -26,6 +26,7 @@ export function CardItems({ data }: CardItemsProps) {
   const counted = shown.pop();
   if (!counted) return null;
   const units = items.reduce((sum, { quantity }) => sum + Number(quantity), 0);
+  const count = `+${units - shown.length}`;
   const overlap = items.length < mostThumbnails ? 18 : 12;
 
   return (
@@ -37,13 +38,13 @@ export function CardItems({ data }: CardItemsProps) {
       ))}
       <Button
         style={styles.touchable}
-        accessibilityLabel={`Ver los productos del pedido: ${units}`}
+        accessibilityLabel={`${count}: ver los productos del pedido`}
         onPress={() => setIsListShown(!isListShown)}
       >
         <View style={[sheet.cardImages, styles.thumbnail]}>
           <ProductPicture src={counted.images[0]?.url} width={size} height={size} blurRadius={10} />
           <View style={[StyleSheet.absoluteFill, styles.veil]}>
-            <Text style={sheet.textCardImages}>+{units - shown.length}</Text>
+            <Text style={sheet.textCardImages}>{count}</Text>
           </View>
         </View>
       </Button>

@@ -59,6 +59,8 @@ export function ModalProductList(props: ModalProductListProps) {
           keyExtractor={(_, index) => String(index)}
           estimatedItemSize={rowHeight}
           {...snapping(rowHeight)}
+          // Nothing in it takes the keyboard, which could not scroll it otherwise.
+          {...{ tabIndex: 0 }}
           renderItem={({ item, index }) => (
             <Row product={item} isLast={index === products.length - 1} />
           )}
@@ -105,7 +107,7 @@ function priceText({ price }: BoughtProduct): string {
 
 const styles = StyleSheet.create({
   // As high as its rows, and no higher than the screen lets it be.
-  list: { flexGrow: 0 },
+  list: { flexGrow: 0, flexShrink: 1 },
   row: { height: rowHeight },
   card: { flex: 1 },
 });
