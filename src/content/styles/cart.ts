@@ -67,7 +67,7 @@ const exitButton = {
   height: touchSize,
 };
 /** Clear of the button that closes the box. */
-const title = { ...notice.title, marginTop: 16 };
+const title = { ...notice.title, marginTop: 24 };
 const side = { flex: 1, paddingHorizontal: 12 };
 
 const removal = {

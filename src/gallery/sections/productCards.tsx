@@ -100,12 +100,25 @@ const Line = ({ product, unavailable }: { product: CartItem; unavailable?: boole
   />
 );
 
-const inCart = [line];
+const warranty: CartItem = {
+  id: '9900',
+  uniqueId: 'W1',
+  quantity: 2,
+  name: 'Garantía extendida 24 meses',
+  images: [{ url: testPicture('garantia-extendida') }],
+  price: { value: 659800 },
+  unitPrice: 32990000,
+  isWarranty: true,
+  parentItemId: line.uniqueId,
+};
+
+const inCart = [line, warranty];
 const InCart = () => {
   useCartLines(inCart);
   return (
     <>
       <Line product={line} />
+      <Line product={warranty} />
       <Line product={gift} />
       <Line product={{ ...line, quantityCartSimulation: 1 }} />
       <Line product={line} unavailable />

@@ -163,6 +163,9 @@ export function createCartStore({
             const line = find(key);
             if (!line) return false;
             change(atQuantity(line, 0));
+            // The customer can pay what is left.
+            const isLeft = ({ uniqueId }: CartItem) => uniqueId !== line.uniqueId;
+            set({ unavailableChangedItems: get().unavailableChangedItems.filter(isLeft) });
             refuse('Se ha eliminado el producto del carrito');
             return true;
           },

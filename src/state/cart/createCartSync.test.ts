@@ -369,6 +369,8 @@ test('the full read tells which lines are gone, but for those that the customer 
   cart().removeItem('C');
   await cart().syncingOrderForm();
   expect(cart().unavailableChangedItems).toMatchObject([{ id: 'Leche', name: 'Leche' }]);
+  cart().removeItem('Leche');
+  expect(cart().unavailableChangedItems).toEqual([]);
 });
 
 test('the next start finds the lines, and sends what waited', async () => {
