@@ -8,3 +8,6 @@ export const skuOf = ({ id, price }: Pick<ShownProduct, 'id' | 'price'>): string
 /** The line that the customer has bought: a gift or a warranty can have the same SKU. */
 export const lineOf = (sku: string, items: CartItem[]): CartItem | undefined =>
   items.find(({ id, isGift, isWarranty }) => id === sku && !isGift && !isWarranty);
+
+/** This one is sold without a page of its own. */
+export const skuWithoutPage = '2322141';

@@ -2,18 +2,13 @@ import { cookieJar } from '@/device/cookies';
 import { httpRequest } from '@/device/http';
 import { commerceConfig } from '@/framework/config/commerceConfig';
 
+import { shopperCookies } from '../session/shopperCookies';
 import type { WarrantySku } from './types';
-
-/** The account's other cookies are none of this service's business. */
-const sentCookies = ['VtexIdclientAutCookie_norvanta', 'vtex_session', 'vtex_segment'];
 
 /** The catalogue's record of the SKU that a warranty is sold as; nothing when it can't be read. */
 export async function getProductWarrantyInfo(id: string): Promise<WarrantySku | undefined> {
   const { domain, ...keys } = commerceConfig.variables;
   try {
-    const cookies = Object.values(await cookieJar.get(domain))
-      .filter(({ name }) => sentCookies.includes(name))
-      .map(({ name, value }) => `${name}=${value}`);
     const answer = await httpRequest(
       `${domain}/api/catalog_system/pvt/sku/stockkeepingunitbyid/${encodeURIComponent(id)}`,
       {
@@ -23,7 +18,7 @@ export async function getProductWarrantyInfo(id: string): Promise<WarrantySku | 
           'Content-Type': 'application/json',
           'X-VTEX-API-AppKey': keys['X-VTEX-API-AppKey'] ?? '',
           'X-VTEX-API-AppToken': keys['X-VTEX-API-AppToken'] ?? '',
-          Cookie: cookies.join('; '),
+          Cookie: shopperCookies(await cookieJar.get(domain)),
         },
       },
     );

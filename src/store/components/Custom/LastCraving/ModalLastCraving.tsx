@@ -1,4 +1,24 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ActivityIndicator, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useStyles } from '@/framework/styles/useStyles';
+import { logMarketingEvent } from '@/framework/telemetry/logMarketingEvent';
+import { tell } from '@/framework/toasts/topToasts';
+import { useCartStore } from '@/state/cart/useCartStore';
+import { isCravingOffered } from '@/state/checkout/lastCraving';
+import { openCheckout } from '@/state/checkout/openCheckout';
 import type { LastCravingSettings } from '@/state/checkout/types';
+import { usePreparedCraving } from '@/state/checkout/usePreparedCraving';
+import { logBannerEvent } from '@/store/components/common/Banners/logBannerEvent';
+import { icons } from '@/store/components/common/Icons/icons';
+import { Button, Text } from '@/store/components/common/primitives';
+import { SheetGround } from '@/store/components/common/Sheet/SheetGround';
+import { colours } from '@/theme/looks';
+
+import { shelfCardHeight } from '../ProductCard/shelfCardHeight';
+import { ShelfCards } from '../ProductShowcase/ShelfCards';
+import { ToolTipCheckout } from './ToolTipCheckout';
 
 export interface ModalLastCravingProps {
   /** Whoever opens it asks `hasLastCraving` first: with nothing to show the way leads straight to the checkout. */
@@ -12,4 +32,100 @@ export interface ModalLastCravingProps {
 }
 
 /** A last look at products that go with the cart, before the customer pays. */
-export const ModalLastCraving = (_: ModalLastCravingProps) => null;
+export function ModalLastCraving({ modalLastCravingProps, ...props }: ModalLastCravingProps) {
+  if (!modalLastCravingProps || !isCravingOffered(modalLastCravingProps)) return null;
+  return <LastCraving {...props} {...modalLastCravingProps} />;
+}
+
+type LastCravingProps = Omit<ModalLastCravingProps, 'modalLastCravingProps'> & LastCravingSettings;
+
+function LastCraving(props: LastCravingProps) {
+  const { showModalLastCraving: isShown, setModalLastCraving, loading, titleText } = props;
+  const sheet = useStyles(props.style);
+  const { bottom } = useSafeAreaInsets();
+  const { products, isLoading } = usePreparedCraving(isShown);
+  const cannotBeDelivered = useCartStore((cart) => cart.unavailableChangedItems.length > 0);
+  const [isLeaving, setIsLeaving] = useState(false);
+  /** What was still being looked for when the customer went to pay hasn't been found. */
+  const isEmpty = isShown && !isLoading && products.length === 0;
+  const isBusy = loading || isLeaving || isEmpty;
+  const close = () => setModalLastCraving(false);
+
+  useEffect(() => void logMarketingEvent('af_last_craving_view'), []);
+
+  /** Whose cart can't be sold as it is reads so behind the sheet. */
+  const leave = () => openCheckout().then(close);
+  async function goOn() {
+    logBannerEvent(
+      props.analyticsTagbuttonText,
+      'click',
+      {},
+      { failed: 'Error registrando evento de CLICK BANNER:' },
+    );
+    setIsLeaving(true);
+    await leave();
+    setIsLeaving(false);
+  }
+
+  const refuse = useEffectEvent(() => {
+    close();
+    tell('Algunos productos no estan disponibles', { type: 'success' });
+  });
+  useEffect(() => {
+    if (isShown && cannotBeDelivered) refuse();
+  }, [isShown, cannotBeDelivered]);
+
+  const goPast = useEffectEvent(leave);
+  useEffect(() => {
+    if (isEmpty) goPast();
+  }, [isEmpty]);
+
+  const isDisabled = isBusy || cannotBeDelivered;
+  return (
+    <SheetGround isOpen={isShown} animationType="slide" title={titleText} onClose={close}>
+      <View style={[sheet.craving, { paddingBottom: 16 + bottom }]}>
+        <View style={sheet.cravingHeader}>
+          <View style={sheet.cravingTitles}>
+            {props.showTitleText && (
+              <View style={sheet.cravingTitleRow}>
+                <Text style={sheet.cravingTitle} accessibilityRole="header">
+                  {titleText}
+                </Text>
+                <ToolTipCheckout message="Este carrusel puede contener productos patrocinados" />
+              </View>
+            )}
+            {props.showSubTitleText && (
+              <Text style={sheet.cravingSubtitle}>{props.subTitleText}</Text>
+            )}
+          </View>
+          <Button style={sheet.cravingClose} accessibilityLabel="Cerrar" onPress={close}>
+            <icons.ExitLastCravingIcon />
+          </Button>
+        </View>
+        <View style={[sheet.cravingProducts, { minHeight: shelfCardHeight }]}>
+          {products.length > 0 ? (
+            <ShelfCards
+              products={products}
+              style="home-product-list-slider"
+              isLastCraving
+              setModalLastCraving={setModalLastCraving}
+            />
+          ) : (
+            <ActivityIndicator size={50} color={colours.choice} accessibilityLabel="Cargando" />
+          )}
+        </View>
+        <View style={sheet.cravingFooter}>
+          <Button
+            style={isDisabled ? sheet.cravingButtonDisabled : sheet.cravingButton}
+            disabled={isDisabled}
+            onPress={goOn}
+          >
+            <Text style={isDisabled ? sheet.cravingButtonTextDisabled : sheet.cravingButtonText}>
+              {isBusy ? 'Cargando...' : props.buttonText}
+            </Text>
+          </Button>
+        </View>
+      </View>
+    </SheetGround>
+  );
+}

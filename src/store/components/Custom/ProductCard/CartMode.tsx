@@ -1,6 +1,7 @@
 import { PixelRatio, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 
 import { useStyles } from '@/framework/styles/useStyles';
+import { skuWithoutPage } from '@/state/cart/productLine';
 import type { CartItem } from '@/state/cart/types';
 import { openProductRoute, slugOf } from '@/state/catalog/openProduct';
 import type { ShownProduct } from '@/state/catalog/types';
@@ -17,16 +18,13 @@ import type { CardModeProps } from './types';
 type OfferedLine = Pick<ShownProduct, 'payXGetYFlagItem'>;
 type CartModeProps = Omit<CardModeProps<CartItem>, 'image' | 'onOpen'>;
 
-/** This SKU is sold without a page of its own. */
-const withoutPage = '2322141';
-
 /** A line of the cart. A tap beside its buttons opens the product. */
 export function CartMode(card: CartModeProps) {
   const { product: line, unavailable } = card;
   const sheet = useStyles(card.style);
   const isNarrow = useWindowDimensions().width <= 365;
   const isDense = isNarrow && PixelRatio.get() >= 2.2;
-  const open = line.id === withoutPage ? undefined : () => openLine(line.path, line);
+  const open = line.id === skuWithoutPage ? undefined : () => openLine(line.path, line);
 
   return (
     // Screen readers find the product's name as the button, and the others beside it.

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 import { useAuth } from '@/framework/navigation/useAuth';
-import { askHook } from '@/framework/requests/askHook';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { useStyles } from '@/framework/styles/useStyles';
 import { logBannerView } from '@/store/components/common/Banners/logBannerEvent';
@@ -11,7 +10,8 @@ import { WhenNear } from '@/store/components/common/InView/WhenNear';
 import { ImageBackgroundComponent, Text } from '@/store/components/common/primitives';
 import { colours, corners } from '@/theme/looks';
 
-import { readShopper } from './readShopper';
+import { findUserId } from '@/state/recommendations/findUserId';
+import { readShopper } from '@/state/recommendations/readShopper';
 import { ShelfCards } from './ShelfCards';
 import { ShelfPlaceholder } from './ShelfPlaceholder';
 import type { RecommenderProps } from './types';
@@ -83,11 +83,8 @@ function useWish({ department, category, subCategory, filterLevel }: Recommender
 
   async function request() {
     const { user, address } = readShopper(StateMachine);
-    const known = await askHook<{ userId: string }>(hooks, 'useGetUserID', {
-      env: { id: user?.id ?? '' },
-    });
     return {
-      userId: known.came === 'answer' ? known.answer.userId : '',
+      userId: await findUserId(hooks, user),
       category_l1: department ?? 'Home-Principal',
       category_l2: category ?? 'Not Available',
       category_l3: subCategory ?? 'Not Available',

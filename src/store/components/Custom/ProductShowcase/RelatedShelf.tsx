@@ -10,7 +10,7 @@ import { WhenNear } from '@/store/components/common/InView/WhenNear';
 import { Text } from '@/store/components/common/primitives';
 import { colours } from '@/theme/looks';
 
-import { readShopper } from './readShopper';
+import { readShopper } from '@/state/recommendations/readShopper';
 import { ShelfCards } from './ShelfCards';
 import { ShelfNotice } from './ShelfNotice';
 import { ShelfPlaceholder } from './ShelfPlaceholder';

@@ -4,9 +4,9 @@ import { readPart, type Reply } from '@/framework/requests/Reply';
 import { findByIdentifier } from '@/state/catalog/catalogRequests';
 import type { NormalizedProduct } from '@/state/catalog/types';
 
-import { collectAvailable } from './collectAvailable';
+import { collectAvailable } from '@/state/recommendations/collectAvailable';
 import { getCategoryName } from './getCategoryName';
-import type { Shopper } from './readShopper';
+import type { Shopper } from '@/state/recommendations/readShopper';
 import { reportShelf } from './shelfReports';
 import type { Recommended, ShelfWish } from './types';
 

@@ -6,7 +6,7 @@ import { collectionId, type ListPlace } from '@/state/catalog/readPlace';
 import type { LoadedPage } from '@/state/catalog/useProductPages';
 
 import { findMostPopular } from './findMostPopular';
-import type { Shopper } from './readShopper';
+import type { Shopper } from '@/state/recommendations/readShopper';
 import type { ShelfWish } from './types';
 
 interface Range {

@@ -6,7 +6,7 @@ import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { findByIdentifier } from '@/state/catalog/catalogRequests';
 import type { NormalizedProduct } from '@/state/catalog/types';
 
-import { collectAvailable } from './collectAvailable';
+import { collectAvailable } from '@/state/recommendations/collectAvailable';
 import type { Recommended } from './types';
 
 const shown = 12;

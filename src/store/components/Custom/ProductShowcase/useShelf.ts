@@ -12,7 +12,7 @@ import { isExpressSelling } from '@/state/store/admitToExpress';
 
 import { isLiquors } from './findMostPopular';
 import { findShelfProducts } from './findShelfProducts';
-import { readShopper } from './readShopper';
+import { readShopper } from '@/state/recommendations/readShopper';
 import { reportShelf } from './shelfReports';
 import type { ShelfWish } from './types';
 

@@ -1,0 +1,27 @@
+import { colours, corners, shadow, texts, touchSize } from '@/theme/looks';
+
+import { button, buttonText } from './noticeBox';
+import { centred, row } from './shared';
+
+/** The last offer before the checkout, for the sheets of the cart's summary. */
+export const lastCraving = {
+  craving: {
+    paddingTop: 12,
+    borderTopLeftRadius: corners.sheet,
+    borderTopRightRadius: corners.sheet,
+    backgroundColor: colours.ground,
+    boxShadow: shadow,
+  },
+  cravingHeader: { ...row, alignItems: 'flex-start', paddingLeft: 16, paddingRight: 4 },
+  cravingTitles: { flex: 1 },
+  cravingTitleRow: { ...row, alignItems: 'center', minHeight: touchSize },
+  cravingTitle: { ...texts.screenTitle, flexShrink: 1 },
+  cravingSubtitle: { ...texts.body, color: colours.quiet },
+  cravingClose: { ...centred, width: touchSize, height: touchSize },
+  cravingProducts: { marginTop: 8, justifyContent: 'center' },
+  cravingFooter: { paddingTop: 8, paddingHorizontal: 16 },
+  cravingButton: button,
+  cravingButtonDisabled: { ...button, backgroundColor: colours.line },
+  cravingButtonText: buttonText,
+  cravingButtonTextDisabled: { ...buttonText, color: colours.quiet },
+};

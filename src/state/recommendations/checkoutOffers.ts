@@ -1,0 +1,55 @@
+import type { CookieMap } from '@/device/cookies';
+import { httpRequest, type HttpInit } from '@/device/http';
+import { settings } from '@/device/settings';
+import { ask } from '@/framework/requests/ask';
+import { readJson } from '@/framework/requests/readJson';
+
+import type { Address } from '../machines/geoManager/definition';
+import { shopperCookies } from '../session/shopperCookies';
+
+/** What somebody is about to buy, and where it goes. */
+export interface CheckoutWish {
+  userId: string;
+  itemId: string;
+  category_l1: string;
+  category_l2: string;
+  category_l3: string;
+  postalCode: string;
+  geoCoordinates: Address['geoCoordinates'];
+}
+
+/** The ids of products that go with what the customer is about to pay; nothing when the service gives none. */
+export async function getPersonalizeCheckout(
+  cookies: CookieMap,
+  wish: CheckoutWish,
+): Promise<string[] | undefined> {
+  const answer = await askWebStore('/v1/api/personalizeservice/graph-model-recommendations', {
+    method: 'POST',
+    headers: { 'content-type': 'application/json', Cookie: shopperCookies(cookies) },
+    body: JSON.stringify({ request: { ...wish, country: 'COL' } }),
+  });
+  if (!answer) return undefined;
+  console.log('response recommended checkout ', answer);
+  return answer.recommendations?.productList ?? [];
+}
+
+/** The two collections whose products are paid for to be shown before the checkout. */
+export async function getCategoriesSponsoredProducts(): Promise<
+  { collection1: string; collection2: string } | undefined
+> {
+  const answer = await askWebStore('/app/file/settings?cache=1', {
+    headers: { Cookie: 'VtexWorkspace=master%3A-' },
+  });
+  const { collection = '', secondCollection = '' } = answer?.cravings ?? {};
+  return answer && { collection1: collection, collection2: secondCollection };
+}
+
+async function askWebStore(path: string, init: HttpInit): Promise<any> {
+  const url = settings.NORVANTA_WEB_STORE + path;
+  const reply = await ask(async (signal) =>
+    readJson(await httpRequest(url, { ...init, cookies: 'omit', signal })),
+  );
+  if (reply.came === 'answer' && reply.answer.code !== 'GenericError') return reply.answer;
+  console.warn('Error retrieving recommended products in checkout - Personalize', reply);
+  return undefined;
+}
