@@ -66,7 +66,7 @@ function Bubble({ place, message }: { place: Box; message: string }) {
   const middle = place.x + place.width / 2;
   const left = Math.max(edge, Math.min(middle - widest / 2, windowSize().width - widest - edge));
   return (
-    <View style={[styles.bubble, { left, top: place.y + place.height - 2 }]}>
+    <View style={[styles.bubble, { left, top: place.y + place.height - 2 + arrow / 2 }]}>
       <View style={[styles.arrow, { left: middle - left - arrow / 2 }]} />
       <Text style={styles.message}>{message}</Text>
     </View>
