@@ -9,8 +9,11 @@ export function onBackPress(goBack: () => void): () => void {
   return () => subscription.remove();
 }
 
+/** The same for where a screen leads back to. A browser's button knows that by itself. */
+export const onPhoneBack = onBackPress;
+
 /** Has the phone's way back do nothing, until the function that it gives back is called. */
-export const ignoreBackPress = (): (() => void) => onBackPress(() => {});
+export const ignoreBackPress = (): (() => void) => onPhoneBack(() => {});
 
 /** Puts the app away, as the way back does where nothing is open. */
 export const leaveApp = (): void => BackHandler.exitApp();

@@ -16,6 +16,7 @@ export const onBackPress: typeof onPhoneBackPress = (goBack) => {
 };
 
 /** Whoever shops in a browser leaves the page as they came. */
+export const onPhoneBack: typeof onPhoneBackPress = () => () => {};
 export const ignoreBackPress = (): (() => void) => () => {};
 
 /** A page can't close itself. */

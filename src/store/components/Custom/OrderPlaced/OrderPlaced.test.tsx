@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
 
-import { onBackPress } from '@/device/backButton';
+import { onPhoneBack } from '@/device/backButton';
 import { storage } from '@/device/storage';
 import { ExtensionProvider } from '@/framework/screens/ExtensionProvider';
 import { useOrderAddressBackupStore } from '@/state/address/useOrderAddressBackupStore';
@@ -17,7 +17,7 @@ jest.mock('@react-navigation/native', () => ({
   useFocusEffect: jest.requireActual('react').useEffect,
 }));
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ bottom: 0 }) }));
-jest.mock('@/device/backButton', () => ({ onBackPress: jest.fn(() => jest.fn()) }));
+jest.mock('@/device/backButton', () => ({ onPhoneBack: jest.fn(() => jest.fn()) }));
 jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('@/framework/commerce/useCommons', () => ({
   useCommons: () => ({
@@ -91,7 +91,7 @@ test('a customer sees what they have bought; the phone’s way back leads home',
       { type: 'purchase', items: [{ unitPrice: expect.any(Number), quantity: 1 }] },
     ]),
   );
-  jest.mocked(onBackPress).mock.lastCall![0]();
+  jest.mocked(onPhoneBack).mock.lastCall![0]();
   useOrderAddressBackupStore.setState({ backupAddress: { street: 'Calle 8 # 9-10' } });
   press('Ver mi pedido');
   expect(mockLinkTo.mock.calls).toEqual([['/home'], [`/orders/${group}-01`]]);

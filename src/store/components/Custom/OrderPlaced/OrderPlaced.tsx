@@ -3,7 +3,7 @@ import { type ReactNode, useCallback, useEffect, useEffectEvent, useState } from
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { onBackPress } from '@/device/backButton';
+import { onPhoneBack } from '@/device/backButton';
 import { RefreshControl } from '@/device/refreshControl';
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { BlockNode, Sheet } from '@/framework/documents';
@@ -68,7 +68,7 @@ function Confirmation({ orderId, style }: { orderId: string; style?: string }) {
     [Navigation, StateMachine],
   );
   // Behind this screen lies the way to a payment that is done.
-  useFocusEffect(useCallback(() => onBackPress(goHome), [goHome]));
+  useFocusEffect(useCallback(() => onPhoneBack(goHome), [goHome]));
 
   const leaveFor = (path: string) => {
     useOrderAddressBackupStore.getState().clearBackupAddress();
