@@ -24,7 +24,7 @@ export function RefreshControl(props: PropsWithChildren<RefreshControlProps>) {
 
   const shown = refreshing ? 1 : Math.min(way / wholeWay, 1);
   return (
-    <View ref={frame as never} style={children ? style : undefined}>
+    <View ref={frame as never} style={children ? style : styles.aboveRows}>
       {children}
       {shown > 0 && (
         <View
@@ -85,6 +85,7 @@ function watchPulls(
 }
 
 const styles = StyleSheet.create({
+  aboveRows: { zIndex: 1 },
   sign: {
     position: 'absolute',
     zIndex: 1,

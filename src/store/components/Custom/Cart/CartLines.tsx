@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { memo, useLayoutEffect, useRef, useState } from 'react';
-import { RefreshControl } from 'react-native';
 
+import { RefreshControl } from '@/device/refreshControl';
 import { steady } from '@/framework/utilities/steady';
 import type { CartStoreState } from '@/state/cart/CartStoreState';
 import { useCartStore } from '@/state/cart/useCartStore';
