@@ -30,12 +30,13 @@ export function keepPageBelow(): void {
   history.pushState(history.state, '');
 }
 
+const go = history.go.bind(history);
+
 /**
  * Pages in frames write into the history too. Scripts that go through it, such as the navigation between screens, count
  * the entries of the app alone.
  */
 export function passFrames(): void {
-  const go = history.go.bind(history);
   history.go = (steps = 0) => {
     const entry = steps && navigation?.entries()[navigation.currentEntry.index + steps];
     if (!entry) return go(steps);
@@ -84,4 +85,18 @@ export function takeBrowserBack(isNeeded: () => boolean, goBack: () => void): vo
   window.addEventListener('popstate', (event) => {
     if (!isArrival()) event.stopImmediatePropagation();
   });
+}
+
+/**
+ * For a frame that goes, and has written that many entries. When another screen takes the place of the frame's, each of
+ * them would cost a press on the way back.
+ */
+export function leaveFrame(entries: number): void {
+  if (entries <= 0) return;
+  const leave = (event: Event) => {
+    if ((event as NavigateEvent).navigationType === 'replace') go(-entries);
+  };
+  // The screens change in the same moment, or not at all.
+  const signal = AbortSignal.timeout(200);
+  navigation?.addEventListener('currententrychange', leave, { once: true, signal });
 }

@@ -1,6 +1,7 @@
-import { useImperativeHandle, useRef } from 'react';
+import { useEffect, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { leaveFrame } from '../backButton/browserHistory';
 import type { WebPageProps } from './types';
 
 type PageWindow = Window & { ReactNativeWebView?: { postMessage: (text: string) => void } };
@@ -11,6 +12,8 @@ export function WebPage({ ref, uri, title, style, ...props }: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   /** Whether a page of the app's own origin has stood there. */
   const hasArrived = useRef(false);
+  /** Whether nothing lies ahead in the browser's history, as far as that is known. */
+  const isAtEnd = useRef(false);
 
   useImperativeHandle(
     ref,
@@ -18,7 +21,16 @@ export function WebPage({ ref, uri, title, style, ...props }: WebPageProps) {
     [],
   );
 
+  useEffect(() => {
+    const before = history.length;
+    return () => {
+      if (isAtEnd.current) leaveFrame(history.length - before);
+    };
+  }, []);
+
   async function meet({ contentWindow, contentDocument }: HTMLIFrameElement) {
+    const load = contentDocument && loadOf(contentWindow!);
+    isAtEnd.current = load?.type === 'navigate';
     if (!contentDocument) {
       const isElsewhere = new URL(uri, location.href).origin !== location.origin;
       if (isElsewhere || (hasArrived.current && (await isOriginThere()))) return onLoaded?.();
@@ -30,7 +42,8 @@ export function WebPage({ ref, uri, title, style, ...props }: WebPageProps) {
     const page: PageWindow = contentWindow!;
     const { href } = page.location;
     onNavigate?.(href);
-    if (!isFine(page)) return onFailed?.(href);
+    // Browsers that don't tell the status of a page count as content with it.
+    if (load && load.responseStatus >= 400) return onFailed?.(href);
     page.ReactNativeWebView = { postMessage: (text) => onMessage?.(text, href) };
     for (const text of [earlyScript, script]) {
       if (text === undefined) continue;
@@ -55,11 +68,8 @@ export function WebPage({ ref, uri, title, style, ...props }: WebPageProps) {
   );
 }
 
-/** Browsers that don't tell the status of a page count as content with it. */
-function isFine({ performance }: Window): boolean {
-  const [navigation] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
-  return !(navigation && navigation.responseStatus >= 400);
-}
+const loadOf = ({ performance }: Window) =>
+  performance.getEntriesByType('navigation')[0] as PerformanceNavigationTiming | undefined;
 
 /**
  * A browser shows neither the page of another site nor its own that stands in the place of a lost one. Where a page

@@ -1,4 +1,4 @@
-import { StackActions, useIsFocused, useNavigation } from '@react-navigation/native';
+import { CommonActions, StackActions, useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import type { WebPageHandle } from '@/device/webPage/types';
@@ -37,6 +37,13 @@ export function useCheckout(parts?: PageParts) {
     setPage(opened);
   });
   const leave = useEffectEvent(() => navigation.dispatch(StackActions.popTo('cart')));
+  /** The cart lies behind the checkout also for who comes by a link, or has a browser load it again. */
+  const putCartBelow = useEffectEvent(() => {
+    if (navigation.canGoBack()) return;
+    navigation.dispatch(({ index, routes, ...state }) =>
+      CommonActions.reset({ ...state, index: index + 1, routes: [{ name: 'cart' }, ...routes] }),
+    );
+  });
 
   useEffect(() => {
     if (!isFocused) return;
@@ -45,6 +52,7 @@ export function useCheckout(parts?: PageParts) {
     readyCart().then((orderFormId) => {
       if (!isHere) return;
       if (!orderFormId) return leave();
+      putCartBelow();
       leaveCheckout = useCartStore.getState().enterCheckout(orderFormId);
       return open(orderFormId, () => isHere);
     });
