@@ -27,7 +27,7 @@ export interface Notice {
   title: string;
   text: string;
   link: string;
-  path: `/${string}`;
+  path: string;
 }
 
 /** A page with one thing to say, and one way on. To the store it leads out of the frame in which it may stand. */

@@ -153,7 +153,8 @@ test.each([
 describe('at the bank', () => {
   /** Sends a customer there; resolves to what the bank's page was asked with. */
   async function goToBank(cart: { orderFormId: string; cookie: string }) {
-    const { leadsTo } = await pay(cart, { method: 'pse' });
+    const { text } = await pay(cart, { method: 'pse' });
+    const leadsTo = /href="(.*?)"/.exec(text)![1]!.replace('&amp;', '&');
     const { origin, searchParams } = new URL(leadsTo);
     const payment = searchParams.get('payment')!;
     const decide = async (decision: string) =>

@@ -6,7 +6,7 @@ import { addressOf, nextGroup, placeOrder } from '../customers/placeOrder';
 import type { BankPayment, Payment } from '../customers/types';
 import type { Answer, Call } from '../http/types';
 import { presentCart } from '../platform/presentCart';
-import { answerNotice, sendOn } from './answerPage';
+import { answerNotice, type Notice, sendOn } from './answerPage';
 import { bankOrigin } from './bankOrigin';
 import { installments } from './drawCheckout';
 import {
@@ -67,7 +67,14 @@ function goToBank(wish: Omit<BankPayment, 'id' | 'group' | 'store'>, call: Call)
   call.store.bankPayments.set(payment.id, payment);
   // Banks know where a customer will end. They hold no order by then.
   const end = `${origin}${placedPath(payment.group)}`;
-  return sendOn(`${bank}/pse/?payment=${payment.id}&returnUrl=${end}`);
+  const path = `${bank}/pse/?payment=${payment.id}&returnUrl=${end}`;
+  // Through a page of the store: an app in a browser couldn't tell a bank from an answer that was lost.
+  return leadOn({
+    title: 'Te llevamos a tu banco',
+    text: 'Allá apruebas el pago.',
+    link: 'Ir al banco',
+    path,
+  });
 }
 
 /** Takes in a customer who comes from the bank. Some come twice, and some never decided anything there. */
@@ -95,6 +102,11 @@ export function returnFromBank(call: Call): Answer {
   noteFailure(cart, { text, method: 'pse' });
   // In a frame a browser sends no cookies along when another site leads to a page, only when this one does.
   const path = checkoutPath(cart.id);
-  const page = answerNotice({ title: 'Tu pago no se hizo', text, link: 'Volver a pagar', path });
-  return { ...page, headers: { ...page.headers, Refresh: `0; url=${path}` } };
+  return leadOn({ title: 'Tu pago no se hizo', text, link: 'Volver a pagar', path });
+}
+
+/** A page that goes on by itself. */
+function leadOn(notice: Notice): Answer {
+  const page = answerNotice(notice);
+  return { ...page, headers: { ...page.headers, Refresh: `0; url=${notice.path}` } };
 }

@@ -4,14 +4,20 @@ import { StyleSheet, View } from 'react-native';
 import { leaveFrame } from '../backButton/browserHistory';
 import type { WebPageProps } from './types';
 
-type PageWindow = Window & { ReactNativeWebView?: { postMessage: (text: string) => void } };
+type PageWindow = Window & {
+  ReactNativeWebView?: { postMessage: (text: string) => void };
+  navigation?: EventTarget;
+};
+type NavigateEvent = Event & { destination: { url: string } };
+
+const isOwn = (url: string) => new URL(url, location.href).origin === location.origin;
 
 /** A page of the web within a screen. */
 export function WebPage({ ref, uri, title, style, ...props }: WebPageProps) {
   const { earlyScript, script, onMessage, onNavigate, onLoaded, onFailed } = props;
   const frame = useRef<HTMLIFrameElement>(null);
-  /** Whether a page of the app's own origin has stood there. */
-  const hasArrived = useRef(false);
+  /** Where the last page that could be read leads, as far as its browser tells. */
+  const next = useRef<string | undefined>(uri);
   /** Whether nothing lies ahead in the browser's history, as far as that is known. */
   const isAtEnd = useRef(false);
 
@@ -32,15 +38,17 @@ export function WebPage({ ref, uri, title, style, ...props }: WebPageProps) {
     const load = contentDocument && loadOf(contentWindow!);
     isAtEnd.current = load?.type === 'navigate';
     if (!contentDocument) {
-      const isElsewhere = new URL(uri, location.href).origin !== location.origin;
-      if (isElsewhere || (hasArrived.current && (await isOriginThere()))) return onLoaded?.();
+      const isLost = next.current ? isOwn(next.current) : !(await isOriginThere());
       // By now the customer may have found their way back.
-      if (!frame.current?.contentDocument) onFailed?.();
-      return;
+      if (frame.current?.contentDocument) return;
+      return isLost ? onFailed?.() : onLoaded?.();
     }
-    hasArrived.current = true;
     const page: PageWindow = contentWindow!;
     const { href } = page.location;
+    next.current = undefined;
+    page.navigation?.addEventListener('navigate', (event) => {
+      next.current = (event as NavigateEvent).destination.url;
+    });
     onNavigate?.(href);
     // Browsers that don't tell the status of a page count as content with it.
     if (load && load.responseStatus >= 400) return onFailed?.(href);
@@ -72,8 +80,8 @@ const loadOf = ({ performance }: Window) =>
   performance.getEntriesByType('navigation')[0] as PerformanceNavigationTiming | undefined;
 
 /**
- * A browser shows neither the page of another site nor its own that stands in the place of a lost one. Where a page
- * has led on, a server that still answers speaks for the former.
+ * A browser shows neither the page of another site nor its own that stands in the place of a lost one. Where nothing
+ * else is known, a server that still answers speaks for the former.
  */
 const isOriginThere = () =>
   fetch('/favicon.png', { cache: 'no-store' }).then(

@@ -14,7 +14,10 @@ export async function readyCart(): Promise<string | undefined> {
   if (orderFormId && orderFormId === checkoutCart) {
     await atMost(patience, cart().syncingOrderForm(), undefined);
     if (items.length > 0 && !cart().orderFormId) {
-      tell('Este carrito ya se pagó. Te enviamos el pedido a tu correo.', { visibilityTime: 8000 });
+      tell('Este carrito ya se pagó. Te enviamos el pedido a tu correo.', {
+        type: 'success',
+        visibilityTime: 8000,
+      });
     }
   }
   if (cart().items.length === 0) return undefined;

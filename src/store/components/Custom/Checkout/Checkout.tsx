@@ -20,6 +20,7 @@ export function Checkout({ props }: CheckoutNode) {
       title="Pago"
       earlyScript={page.cookieScript}
       script={page.pageScript}
+      lateFailure="Vuelve a intentar: si tu pago alcanzó a hacerse, te lo diremos."
     />
   );
 }

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { WebPage } from '@/device/webPage';
@@ -14,14 +15,19 @@ interface CustomerPageProps extends Omit<
 > {
   /** The load of a page has ended, well or not. */
   onLoadEnd?: () => void;
+  /** What the customer should know when a page gets lost after the first. */
+  lateFailure?: string;
   /** Opens all anew. */
   retry: () => void;
 }
 
 /** A page of the web store that knows the customer, and whatever it leads to. */
-export function CustomerPage({ onLoadEnd, retry, ...page }: CustomerPageProps) {
+export function CustomerPage({ onLoadEnd, lateFailure, retry, ...page }: CustomerPageProps) {
   const { stage, onLoaded, onFailed } = useStage(false);
-  if (stage === 'failed') return <PageFailure retry={retry} />;
+  const [wasShown, setWasShown] = useState(false);
+  if (stage === 'failed') {
+    return <PageFailure text={wasShown ? lateFailure : undefined} retry={retry} />;
+  }
   return (
     <View style={styles.screen}>
       <WebPage
@@ -29,6 +35,7 @@ export function CustomerPage({ onLoadEnd, retry, ...page }: CustomerPageProps) {
         isFresh
         onLoaded={() => {
           onLoaded();
+          setWasShown(true);
           onLoadEnd?.();
         }}
         onFailed={(refusedUrl) => {

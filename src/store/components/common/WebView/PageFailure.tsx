@@ -5,14 +5,23 @@ import { colours, mainButton, mainButtonText, texts } from '@/theme/looks';
 import { useRetryOnline } from '../Failure/useRetryOnline';
 import { Button, Text } from '../primitives';
 
+interface PageFailureProps {
+  /** What the customer can do, or should know. */
+  text?: string;
+  retry: () => void;
+}
+
 /** In the place of a page that didn't come. */
-export function PageFailure({ retry }: { retry: () => void }) {
+export function PageFailure({
+  text = 'Revisa tu conexión e inténtalo otra vez.',
+  retry,
+}: PageFailureProps) {
   useRetryOnline(retry);
   return (
     <View style={styles.box}>
       <View style={styles.words} accessibilityLiveRegion="polite">
         <Text style={styles.title}>No pudimos abrir esta página</Text>
-        <Text style={styles.text}>Revisa tu conexión e inténtalo otra vez.</Text>
+        <Text style={styles.text}>{text}</Text>
       </View>
       <Button style={mainButton} onPress={retry}>
         <Text style={mainButtonText}>Volver a intentar</Text>

@@ -1,0 +1,81 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { openShop } from './shop';
+import { button, confirm, enterAddress, onCard, orderForm, press, see, storeHas } from './shopper';
+import { hear } from './watchPage';
+
+const shop = openShop();
+
+/** The page that stands in the checkout's frame. */
+const inFrame = (page: Page) => page.frameLocator('iframe[title=Pago]');
+const pressThere = (page: Page, name: string | RegExp) =>
+  inFrame(page).getByRole('button', { name }).click();
+const goBack = (page: Page) => page.getByRole('link', { name: 'Volver' }).click();
+
+/** A guest in the checkout, to which a link leads too, about to pay. */
+async function openCheckout(): Promise<Page> {
+  const page = await shop.open('/home');
+  await onCard(page, 'add', 'Arroz').click();
+  await see(page, /Aún no has guardado/);
+  await enterAddress(page);
+  await confirm(page);
+  await onCard(page, 'add', 'Arroz').click();
+  await storeHas(page, { Arroz: 1 });
+  await page.goto(`${shop.url()}/checkout`);
+  await inFrame(page).getByLabel('Correo electrónico').fill('ana@example.co');
+  await pressThere(page, 'Continuar');
+  return page;
+}
+
+async function pay(page: Page, method: string) {
+  await inFrame(page).getByText(method).first().click();
+  await pressThere(page, /^Pagar/);
+}
+
+test("a bank's page gets nothing of the customer's, and its address is no order", async () => {
+  const page = await openCheckout();
+  assert.match(await page.evaluate(() => document.cookie), /vtex_session=\w/);
+  await pay(page, 'PSE');
+  await inFrame(page).getByText('Banco de la Sabana').waitFor();
+  const bank = page.frames().find((frame) => frame.url().includes('/pse/'))!;
+  assert.match(bank.url(), /\/orderPlaced\/\?og=\d/);
+  // Scripts would come with the page, and go on every millisecond.
+  await page.waitForTimeout(500);
+  assert.equal(await inFrame(page).locator('#seen').textContent(), 'nada');
+  assert.equal(new URL(page.url()).pathname, '/checkout');
+
+  // The way back leads from there to the cart, in one step.
+  await goBack(page);
+  await page.waitForURL('**/cart/customer');
+  await page.reload();
+  await see(page, /^Arroz/);
+  await storeHas(page, { Arroz: 1 });
+
+  await page.goto(`${shop.url()}/checkout`);
+  await pay(page, 'PSE');
+  await pressThere(page, 'Aprobar');
+  await page.waitForURL(/\/order-placed\/\d+$/);
+});
+
+test('a page that got lost can be tried again, which tells who has paid already', async () => {
+  const page = await openCheckout();
+  const lose = (match: string, kind: string) =>
+    // A browser asks a second time by itself.
+    shop.control('POST', 'faults', { match, kind, times: 2 });
+
+  await lose('GET /checkout/', 'drop');
+  await page.reload();
+  await press(page, 'Volver a intentar');
+  await lose('/checkout/pay', 'drop');
+  await pay(page, 'Efectivo');
+  await press(page, 'Volver a intentar');
+
+  await lose('/checkout/pay', 'lose-answer');
+  await pay(page, 'Efectivo');
+  await press(page, 'Volver a intentar');
+  await hear(page, 'Este carrito ya se pagó');
+  await see(page, 'Tu carrito está vacío');
+});
