@@ -4,7 +4,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openShop } from './shop';
-import { button, confirm, enterAddress, onCard, orderForm, press, see, storeHas } from './shopper';
+import { button, confirm, enterAddress, onCard, press, see, storeHas } from './shopper';
 import { hear } from './watchPage';
 
 const shop = openShop();
@@ -27,6 +27,9 @@ async function openCheckout(): Promise<Page> {
   await page.goto(`${shop.url()}/checkout`);
   await inFrame(page).getByLabel('Correo electrónico').fill('ana@example.co');
   await pressThere(page, 'Continuar');
+  await inFrame(page)
+    .getByRole('button', { name: /^Pagar/ })
+    .waitFor();
   return page;
 }
 
@@ -62,20 +65,18 @@ test("a bank's page gets nothing of the customer's, and its address is no order"
 
 test('a page that got lost can be tried again, which tells who has paid already', async () => {
   const page = await openCheckout();
-  const lose = (match: string, kind: string) =>
-    // A browser asks a second time by itself.
-    shop.control('POST', 'faults', { match, kind, times: 2 });
+  /** Does something whose page doesn't come, and has it tried again. */
+  async function lose(match: string, kind: string, act: () => Promise<unknown>) {
+    await shop.control('POST', 'faults', { match, kind });
+    await act();
+    await button(page, 'Volver a intentar').waitFor();
+    await shop.control('DELETE', 'faults');
+    await press(page, 'Volver a intentar');
+  }
 
-  await lose('GET /checkout/', 'drop');
-  await page.reload();
-  await press(page, 'Volver a intentar');
-  await lose('/checkout/pay', 'drop');
-  await pay(page, 'Efectivo');
-  await press(page, 'Volver a intentar');
-
-  await lose('/checkout/pay', 'lose-answer');
-  await pay(page, 'Efectivo');
-  await press(page, 'Volver a intentar');
+  await lose('GET /checkout/', 'drop', () => page.reload());
+  await lose('/checkout/pay', 'drop', () => pay(page, 'Efectivo'));
+  await lose('/checkout/pay', 'lose-answer', () => pay(page, 'Efectivo'));
   await hear(page, 'Este carrito ya se pagó');
   await see(page, 'Tu carrito está vacío');
 });
