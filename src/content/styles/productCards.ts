@@ -114,6 +114,7 @@ export const cartLine = {
   titleWarranty: { ...texts.body, fontFamily: '{fonts.primary.bold}' },
   productWarranty: texts.secondary,
   footWarranty: { ...row, alignItems: 'center', justifyContent: 'space-between' },
+  quantityWarranty: { marginBottom: 12 },
   removeWarranty: { ...centred, minHeight: touchSize },
   textRemoveWarranty: {
     ...texts.body,

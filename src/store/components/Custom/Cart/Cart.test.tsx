@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { RefreshControl } from 'react-native';
 
 import { line } from '@/state/cart/testing/openCart';
 import type { CartItem } from '@/state/cart/types';
@@ -93,11 +94,23 @@ test('it begins with waiting while changes are under way, and reads the cart whe
   expect(syncingOrderForm).toHaveBeenCalledTimes(1);
 });
 
+test('it is read anew when the customer pulls at the list', async () => {
+  await open([milk]);
+  const control = () => screen.UNSAFE_getByType(RefreshControl).props;
+  syncingOrderForm.mockClear();
+  await act(async () => control().onRefresh());
+  expect(syncingOrderForm).toHaveBeenCalledTimes(1);
+  expect(control().refreshing).toBe(true);
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(control().refreshing).toBe(false);
+});
+
 test('an empty cart invites to the store; one that could not be read is no empty one', async () => {
   await open([]);
   expect(screen.getByText('Tu carrito está vacío')).toBeTruthy();
   await know({ hasReadFailed: true });
   expect(screen.queryByText('Tu carrito está vacío')).toBeNull();
+  expect(screen.queryByText('Aún no tienes productos')).toBeNull();
   syncingOrderForm.mockClear();
   fireEvent.press(screen.getByText('Volver a intentar'));
   expect(syncingOrderForm).toHaveBeenCalledTimes(1);

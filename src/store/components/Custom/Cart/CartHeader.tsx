@@ -11,6 +11,8 @@ const countOf = (units: number): string => {
 /** The bar of the cart: how much is in it, and the button that empties it. */
 export function CartHeader({ onEmpty }: { onEmpty: () => void }) {
   const units = useCartStore((cart) => cart.getTotalQuantity());
+  // Nobody knows how much is in a cart that could not be read.
+  const isKnown = useCartStore(({ hasReadFailed }) => units > 0 || !hasReadFailed);
   const isExpress = useIsExpress();
   return (
     <HeaderCustom
@@ -18,11 +20,11 @@ export function CartHeader({ onEmpty }: { onEmpty: () => void }) {
       props={{
         style: 'header-custom-cart',
         headerTitle: 'Carrito de compra',
-        subTitle: countOf(units),
+        subTitle: isKnown ? countOf(units) : '',
         iconLeftLogicGoBack: true,
         iconNameLeft: 'BackIcon',
         // In the express store it stays, and can't be pressed.
-        iconRight: units > 0 || isExpress ? 'Delete' : '',
+        iconRight: units > 0 || (isExpress && isKnown) ? 'Delete' : '',
         colorIcon: '#fff',
         logicIconRight: onEmpty,
       }}

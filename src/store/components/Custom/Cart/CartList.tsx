@@ -83,10 +83,12 @@ export function CartList({ props }: CartListNode) {
   );
   if (isEmpty) {
     content = hasFailed ? (
-      <LoadFailure
-        title="No pudimos cargar tu carrito"
-        retry={useCartStore.getState().syncingOrderForm}
-      />
+      <View style={styles.middle}>
+        <LoadFailure
+          title="No pudimos cargar tu carrito"
+          retry={useCartStore.getState().syncingOrderForm}
+        />
+      </View>
     ) : (
       <EmptyCart texts={props.emptyState} sheet={sheet} />
     );
@@ -96,7 +98,7 @@ export function CartList({ props }: CartListNode) {
     <View style={styles.screen}>
       <CartHeader onEmpty={() => setIsEmptying(true)} />
       {isSettling ? (
-        <View style={styles.waiting}>
+        <View style={styles.middle}>
           <Loading />
         </View>
       ) : (
@@ -151,5 +153,5 @@ const useReportedView = () =>
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   lines: { flex: 1 },
-  waiting: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });

@@ -39,7 +39,11 @@ export function WarrantyMode({ line, style }: { line: CartItem; style?: string }
             <Text style={sheet.textRemoveWarranty}>Quitar garantía</Text>
           </Button>
         </View>
-        {quantity > 1 ? <QuantitySelector variant="cart" style={style} product={line} /> : null}
+        {quantity > 1 ? (
+          <View style={sheet.quantityWarranty}>
+            <QuantitySelector variant="cart" style={style} product={line} />
+          </View>
+        ) : null}
       </View>
     </View>
   );
