@@ -28,7 +28,6 @@ export const openComponents = {
   'order-detail': ['screen', 'Detalle del pedido'],
   modal: ['nothing'],
   'delete-account': ['section', 'Eliminar cuenta'],
-  'cart-summary': ['section', 'Resumen del carrito'],
   'profile-customer': ['screen', 'Mi cuenta'],
   'info-legal': ['screen'],
   'error-message': ['nothing'],
@@ -191,7 +190,6 @@ export const openSheets = [
   'chat-picker',
   'current-order-status',
   'custom-list',
-  'default-cartSummary',
   'deleyed-order-modal',
   'deleyed-order-nrv-modal',
   'delivered-order-modal',
@@ -219,7 +217,6 @@ export const openSheets = [
   'qp-events-styles',
   'qp-points',
   'transaction-info-card',
-  'vrumo-cartSummary',
   'welcome-modal-transactions',
   'winners-landing',
 ] as const;

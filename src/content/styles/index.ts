@@ -5,6 +5,7 @@ import { addressForm } from './addressForm';
 import { ageValidation } from './ageValidation';
 import { cart } from './cart';
 import { cartControls } from './cartControls';
+import { cartSummary } from './cartSummary';
 import { categories } from './categories';
 import { categoryMenu } from './categoryMenu';
 import { fields } from './fields';
@@ -51,6 +52,7 @@ export const styles = {
   ...productLists,
   ...cart,
   ...cartControls,
+  ...cartSummary,
   ...categories,
   ...categoryMenu,
   ...searchBars,

@@ -1,21 +1,23 @@
 import { linkTo } from '@/framework/navigation/linkTo';
+import { watchForLeaving } from '@/framework/navigation/watchForLeaving';
 import { patience } from '@/framework/requests/ask';
 import { atMost } from '@/framework/requests/atMost';
 import { refuse } from '@/framework/toasts/topToasts';
 
 import { settleNote } from '../cart/orderNote';
-import { settleCart } from './settleCart';
+import { canBePaid } from './canBePaid';
 
 /**
- * The one way to the checkout. Who has a cart that can't be sold as they see it stays where they are. A note about the
- * order is waited for, but keeps nobody from paying.
+ * The one way to the checkout. Who has a cart that can't be sold as they see it stays where they are, and so does who
+ * has gone elsewhere meanwhile. A note about the order is waited for, but keeps nobody from paying.
  */
 export async function openCheckout(): Promise<boolean> {
-  const [isSettled, hasNote] = await Promise.all([
-    settleCart(),
+  const hasLeft = watchForLeaving();
+  const [isReady, hasNote] = await Promise.all([
+    canBePaid(),
     atMost(patience, settleNote(), false),
   ]);
-  if (!isSettled) return false;
+  if (!isReady || hasLeft()) return false;
   linkTo('/checkout');
   if (!hasNote) {
     refuse('No pudimos enviar tus observaciones. Vuelve al carrito para intentarlo de nuevo.', {

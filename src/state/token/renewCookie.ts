@@ -1,33 +1,40 @@
-import type { HookInput, JsonRecord } from '@/framework/documents';
+import { shareRun } from '@/framework/requests/shareRun';
 
 import { checkExpirationCookie } from './checkExpirationCookie';
 import { hasDecided } from './hasDecided';
 import { judgeRefresh } from './judgeRefresh';
+import type { SignIn } from './readSignIn';
 import { setCookie } from './setCookie';
 import { tokenStore } from './tokenStore';
 
-/** Runs a hook of the screen; nothing when no answer came. */
-export type Ask = (hook: string, input: HookInput) => Promise<JsonRecord | null | undefined>;
+interface Options {
+  /** Gets a new pair though the old one lasts. If that fails the old one serves. */
+  withNewPair?: boolean;
+}
+
+type Renewal = 'renewed' | 'refused' | 'undecided';
 
 /**
  * Gets the customer a new cookie for their access token, and before that a new pair when the old one is
  * about to expire or has been refused. Writes nothing once the customer has gone. Rejects when the token
- * gives no cookie.
+ * gives no cookie. Two renewals at once could use up each other's tokens, so there is only ever one.
  */
-export async function renewCookie(
-  ask: Ask,
-  isSameCustomer: () => Promise<boolean>,
-  mustRefresh = false,
-): Promise<'renewed' | 'refused' | 'undecided'> {
+export const renewCookie = shareRun((signIn: SignIn, options?: Options) => renew(signIn, options));
+
+async function renew(
+  signIn: SignIn,
+  { withNewPair = false, mustRefresh = false }: Options & { mustRefresh?: boolean } = {},
+): Promise<Renewal> {
+  const { ask, isSameCustomer } = signIn;
   console.log('Inicia refresh🟡');
   const refreshToken = await tokenStore.read('refreshToken');
-  const isRefreshed = mustRefresh || checkExpirationCookie(refreshToken);
-  if (isRefreshed) {
+  const isDue = mustRefresh || checkExpirationCookie(refreshToken);
+  if (isDue || withNewPair) {
     const env = refreshToken ? { refreshToken } : {};
     const outcome = judgeRefresh(await ask('useRefreshTokenAuthTwo', { env }));
     if (!(await isSameCustomer())) return 'undecided';
-    if (typeof outcome === 'string') return outcome;
-    await tokenStore.write(outcome);
+    if (typeof outcome !== 'string') await tokenStore.write(outcome);
+    else if (isDue) return outcome;
   }
 
   console.log('Inicia Cambio de cookie🟡');
@@ -41,7 +48,7 @@ export async function renewCookie(
   const authToken = exchanged?.authToken;
   if (typeof authToken !== 'string' || !authToken) {
     // An access token can end long before the refresh token that came with it.
-    if (hasDecided(exchanged) && !isRefreshed) return renewCookie(ask, isSameCustomer, true);
+    if (hasDecided(exchanged) && !isDue) return renew(signIn, { mustRefresh: true });
     throw new Error('No se pudo obtener el auth token de VTEX');
   }
   // Both begin at once, so that a sign-out from now on removes both.

@@ -1,13 +1,17 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
+import { useCommons } from '@/framework/commerce/useCommons';
+import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { useStyles } from '@/framework/styles/useStyles';
+import { isMissingGoods } from '@/state/cart/lines/isMissingGoods';
 import { useCartStore } from '@/state/cart/useCartStore';
-import { openCheckout } from '@/state/checkout/openCheckout';
+import { needsAge } from '@/state/checkout/needsAge';
+import { type Dialog, pay } from '@/state/checkout/pay';
+import { readAgeConfirmation } from '@/state/checkout/readAgeConfirmation';
 import type { CartRestrictions, LastCravingSettings } from '@/state/checkout/types';
 import { useIsExpress } from '@/state/store/useIsExpress';
 import { Button, Text } from '@/store/components/common/primitives';
-import { mainButton, mainButtonText } from '@/theme/looks';
 
 import { ModalValidationAge } from '../AgeValidation/ModalValidationAge';
 import { ModalGuestEmail } from '../GuestEmail/ModalGuestEmail';
@@ -22,54 +26,134 @@ export interface CartSummaryProps {
   stylesProductList?: string;
   /** The screen is busy with the cart. */
   loading: boolean;
+  context?: { loading?: boolean };
+  /** The cart has more than may be bought. */
+  hasReachedLimit?: boolean;
 }
-
-/** What opens on the way to the checkout. */
-type Dialog = 'age' | 'email' | 'offer';
 
 /** What the cart costs, and the button that leads to the checkout. */
 export function CartSummary(props: CartSummaryProps) {
   const { restrictedMessages, modalLastCravingProps, modalProductListQuery, loading } = props;
+  const { hooks } = useExtension();
   const style = useIsExpress() ? 'vrumo-cartSummary' : 'default-cartSummary';
-  const sheet = useStyles(style);
-  const total = useCartStore((cart) => cart.getTotalPrice());
+  const hasUnits = useCartStore((cart) => cart.getTotalQuantity() > 0);
   const [dialog, setDialog] = useState<Dialog>();
-  const show = (which: Dialog) => (isShown: boolean) => setDialog(isShown ? which : undefined);
+  const isAgeOpen = useIsAgeOpen(restrictedMessages, dialog);
+  /** One can open the next before it closes itself. */
+  const show = (which: Dialog) => (isShown: boolean) =>
+    setDialog((now) => (isShown ? which : now === which ? undefined : now));
+  const goToCheckout = async () =>
+    setDialog(await pay({ hooks, restrictions: restrictedMessages, offer: modalLastCravingProps }));
+
   return (
     <>
       <PdpRestrictionBanner
         restrictedMessagesCart={restrictedMessages}
-        restrictedProductsInCart={false}
+        restrictedProductsInCart={isAgeOpen}
       />
-      <View style={sheet.container}>
-        <Text>{total}</Text>
-        <Text>Subtotal</Text>
-        <Button style={mainButton} onPress={openCheckout}>
-          <Text style={mainButtonText}>Ir a pagar</Text>
-        </Button>
-      </View>
-      {dialog === 'age' && (
-        <ModalValidationAge
-          isVisible
-          onSuccessValidationAge={() => setDialog(undefined)}
-          onCancel={() => setDialog(undefined)}
-        />
+      {hasUnits && (
+        <>
+          <Totals
+            style={style}
+            isHeld={!!props.context?.loading || !!props.hasReachedLimit}
+            goToCheckout={goToCheckout}
+          />
+          {dialog === 'age' && (
+            <ModalValidationAge
+              isVisible
+              onSuccessValidationAge={() => show('age')(false)}
+              onCancel={() => show('age')(false)}
+            />
+          )}
+          <ModalGuestEmail
+            showModalGuestEmail={dialog === 'email'}
+            setShowModalGuestEmail={show('email')}
+            setModalLastCraving={show('offer')}
+            style={style}
+            modalLastCravingProps={modalLastCravingProps}
+            modalProductListQuery={modalProductListQuery}
+          />
+          <ModalLastCraving
+            showModalLastCraving={dialog === 'offer'}
+            setModalLastCraving={show('offer')}
+            style={style}
+            modalLastCravingProps={modalLastCravingProps}
+            loading={loading}
+          />
+        </>
       )}
-      <ModalGuestEmail
-        showModalGuestEmail={dialog === 'email'}
-        setShowModalGuestEmail={show('email')}
-        setModalLastCraving={show('offer')}
-        style={style}
-        modalLastCravingProps={modalLastCravingProps}
-        modalProductListQuery={modalProductListQuery}
-      />
-      <ModalLastCraving
-        showModalLastCraving={dialog === 'offer'}
-        setModalLastCraving={show('offer')}
-        style={style}
-        modalLastCravingProps={modalLastCravingProps}
-        loading={loading}
-      />
     </>
   );
+}
+
+interface TotalsProps {
+  style: string;
+  /** Whoever shows the summary doesn't let the cart be paid now. */
+  isHeld: boolean;
+  goToCheckout: () => Promise<void>;
+}
+
+const busy = 'Cargando...';
+
+function Totals({ style, isHeld, goToCheckout }: TotalsProps) {
+  const sheet = useStyles(style);
+  const { StateMachine } = useCommons();
+  const isLoading = StateMachine.getData('cartManager')?.context.loading;
+  const total = useCartStore((cart) => cart.getTotalPrice());
+  const isMissing = useCartStore(isMissingGoods);
+  const [isPaying, setIsPaying] = useState(false);
+  const isDisabled = isMissing || isHeld || !total;
+  const onPress = () => {
+    setIsPaying(true);
+    goToCheckout().finally(() => setIsPaying(false));
+  };
+  return (
+    <View style={sheet.container}>
+      {isMissing && (
+        <Text style={sheet.notice} accessibilityLiveRegion="polite">
+          Quita los productos no disponibles para poder pagar.
+        </Text>
+      )}
+      <View style={sheet.row}>
+        <View style={sheet.totals}>
+          <Text style={sheet.total} maxFontSizeMultiplier={1.3}>
+            {isLoading ? busy : total}
+          </Text>
+          <Text style={sheet.label}>Subtotal</Text>
+        </View>
+        <Button
+          style={[sheet.button, isDisabled && sheet.buttonDisabled]}
+          disabled={isDisabled || isPaying}
+          aria-busy={isPaying}
+          onPress={onPress}
+        >
+          <Text
+            style={[sheet.textButton, isDisabled && sheet.textButtonDisabled]}
+            maxFontSizeMultiplier={1.3}
+          >
+            {isPaying || isLoading ? busy : 'Ir a pagar'}
+          </Text>
+        </Button>
+      </View>
+    </View>
+  );
+}
+
+/** Whether the customer has still to confirm their age for what is in the cart, as far as that is known. */
+function useIsAgeOpen(restrictions: CartRestrictions, dialog?: Dialog): boolean {
+  const { hooks } = useExtension();
+  const isRestricted = useCartStore(({ items }) => needsAge(items, restrictions));
+  const [isOpen, setIsOpen] = useState(false);
+  const isAsked = dialog === 'age';
+  useEffect(() => {
+    if (!isRestricted || isAsked) return undefined;
+    let isWanted = true;
+    readAgeConfirmation(hooks).then((confirmation) => {
+      if (isWanted && confirmation.came === 'answer') setIsOpen(!confirmation.answer);
+    });
+    return () => {
+      isWanted = false;
+    };
+  }, [hooks, isRestricted, isAsked]);
+  return isRestricted && isOpen;
 }

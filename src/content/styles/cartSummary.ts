@@ -1,0 +1,28 @@
+import { colours, mainButton, mainButtonText, shadow, texts } from '@/theme/looks';
+
+import { spacedRow } from './shared';
+
+const summary = {
+  container: {
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    gap: 8,
+    backgroundColor: colours.ground,
+    boxShadow: shadow,
+  },
+  notice: texts.secondary,
+  row: { ...spacedRow, gap: 12 },
+  totals: { flexShrink: 1 },
+  total: texts.screenTitle,
+  label: texts.secondary,
+  button: { ...mainButton, minWidth: 144 },
+  buttonDisabled: { backgroundColor: colours.line },
+  textButton: mainButtonText,
+  textButtonDisabled: { color: colours.quiet },
+};
+
+/** What the cart costs, and the button that leads to the checkout. */
+export const cartSummary = {
+  'styles.default-cartSummary': summary,
+  'styles.vrumo-cartSummary': summary,
+};

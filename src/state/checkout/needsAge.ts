@@ -1,0 +1,12 @@
+import type { CartItem } from '../cart/types';
+import { checkRestrictedProducts } from './checkRestrictedProducts';
+import type { CartRestrictions } from './types';
+
+/** Whether the customer must confirm their age before they pay this. Nobody asks unless both kinds are restricted. */
+export const needsAge = (
+  lines: CartItem[],
+  { restrictedCategories: categories }: CartRestrictions,
+): boolean =>
+  categories.cigarettes.showRestriction &&
+  categories.liquor.showRestriction &&
+  checkRestrictedProducts(lines, categories);

@@ -1,0 +1,154 @@
+import type { CompiledHooks } from '@/framework/documents';
+import { isSaid } from '@/framework/hooks/steps/normalizeUser';
+import { linkTo } from '@/framework/navigation/linkTo';
+import { watchForLeaving } from '@/framework/navigation/watchForLeaving';
+import { patience } from '@/framework/requests/ask';
+import { askHookTwice } from '@/framework/requests/askHook';
+import { atMost } from '@/framework/requests/atMost';
+import { nothing } from '@/framework/requests/Reply';
+import { shareRun } from '@/framework/requests/shareRun';
+import { refuse } from '@/framework/toasts/topToasts';
+
+import { useCartStore } from '../cart/useCartStore';
+import { isSignedIn } from '../session/isSignedIn';
+import { mendSession, sessionChannels } from '../session/mendSession';
+import { signedInUser } from '../session/signedInUser';
+import { expressChannel, isExpressActive } from '../store/activeSalesChannel';
+import { reasonToLeave } from '../store/admitToExpress';
+import { leaveClosedStore } from '../store/changeStore';
+import { renewToPay } from '../token/renewToPay';
+import { canBePaid } from './canBePaid';
+import { hasLastCraving } from './lastCraving';
+import { needsAge } from './needsAge';
+import { openCheckout } from './openCheckout';
+import { awaitPurchase } from './purchaseFlag';
+import { readAgeConfirmation } from './readAgeConfirmation';
+import type { CartRestrictions, LastCravingSettings } from './types';
+
+/** What happens between "Ir a pagar" and the checkout, in this order. Each step lets the customer go on, or is the last. */
+const steps: Step[] = [
+  confirmAge,
+  leaveExpressWhenClosed,
+  sendChanges,
+  renewSignIn,
+  prepareExpressOrder,
+  askGuestForEmail,
+  completeProfile,
+  showLastOffer,
+];
+
+type Step = (press: Press) => Promise<Outcome> | Outcome;
+
+/** What the cart's summary knows when its button is pressed. */
+interface Press {
+  hooks: CompiledHooks;
+  restrictions: CartRestrictions;
+  offer?: LastCravingSettings;
+}
+
+const goOn = 'go on';
+
+/** The press ends where this leads, with a notice or without. The next one begins anew. */
+interface End {
+  notice?: string;
+  path?: string;
+  dialog?: Dialog;
+}
+
+type Outcome = typeof goOn | End;
+
+/** What can open over the cart on the way. From "email" and "offer" the customer goes on to the checkout. */
+export type Dialog = 'age' | 'email' | 'offer';
+
+/**
+ * Brings the customer to the checkout, or as far as they can go now. Gives the dialog that is to open. Whoever is on
+ * another screen by then stays there.
+ */
+export const pay = shareRun(async (press: Press): Promise<Dialog | undefined> => {
+  const hasLeft = watchForLeaving();
+  for (const step of steps) {
+    const outcome = await take(step, press);
+    if (hasLeft()) return undefined;
+    if (outcome === goOn) continue;
+    const { notice, path, dialog } = outcome;
+    if (notice) refuse(notice, { visibilityTime: 5000 });
+    if (path) linkTo(path);
+    return dialog;
+  }
+  await openCheckout();
+  return undefined;
+});
+
+async function take(step: Step, press: Press): Promise<Outcome> {
+  try {
+    return await step(press);
+  } catch (error) {
+    console.error('The way to the checkout broke off', error);
+    return { notice: 'Algo salió mal. Intenta de nuevo.' };
+  }
+}
+
+/** Once for each cart with goods for adults alone. */
+async function confirmAge({ hooks, restrictions }: Press): Promise<Outcome> {
+  if (!needsAge(useCartStore.getState().items, restrictions)) return goOn;
+  const confirmation = await atMost(2 * patience, readAgeConfirmation(hooks), nothing);
+  if (confirmation.came !== 'answer') {
+    return { notice: 'No pudimos saber si ya confirmaste tu edad. Intenta de nuevo.' };
+  }
+  return confirmation.answer ? goOn : { dialog: 'age' };
+}
+
+async function leaveExpressWhenClosed({ hooks }: Press): Promise<Outcome> {
+  if (!isExpressActive() || !reasonToLeave()) return goOn;
+  // Either way they are told.
+  return (await leaveClosedStore(hooks)) ? { path: '/home' } : {};
+}
+
+/** The checkout needs the same again at the end; here the customer hears of trouble before they answer any question. */
+async function sendChanges(): Promise<Outcome> {
+  if (!(await canBePaid())) return {};
+  // Nobody waits for it: by the end it has said whether everything can still be had.
+  useCartStore.getState().syncingOrderForm();
+  return goOn;
+}
+
+async function renewSignIn({ hooks }: Press): Promise<Outcome> {
+  if (!isSignedIn() || (await renewToPay(hooks))) return goOn;
+  return { notice: 'No pudimos confirmar tu sesión. Intenta de nuevo o vuelve a ingresar.' };
+}
+
+/** Its order says that it comes from the app, and its session must sell from there. */
+async function prepareExpressOrder({ hooks }: Press): Promise<Outcome> {
+  if (!isExpressActive()) return goOn;
+  const env = { orderId: useCartStore.getState().orderFormId };
+  await Promise.all([
+    // An order can do without.
+    askHookTwice(hooks, 'useCustomDataOrderForm', { env }),
+    atMost(2 * patience, mendSession(), undefined),
+  ]);
+  const channels = await sessionChannels();
+  return channels.every((channel) => channel === expressChannel)
+    ? goOn
+    : { notice: 'No pudimos preparar tu pedido en Vrumo. Intenta de nuevo.' };
+}
+
+function askGuestForEmail(): Outcome {
+  return isSignedIn() ? goOn : { dialog: 'email' };
+}
+
+/** An order needs the customer's document. */
+async function completeProfile({ hooks }: Press): Promise<Outcome> {
+  await awaitPurchase();
+  const hasDocument = () => isSaid(signedInUser()?.document);
+  if (hasDocument()) return goOn;
+  // Not every sign-in brings the profile, and it can have been completed elsewhere.
+  const profile = await askHookTwice(hooks, 'useCustomer');
+  if (profile.came !== 'answer') return { notice: 'No pudimos leer tus datos. Intenta de nuevo.' };
+  return hasDocument()
+    ? goOn
+    : { notice: 'Debes completar tus datos para continuar', path: '/my-account/customer' };
+}
+
+function showLastOffer({ offer }: Press): Outcome {
+  return hasLastCraving(offer) ? { dialog: 'offer' } : goOn;
+}
