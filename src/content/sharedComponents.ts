@@ -44,6 +44,7 @@ import { WebViewComponentFAQ } from '@/store/components/common/WebView/WebViewCo
 import { Address } from '@/store/components/Custom/Address/Address';
 import { CartList } from '@/store/components/Custom/Cart/CartList';
 import { RemoveButtonProducts } from '@/store/components/Custom/Cart/RemoveButtonProducts';
+import { CartSummary } from '@/store/components/Custom/Cart/CartSummary';
 import { CategoryList } from '@/store/components/Custom/CategoryList/CategoryList';
 import { CategoryListSlider } from '@/store/components/Custom/CategoryList/CategoryListSlider';
 import NormalizeCategories from '@/store/components/Custom/CategoryList/NormalizeCategories';
@@ -123,6 +124,7 @@ const ui = {
   checkout: Checkout,
   'payment-methods': PaymentMethods,
   'clear-cart': RemoveButtonProducts,
+  'cart-summary': CartSummary,
   'product-detail': ProductDetailContainer,
   'pdp-restriction-banner': PdpRestrictionBanner,
   'product-list-refactor': ProductListRefactor,

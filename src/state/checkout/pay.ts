@@ -27,9 +27,9 @@ import type { CartRestrictions, LastCravingSettings } from './types';
 
 /** What happens between "Ir a pagar" and the checkout, in this order. Each step lets the customer go on, or is the last. */
 const steps: Step[] = [
+  sendChanges,
   confirmAge,
   leaveExpressWhenClosed,
-  sendChanges,
   renewSignIn,
   prepareExpressOrder,
   askGuestForEmail,
@@ -88,6 +88,17 @@ async function take(step: Step, press: Press): Promise<Outcome> {
   }
 }
 
+/**
+ * The platform knows best what is in the cart, and so what the law asks for. The checkout has the same done again at
+ * the end; here the customer hears of trouble before they answer any question.
+ */
+async function sendChanges(): Promise<Outcome> {
+  if (!(await canBePaid())) return {};
+  // Nobody waits for it: by the end it has said whether everything can still be had.
+  useCartStore.getState().syncingOrderForm();
+  return goOn;
+}
+
 /** Once for each cart with goods for adults alone. */
 async function confirmAge({ hooks, restrictions }: Press): Promise<Outcome> {
   if (!needsAge(useCartStore.getState().items, restrictions)) return goOn;
@@ -102,14 +113,6 @@ async function leaveExpressWhenClosed({ hooks }: Press): Promise<Outcome> {
   if (!isExpressActive() || !reasonToLeave()) return goOn;
   // Either way they are told.
   return (await leaveClosedStore(hooks)) ? { path: '/home' } : {};
-}
-
-/** The checkout needs the same again at the end; here the customer hears of trouble before they answer any question. */
-async function sendChanges(): Promise<Outcome> {
-  if (!(await canBePaid())) return {};
-  // Nobody waits for it: by the end it has said whether everything can still be had.
-  useCartStore.getState().syncingOrderForm();
-  return goOn;
 }
 
 async function renewSignIn({ hooks }: Press): Promise<Outcome> {

@@ -15,6 +15,7 @@ import { activeSalesChannel, expressChannel, mainChannel } from './activeSalesCh
 import { changeStore as change, leaveClosedStore } from './changeStore';
 import { expressHours } from './testing/expressHours';
 import { openExpress } from './testing/openExpress';
+import { endHurry, hold, hurry } from './testing/weakSignal';
 
 const shop = openShop();
 const fail = (match: string, kind: string, times?: number) =>
@@ -79,30 +80,7 @@ const home = {
 
 const publish = (content: object) => useCmsConfigStore.setState({ context: content });
 
-/** Requests that match wait until the function that it gives back is called. */
-function hold(match: string, { times = Infinity, back = false } = {}): () => void {
-  const send = globalThis.fetch;
-  let release = () => {};
-  const released = new Promise<void>((resolve) => (release = resolve));
-  globalThis.fetch = async (...request) => {
-    const [url, init] = request;
-    if (!`${url}${init?.body ?? ''}`.includes(match) || times-- <= 0) return send(...request);
-    const answer = back ? send(...request) : undefined;
-    await released;
-    return answer ?? send(...request);
-  };
-  return release;
-}
-
-/** Nobody waits for seconds here. */
-function hurry() {
-  const { setTimeout: wait } = globalThis;
-  jest
-    .spyOn(globalThis, 'setTimeout')
-    .mockImplementation(((work: () => void, ms = 0) =>
-      wait(work, ms >= 10_000 ? ms / 200 : ms)) as typeof setTimeout);
-}
-afterEach(() => jest.mocked(globalThis.setTimeout).mockRestore?.());
+afterEach(endHurry);
 
 test('there and back: each cart is of its store, and nothing is carried along', async () => {
   const mainCart = cart().orderFormId!;

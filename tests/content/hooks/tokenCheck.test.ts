@@ -3,6 +3,7 @@ import { protectedStorage } from '@/device/protectedStorage';
 import { commerceConfig } from '@/framework/config/commerceConfig';
 import type { HookInput } from '@/framework/documents';
 import { useSessionNotice } from '@/state/token/sessionNotice';
+import { renewToPay } from '@/state/token/renewToPay';
 import { setCookie } from '@/state/token/setCookie';
 import { tokenStore, type TokenPair } from '@/state/token/tokenStore';
 import { validateOAuthToken } from '@/state/token/validateOAuthToken';
@@ -255,6 +256,16 @@ test('screens that ask at the same time share one check, and so do those of a st
   await check(app);
   clock.mockRestore();
   expect(await asked()).toBe('validate, exchange, profile, session, validate');
+});
+
+test('a customer who pays during the check gets no second renewal', async () => {
+  const app = await openRefused(90);
+  await shop.control('POST', 'faults', { match: '/exchange', kind: 'delay', ms: 200 });
+  const checking = check(app);
+  while (!(await asked()).includes('exchange'));
+  expect(await renewToPay(app.hooks)).toBe(true);
+  await checking;
+  expect(await asked()).toBe('validate, exchange, profile, session');
 });
 
 test('a check that hangs keeps no later one from being made', async () => {

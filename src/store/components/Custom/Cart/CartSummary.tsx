@@ -31,14 +31,18 @@ export interface CartSummaryProps {
   hasReachedLimit?: boolean;
 }
 
+/** As the cart's screen draws it, or as a node of a document. */
+type GivenProps = CartSummaryProps | { props: CartSummaryProps };
+
 /** What the cart costs, and the button that leads to the checkout. */
-export function CartSummary(props: CartSummaryProps) {
+export function CartSummary(given: GivenProps) {
+  const props = 'props' in given ? given.props : given;
   const { restrictedMessages, modalLastCravingProps, modalProductListQuery, loading } = props;
   const { hooks } = useExtension();
   const style = useIsExpress() ? 'vrumo-cartSummary' : 'default-cartSummary';
   const hasUnits = useCartStore((cart) => cart.getTotalQuantity() > 0);
   const [dialog, setDialog] = useState<Dialog>();
-  const isAgeOpen = useIsAgeOpen(restrictedMessages, dialog);
+  const isAgeUnconfirmed = useIsAgeUnconfirmed(restrictedMessages, dialog);
   /** One can open the next before it closes itself. */
   const show = (which: Dialog) => (isShown: boolean) =>
     setDialog((now) => (isShown ? which : now === which ? undefined : now));
@@ -49,7 +53,7 @@ export function CartSummary(props: CartSummaryProps) {
     <>
       <PdpRestrictionBanner
         restrictedMessagesCart={restrictedMessages}
-        restrictedProductsInCart={isAgeOpen}
+        restrictedProductsInCart={isAgeUnconfirmed}
       />
       {hasUnits && (
         <>
@@ -140,20 +144,20 @@ function Totals({ style, isHeld, goToCheckout }: TotalsProps) {
 }
 
 /** Whether the customer has still to confirm their age for what is in the cart, as far as that is known. */
-function useIsAgeOpen(restrictions: CartRestrictions, dialog?: Dialog): boolean {
+function useIsAgeUnconfirmed(restrictions: CartRestrictions, dialog?: Dialog): boolean {
   const { hooks } = useExtension();
   const isRestricted = useCartStore(({ items }) => needsAge(items, restrictions));
-  const [isOpen, setIsOpen] = useState(false);
+  const [isMissing, setIsMissing] = useState(false);
   const isAsked = dialog === 'age';
   useEffect(() => {
     if (!isRestricted || isAsked) return undefined;
     let isWanted = true;
     readAgeConfirmation(hooks).then((confirmation) => {
-      if (isWanted && confirmation.came === 'answer') setIsOpen(!confirmation.answer);
+      if (isWanted && confirmation.came === 'answer') setIsMissing(!confirmation.answer);
     });
     return () => {
       isWanted = false;
     };
   }, [hooks, isRestricted, isAsked]);
-  return isRestricted && isOpen;
+  return isRestricted && isMissing;
 }
