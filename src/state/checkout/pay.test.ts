@@ -210,13 +210,13 @@ describe('a press leads', () => {
 
   test.each(roads)('$who', async ({ arrange, dialog, path }) => {
     useLastCraving.setState({ products: [{} as never] });
-    await notePurchaseReported();
+    await notePurchaseReported('1');
     await cart().addItem(coffee);
     await arrange?.();
     expect(await press(offer)).toBe(dialog);
     expect(goal()).toBe(path);
     // A guest's purchase isn't reported by this.
-    expect(await isPurchaseAwaited()).toBe(isSignedIn());
+    expect(await isPurchaseAwaited('2')).toBe(isSignedIn());
   });
 
   test('nobody on while the closed store cannot be left', async () => {
