@@ -1,5 +1,7 @@
 import { colours, mainButton, mainButtonText, shadow, texts } from '@/theme/looks';
 
+import { guestEmailCard } from './guestEmail';
+import { lastCraving } from './lastCraving';
 import { spacedRow } from './shared';
 
 const summary = {
@@ -19,6 +21,9 @@ const summary = {
   buttonDisabled: { backgroundColor: colours.line },
   textButton: mainButtonText,
   textButtonDisabled: { color: colours.quiet },
+  // What it opens
+  ...guestEmailCard,
+  ...lastCraving,
 };
 
 /** What the cart costs, and the button that leads to the checkout. */

@@ -5,38 +5,44 @@ import { button, buttonText, otherButton, otherButtonText } from './noticeBox';
 import { absolute, centred } from './shared';
 
 const field = fields['styles.form-field'];
+const wideButton = { ...button, minHeight: touchSize + 4 };
 
-/** The question for a guest's e-mail address, and the form in it. */
+/** The question for a guest's e-mail address, for the sheets of the cart's summary. */
+export const guestEmailCard = {
+  guest: {
+    flexGrow: 0,
+    borderTopLeftRadius: corners.sheet,
+    borderTopRightRadius: corners.sheet,
+    backgroundColor: colours.ground,
+    boxShadow: shadow,
+  },
+  guestContent: { flexGrow: 1, paddingTop: 28, paddingHorizontal: 16 },
+  guestClose: {
+    ...absolute,
+    ...centred,
+    zIndex: 1,
+    top: 4,
+    right: 4,
+    width: touchSize,
+    height: touchSize,
+  },
+  guestTitle: { ...texts.screenTitle, lineHeight: 24, marginBottom: 16, textAlign: 'center' },
+  guestText: { ...texts.body, lineHeight: 22, marginBottom: 28, textAlign: 'center' },
+  guestSignIn: { ...wideButton, marginTop: 'auto' },
+  guestSignInText: buttonText,
+  guestBack: { ...otherButton, minHeight: touchSize + 4, marginTop: 12 },
+  guestBackText: otherButtonText,
+};
+
+/** The form in it. */
 export const guestEmail = {
   'styles.validate-guest-email': {
-    card: {
-      flexGrow: 0,
-      borderTopLeftRadius: corners.sheet,
-      borderTopRightRadius: corners.sheet,
-      backgroundColor: colours.ground,
-      boxShadow: shadow,
-    },
-    content: { flexGrow: 1, paddingTop: 28, paddingHorizontal: 16 },
-    close: {
-      ...absolute,
-      ...centred,
-      zIndex: 1,
-      top: 4,
-      right: 4,
-      width: touchSize,
-      height: touchSize,
-    },
-    title: { ...texts.screenTitle, lineHeight: 24, marginBottom: 16, textAlign: 'center' },
-    text: { ...texts.body, lineHeight: 22, marginBottom: 28, textAlign: 'center' },
-
     form: { flexGrow: 1 },
     box: field.inputContainer,
     wrongBox: { borderColor: '{palette.error.main}' },
     input: field.input,
     error: { ...field.validation, marginBottom: 8 },
-    button: { ...button, minHeight: touchSize + 4, marginTop: 'auto' },
+    button: { ...wideButton, marginTop: 'auto' },
     buttonText,
-    otherButton: { ...otherButton, minHeight: touchSize + 4, marginTop: 12 },
-    otherButtonText,
   },
 };

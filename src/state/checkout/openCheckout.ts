@@ -9,15 +9,16 @@ import { canBePaid } from './canBePaid';
 
 /**
  * The one way to the checkout. Who has a cart that can't be sold as they see it stays where they are, and so does who
- * has gone elsewhere meanwhile. A note about the order is waited for, but keeps nobody from paying.
+ * has gone elsewhere meanwhile, or no longer wants to go. A note about the order is waited for, but keeps nobody from
+ * paying.
  */
-export async function openCheckout(): Promise<boolean> {
+export async function openCheckout(isWanted = () => true): Promise<boolean> {
   const hasLeft = watchForLeaving();
   const [isReady, hasNote] = await Promise.all([
     canBePaid(),
     atMost(patience, settleNote(), false),
   ]);
-  if (!isReady || hasLeft()) return false;
+  if (!isReady || hasLeft() || !isWanted()) return false;
   linkTo('/checkout');
   if (!hasNote) {
     refuse('No pudimos enviar tus observaciones. Vuelve al carrito para intentarlo de nuevo.', {

@@ -21,12 +21,12 @@ export interface ModalGuestEmailProps extends Omit<GuestSteps, 'setEmailExist'> 
 }
 
 /** Asks who isn't signed in for the e-mail address that the order goes by. */
-export const ModalGuestEmail = ({ showModalGuestEmail, ...steps }: ModalGuestEmailProps) =>
+export const ModalGuestEmail = ({ showModalGuestEmail, ...props }: ModalGuestEmailProps) =>
   // Each time it opens it starts anew, and nothing goes on once it is closed.
-  showModalGuestEmail && <GuestEmail {...steps} />;
+  showModalGuestEmail && <GuestEmail {...props} />;
 
-function GuestEmail(steps: Omit<GuestSteps, 'setEmailExist'>) {
-  const sheet = useStyles('validate-guest-email');
+function GuestEmail({ style, ...steps }: Omit<ModalGuestEmailProps, 'showModalGuestEmail'>) {
+  const sheet = useStyles(style);
   const { Navigation } = useCommons();
   const { bottom } = useSafeAreaInsets();
   const isSmall = useWindowDimensions().height <= 650 || PixelRatio.get() > 3;
@@ -49,30 +49,30 @@ function GuestEmail(steps: Omit<GuestSteps, 'setEmailExist'>) {
     >
       <SheetRoom>
         <ScrollView
-          style={[sheet.card, isSmall && { height: 280 + bottom }]}
-          contentContainerStyle={[sheet.content, { paddingBottom: 24 + bottom }]}
+          style={[sheet.guest, isSmall && { height: 280 + bottom }]}
+          contentContainerStyle={[sheet.guestContent, { paddingBottom: 24 + bottom }]}
           // Else the first tap on the button only closes the keyboard.
           keyboardShouldPersistTaps="handled"
         >
           {emailExist ? (
             <>
-              <Text style={sheet.text}>
+              <Text style={sheet.guestText}>
                 El correo ingresado existe en nuestros registros, favor ingrese sus credenciales
                 para continuar con tu pago
               </Text>
-              <Button style={sheet.button} onPress={signIn}>
-                <Text style={sheet.buttonText}>Continuar</Text>
+              <Button style={sheet.guestSignIn} onPress={signIn}>
+                <Text style={sheet.guestSignInText}>Continuar</Text>
               </Button>
-              <Button style={sheet.otherButton} onPress={leaveSignIn}>
-                <Text style={sheet.otherButtonText}>Volver</Text>
+              <Button style={sheet.guestBack} onPress={leaveSignIn}>
+                <Text style={sheet.guestBackText}>Volver</Text>
               </Button>
             </>
           ) : (
             <>
-              <Button style={sheet.close} accessibilityLabel="Cerrar" onPress={close}>
+              <Button style={sheet.guestClose} accessibilityLabel="Cerrar" onPress={close}>
                 <icons.CloseModal />
               </Button>
-              <Text style={sheet.title} accessibilityRole="header">
+              <Text style={sheet.guestTitle} accessibilityRole="header">
                 {'Ingresa tu correo electrónico \n para continuar'}
               </Text>
               <FormEmailValidate

@@ -39,7 +39,7 @@ export const emailRoutes = {
       return;
     }
     const hasOffer = !!steps.modalProductListQuery && hasLastCraving(steps.modalLastCravingProps);
-    if (!hasOffer) await openCheckout();
+    if (!hasOffer) await openCheckout(isWanted);
     if (!isWanted()) return;
     steps.setModalLastCraving?.(hasOffer);
     steps.setShowModalGuestEmail?.(false);
