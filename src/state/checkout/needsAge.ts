@@ -1,10 +1,10 @@
-import type { CartItem } from '../cart/types';
+import type { CartProduct } from '../cart/types';
 import { checkRestrictedProducts } from './checkRestrictedProducts';
 import type { CartRestrictions } from './types';
 
 /** Whether the customer must confirm their age before they pay this. Nobody asks unless both kinds are restricted. */
 export const needsAge = (
-  lines: CartItem[],
+  lines: Pick<CartProduct, 'categories'>[],
   { restrictedCategories: categories }: CartRestrictions,
 ): boolean =>
   categories.cigarettes.showRestriction &&

@@ -82,6 +82,7 @@ export function CartSummary(given: GivenProps) {
             setModalLastCraving={show('offer')}
             style={style}
             modalLastCravingProps={modalLastCravingProps}
+            restrictedMessages={restrictedMessages}
             loading={loading}
           />
         </>

@@ -44,12 +44,17 @@ const settings: LastCravingSettings = {
   buttonText: 'Continuar al pago',
   analyticsTagbuttonText: 'last craving continue',
 };
+const restrictedCategories = {
+  liquor: { showRestriction: true, value: 'Licores' },
+  cigarettes: { showRestriction: true, value: 'Cigarrillos y Vaporizadores' },
+};
 const sheet = (isShown: boolean, changes: Partial<LastCravingSettings> = {}) => (
   <ModalLastCraving
     showModalLastCraving={isShown}
     setModalLastCraving={setModalLastCraving}
     style="default-cartSummary"
     modalLastCravingProps={{ ...settings, ...changes }}
+    restrictedMessages={{ message: '', restrictedCategories }}
     loading={false}
   />
 );
@@ -153,3 +158,16 @@ test.each([{ status: false }, { showCheckoutLastCravingShowCase: false }])(
     expect(hasLastCraving({ ...settings, ...off })).toBe(false);
   },
 );
+
+test('goods for adults are only offered to who has confirmed their age for others', async () => {
+  const categories = ['/Licores/', '/Licores/Ron/'];
+  find.mockResolvedValue([
+    { id: 'Ron', name: 'Ron', categories },
+    { id: 'Pan', name: 'Pan' },
+  ] as NormalizedProduct[]);
+  render(sheet(true));
+  await pass(2000);
+  expect(cards()).toBe('Pan');
+  fill(line('A', 10), { ...line('B', 10), categories });
+  expect(cards()).toBe('RonPan');
+});

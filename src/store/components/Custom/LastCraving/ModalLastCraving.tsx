@@ -7,8 +7,9 @@ import { logMarketingEvent } from '@/framework/telemetry/logMarketingEvent';
 import { tell } from '@/framework/toasts/topToasts';
 import { useCartStore } from '@/state/cart/useCartStore';
 import { isCravingOffered } from '@/state/checkout/lastCraving';
+import { needsAge } from '@/state/checkout/needsAge';
 import { openCheckout } from '@/state/checkout/openCheckout';
-import type { LastCravingSettings } from '@/state/checkout/types';
+import type { CartRestrictions, LastCravingSettings } from '@/state/checkout/types';
 import { usePreparedCraving } from '@/state/checkout/usePreparedCraving';
 import { logBannerEvent } from '@/store/components/common/Banners/logBannerEvent';
 import { icons } from '@/store/components/common/Icons/icons';
@@ -27,6 +28,7 @@ export interface ModalLastCravingProps {
   /** The summary's sheet. */
   style: string;
   modalLastCravingProps?: LastCravingSettings;
+  restrictedMessages: CartRestrictions;
   /** The screen is busy with the cart. */
   loading: boolean;
 }
@@ -41,9 +43,15 @@ type LastCravingProps = Omit<ModalLastCravingProps, 'modalLastCravingProps'> & L
 
 function LastCraving(props: LastCravingProps) {
   const { showModalLastCraving: isShown, setModalLastCraving, loading, titleText } = props;
+  const { restrictedMessages } = props;
   const sheet = useStyles(props.style);
   const { bottom } = useSafeAreaInsets();
-  const { products, isLoading } = usePreparedCraving(isShown);
+  const { products: found, isLoading } = usePreparedCraving(isShown);
+  const isForAdult = useCartStore(({ items }) => needsAge(items, restrictedMessages));
+  // Who has goods for adults in the cart has confirmed their age. After this offer nobody else is asked for it.
+  const products = isForAdult
+    ? found
+    : found.filter((product) => !needsAge([product], restrictedMessages));
   const cannotBeDelivered = useCartStore((cart) => cart.unavailableChangedItems.length > 0);
   const [isLeaving, setIsLeaving] = useState(false);
   /** What was still being looked for when the customer went to pay hasn't been found. */
