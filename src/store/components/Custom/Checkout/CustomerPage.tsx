@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { WebPage } from '@/device/webPage';
@@ -24,9 +24,9 @@ interface CustomerPageProps extends Omit<
 /** A page of the web store that knows the customer, and whatever it leads to. */
 export function CustomerPage({ onLoadEnd, lateFailure, retry, ...page }: CustomerPageProps) {
   const { stage, onLoaded, onFailed } = useStage(false);
-  const [wasShown, setWasShown] = useState(false);
+  const wasSeen = useWasSeen(stage === 'shown');
   if (stage === 'failed') {
-    return <PageFailure text={wasShown ? lateFailure : undefined} retry={retry} />;
+    return <PageFailure text={wasSeen ? lateFailure : undefined} retry={retry} />;
   }
   return (
     <View style={styles.screen}>
@@ -35,7 +35,6 @@ export function CustomerPage({ onLoadEnd, lateFailure, retry, ...page }: Custome
         isFresh
         onLoaded={() => {
           onLoaded();
-          setWasShown(true);
           onLoadEnd?.();
         }}
         onFailed={(refusedUrl) => {
@@ -48,6 +47,19 @@ export function CustomerPage({ onLoadEnd, lateFailure, retry, ...page }: Custome
       {stage !== 'shown' && <PageLoading />}
     </View>
   );
+}
+
+/**
+ * Whether the customer has had time to do something there. Of a lost page an Android phone says first that it has come.
+ */
+function useWasSeen(isShown: boolean): boolean {
+  const [wasSeen, setWasSeen] = useState(false);
+  useEffect(() => {
+    if (!isShown) return;
+    const timer = setTimeout(() => setWasSeen(true), 1000);
+    return () => clearTimeout(timer);
+  }, [isShown]);
+  return wasSeen;
 }
 
 export const PageLoading = () => (

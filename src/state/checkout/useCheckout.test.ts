@@ -1,0 +1,121 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+
+import { settings } from '@/device/settings';
+import type { CompiledHooks } from '@/framework/documents';
+import { linkTo } from '@/framework/navigation/linkTo';
+import { reportError } from '@/framework/telemetry/reportError';
+
+import { openApp, type TestedApp } from '../../../tests/content/hooks/openApp';
+import { openShop } from '../../../tests/content/hooks/openShop';
+import { makeDeliveryAddress } from '../address/makeDeliveryAddress';
+import { selectedAddresses } from '../address/requests/selectedAddresses';
+import { useOrderAddressBackupStore } from '../address/useOrderAddressBackupStore';
+import { getOrderFormDataFetch } from '../cart/requests/getOrderFormDataFetch';
+import { useCartStore } from '../cart/useCartStore';
+import { takePaidCart } from './paidCarts';
+import { useCheckout } from './useCheckout';
+
+const mockDispatch = jest.fn();
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+  useNavigation: () => ({ canGoBack: () => true, dispatch: mockDispatch }),
+}));
+let mockHooks: CompiledHooks;
+jest.mock('@/framework/screens/ExtensionProvider', () => ({
+  useExtension: () => ({ hooks: mockHooks }),
+}));
+jest.mock('@/framework/navigation/linkTo', () => ({ linkTo: jest.fn() }));
+jest.mock('@/framework/telemetry/reportError', () => ({ reportError: jest.fn() }));
+jest.mock('@/framework/requests/ask', () => ({
+  ...jest.requireActual('@/framework/requests/ask'),
+  patience: 1000,
+}));
+
+const store = settings.NORVANTA_WEB_STORE;
+const bank = 'https://bank.example';
+const home = {
+  addressId: 'Casa',
+  addressType: 'residential',
+  street: 'Calle 5 # 10-20',
+  city: 'Bogotá, D.C.',
+  state: 'Bogotá, D.C.',
+  isDisposable: false,
+};
+const office = { ...home, addressId: 'Oficina', street: 'Carrera 7 # 8-9' };
+
+const shop = openShop();
+let app: TestedApp;
+let orderFormId: string;
+beforeEach(async () => {
+  jest.clearAllMocks();
+  jest.spyOn(console, 'log').mockImplementation();
+  app = await openApp(shop.url);
+  mockHooks = app.hooks;
+  orderFormId = await app.fillCart('9001');
+  useCartStore.getState().saveOrderFormId(orderFormId);
+  await useCartStore.getState().syncingOrderForm();
+});
+
+async function openCheckout() {
+  const { result } = renderHook(() => useCheckout());
+  await waitFor(() => expect(result.current.page).toBeDefined(), { timeout: 3000 });
+  const reload = jest.fn();
+  result.current.view.current = { reload };
+  return { reload, ...result.current, page: result.current.page! };
+}
+
+test('an order counts once, and only on a page of the store; so do the wishes of a page', async () => {
+  const { page, onNavigate, onMessage } = await openCheckout();
+  expect(page.uri).toBe(
+    `${store}/checkout/?orderFormId=${orderFormId}&channelId=app&utm_source=app&utm_medium=ventas/#/shipping`,
+  );
+  onMessage('/my-account/customer', `${bank}/pay`);
+  onNavigate(`${bank}/?back=${store}/checkout/orderPlaced/?og=42`);
+  expect(linkTo).not.toHaveBeenCalled();
+
+  onMessage('/my-account/customer', store);
+  // A phone tells when it is asked for, and when it has come.
+  onNavigate(`${store}/checkout/orderPlaced/?og=42`);
+  onNavigate(`${store}/checkout/orderPlaced/?og=42`);
+  expect(jest.mocked(linkTo).mock.calls).toEqual([
+    ['/my-account/customer'],
+    ['/order-placed/42', { replace: true }],
+  ]);
+  expect(takePaidCart('42')).toBe(orderFormId);
+});
+
+test('the cart goes where the app says, until the customer has chosen otherwise on the page', async () => {
+  const streetOfCart = async () =>
+    (await getOrderFormDataFetch(orderFormId)).shippingData?.address?.street;
+  await makeDeliveryAddress(home);
+  await selectedAddresses(orderFormId, [office]);
+
+  const { page, reload, onNavigate, onLoadEnd } = await openCheckout();
+  onNavigate(page.uri);
+  await onLoadEnd();
+  expect(await streetOfCart()).toBe(home.street);
+  expect(reload).toHaveBeenCalledTimes(1);
+  expect(jest.mocked(reportError).mock.lastCall![0].tipo).toBe('CHECKOUT_SESSION_EXPIRED');
+
+  await selectedAddresses(orderFormId, [office]);
+  await onLoadEnd();
+  expect(await streetOfCart()).toBe(office.street);
+  expect(reload).toHaveBeenCalledTimes(1);
+  expect(useOrderAddressBackupStore.getState().backupAddress).toMatchObject({
+    street: office.street,
+    department: office.state,
+  });
+});
+
+test('a platform that never answers who buys keeps nobody from paying', async () => {
+  mockHooks = { useUpdateProfileCheckoutUnauthorized: () => new Promise(() => {}) };
+  expect((await openCheckout()).page.orderFormId).toBe(orderFormId);
+});
+
+test('who has nothing to pay is led to the cart', async () => {
+  useCartStore.getState().saveOrderFormId(undefined);
+  renderHook(() => useCheckout());
+  await act(async () => {});
+  expect(mockDispatch.mock.calls).toEqual([[expect.objectContaining({ type: 'POP_TO' })]]);
+});
