@@ -3,7 +3,7 @@ import { atMost } from '@/framework/requests/atMost';
 import { tell } from '@/framework/toasts/topToasts';
 import { useCartStore } from '@/state/cart/useCartStore';
 
-import { settleCart } from '../settleCart';
+import { canBePaid } from '../canBePaid';
 
 /** The cart that the customer can pay now. Who has none is told why, unless they see it in the cart. */
 export async function readyCart(): Promise<string | undefined> {
@@ -21,5 +21,5 @@ export async function readyCart(): Promise<string | undefined> {
     }
   }
   if (cart().items.length === 0) return undefined;
-  return (await settleCart()) ? cart().orderFormId : undefined;
+  return (await canBePaid()) ? cart().orderFormId : undefined;
 }
