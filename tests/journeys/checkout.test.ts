@@ -4,7 +4,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openShop } from './shop';
-import { button, confirm, enterAddress, onCard, press, see, storeHas } from './shopper';
+import { button, confirm, enterAddress, onCard, press, publish, see, storeHas } from './shopper';
 import { hear } from './watchPage';
 
 const shop = openShop();
@@ -13,9 +13,8 @@ const shop = openShop();
 const inFrame = (page: Page) => page.frameLocator('iframe[title=Pago]');
 const pressThere = (page: Page, name: string | RegExp) =>
   inFrame(page).getByRole('button', { name }).click();
-const goBack = (page: Page) => page.getByRole('link', { name: 'Volver' }).click();
 
-/** A guest in the checkout, to which a link leads too, about to pay. */
+/** A guest in the checkout, about to pay, who came from a page with a link to it. */
 async function openCheckout(): Promise<Page> {
   const page = await shop.open('/home');
   await onCard(page, 'add', 'Arroz').click();
@@ -24,7 +23,10 @@ async function openCheckout(): Promise<Page> {
   await confirm(page);
   await onCard(page, 'add', 'Arroz').click();
   await storeHas(page, { Arroz: 1 });
-  await page.goto(`${shop.url()}/checkout`);
+  const link = { componentName: 'link', props: { href: '/checkout', text: 'Pagar aquí' } };
+  await publish(shop, { content: { 'store.tyc': { children: [link] } } });
+  await page.goto(`${shop.url()}/tyc`);
+  await page.getByText('Pagar aquí').click();
   await inFrame(page).getByLabel('Correo electrónico').fill('ana@example.co');
   await pressThere(page, 'Continuar');
   await inFrame(page)
@@ -50,17 +52,27 @@ test("a bank's page gets nothing of the customer's, and its address is no order"
   assert.equal(await inFrame(page).locator('#seen').textContent(), 'nada');
   assert.equal(new URL(page.url()).pathname, '/checkout');
 
-  // The way back leads from there to the cart, in one step.
-  await goBack(page);
-  await page.waitForURL('**/cart/customer');
-  await page.reload();
-  await see(page, /^Arroz/);
-  await storeHas(page, { Arroz: 1 });
-
-  await page.goto(`${shop.url()}/checkout`);
+  // Pages in a frame write into the browser's history too.
+  await page.getByRole('link', { name: 'Volver' }).click();
+  await page.waitForURL('**/tyc');
+  await page.getByText('Pagar aquí').click();
   await pay(page, 'PSE');
   await pressThere(page, 'Aprobar');
   await page.waitForURL(/\/order-placed\/\d+$/);
+  await see(page, '¡Gracias por comprar');
+  await page.evaluate(() => history.back());
+  await page.waitForURL('**/tyc');
+});
+
+test('who has a browser load the checkout again is still in it, and finds the way to the cart', async () => {
+  const page = await openCheckout();
+  await page.reload();
+  await inFrame(page).getByText('ana@example.co').waitFor();
+  await press(page, 'Volver');
+  await see(page, /^Arroz/);
+  await page.reload();
+  await see(page, /^Arroz/);
+  assert.equal(new URL(page.url()).pathname, '/cart/customer');
 });
 
 test('a page that got lost can be tried again, which tells who has paid already', async () => {

@@ -1,4 +1,4 @@
-import { CommonActions, StackActions, useIsFocused, useNavigation } from '@react-navigation/native';
+import { StackActions, useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import type { WebPageHandle } from '@/device/webPage/types';
@@ -36,14 +36,8 @@ export function useCheckout(parts?: PageParts) {
     visit.current = { url: opened.uri, hasLoaded: false, hasBought: false };
     setPage(opened);
   });
-  const leave = useEffectEvent(() => navigation.dispatch(StackActions.popTo('cart')));
-  /** The cart lies behind the checkout also for who comes by a link, or has a browser load it again. */
-  const putCartBelow = useEffectEvent(() => {
-    if (navigation.canGoBack()) return;
-    navigation.dispatch(({ index, routes, ...state }) =>
-      CommonActions.reset({ ...state, index: index + 1, routes: [{ name: 'cart' }, ...routes] }),
-    );
-  });
+  const goToCart = () => navigation.dispatch(StackActions.popTo('cart'));
+  const leave = useEffectEvent(goToCart);
 
   useEffect(() => {
     if (!isFocused) return;
@@ -52,7 +46,6 @@ export function useCheckout(parts?: PageParts) {
     readyCart().then((orderFormId) => {
       if (!isHere) return;
       if (!orderFormId) return leave();
-      putCartBelow();
       leaveCheckout = useCartStore.getState().enterCheckout(orderFormId);
       return open(orderFormId, () => isHere);
     });
@@ -95,5 +88,6 @@ export function useCheckout(parts?: PageParts) {
       if (isStorePage(from)) linkTo(text);
     },
     retry: () => setAttempt(attempt + 1),
+    goToCart,
   };
 }

@@ -1,6 +1,13 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffectEvent, useLayoutEffect } from 'react';
+import { StyleSheet } from 'react-native';
+
 import type { BlockNode } from '@/framework/documents';
 import type { PageParts } from '@/state/checkout/page/PageParts';
 import { useCheckout } from '@/state/checkout/useCheckout';
+import { icons } from '@/store/components/common/Icons/icons';
+import { Button } from '@/store/components/common/primitives';
+import { touchSize } from '@/theme/looks';
 
 import { CustomerPage, PageLoading } from './CustomerPage';
 
@@ -10,7 +17,8 @@ interface CheckoutNode extends BlockNode {
 
 /** Where the customer pays: the web store's own checkout. */
 export function Checkout({ props }: CheckoutNode) {
-  const { page, view, ...handlers } = useCheckout(props);
+  const { page, view, goToCart, ...handlers } = useCheckout(props);
+  useWayBack(goToCart);
   if (!page) return <PageLoading />;
   return (
     <CustomerPage
@@ -24,3 +32,22 @@ export function Checkout({ props }: CheckoutNode) {
     />
   );
 }
+
+/** Who comes by a link, or has a browser load its page again, has no screen behind this one. */
+function useWayBack(goBack: () => void) {
+  const navigation = useNavigation();
+  const leave = useEffectEvent(goBack);
+  useLayoutEffect(() => {
+    if (navigation.canGoBack()) return;
+    const headerLeft = () => (
+      <Button style={styles.back} aria-label="Volver" onPress={() => leave()}>
+        <icons.BackIcon color="#000" />
+      </Button>
+    );
+    navigation.setOptions({ headerLeft });
+  }, [navigation]);
+}
+
+const styles = StyleSheet.create({
+  back: { width: touchSize, height: touchSize, alignItems: 'center', justifyContent: 'center' },
+});
