@@ -7,6 +7,7 @@ import { askHookTwice } from '@/framework/requests/askHook';
 import { atMost } from '@/framework/requests/atMost';
 import { nothing } from '@/framework/requests/Reply';
 import { shareRun } from '@/framework/requests/shareRun';
+import { toastHost } from '@/framework/toasts/toastHost';
 import { refuse } from '@/framework/toasts/topToasts';
 
 import { useCartStore } from '../cart/useCartStore';
@@ -66,6 +67,8 @@ export type Dialog = 'age' | 'email' | 'offer';
  */
 export const pay = shareRun(async (press: Press): Promise<Dialog | undefined> => {
   const hasLeft = watchForLeaving();
+  // What an earlier press told of may be over.
+  toastHost.hide();
   for (const step of steps) {
     const outcome = await take(step, press);
     if (hasLeft()) return undefined;
