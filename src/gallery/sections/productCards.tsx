@@ -88,6 +88,10 @@ const line: CartItem = {
     { displayName: 'Talla', value: 'M' },
   ],
 };
+const offerings = [
+  { id: '1', name: 'Instalación', price: 8990000 },
+  { id: '2', name: 'Instalación con mangueras y desagüe nuevos', price: 123490000 },
+];
 const gift = { ...line, unitPrice: 0, isFree: true, price: { value: 0 }, selectedSku: [] };
 
 const Line = ({ product, unavailable }: { product: CartItem; unavailable?: boolean }) => (
@@ -122,6 +126,8 @@ const InCart = () => {
       <Line product={gift} />
       <Line product={{ ...line, quantityCartSimulation: 1 }} />
       <Line product={line} unavailable />
+      <Line product={{ ...line, offerings }} />
+      <Line product={{ ...line, offerings, selectedOffering: offerings[1] }} />
     </>
   );
 };

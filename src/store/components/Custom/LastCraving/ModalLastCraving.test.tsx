@@ -127,6 +127,21 @@ test('leads on to the checkout', async () => {
   expect(events()).toEqual(['af_last_craving_view', 'af_last_craving_continue_click_v3']);
 });
 
+test('keeps who closes it from going on, while the cart is made ready', async () => {
+  let isWanted = () => true;
+  jest.mocked(openCheckout).mockImplementationOnce(async (wanted = isWanted) => {
+    isWanted = wanted;
+    return new Promise(() => {});
+  });
+  render(sheet(false));
+  await pass(2000);
+  screen.rerender(sheet(true));
+  fireEvent.press(screen.getByText('Continuar al pago'));
+  expect(isWanted()).toBe(true);
+  fireEvent.press(screen.getAllByRole('button', { name: 'Cerrar' }).at(-1)!);
+  expect(isWanted()).toBe(false);
+});
+
 test('lets the customer pass by itself when nothing is found', async () => {
   find.mockRejectedValue(new Error('no'));
   render(sheet(false));

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -57,12 +57,20 @@ function LastCraving(props: LastCravingProps) {
   /** What was still being looked for when the customer went to pay hasn't been found. */
   const isEmpty = isShown && !isLoading && products.length === 0;
   const isBusy = loading || isLeaving || isEmpty;
-  const close = () => setModalLastCraving(false);
+  /** Until the sheet is closed. */
+  const isGoingOn = useRef(false);
+  function close() {
+    isGoingOn.current = false;
+    setModalLastCraving(false);
+  }
 
   useEffect(() => void logMarketingEvent('af_last_craving_view'), []);
 
   /** Whose cart can't be sold as it is reads so behind the sheet. */
-  const leave = () => openCheckout().then(close);
+  function leave() {
+    isGoingOn.current = true;
+    return openCheckout(() => isGoingOn.current).then(close);
+  }
   async function goOn() {
     logBannerEvent(
       props.analyticsTagbuttonText,
