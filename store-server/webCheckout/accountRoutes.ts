@@ -7,7 +7,7 @@ import { Html, html } from './html';
 
 /**
  * The customer's saved cards, and around them what a web store draws on its account pages. Apps know that by its
- * classes; it comes late, and the link back comes again whenever it is gone.
+ * classes; it comes late, and the link back comes again when it is gone.
  */
 export const accountRoutes: Routes = {
   'GET /account': (call) => {
@@ -73,9 +73,11 @@ const surroundings = new Html(`<script>
       draw(link, 'Mi cuenta', body, 'prepend');
     }, 300);
     setTimeout(() => draw('norvanta-kovrin-0-x-helpButton', 'Ayuda', document.body), 2000);
-    setInterval(() => {
-      if (!body.querySelector('.' + link)) draw(link + ' mb3', 'Volver', body, 'prepend');
-    }, 1000);
+    for (const seconds of [1, 2, 3]) {
+      setTimeout(() => {
+        if (!body.querySelector('.' + link)) draw(link + ' mb3', 'Volver', body, 'prepend');
+      }, seconds * 1000);
+    }
   });
 }
 </script>`);

@@ -13,7 +13,7 @@ export async function readyCart(): Promise<string | undefined> {
   // It has been in the checkout before: whoever loses the page on the way back from their bank has paid it.
   if (orderFormId && orderFormId === checkoutCart) {
     await atMost(patience, cart().syncingOrderForm(), undefined);
-    if (items.length > 0 && !cart().orderFormId) {
+    if (items.length > 0 && cart().orderFormId !== orderFormId) {
       tell('Este carrito ya se pagó. Te enviamos el pedido a tu correo.', {
         type: 'success',
         visibilityTime: 8000,
