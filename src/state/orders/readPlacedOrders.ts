@@ -4,6 +4,7 @@ import { askHook } from '@/framework/requests/askHook';
 import { atMost } from '@/framework/requests/atMost';
 import { nothing, readPart, type Reply } from '@/framework/requests/Reply';
 
+import { isSignedIn } from '../session/isSignedIn';
 import type { PlacedOrder } from './types';
 
 /** The platform may take some seconds to know of an order that it has just taken. */
@@ -22,7 +23,8 @@ export async function readPlacedOrders(
     });
     const reply = await atMost(patience, asking, nothing);
     orders = readPart(reply, ({ ProductSearch: found }) => (found?.length ? found : undefined));
-    if (orders.came === 'answer') break;
+    // Guests are told nothing, however often they ask.
+    if (orders.came === 'answer' || (orders.came === 'refusal' && !isSignedIn())) break;
   }
   return orders;
 }

@@ -66,8 +66,6 @@ const pull = () =>
 const isRefreshing = () =>
   screen.UNSAFE_getByType(ScrollView).props.refreshControl.props.refreshing;
 
-const readings = () => app.seen.filter(([, document]) => document === 'orderPlaced');
-
 test('a guest reads the code at once, and is invited to sign in', async () => {
   open(await buy());
   expect(screen.getByText(/^Código: 1400000500001-01$/)).toBeTruthy();
@@ -75,14 +73,14 @@ test('a guest reads the code at once, and is invited to sign in', async () => {
   press('Iniciar sesión');
   press('Ir al inicio');
   expect(mockLinkTo.mock.calls).toEqual([['/auth/signin/otp'], ['/home']]);
-  // Their purchase is reported too, once the platform tells of it.
-  await waitFor(() => expect(readings()).toHaveLength(3));
 });
 
 test('a customer sees what they have bought; the phone’s way back leads home', async () => {
   await signIn();
   await storage.setItem('isPurchase', 'false');
   const group = await buy();
+  // The platform needs a while until it knows the order.
+  await shop.control('POST', 'faults', { match: 'orderGroup', kind: 'error', times: 2 });
   open(group);
   await screen.findByText(`Código: ${group}-01`);
   await waitFor(async () => expect(await storage.getItem('isPurchase')).toBe('true'));
