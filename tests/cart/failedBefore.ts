@@ -190,4 +190,8 @@ export const failedBefore: [what: string, steps: Step[]][] = [
       ['switch store', 13],
     ],
   ],
+  [
+    'when there is too little to be paid, the store hears of the warranties that go with it',
+    [['stock', 'stove', 2], ['insure', 'stove', 3], ['pay']],
+  ],
 ];

@@ -138,6 +138,8 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
     // Without a connection a notice covers the app.
     if (!phone.network.isOnline || !(await phone.finish(cart().settle()))) return;
     const { items, orderFormId = '', enterCheckout } = cart();
+    // The web store has no page for a cart that it has lost.
+    if (lost.has(orderFormId)) return;
     const leaveCheckout = enterCheckout(orderFormId);
     const group = await sellCart(orderFormId);
     if (!group) return leaveCheckout();

@@ -307,6 +307,8 @@ export function createCartSync(
         if (get().queuedItems.length > 0) await sendChanges(orderFormId);
       });
     } while (disappointments === before && get().queuedItems.length > 0);
+    // With fewer units than wished for, their warranties become fewer too.
+    if (get().queuedItems.length > 0) syncQueue();
     return disappointments === before;
   }
 
