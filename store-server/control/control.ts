@@ -45,6 +45,10 @@ export const control: Routes = {
     }
     return json(createTokenPair(findCustomer(store, email).email, expiresInDays));
   },
+  'GET /_store/orders': (call) => {
+    const { orders } = call.store;
+    return json(orders.map((order) => ({ ...presentOrder(order, call), note: order.cart.note })));
+  },
   'POST /_store/orders': (call) => {
     const { orderFormId, ...body } = asRecord(call.body);
     const email = emailOf(body.email);

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { settings } from '@/device/settings';
+import { isSaid, saidOnly } from '@/framework/hooks/steps/normalizeUser';
 import { Image, Text } from '@/store/components/common/primitives';
 
 import type { ConfirmationProps } from './OrderPlaced';
@@ -40,9 +41,9 @@ export function ContentOrderPlaced({ sheet, number, user, isGuest, children }: C
           <View style={sheet.userInfoContainer}>
             <Text style={sheet.infoHeaderText}>Información principal</Text>
             {[
-              [user?.firstName, user?.lastName].filter(Boolean).join(' '),
+              [user?.firstName, user?.lastName].filter(isSaid).join(' '),
               user?.email,
-              user?.homePhone,
+              saidOnly(user?.homePhone),
             ].map((line, index) =>
               line ? (
                 <Text key={index} style={sheet.infoText}>

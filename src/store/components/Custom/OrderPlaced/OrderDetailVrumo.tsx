@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, type TextStyle, View } from 'react-native';
 
 import { settings } from '@/device/settings';
+import { isSaid, saidOnly } from '@/framework/hooks/steps/normalizeUser';
 import { formattedNumber } from '@/state/orders/amounts';
 import { formatDateAndHours } from '@/state/orders/times';
 import { MasterCardIcon, VisaIcon } from '@/store/components/common/Icons/pictures/payments';
@@ -31,8 +32,8 @@ export function OrderDetailVrumo(props: OrderDetailProps) {
           of={[
             user?.firstName,
             user?.email,
-            [user?.typeDocument, user?.document].filter(Boolean).join(' '),
-            user?.homePhone,
+            isSaid(user?.document) && [user.typeDocument, user.document].filter(Boolean).join(' '),
+            saidOnly(user?.homePhone),
           ]}
         />
       </Section>

@@ -1,0 +1,236 @@
+import assert from 'node:assert/strict';
+import { describe, test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { eventually } from './eventually';
+import { openShop } from './shop';
+import {
+  button,
+  confirm,
+  enterAddress,
+  enterExpress,
+  home,
+  onCard,
+  orderForm,
+  press,
+  see,
+  type Shop,
+  signIn,
+  stored,
+} from './shopper';
+
+const ana = {
+  email: 'ana@example.co',
+  password: 'Mango-42',
+  firstName: 'Ana',
+  lastName: 'Ruiz',
+  document: '52123456',
+  documentType: 'CC',
+};
+
+/** The web store's checkout. */
+const checkout = (page: Page) => page.frameLocator('iframe[title="Pago"]');
+
+/** From the cart's screen, as a guest or a customer, to the checkout and through it. */
+async function payInCash(page: Page) {
+  await checkout(page).getByLabel('Efectivo, cuando recibas').check();
+  await checkout(page)
+    .getByRole('button', { name: /^Pagar/ })
+    .click();
+  await page.waitForURL('**/order-placed/*');
+}
+
+const search = (page: Page, shop: Shop, term: string) =>
+  page.goto(`${shop.url()}/plp-search/?term=${encodeURIComponent(term)}`);
+
+/** The lines that the store's orders have, "Arroz 2", by the beginnings of their names. */
+async function ordered(shop: Shop) {
+  const orders = await shop.control('GET', 'orders');
+  return orders.map(({ items, ...order }: any) => ({
+    ...order,
+    lines: items.map(({ name, quantity }: any) => `${name.split(' ')[0]} ${quantity}`),
+    services: items.flatMap(({ bundleItems }: any) => bundleItems).length,
+  }));
+}
+
+/** Whatever has been bought, the next cart is there, and empty, also after the app was started anew. */
+async function nextCartIsReady(page: Page, shop: Shop, paid: string) {
+  const ready = () =>
+    eventually(async () => {
+      const { state } = await stored(page, 'cart-storage');
+      assert.ok(state.orderFormId, 'the phone has no cart');
+      assert.notEqual(state.orderFormId, paid);
+      assert.deepEqual([state.items, state.queuedItems ?? []], [[], []]);
+      const { items, shippingData } = await orderForm(page);
+      assert.deepEqual([items, shippingData?.address.street], [[], home.street]);
+      return state.orderFormId;
+    });
+  const next = await ready();
+  await page.goto(`${shop.url()}/home`);
+  await button(page, 'Carrito vacío').waitFor();
+  assert.equal(await ready(), next);
+}
+
+const cartId = async (page: Page) => (await stored(page, 'cart-storage')).state.orderFormId;
+
+const purchases = (shop: Shop) =>
+  shop
+    .control('GET', 'events')
+    .then((events) =>
+      events.map(({ name }: any) => name).filter((name: string) => /purchase/.test(name)),
+    );
+
+describe('buying', { concurrency: false }, () => {
+  const shop = openShop();
+
+  test('a guest who has never been here buys', async () => {
+    const page = await shop.open('/home');
+    await onCard(page, 'add', 'Arroz').click();
+    await enterAddress(page);
+    await confirm(page);
+    await onCard(page, 'add', 'Arroz').click();
+    await onCard(page, 'more', 'Arroz').click();
+    await press(page, /^Carrito, 2/);
+    await press(page, 'Ir a pagar');
+    await sayEmail(page);
+    await press(page, 'Continuar al pago');
+    await page.waitForURL('**/checkout');
+    const paid = await cartId(page);
+    await checkout(page).getByText('rosa@example.co').first().waitFor();
+    await payInCash(page);
+
+    const [order, ...others] = await ordered(shop);
+    assert.deepEqual([order.lines, others], [['Arroz 2'], []]);
+    assert.equal(order.clientProfileData.email, 'rosa@example.co');
+    assert.equal(order.shippingData.address.street, home.street);
+    await see(page, order.orderId);
+    await button(page, 'Iniciar sesión').waitFor();
+    await nextCartIsReady(page, shop, paid);
+  });
+
+  test('a customer buys with all that can belong to a cart, and it is reported once', async () => {
+    const addresses = [
+      { addressName: 'Casa', street: home.street, city: home.city, state: home.department },
+    ];
+    await shop.control('POST', 'customers', { ...ana, addresses });
+    const page = await signIn(shop, ana.email, ana.password);
+    // The store's own document switches warranties on.
+    await shop.control('DELETE', 'framework');
+    await page.goto(`${shop.url()}/geo/address`);
+    await press(page, /Casa.*Establecer como principal/s);
+    await confirm(page);
+
+    await search(page, shop, 'lavadora digital');
+    await page.getByText('Lavadora digital 19 kg').first().click();
+    await page.getByRole('radio', { name: /^24 Meses/, checked: true }).waitFor();
+    await press(page, /^Agregar Lavadora/);
+    await button(page, 'Carrito, 2 unidades').waitFor();
+    await search(page, shop, 'ron añejo');
+    await onCard(page, 'add', 'Ron').click();
+    await press(page, 'Carrito, 3 unidades');
+
+    await press(page, /^Agregar Instalación/);
+    await page
+      .getByRole('checkbox', { name: /^Instalación/ })
+      .first()
+      .click();
+    await press(page, 'Añadir a la compra');
+    await press(page, /Observaciones del pedido/);
+    await page.getByPlaceholder('Por favor, traer con cuidado...').fill('Timbre dañado');
+    await press(page, 'Ir a pagar');
+    await confirmAge(page);
+    await press(page, 'Ir a pagar');
+    await press(page, 'Continuar al pago');
+    await page.waitForURL('**/checkout');
+    const paid = await cartId(page);
+    await payInCash(page);
+
+    const [order] = await ordered(shop);
+    assert.deepEqual(order.lines.toSorted(), ['Garantía 1', 'Lavadora 1', 'Ron 1']);
+    assert.equal(order.note, 'Timbre dañado');
+    assert.equal(order.services, 1);
+    await see(page, 'Resumen del pago');
+    // She has told nobody her phone number.
+    assert.equal(await page.getByText('homePhone').count(), 0);
+    await eventually(async () => assert.deepEqual(await purchases(shop), ['af_first_purchase']));
+    await page.reload();
+    await see(page, 'Resumen del pago');
+    assert.deepEqual(await purchases(shop), ['af_first_purchase']);
+    await nextCartIsReady(page, shop, paid);
+  });
+
+  test('the express store sells too, until it closes', async () => {
+    const page = await shop.open('/home');
+    await onCard(page, 'add', 'Arroz').click();
+    await enterAddress(page);
+    await confirm(page);
+    await enterExpress(page);
+    const paid = await fillExpressCart(page, shop);
+    await press(page, 'Ir a pagar');
+    await sayEmail(page);
+    await payInCash(page);
+    const [order] = await ordered(shop);
+    assert.deepEqual([order.salesChannel, order.lines], ['5', ['Agua 1']]);
+    await see(page, 'Pedido completado');
+    await nextCartIsReady(page, shop, paid);
+
+    await fillExpressCart(page, shop);
+    await press(page, 'Ir a pagar');
+    await button(page, 'Continuar').waitFor();
+    await page.keyboard.press('Escape');
+    await shop.control('PUT', 'express', { hours: null });
+    await page.reload();
+    await page.waitForURL('**/home');
+    await button(page, 'Carrito vacío').waitFor();
+    assert.equal((await ordered(shop)).length, 1);
+  });
+
+  test('who closes the app after paying finds the next cart, and nobody pays twice', async () => {
+    const page = await shop.open('/home');
+    await onCard(page, 'add', 'Arroz').click();
+    await enterAddress(page);
+    await confirm(page);
+    await onCard(page, 'add', 'Arroz').click();
+    await press(page, /^Carrito, 1/);
+    await press(page, 'Ir a pagar');
+    await sayEmail(page);
+    await press(page, 'Continuar al pago');
+    await page.waitForURL('**/checkout');
+    const paid = await cartId(page);
+    // The store takes the order, and its answer never comes.
+    await shop.control('POST', 'faults', { match: 'checkout/pay', kind: 'lose-answer', times: 1 });
+    await checkout(page).getByLabel('Efectivo, cuando recibas').check();
+    await checkout(page)
+      .getByRole('button', { name: /^Pagar/ })
+      .click();
+    await eventually(async () => assert.equal((await ordered(shop)).length, 1));
+    await page.goto(`${shop.url()}/home`);
+    await button(page, 'Carrito vacío').waitFor();
+    await nextCartIsReady(page, shop, paid);
+    assert.equal((await ordered(shop)).length, 1);
+  });
+});
+
+/** Puts a bottle of water into the express store's cart, and opens that. */
+async function fillExpressCart(page: Page, shop: Shop) {
+  await page.goto(`${shop.url()}/vrumo/plp-search/?term=agua`);
+  await onCard(page, 'add', 'Agua').click();
+  await press(page, 'Carrito, 1 unidad');
+  await button(page, 'Ir a pagar').waitFor();
+  return cartId(page);
+}
+
+async function sayEmail(page: Page) {
+  await page.getByRole('textbox', { name: 'Correo eléctronico' }).fill('rosa@example.co');
+  await press(page, 'Continuar');
+}
+
+async function confirmAge(page: Page) {
+  await press(page, /Tipo de documento/);
+  await page.getByRole('radio', { name: 'Cédula de ciudadanía' }).click();
+  await page.getByRole('textbox', { name: /Número de identificación/ }).fill(ana.document);
+  await page.getByLabel('Fecha de nacimiento').fill('1990-05-12');
+  await page.getByRole('checkbox', { name: /Acepto la política/ }).click();
+  await press(page, 'Confirmar');
+}
