@@ -6,6 +6,7 @@ import { openApp, type TestedApp } from '../../../tests/content/hooks/openApp';
 import { openShop } from '../../../tests/content/hooks/openShop';
 import { getOrderFormDataFetch } from '../cart/requests/getOrderFormDataFetch';
 import { useCartStore } from '../cart/useCartStore';
+import { isPurchaseAwaited, notePurchaseReported } from '../orders/reports/purchaseFlag';
 import { createSessionFetch } from '../session/createSessionFetch';
 import { isSignedIn } from '../session/isSignedIn';
 import { sessionInTurn } from '../session/sessionInTurn';
@@ -15,9 +16,8 @@ import { openExpress } from '../store/testing/openExpress';
 import { endHurry, hold, hurry } from '../store/testing/weakSignal';
 import { setCookie } from '../token/setCookie';
 import { tokenStore } from '../token/tokenStore';
-import { useLastCraving } from './lastCraving';
+import { useLastCraving } from './lastCraving/useLastCraving';
 import { pay } from './pay';
-import { isPurchaseAwaited, notePurchaseReported } from './purchaseFlag';
 import type { LastCravingSettings } from './types';
 
 let mockFront: string;

@@ -11,6 +11,7 @@ import { toastHost } from '@/framework/toasts/toastHost';
 import { refuse } from '@/framework/toasts/topToasts';
 
 import { useCartStore } from '../cart/useCartStore';
+import { awaitPurchase } from '../orders/reports/purchaseFlag';
 import { isSignedIn } from '../session/isSignedIn';
 import { mendSession, sessionChannels } from '../session/mendSession';
 import { signedInUser } from '../session/signedInUser';
@@ -18,22 +19,22 @@ import { expressChannel, isExpressActive } from '../store/activeSalesChannel';
 import { reasonToLeave } from '../store/admitToExpress';
 import { leaveClosedStore } from '../store/changeStore';
 import { renewToPay } from '../token/renewToPay';
+import { needsAge } from './age/needsAge';
+import { readAgeConfirmation } from './age/readAgeConfirmation';
 import { canBePaid } from './canBePaid';
-import { hasLastCraving } from './lastCraving';
-import { needsAge } from './needsAge';
+import { hasLastCraving } from './lastCraving/useLastCraving';
 import { openCheckout } from './openCheckout';
-import { awaitPurchase } from './purchaseFlag';
-import { readAgeConfirmation } from './readAgeConfirmation';
 import type { CartRestrictions, LastCravingSettings } from './types';
 
 /** What happens between "Ir a pagar" and the checkout, in this order. Each step lets the customer go on, or is the last. */
 const steps: Step[] = [
   sendChanges,
-  confirmAge,
+  askForAge,
   leaveExpressWhenClosed,
   renewSignIn,
   prepareExpressOrder,
   askGuestForEmail,
+  expectPurchase,
   completeProfile,
   showLastOffer,
 ];
@@ -103,7 +104,7 @@ async function sendChanges(): Promise<Outcome> {
 }
 
 /** Once for each cart with goods for adults alone. */
-async function confirmAge({ hooks, restrictions }: Press): Promise<Outcome> {
+async function askForAge({ hooks, restrictions }: Press): Promise<Outcome> {
   if (!needsAge(useCartStore.getState().items, restrictions)) return goOn;
   const confirmation = await atMost(2 * patience, readAgeConfirmation(hooks), nothing);
   if (confirmation.came !== 'answer') {
@@ -142,9 +143,14 @@ function askGuestForEmail(): Outcome {
   return isSignedIn() ? goOn : { dialog: 'email' };
 }
 
+/** What a customer buys now is yet to be reported. */
+async function expectPurchase(): Promise<Outcome> {
+  await awaitPurchase();
+  return goOn;
+}
+
 /** An order needs the customer's document. */
 async function completeProfile({ hooks }: Press): Promise<Outcome> {
-  await awaitPurchase();
   const hasDocument = () => isSaid(signedInUser()?.document);
   if (hasDocument()) return goOn;
   // Not every sign-in brings the profile, and it can have been completed elsewhere.

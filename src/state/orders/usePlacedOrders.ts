@@ -9,10 +9,10 @@ import { watchForSignOut } from '@/framework/storage/sessionCookies';
 import type { Address } from '../machines/geoManager/definition';
 import { isExpressActive } from '../store/activeSalesChannel';
 import { readPlacedOrders } from './readPlacedOrders';
-import { recordPurchase } from './recordPurchase';
-import { reportSponsoredPurchase } from './reportSponsoredPurchase';
+import { recordPurchase } from './reports/recordPurchase';
+import { reportSponsoredPurchase } from './reports/reportSponsoredPurchase';
+import { useLogFirstPurchase } from './reports/useLogFirstPurchase';
 import type { PlacedOrder } from './types';
-import { useLogFirstPurchase } from './useLogFirstPurchase';
 
 /** The orders of a purchase, for the screen that confirms it. */
 export function usePlacedOrders(orderGroup: string) {

@@ -1,6 +1,6 @@
 import { useCartStore } from '@/state/cart/useCartStore';
-import { confirmAge } from '@/state/checkout/confirmAge';
-import { readAgeConfirmation } from '@/state/checkout/readAgeConfirmation';
+import { confirmAge } from '@/state/checkout/age/confirmAge';
+import { readAgeConfirmation } from '@/state/checkout/age/readAgeConfirmation';
 
 import { openApp } from './openApp';
 import { openShop } from './openShop';

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
-import { type AgeOutcome, confirmAge } from '@/state/checkout/confirmAge';
+import { type AgeOutcome, confirmAge } from '@/state/checkout/age/confirmAge';
 
 import { ModalValidationAge } from './ModalValidationAge';
 
@@ -13,7 +13,7 @@ jest.mock('@react-navigation/native', () => ({
 }));
 jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('@/store/components/common/primitives/Link', () => ({ Link: () => null }));
-jest.mock('@/state/checkout/confirmAge', () => ({ confirmAge: jest.fn() }));
+jest.mock('@/state/checkout/age/confirmAge', () => ({ confirmAge: jest.fn() }));
 const mockBirthDate = new Date(1956, 2, 4);
 jest.mock('@/device/datePicker', () => ({
   DatePicker: ({ onPick }: { onPick: (day: Date) => void }) => {

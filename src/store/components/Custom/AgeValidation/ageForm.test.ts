@@ -1,4 +1,4 @@
-import type { AgeProof } from '@/state/checkout/confirmAge';
+import type { AgeProof } from '@/state/checkout/age/confirmAge';
 
 import { changeField, emptyForm, findMissing, hasErrors } from './ageForm';
 

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 
 import { useExtension } from '@/framework/screens/ExtensionProvider';
-import { type AgeOutcome, type AgeProof, confirmAge } from '@/state/checkout/confirmAge';
+import { type AgeOutcome, type AgeProof, confirmAge } from '@/state/checkout/age/confirmAge';
 import { useIsMounted } from '@/store/components/common/useIsMounted';
 
 import { type AgeField, changeField, emptyForm, findMissing, hasErrors } from './ageForm';

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 
 import type { BlockNode } from '@/framework/documents';
 import type { PageParts } from '@/state/checkout/page/PageParts';
-import { useCheckout } from '@/state/checkout/useCheckout';
+import { useCheckout } from '@/state/checkout/page/useCheckout';
 import { icons } from '@/store/components/common/Icons/icons';
 import { Button } from '@/store/components/common/primitives';
 import { touchSize } from '@/theme/looks';

@@ -32,7 +32,9 @@ jest.mock('@/framework/commerce/useCommons', () => ({
 jest.mock('@/framework/toasts/topToasts', () => ({
   tell: (...said: unknown[]) => mockStep('tell')(...said),
 }));
-jest.mock('@/state/checkout/lastCraving', () => ({ hasLastCraving: () => mockHasOffer }));
+jest.mock('@/state/checkout/lastCraving/useLastCraving', () => ({
+  hasLastCraving: () => mockHasOffer,
+}));
 jest.mock('@/state/checkout/openCheckout', () => ({ openCheckout: () => mockOpenCheckout() }));
 
 const answer = (...accounts: object[]) => ({ useValidateExistAccount: accounts });

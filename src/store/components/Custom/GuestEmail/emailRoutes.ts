@@ -1,5 +1,5 @@
 import type { HookCommons } from '@/framework/commerce/types';
-import { hasLastCraving } from '@/state/checkout/lastCraving';
+import { hasLastCraving } from '@/state/checkout/lastCraving/useLastCraving';
 import { openCheckout } from '@/state/checkout/openCheckout';
 import type { LastCravingSettings } from '@/state/checkout/types';
 

@@ -5,7 +5,7 @@ import { toastHost } from '@/framework/toasts/toastHost';
 import type { CartItem } from '@/state/cart/types';
 import { useCartStore } from '@/state/cart/useCartStore';
 import type { NormalizedProduct } from '@/state/catalog/types';
-import { hasLastCraving } from '@/state/checkout/lastCraving';
+import { hasLastCraving } from '@/state/checkout/lastCraving/useLastCraving';
 import { openCheckout } from '@/state/checkout/openCheckout';
 import type { LastCravingSettings } from '@/state/checkout/types';
 import { findLastCraving } from '@/state/recommendations/findLastCraving';

@@ -1,8 +1,9 @@
 import { create } from 'zustand';
 
-import type { NormalizedProduct } from '../catalog/types';
-import { isExpressActive } from '../store/activeSalesChannel';
-import type { LastCravingSettings } from './types';
+import type { NormalizedProduct } from '@/state/catalog/types';
+import { isExpressActive } from '@/state/store/activeSalesChannel';
+
+import type { LastCravingSettings } from '../types';
 
 interface LastCraving {
   products: NormalizedProduct[];

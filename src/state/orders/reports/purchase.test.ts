@@ -2,10 +2,10 @@ import { logAnalyticsEvent } from '@/device/analytics';
 import { logAttributionEvent } from '@/device/attribution';
 import { storage } from '@/device/storage';
 
-import { awaitPurchase } from '../checkout/purchaseFlag';
+import type { PlacedOrder } from '../types';
 import { logFirstPurchaseEvent, logPurchaseEvent } from './purchaseEvents';
+import { awaitPurchase } from './purchaseFlag';
 import { recordPurchase } from './recordPurchase';
-import type { PlacedOrder } from './types';
 
 jest.mock('@/device/analytics', () => ({ logAnalyticsEvent: jest.fn() }));
 jest.mock('@/device/attribution', () => ({ logAttributionEvent: jest.fn(async () => {}) }));

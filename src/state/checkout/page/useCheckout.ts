@@ -4,17 +4,17 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { WebPageHandle } from '@/device/webPage/types';
 import { linkTo } from '@/framework/navigation/linkTo';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
+import { useCartStore } from '@/state/cart/useCartStore';
 
-import { useCartStore } from '../cart/useCartStore';
-import { backUpAddress } from './page/backUpAddress';
-import { openCheckoutPage, type CheckoutPage } from './page/openCheckoutPage';
-import { orderGroupIn } from './page/orderGroupIn';
-import type { PageParts } from './page/PageParts';
-import { readyCart } from './page/readyCart';
-import { reportExpiredSession } from './page/reportExpiredSession';
-import { resyncAddress } from './page/resyncAddress';
-import { isStorePage } from './page/webStore';
-import { notePaidCart } from './paidCarts';
+import { notePaidCart } from '../paidCarts';
+import { backUpAddress } from './backUpAddress';
+import { openCheckoutPage, type CheckoutPage } from './openCheckoutPage';
+import { orderGroupIn } from './orderGroupIn';
+import type { PageParts } from './PageParts';
+import { readyCart } from './readyCart';
+import { reportExpiredSession } from './reportExpiredSession';
+import { resyncAddress } from './resyncAddress';
+import { isStorePage } from './webStore';
 
 /** The web store's checkout, opened anew each time that its screen comes to the front. */
 export function useCheckout(parts?: PageParts) {

@@ -1,6 +1,7 @@
-import type { CartProduct } from '../cart/types';
+import type { CartProduct } from '@/state/cart/types';
+
+import type { CartRestrictions } from '../types';
 import { checkRestrictedProducts } from './checkRestrictedProducts';
-import type { CartRestrictions } from './types';
 
 /** Whether the customer must confirm their age before they pay this. Nobody asks unless both kinds are restricted. */
 export const needsAge = (

@@ -2,9 +2,9 @@ import type { CompiledHooks } from '@/framework/documents';
 import { askHook } from '@/framework/requests/askHook';
 import { generateUniqueId } from '@/framework/utilities/generateUniqueId';
 import { getFormattedLocalDate } from '@/framework/utilities/getFormattedLocalDate';
+import type { CatalogProduct } from '@/state/catalog/types';
 
-import type { CatalogProduct } from '../catalog/types';
-import type { PlacedOrder, PlacedOrderItem } from './types';
+import type { PlacedOrder, PlacedOrderItem } from '../types';
 
 /** Tells the auction of places in lists what was bought of its advertisers. Nobody waits for it. */
 export async function reportSponsoredPurchase(

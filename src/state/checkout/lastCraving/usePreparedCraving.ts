@@ -4,13 +4,13 @@ import { useCommons } from '@/framework/commerce/useCommons';
 import { askOnce } from '@/framework/requests/askOnce';
 import { answered, nothing } from '@/framework/requests/Reply';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
+import { lineTotal } from '@/state/cart/lines/lineTotal';
+import type { CartItem } from '@/state/cart/types';
+import { useCartStore } from '@/state/cart/useCartStore';
+import { findLastCraving } from '@/state/recommendations/findLastCraving';
+import { readShopper } from '@/state/recommendations/readShopper';
 
-import { lineTotal } from '../cart/lines/lineTotal';
-import type { CartItem } from '../cart/types';
-import { useCartStore } from '../cart/useCartStore';
-import { findLastCraving } from '../recommendations/findLastCraving';
-import { readShopper } from '../recommendations/readShopper';
-import { useLastCraving } from './lastCraving';
+import { useLastCraving } from './useLastCraving';
 
 /** While somebody changes quantities, another line can be the dearest with each tap. */
 const quiet = 1500;

@@ -4,15 +4,15 @@ import { settings } from '@/device/settings';
 import type { CompiledHooks } from '@/framework/documents';
 import { linkTo } from '@/framework/navigation/linkTo';
 import { reportError } from '@/framework/telemetry/reportError';
+import { makeDeliveryAddress } from '@/state/address/makeDeliveryAddress';
+import { selectedAddresses } from '@/state/address/requests/selectedAddresses';
+import { useOrderAddressBackupStore } from '@/state/address/useOrderAddressBackupStore';
+import { getOrderFormDataFetch } from '@/state/cart/requests/getOrderFormDataFetch';
+import { useCartStore } from '@/state/cart/useCartStore';
 
-import { openApp, type TestedApp } from '../../../tests/content/hooks/openApp';
-import { openShop } from '../../../tests/content/hooks/openShop';
-import { makeDeliveryAddress } from '../address/makeDeliveryAddress';
-import { selectedAddresses } from '../address/requests/selectedAddresses';
-import { useOrderAddressBackupStore } from '../address/useOrderAddressBackupStore';
-import { getOrderFormDataFetch } from '../cart/requests/getOrderFormDataFetch';
-import { useCartStore } from '../cart/useCartStore';
-import { takePaidCart } from './paidCarts';
+import { openApp, type TestedApp } from '../../../../tests/content/hooks/openApp';
+import { openShop } from '../../../../tests/content/hooks/openShop';
+import { takePaidCart } from '../paidCarts';
 import { useCheckout } from './useCheckout';
 
 const mockDispatch = jest.fn();

@@ -2,8 +2,8 @@ import type { CompiledHooks } from '@/framework/documents';
 import { askHookTwice } from '@/framework/requests/askHook';
 import { readPart } from '@/framework/requests/Reply';
 import { getFormattedLocalDate } from '@/framework/utilities/getFormattedLocalDate';
+import { useCartStore } from '@/state/cart/useCartStore';
 
-import { useCartStore } from '../cart/useCartStore';
 import { isAgeNoted, type NotedInCart, readAgeConfirmation } from './readAgeConfirmation';
 
 /** What customers say of themselves to buy goods for adults. */

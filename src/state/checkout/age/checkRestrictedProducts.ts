@@ -1,7 +1,7 @@
 import { withoutAccents } from '@/framework/utilities/withoutAccents';
+import type { CartProduct } from '@/state/cart/types';
 
-import type { CartProduct } from '../cart/types';
-import type { CartRestrictions } from './types';
+import type { CartRestrictions } from '../types';
 
 /**
  * Whether one of these products is for adults alone. Their paths have the names of categories, or their slugs where a

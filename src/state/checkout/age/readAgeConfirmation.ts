@@ -1,8 +1,7 @@
 import type { CompiledHooks } from '@/framework/documents';
 import { askHookTwice } from '@/framework/requests/askHook';
 import { nothing, readPart, type Reply } from '@/framework/requests/Reply';
-
-import { useCartStore } from '../cart/useCartStore';
+import { useCartStore } from '@/state/cart/useCartStore';
 
 /** What apps have noted in a cart. One where nobody has can lack all of it. */
 export interface NotedInCart {

@@ -1,7 +1,7 @@
 import { logAnalyticsEvent } from '@/device/analytics';
 import { logMarketingEvent } from '@/framework/telemetry/logMarketingEvent';
 
-import type { PlacedOrder } from './types';
+import type { PlacedOrder } from '../types';
 
 const currency = 'COP';
 

@@ -3,9 +3,9 @@ import { useMemo } from 'react';
 import type { CompiledHooks } from '@/framework/documents';
 import { askHook } from '@/framework/requests/askHook';
 
-import type { OrderSummary } from './NormalizeOrders';
+import type { OrderSummary } from '../NormalizeOrders';
+import type { PlacedOrder } from '../types';
 import { logFirstPurchaseEvent } from './purchaseEvents';
-import type { PlacedOrder } from './types';
 
 /** What tells a customer's first purchase from later ones, with the hooks of a screen. */
 export const useLogFirstPurchase = (hooks: CompiledHooks) =>

@@ -1,8 +1,8 @@
 import { takeTurns } from '@/device/takeTurns';
 
-import { isPurchaseAwaited, notePurchaseReported } from '../checkout/purchaseFlag';
+import type { PlacedOrder } from '../types';
 import { logPurchaseEvent } from './purchaseEvents';
-import type { PlacedOrder } from './types';
+import { isPurchaseAwaited, notePurchaseReported } from './purchaseFlag';
 import type { useLogFirstPurchase } from './useLogFirstPurchase';
 
 /** Two loads of one purchase can overlap. */
