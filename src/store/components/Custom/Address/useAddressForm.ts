@@ -1,9 +1,10 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { type Resolver, useForm, useWatch } from 'react-hook-form';
 
 import type { Delivery } from '@/state/address/makeDeliveryAddress';
 import { createResolver } from '@/store/components/common/StoreForm/createResolver';
 import { createSchema, type SchemaEntry } from '@/store/components/common/StoreForm/createSchema';
+import { useBusy } from '@/store/components/common/useBusy';
 
 import { notFoundIn } from './useDeliverTo';
 
@@ -37,7 +38,7 @@ export function useAddressForm(options: AddressFormOptions) {
   const { errors, isDirty, isSubmitting } = formState;
   const values = { ...defaultValues, ...useWatch({ control }) };
   const [openMenu, setOpenMenu] = useState<'department' | 'city'>();
-  const isBusy = useRef(false);
+  const [, run] = useBusy();
 
   // An address that failed halfway is in the book already: a name that was sent is the form's own.
   const [sentNames, setSentNames] = useState<string[]>([]);
@@ -94,12 +95,7 @@ export function useAddressForm(options: AddressFormOptions) {
     changeDepartment,
     changeCity,
     setFocus,
-    submit() {
-      // A second tap can come before the button is drawn as busy.
-      if (isBusy.current) return;
-      isBusy.current = true;
-      handleSubmit(send)().finally(() => (isBusy.current = false));
-    },
+    submit: () => run(handleSubmit(send)),
   };
 }
 

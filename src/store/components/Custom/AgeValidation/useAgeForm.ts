@@ -1,7 +1,8 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { type AgeOutcome, type AgeProof, confirmAge } from '@/state/checkout/age/confirmAge';
+import { useBusy } from '@/store/components/common/useBusy';
 import { useIsMounted } from '@/store/components/common/useIsMounted';
 
 import { type AgeField, changeField, emptyForm, findMissing, hasErrors } from './ageForm';
@@ -11,24 +12,21 @@ export function useAgeForm(onSuccess: () => void) {
   const { hooks } = useExtension();
   const [form, setForm] = useState(emptyForm);
   const [outcome, setOutcome] = useState<AgeOutcome>();
-  const [isSending, setIsSending] = useState(false);
+  const [isSending, send] = useBusy();
   const isMounted = useIsMounted();
-  // A second tap can come before the button is drawn as busy.
-  const isBusy = useRef(false);
 
-  async function handleConfirm() {
-    const checked = findMissing(form);
-    setForm(checked);
-    if (hasErrors(checked) || isBusy.current) return;
-    isBusy.current = true;
-    setIsSending(true);
+  async function confirm() {
     const next = await confirmAge(form.values as AgeProof, hooks);
-    isBusy.current = false;
     if (!isMounted.current) return;
-    setIsSending(false);
     setOutcome(next);
     // The order will carry what its cart has. Nobody is kept from buying by a record that fails again.
     if (next === 'confirmed' || (next === 'in-cart-only' && outcome === next)) onSuccess();
+  }
+
+  function handleConfirm() {
+    const checked = findMissing(form);
+    setForm(checked);
+    if (!hasErrors(checked)) send(confirm);
   }
 
   return {

@@ -12,6 +12,7 @@ import { type Dialog, pay } from '@/state/checkout/pay';
 import type { CartRestrictions, LastCravingSettings } from '@/state/checkout/types';
 import { useIsExpress } from '@/state/store/useIsExpress';
 import { Button, Text } from '@/store/components/common/primitives';
+import { useBusy } from '@/store/components/common/useBusy';
 
 import { ModalValidationAge } from '../AgeValidation/ModalValidationAge';
 import { ModalGuestEmail } from '../GuestEmail/ModalGuestEmail';
@@ -106,12 +107,8 @@ function Totals({ style, isHeld, goToCheckout }: TotalsProps) {
   const isLoading = StateMachine.getData('cartManager')?.context.loading;
   const total = useCartStore((cart) => cart.getTotalPrice());
   const isMissing = useCartStore(isMissingGoods);
-  const [isPaying, setIsPaying] = useState(false);
+  const [isPaying, run] = useBusy();
   const isDisabled = isMissing || isHeld || !total;
-  const onPress = () => {
-    setIsPaying(true);
-    goToCheckout().finally(() => setIsPaying(false));
-  };
   return (
     <View style={sheet.container}>
       {isMissing && (
@@ -130,7 +127,7 @@ function Totals({ style, isHeld, goToCheckout }: TotalsProps) {
           style={[sheet.button, isDisabled && sheet.buttonDisabled]}
           disabled={isDisabled || isPaying}
           aria-busy={isPaying}
-          onPress={onPress}
+          onPress={() => run(goToCheckout)}
         >
           <Text
             style={[sheet.textButton, isDisabled && sheet.textButtonDisabled]}

@@ -10,6 +10,7 @@ import { useCartStore } from '@/state/cart/useCartStore';
 import { icons } from '@/store/components/common/Icons/icons';
 import { NoticeModal } from '@/store/components/common/Notice/NoticeModal';
 import { Button, Text } from '@/store/components/common/primitives';
+import { useBusy } from '@/store/components/common/useBusy';
 
 import { ProductPicture } from '../ProductCard/ProductPicture';
 
@@ -23,10 +24,9 @@ export function ModalSelectableGifts({ list, onClose }: ModalSelectableGiftsProp
   const sheet = useStyles('modal-selectableGifts');
   const { hooks } = useExtension();
   const [chosen, setChosen] = useState<number>();
-  const [isSaving, setIsSaving] = useState(false);
+  const [isSaving, run] = useBusy();
 
   async function save(index: number) {
-    setIsSaving(true);
     const { orderFormId, syncingOrderForm } = useCartStore.getState();
     const { came } = await askHook(hooks, 'useSelectableGifts', {
       env: { orderFormId, selectableGifts: list.id },
@@ -72,7 +72,7 @@ export function ModalSelectableGifts({ list, onClose }: ModalSelectableGiftsProp
           style={[sheet.saveButtonGifts, chosen === undefined && sheet.saveButtonGiftsDisabled]}
           disabled={chosen === undefined}
           isLoading={isSaving}
-          onPress={() => save(chosen!)}
+          onPress={() => run(() => save(chosen!))}
         >
           <Text style={sheet.textSaveButtonGifts}>Guardar</Text>
         </Button>

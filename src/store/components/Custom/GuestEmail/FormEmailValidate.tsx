@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 
 import { useCommons } from '@/framework/commerce/useCommons';
@@ -9,6 +9,7 @@ import { useStyles } from '@/framework/styles/useStyles';
 import { tell } from '@/framework/toasts/topToasts';
 import { VariantInput } from '@/store/components/common/InputVariants/VariantInput';
 import { Button, Text } from '@/store/components/common/primitives';
+import { useBusy } from '@/store/components/common/useBusy';
 import { useIsMounted } from '@/store/components/common/useIsMounted';
 
 import { emailRoutes, type GuestSteps } from './emailRoutes';
@@ -40,10 +41,8 @@ export function FormEmailValidate({ props }: FormEmailValidateNode) {
     () => StateMachine.getData('authentication')?.context.user?.email ?? '',
   );
   const [message, setMessage] = useState<string>();
-  const [isLoading, setIsLoading] = useState(false);
+  const [isLoading, run] = useBusy();
   const isMounted = useIsMounted();
-  // A second tap can come before the button is drawn as busy.
-  const isBusy = useRef(false);
   // Keyboards put a blank behind a word that they complete.
   const email = text.trim();
 
@@ -63,18 +62,9 @@ export function FormEmailValidate({ props }: FormEmailValidateNode) {
     }
   }
 
-  async function press() {
-    if (isBusy.current) return;
-    if (!isEmailAddress(email)) {
-      setMessage(invalid);
-      return;
-    }
-    isBusy.current = true;
-    setMessage(undefined);
-    setIsLoading(true);
-    await check();
-    isBusy.current = false;
-    setIsLoading(false);
+  function press() {
+    setMessage(isEmailAddress(email) ? undefined : invalid);
+    if (isEmailAddress(email)) run(check);
   }
 
   return (

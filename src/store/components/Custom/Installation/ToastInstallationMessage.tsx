@@ -9,6 +9,7 @@ import type { CartItem, ItemOffering } from '@/state/cart/types';
 import { formatPrice } from '@/state/catalog/prices';
 import { icons } from '@/store/components/common/Icons/icons';
 import { Button, Text } from '@/store/components/common/primitives';
+import { useBusy } from '@/store/components/common/useBusy';
 import { colours } from '@/theme/looks';
 
 import { ModalOffering } from './ModalOffering';
@@ -27,7 +28,7 @@ export function ToastInstallationMessage({ product: line, style }: ToastInstalla
   const [isOpen, setIsOpen] = useState(false);
   /** Picked in the modal; the cart doesn't have it yet. */
   const [pick, setPick] = useState<ItemOffering>();
-  const [isWaiting, setIsWaiting] = useState(false);
+  const [isWaiting, run] = useBusy();
   const offering = pick ?? selectedOffering;
   const word = offerings[0]?.name.split(' ')[0] ?? 'otro servicio';
 
@@ -37,14 +38,13 @@ export function ToastInstallationMessage({ product: line, style }: ToastInstalla
     setPick(undefined);
   }
 
-  async function choose(wanted: ItemOffering | undefined, failure: string) {
-    setIsWaiting(true);
-    const isChosen = await chooseOffering(hooks, line, wanted);
-    setIsWaiting(false);
-    setIsOpen(false);
-    setPick(undefined);
-    if (!isChosen) refuse(failure, { visibilityTime: 4000 });
-  }
+  const choose = (wanted: ItemOffering | undefined, failure: string) =>
+    run(async () => {
+      const isChosen = await chooseOffering(hooks, line, wanted);
+      setIsOpen(false);
+      setPick(undefined);
+      if (!isChosen) refuse(failure, { visibilityTime: 4000 });
+    });
   const add = () => pick && choose(pick, 'No pudimos agregar este servicio. Vuelve a intentarlo.');
   const remove = () => choose(undefined, 'No pudimos quitar este servicio. Vuelve a intentarlo.');
 

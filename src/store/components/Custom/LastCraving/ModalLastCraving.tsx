@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useStyles } from '@/framework/styles/useStyles';
 import { logMarketingEvent } from '@/framework/telemetry/logMarketingEvent';
 import { tell } from '@/framework/toasts/topToasts';
+import { isMissingGoods } from '@/state/cart/lines/isMissingGoods';
 import { useCartStore } from '@/state/cart/useCartStore';
 import { needsAge } from '@/state/checkout/age/needsAge';
 import { isCravingOffered } from '@/state/checkout/lastCraving/useLastCraving';
@@ -15,6 +16,7 @@ import { logBannerEvent } from '@/store/components/common/Banners/logBannerEvent
 import { icons } from '@/store/components/common/Icons/icons';
 import { Button, Text } from '@/store/components/common/primitives';
 import { SheetGround } from '@/store/components/common/Sheet/SheetGround';
+import { useBusy } from '@/store/components/common/useBusy';
 import { colours } from '@/theme/looks';
 
 import { shelfCardHeight } from '../ProductCard/shelfCardHeight';
@@ -52,8 +54,8 @@ function LastCraving(props: LastCravingProps) {
   const products = isForAdult
     ? found
     : found.filter((product) => !needsAge([product], restrictedMessages));
-  const cannotBeDelivered = useCartStore((cart) => cart.unavailableChangedItems.length > 0);
-  const [isLeaving, setIsLeaving] = useState(false);
+  const cannotBeDelivered = useCartStore(isMissingGoods);
+  const [isLeaving, run] = useBusy();
   /** What was still being looked for when the customer went to pay hasn't been found. */
   const isEmpty = isShown && !isLoading && products.length === 0;
   const isBusy = loading || isLeaving || isEmpty;
@@ -67,20 +69,20 @@ function LastCraving(props: LastCravingProps) {
   useEffect(() => void logMarketingEvent('af_last_craving_view'), []);
 
   /** Whose cart can't be sold as it is reads so behind the sheet. */
-  function leave() {
+  async function leave() {
     isGoingOn.current = true;
-    return openCheckout(() => isGoingOn.current).then(close);
+    await openCheckout(() => isGoingOn.current);
+    // Who has closed it meanwhile may have opened it again.
+    if (isGoingOn.current) close();
   }
-  async function goOn() {
+  function goOn() {
     logBannerEvent(
       props.analyticsTagbuttonText,
       'click',
       {},
       { failed: 'Error registrando evento de CLICK BANNER:' },
     );
-    setIsLeaving(true);
-    await leave();
-    setIsLeaving(false);
+    run(leave);
   }
 
   const refuse = useEffectEvent(() => {

@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { useFormContext } from 'react-hook-form';
 import { View } from 'react-native';
 
@@ -8,6 +7,7 @@ import { useStyles } from '@/framework/styles/useStyles';
 import { logMarketingEvent } from '@/framework/telemetry/logMarketingEvent';
 
 import { Button, Text } from '../primitives';
+import { useBusy } from '../useBusy';
 
 import { useStoreForm } from './StoreFormProvider';
 
@@ -25,23 +25,14 @@ export function SubmitButton({ props }: { props: SubmitButtonProps }) {
   const { onSubmit, submitIsLoading } = useStoreForm();
   const { handleSubmit } = useFormContext();
   const { StateMachine } = useCommons();
-  const isBusy = useRef(false);
+  const [, run] = useBusy();
 
-  const submit = async () => {
-    // A second tap can come before the button is drawn as loading.
-    if (isBusy.current) return;
-    isBusy.current = true;
-    try {
-      await handleSubmit((values) => {
-        const work = onSubmit?.(values);
-        logAttempt(screen);
-        StateMachine.send('geoManager', 'SAVE-USER-VISITS', { visits: 0 });
-        return work;
-      })();
-    } finally {
-      isBusy.current = false;
-    }
-  };
+  const submit = handleSubmit((values) => {
+    const work = onSubmit?.(values);
+    logAttempt(screen);
+    StateMachine.send('geoManager', 'SAVE-USER-VISITS', { visits: 0 });
+    return work;
+  });
 
   return (
     <View style={styles.wrapper}>
@@ -49,7 +40,7 @@ export function SubmitButton({ props }: { props: SubmitButtonProps }) {
         style={styles.button}
         isLoading={submitIsLoading}
         accessibilityLabel={buttonText}
-        onPress={submit}
+        onPress={() => run(submit)}
       >
         <Text style={styles.buttonText}>{buttonText}</Text>
       </Button>
