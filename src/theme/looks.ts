@@ -46,3 +46,11 @@ export const mainButtonText = { ...texts.body, fontFamily: bold, color: colours.
 
 /** Under what floats; what lies has none. */
 export const shadow = '0 4px 16px rgba(0, 0, 0, 0.16)';
+
+/** What opens at the lower edge of a screen. */
+export const sheetPanel = {
+  borderTopLeftRadius: corners.sheet,
+  borderTopRightRadius: corners.sheet,
+  backgroundColor: colours.ground,
+  boxShadow: shadow,
+};

@@ -1,20 +1,12 @@
-import { colours, corners, shadow, texts, touchSize } from '@/theme/looks';
+import { colours, sheetPanel, texts, touchSize } from '@/theme/looks';
 
 import { addressForm } from './addressForm';
 import { fields } from './fields';
 import { button, buttonText, otherButton, otherButtonText } from './noticeBox';
-import { absolute, centred, row } from './shared';
+import { centred, checkBox, checkedBox, closeButton, row } from './shared';
 
 const { inputContainer: box, input, placeholder: label, validation } = fields['styles.form-field'];
 const select = addressForm['styles.default-register-address'];
-const checkBox = {
-  ...centred,
-  width: 24,
-  height: 24,
-  borderWidth: 1.5,
-  borderColor: colours.quiet,
-  borderRadius: 6,
-};
 
 /** The question for the age of who buys goods for adults. */
 export const ageValidation = {
@@ -23,20 +15,9 @@ export const ageValidation = {
       // Gives way to the keyboard.
       flexShrink: 1,
       marginTop: 16,
-      borderTopLeftRadius: corners.sheet,
-      borderTopRightRadius: corners.sheet,
-      backgroundColor: colours.ground,
-      boxShadow: shadow,
+      ...sheetPanel,
     },
-    close: {
-      ...absolute,
-      ...centred,
-      zIndex: 1,
-      top: 4,
-      right: 4,
-      width: touchSize,
-      height: touchSize,
-    },
+    close: closeButton,
     scroll: { flexGrow: 0 },
     content: { padding: 16, paddingTop: 20, paddingBottom: 4 },
     title: { ...texts.screenTitle, lineHeight: 24, paddingRight: 32 },
@@ -67,7 +48,7 @@ export const ageValidation = {
     terms: { ...row, marginTop: 4 },
     checkArea: { ...centred, width: touchSize, height: touchSize, marginLeft: -10 },
     checkBox,
-    checkedBox: { borderColor: colours.choice, backgroundColor: colours.choice },
+    checkedBox,
     termsText: { ...texts.body, flex: 1, lineHeight: 20, paddingTop: 12 },
     termsLink: { color: colours.choice, textDecorationLine: 'underline' },
 

@@ -2,7 +2,7 @@ import { colours, corners, texts, touchSize } from '@/theme/looks';
 
 import { button, buttonText, notice, otherButton, otherButtonText } from './noticeBox';
 import { cartLine } from './productCards';
-import { absolute, centred, row } from './shared';
+import { centred, closeButton, row } from './shared';
 
 const extraBold = { fontFamily: '{fonts.primary.bold}' };
 
@@ -58,14 +58,6 @@ const screen = {
   emptyTextButton: buttonText,
 };
 
-const exitButton = {
-  ...absolute,
-  ...centred,
-  top: 4,
-  right: 4,
-  width: touchSize,
-  height: touchSize,
-};
 /** Clear of the button that closes the box. */
 const title = { ...notice.title, marginTop: 24 };
 const side = { flex: 1, paddingHorizontal: 12 };
@@ -73,7 +65,7 @@ const side = { flex: 1, paddingHorizontal: 12 };
 const removal = {
   overlayModalRemoveProducts: notice.overlay,
   contentModalRemoveProducts: notice.modalContainer,
-  exitButtonRemoveProducts: exitButton,
+  exitButtonRemoveProducts: closeButton,
   titleModalRemoveProducts: title,
   containerButtonsModalRemoveProducts: { ...row, alignSelf: 'stretch', gap: 12 },
   affirmativeButtonsModalRemoveProducts: { ...button, ...side },
@@ -102,7 +94,7 @@ export const cart = {
   'styles.modal-selectableGifts': {
     overlayModalGifts: notice.overlay,
     contentModalGifts: notice.modalContainer,
-    exitButtonGifts: exitButton,
+    exitButtonGifts: closeButton,
     titleModalGifts: title,
     listGifts: { alignSelf: 'stretch', flexGrow: 0, maxHeight: 300 },
     cardGift: {

@@ -1,8 +1,8 @@
-import { colours, corners, shadow, texts, touchSize } from '@/theme/looks';
+import { sheetPanel, texts, touchSize } from '@/theme/looks';
 
 import { fields } from './fields';
 import { button, buttonText, otherButton, otherButtonText } from './noticeBox';
-import { absolute, centred } from './shared';
+import { closeButton } from './shared';
 
 const field = fields['styles.form-field'];
 const wideButton = { ...button, minHeight: touchSize + 4 };
@@ -11,21 +11,10 @@ const wideButton = { ...button, minHeight: touchSize + 4 };
 export const guestEmailCard = {
   guest: {
     flexGrow: 0,
-    borderTopLeftRadius: corners.sheet,
-    borderTopRightRadius: corners.sheet,
-    backgroundColor: colours.ground,
-    boxShadow: shadow,
+    ...sheetPanel,
   },
   guestContent: { flexGrow: 1, paddingTop: 28, paddingHorizontal: 16 },
-  guestClose: {
-    ...absolute,
-    ...centred,
-    zIndex: 1,
-    top: 4,
-    right: 4,
-    width: touchSize,
-    height: touchSize,
-  },
+  guestClose: closeButton,
   guestTitle: { ...texts.screenTitle, lineHeight: 24, marginBottom: 16, textAlign: 'center' },
   guestText: { ...texts.body, lineHeight: 22, marginBottom: 28, textAlign: 'center' },
   guestSignIn: { ...wideButton, marginTop: 'auto' },

@@ -1,7 +1,7 @@
-import { colours, corners, shadow, texts, touchSize } from '@/theme/looks';
+import { colours, corners, sheetPanel, texts, touchSize } from '@/theme/looks';
 
 import { button, buttonText } from './noticeBox';
-import { centred, row, spacedRow } from './shared';
+import { centred, checkBox, checkedBox, row, spacedRow } from './shared';
 
 const option = {
   ...spacedRow,
@@ -12,14 +12,6 @@ const option = {
   borderWidth: 1.5,
   borderColor: colours.line,
   borderRadius: corners.card,
-};
-const checkbox = {
-  ...centred,
-  width: 24,
-  height: 24,
-  borderWidth: 1.5,
-  borderColor: colours.quiet,
-  borderRadius: 6,
 };
 const terms = { ...texts.secondary, lineHeight: 18 };
 
@@ -49,10 +41,7 @@ const choice = {
     padding: 16,
     paddingTop: 20,
     gap: 16,
-    borderTopLeftRadius: corners.sheet,
-    borderTopRightRadius: corners.sheet,
-    backgroundColor: colours.ground,
-    boxShadow: shadow,
+    ...sheetPanel,
   },
   modalHeaderModalOfferings: { ...row, alignItems: 'flex-start' },
   textColumnModalOfferings: { flex: 1, gap: 4 },
@@ -70,12 +59,8 @@ const choice = {
   optionContentModalOfferings: { flex: 1, gap: 4 },
   optionTitleModalOfferings: { ...texts.body, lineHeight: 18 },
   optionBodyModalOfferings: texts.sectionTitle,
-  checkboxModalOfferings: checkbox,
-  selectedCheckboxModalOfferings: {
-    ...checkbox,
-    borderColor: colours.choice,
-    backgroundColor: colours.choice,
-  },
+  checkboxModalOfferings: checkBox,
+  selectedCheckboxModalOfferings: { ...checkBox, ...checkedBox },
   textTerandConModalOfferings: terms,
   textBlueTerandConModalOfferings: { ...terms, color: colours.choice },
   modalOptionSendInfoModalOfferings: button,

@@ -1,4 +1,4 @@
-import { colours, corners, shadow, texts, touchSize } from '@/theme/looks';
+import { colours, sheetPanel, texts, touchSize } from '@/theme/looks';
 
 import { button, buttonText } from './noticeBox';
 import { centred, row } from './shared';
@@ -7,10 +7,7 @@ import { centred, row } from './shared';
 export const lastCraving = {
   craving: {
     paddingTop: 12,
-    borderTopLeftRadius: corners.sheet,
-    borderTopRightRadius: corners.sheet,
-    backgroundColor: colours.ground,
-    boxShadow: shadow,
+    ...sheetPanel,
   },
   cravingHeader: { ...row, alignItems: 'flex-start', paddingLeft: 16, paddingRight: 4 },
   cravingTitles: { flex: 1 },

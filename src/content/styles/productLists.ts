@@ -1,6 +1,6 @@
 import { colours, corners, mainButton, shadow, texts, touchSize } from '@/theme/looks';
 
-import { centred, row } from './shared';
+import { centred, closeButton, row } from './shared';
 
 const restriction = { ...row, overflow: 'hidden', borderRadius: corners.card };
 const restrictionText = { ...texts.secondary, flex: 1, padding: 10, color: colours.text };
@@ -27,15 +27,7 @@ export const productLists = {
       backgroundColor: colours.ground,
       boxShadow: shadow,
     },
-    closeButtonContainer: {
-      ...centred,
-      position: 'absolute',
-      top: 4,
-      right: 4,
-      zIndex: 1,
-      width: touchSize,
-      height: touchSize,
-    },
+    closeButtonContainer: closeButton,
     closeButtonIcon: {},
     modalTitle: { ...texts.sectionTitle, paddingRight: 32 },
     modalText: texts.body,

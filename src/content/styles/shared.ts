@@ -1,3 +1,5 @@
+import { colours, touchSize } from '@/theme/looks';
+
 /** What styles are most often spread from. */
 
 export const centred = { justifyContent: 'center', alignItems: 'center' };
@@ -5,3 +7,23 @@ export const row = { flexDirection: 'row' };
 /** A row that keeps its ends apart. */
 export const spacedRow = { ...row, justifyContent: 'space-between', alignItems: 'center' };
 export const absolute = { position: 'absolute' };
+
+/** In the upper corner of what it closes. */
+export const closeButton = {
+  ...absolute,
+  ...centred,
+  zIndex: 1,
+  top: 4,
+  right: 4,
+  width: touchSize,
+  height: touchSize,
+};
+export const checkBox = {
+  ...centred,
+  width: 24,
+  height: 24,
+  borderWidth: 1.5,
+  borderColor: colours.quiet,
+  borderRadius: 6,
+};
+export const checkedBox = { borderColor: colours.choice, backgroundColor: colours.choice };

@@ -10,7 +10,7 @@ import { SheetGround } from '@/store/components/common/Sheet/SheetGround';
 import { SheetRoom } from '@/store/components/common/Sheet/SheetRoom';
 import { TOAST_TYPE_CONFIG } from '@/store/components/common/Toast/host/TOAST_TYPE_CONFIG';
 import { ToastHost } from '@/store/components/common/Toast/ToastHost';
-import { colours, corners, shadow } from '@/theme/looks';
+import { sheetPanel } from '@/theme/looks';
 
 export interface AddressSheet {
   displayActionSheet: boolean;
@@ -60,9 +60,6 @@ const styles = StyleSheet.create({
   panel: {
     // Gives way to the keyboard.
     flexShrink: 1,
-    borderTopLeftRadius: corners.sheet,
-    borderTopRightRadius: corners.sheet,
-    backgroundColor: colours.ground,
-    boxShadow: shadow,
+    ...sheetPanel,
   },
 });

@@ -3,9 +3,9 @@ import { View } from 'react-native';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { useStyles } from '@/framework/styles/useStyles';
 import { emptyWholeCart } from '@/state/cart/emptyWholeCart';
-import { icons } from '@/store/components/common/Icons/icons';
-import { NoticeModal } from '@/store/components/common/Notice/NoticeModal';
 import { Button, Text } from '@/store/components/common/primitives';
+
+import { RemovalNotice } from './RemovalNotice';
 
 interface ModalDeleteProductsProps {
   showModalDelete: boolean;
@@ -28,29 +28,16 @@ export function ModalDeleteProducts(props: ModalDeleteProductsProps) {
   }
 
   return (
-    <NoticeModal
-      isShown={showModalDelete}
-      title={question}
-      sheet={{ overlay: sheet.overlayModalRemoveProducts }}
-      onClose={close}
-    >
-      <View style={sheet.contentModalRemoveProducts}>
-        <Button style={sheet.exitButtonRemoveProducts} accessibilityLabel="Cerrar" onPress={close}>
-          <icons.ExitIcon />
+    <RemovalNotice isShown={showModalDelete} title={question} sheet={sheet} onClose={close}>
+      <Text style={sheet.descriptionModalRemoveProducts}>{warning}</Text>
+      <View style={sheet.containerButtonsModalRemoveProducts}>
+        <Button style={sheet.negativeButtonsModalRemoveProducts} onPress={close}>
+          <Text style={sheet.textNegativeButtonsModalRemoveProducts}>No</Text>
         </Button>
-        <Text style={sheet.titleModalRemoveProducts} accessibilityRole="header">
-          {question}
-        </Text>
-        <Text style={sheet.descriptionModalRemoveProducts}>{warning}</Text>
-        <View style={sheet.containerButtonsModalRemoveProducts}>
-          <Button style={sheet.negativeButtonsModalRemoveProducts} onPress={close}>
-            <Text style={sheet.textNegativeButtonsModalRemoveProducts}>No</Text>
-          </Button>
-          <Button style={sheet.affirmativeButtonsModalRemoveProducts} onPress={empty}>
-            <Text style={sheet.textAffirmativeButtonsModalRemoveProducts}>Si</Text>
-          </Button>
-        </View>
+        <Button style={sheet.affirmativeButtonsModalRemoveProducts} onPress={empty}>
+          <Text style={sheet.textAffirmativeButtonsModalRemoveProducts}>Si</Text>
+        </Button>
       </View>
-    </NoticeModal>
+    </RemovalNotice>
   );
 }

@@ -4,10 +4,9 @@ import { ScrollView, View } from 'react-native';
 
 import { useStyles } from '@/framework/styles/useStyles';
 import { useCartStore } from '@/state/cart/useCartStore';
-import { icons } from '@/store/components/common/Icons/icons';
-import { NoticeModal } from '@/store/components/common/Notice/NoticeModal';
 import { Button, Text } from '@/store/components/common/primitives';
 
+import { RemovalNotice } from './RemovalNotice';
 import { UnavailableCardItems } from './UnavailableCardItems';
 
 interface ModalDeleteUnavailableProductsProps {
@@ -49,30 +48,22 @@ export function ModalDeleteUnavailableProducts(props: ModalDeleteUnavailableProd
       ? 'Lo sentimos, los siguientes productos no se encuentran disponibles'
       : 'Lo sentimos, el siguiente producto no se encuentra disponible';
   return (
-    <NoticeModal
+    <RemovalNotice
       isShown={showModalUnavailableProducts && isFocused}
       title={title}
-      sheet={{ overlay: sheet.overlayModalRemoveProducts }}
+      sheet={sheet}
       onClose={close}
     >
-      <View style={sheet.contentModalRemoveProducts}>
-        <Button style={sheet.exitButtonRemoveProducts} accessibilityLabel="Cerrar" onPress={close}>
-          <icons.ExitIcon />
+      <ScrollView style={sheet.listModalRemoveProducts}>
+        {lines.map(({ uniqueId, name, images }) => (
+          <UnavailableCardItems key={uniqueId} image={images?.[0]?.url} name={name} />
+        ))}
+      </ScrollView>
+      <View style={sheet.containerButtonsModalRemoveProducts}>
+        <Button style={sheet.affirmativeButtonsModalRemoveProducts} onPress={removeAll}>
+          <Text style={sheet.textAffirmativeButtonsModalRemoveProducts}>Entendido</Text>
         </Button>
-        <Text style={sheet.titleModalRemoveProducts} accessibilityRole="header">
-          {title}
-        </Text>
-        <ScrollView style={sheet.listModalRemoveProducts}>
-          {lines.map(({ uniqueId, name, images }) => (
-            <UnavailableCardItems key={uniqueId} image={images?.[0]?.url} name={name} />
-          ))}
-        </ScrollView>
-        <View style={sheet.containerButtonsModalRemoveProducts}>
-          <Button style={sheet.affirmativeButtonsModalRemoveProducts} onPress={removeAll}>
-            <Text style={sheet.textAffirmativeButtonsModalRemoveProducts}>Entendido</Text>
-          </Button>
-        </View>
       </View>
-    </NoticeModal>
+    </RemovalNotice>
   );
 }

@@ -1,7 +1,7 @@
 import { type ColorValue, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { colours, corners, shadow, texts, touchSize } from '@/theme/looks';
+import { colours, sheetPanel, texts, touchSize } from '@/theme/looks';
 
 import { Button, Icons, Text } from '../primitives';
 import { SheetGround } from '../Sheet/SheetGround';
@@ -63,10 +63,7 @@ const styles = StyleSheet.create({
   sheet: {
     maxHeight: '75%',
     paddingTop: 20,
-    borderTopLeftRadius: corners.sheet,
-    borderTopRightRadius: corners.sheet,
-    backgroundColor: colours.ground,
-    boxShadow: shadow,
+    ...sheetPanel,
   },
   title: { ...texts.sectionTitle, paddingHorizontal: 16, paddingBottom: 8 },
   row: {
