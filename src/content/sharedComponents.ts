@@ -12,7 +12,7 @@ import { storageHelper } from '@/framework/storage/storageHelper';
 import { makeid } from '@/framework/utilities/makeid';
 import { randomPassword } from '@/framework/utilities/randomPassword';
 import { NormalizeAddress, normalizePickupPoints } from '@/state/address/normalizers';
-import { NormalizeCartProducts } from '@/state/cart/NormalizeCartProducts';
+import { NormalizeCartProducts } from '@/state/cart/requests/NormalizeCartProducts';
 import { ProductSearch } from '@/state/catalog/ProductSearch';
 import { NormalizeOrderPlaced } from '@/state/orders/NormalizeOrderPlaced';
 import normalizeOrderDetail from '@/state/orders/normalizeOrderDetail';

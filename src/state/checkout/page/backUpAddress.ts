@@ -25,7 +25,7 @@ export async function backUpAddress(orderFormId: string): Promise<CartAddress | 
   return address;
 }
 
-export const geoText = (point: CartAddress['geoCoordinates']): string | undefined =>
+const geoText = (point: CartAddress['geoCoordinates']): string | undefined =>
   Array.isArray(point) ? arrayToStringGeo(point) : point;
 
 const copyOf = (address: CartAddress): BackupAddress => ({

@@ -4,8 +4,8 @@ import { memo, useLayoutEffect, useRef, useState } from 'react';
 import { RefreshControl } from '@/device/refreshControl';
 import { steady } from '@/framework/utilities/steady';
 import type { CartStoreState } from '@/state/cart/CartStoreState';
+import { useLineNames } from '@/state/cart/screen/useLineNames';
 import { useCartStore } from '@/state/cart/useCartStore';
-import { useLineNames } from '@/state/cart/useLineNames';
 import { List, type ListHandle } from '@/store/components/common/List/List';
 
 import { ProductCard } from '../ProductCard/ProductCard';

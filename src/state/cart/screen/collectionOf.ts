@@ -1,4 +1,4 @@
-import type { CartItem } from './types';
+import type { CartItem } from '../types';
 
 /** The first of these categories that the cart has something of decides. */
 const collections = [

@@ -1,8 +1,8 @@
 import { logAnalyticsEvent } from '@/device/analytics';
 
-import { inDisplayOrder } from './lines/inDisplayOrder';
-import { lineTotal } from './lines/lineTotal';
-import type { CartItem } from './types';
+import { inDisplayOrder } from '../lines/inDisplayOrder';
+import { lineTotal } from '../lines/lineTotal';
+import type { CartItem } from '../types';
 
 const departmentOf = ({ categories = [] }: CartItem) =>
   categories[0]?.split('/').find(Boolean) ?? '';

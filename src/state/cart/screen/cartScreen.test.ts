@@ -3,11 +3,11 @@ import { act } from 'react';
 
 import { logAnalyticsEvent } from '@/device/analytics';
 
+import { line } from '../testing/openCart';
+import type { CartItem } from '../types';
+import { useCartStore } from '../useCartStore';
 import { collectionOf } from './collectionOf';
 import { logCartView } from './logCartView';
-import { line } from './testing/openCart';
-import type { CartItem } from './types';
-import { useCartStore } from './useCartStore';
 import { useLineNames } from './useLineNames';
 
 jest.mock('@/device/analytics', () => ({ logAnalyticsEvent: jest.fn() }));

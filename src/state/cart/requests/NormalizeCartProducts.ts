@@ -1,5 +1,5 @@
-import { describeLine } from './requests/describeLine';
-import type { OrderFormLine } from './types';
+import type { OrderFormLine } from '../types';
+import { describeLine } from './describeLine';
 
 /** The platform's cart as it answers whoever asks for it, in cents. */
 interface CartAnswer {

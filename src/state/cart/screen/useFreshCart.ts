@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 
-import type { CartStoreState } from './CartStoreState';
-import { useCartStore } from './useCartStore';
+import type { CartStoreState } from '../CartStoreState';
+import { useCartStore } from '../useCartStore';
 
 const isSent = ({ queuedItems }: CartStoreState) => queuedItems.length === 0;
 

@@ -2,9 +2,9 @@ import { useState } from 'react';
 
 import { isEqual } from '@/framework/utilities/isEqual';
 
-import type { CartStoreState } from './CartStoreState';
-import { inDisplayOrder } from './lines/inDisplayOrder';
-import { useCartStore } from './useCartStore';
+import type { CartStoreState } from '../CartStoreState';
+import { inDisplayOrder } from '../lines/inDisplayOrder';
+import { useCartStore } from '../useCartStore';
 
 /**
  * The lines in the order in which the cart shows them, by the ids under which they were first drawn. When the
