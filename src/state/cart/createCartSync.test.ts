@@ -353,6 +353,18 @@ test.each<[string, (platform: Platform) => void, boolean, number]>([
   expect(platform.lines.find(({ id }) => id === 'Pan')?.quantity ?? 0).toBe(units);
 });
 
+test.each([
+  ['the cart is read until an answer has come', 1, true, 'c2'],
+  ['and told when none comes', 2, false, 'c1'],
+])('before paying what has nothing to send, %s', async (_, times, isSettled, orderFormId) => {
+  const { cart, platform } = await openCart(groceries);
+  platform.isLost = true;
+  platform.failing = { name: 'read', times };
+  await cart().syncingOrderForm();
+  expect(await cart().settle()).toBe(isSettled);
+  expect(cart()).toMatchObject({ orderFormId, items: groceries.map(({ id }) => ({ id })) });
+});
+
 test('a read that fails is reported and leaves the lines', async () => {
   const { cart, platform } = await openCart(groceries);
   const { items } = cart();

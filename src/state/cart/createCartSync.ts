@@ -297,7 +297,7 @@ export function createCartSync(
   /** How often the customer got less than they wished for. */
   let disappointments = 0;
 
-  async function settle() {
+  async function settle(): Promise<boolean> {
     const before = disappointments;
     // What is under way ends first, and may leave something to be sent.
     do {
@@ -309,7 +309,18 @@ export function createCartSync(
     } while (disappointments === before && get().queuedItems.length > 0);
     // With fewer units than wished for, their warranties become fewer too.
     if (get().queuedItems.length > 0) syncQueue();
-    return disappointments === before;
+    return disappointments === before && confirmCart();
+  }
+
+  /** Whether the platform still has the cart. If it was lost, the next one gets its lines. */
+  async function confirmCart(): Promise<boolean> {
+    const isKnown = () => {
+      const { orderFormId } = get();
+      return !!orderFormId && !isReadDue && !!cartOf(orderFormId).lines;
+    };
+    if (isKnown()) return true;
+    await syncingOrderForm();
+    return get().orderFormId ? isKnown() : settle();
   }
 
   async function chooseOffering(
