@@ -1,6 +1,7 @@
 import type { CartListProps } from '@/store/components/Custom/Cart/CartList';
 
 import { notifyOnMessage } from './furniture';
+import { restrictedCartMessages } from './restrictedMessages';
 import type { ContentBlock } from './types';
 
 const props = {
@@ -11,14 +12,7 @@ const props = {
     textButton: 'Ir a la tienda',
     pathButton: '/home',
   },
-  restrictedMessages: {
-    message:
-      'Tu carrito tiene productos para mayores de 18 años. Conoce nuestra Política de Venta de Productos Nocivos.',
-    restrictedCategories: {
-      cigarettes: { showRestriction: true, value: 'Cigarrillos y Vaporizadores' },
-      liquor: { showRestriction: true, value: 'Licores' },
-    },
-  },
+  restrictedMessages: restrictedCartMessages,
   modalLastCravingProps: {
     status: true,
     showCheckoutLastCravingShowCase: true,

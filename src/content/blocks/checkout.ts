@@ -1,4 +1,5 @@
 import { notifyOnMessage, storeHeader, supportOverlay, titleBar } from './furniture';
+import { restrictedCartMessages } from './restrictedMessages';
 import type { ContentBlock } from './types';
 
 export const checkout: ContentBlock = {
@@ -13,8 +14,13 @@ export const checkout: ContentBlock = {
     'useSelectedAddress',
     'useCreateSession',
     'useUserInformation',
+    'useOrderForm',
   ],
-  children: [supportOverlay(), { componentName: 'checkout' }, notifyOnMessage],
+  children: [
+    supportOverlay(),
+    { componentName: 'checkout', props: { restrictedMessages: restrictedCartMessages } },
+    notifyOnMessage,
+  ],
 };
 
 export const orderPlaced: ContentBlock = {

@@ -23,3 +23,13 @@ export const restrictedMessages = notices();
 export const restrictedProductMessages = notices(
   ' Conoce nuestra Política de Venta de Productos Nocivos.',
 );
+
+/** What stands in the cart, and which of its goods only who has confirmed their age may pay. */
+export const restrictedCartMessages = {
+  message:
+    'Tu carrito tiene productos para mayores de 18 años. Conoce nuestra Política de Venta de Productos Nocivos.',
+  restrictedCategories: {
+    cigarettes: { showRestriction: true, value: 'Cigarrillos y Vaporizadores' },
+    liquor: { showRestriction: true, value: 'Licores' },
+  },
+};

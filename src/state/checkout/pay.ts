@@ -5,7 +5,6 @@ import { watchForLeaving } from '@/framework/navigation/watchForLeaving';
 import { patience } from '@/framework/requests/ask';
 import { askHookTwice } from '@/framework/requests/askHook';
 import { atMost } from '@/framework/requests/atMost';
-import { nothing } from '@/framework/requests/Reply';
 import { shareRun } from '@/framework/requests/shareRun';
 import { toastHost } from '@/framework/toasts/toastHost';
 import { refuse } from '@/framework/toasts/topToasts';
@@ -19,8 +18,7 @@ import { expressChannel, isExpressActive } from '../store/activeSalesChannel';
 import { reasonToLeave } from '../store/admitToExpress';
 import { leaveClosedStore } from '../store/changeStore';
 import { renewToPay } from '../token/renewToPay';
-import { needsAge } from './age/needsAge';
-import { readAgeConfirmation } from './age/readAgeConfirmation';
+import { ageUnknown, checkAge } from './age/checkAge';
 import { canBePaid } from './canBePaid';
 import { hasLastCraving } from './lastCraving/useLastCraving';
 import { openCheckout } from './openCheckout';
@@ -105,12 +103,9 @@ async function sendChanges(): Promise<Outcome> {
 
 /** Once for each cart with goods for adults alone. */
 async function askForAge({ hooks, restrictions }: Press): Promise<Outcome> {
-  if (!needsAge(useCartStore.getState().items, restrictions)) return goOn;
-  const confirmation = await atMost(2 * patience, readAgeConfirmation(hooks), nothing);
-  if (confirmation.came !== 'answer') {
-    return { notice: 'No pudimos saber si ya confirmaste tu edad. Intenta de nuevo.' };
-  }
-  return confirmation.answer ? goOn : { dialog: 'age' };
+  const age = await checkAge(hooks, restrictions);
+  if (age.came !== 'answer') return { notice: ageUnknown };
+  return age.answer ? goOn : { dialog: 'age' };
 }
 
 async function leaveExpressWhenClosed({ hooks }: Press): Promise<Outcome> {

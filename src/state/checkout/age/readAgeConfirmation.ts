@@ -1,6 +1,6 @@
 import type { CompiledHooks } from '@/framework/documents';
 import { askHookTwice } from '@/framework/requests/askHook';
-import { nothing, readPart, type Reply } from '@/framework/requests/Reply';
+import { answered, nothing, readPart, type Reply } from '@/framework/requests/Reply';
 import { useCartStore } from '@/state/cart/useCartStore';
 
 /** What apps have noted in a cart. One where nobody has can lack all of it. */
@@ -14,10 +14,17 @@ const ageValidation = 'validation-age';
 export const isAgeNoted = ({ customData }: NotedInCart): boolean =>
   !!customData?.customApps?.some(({ id }) => id === ageValidation);
 
+/** Nobody takes it back. */
+let confirmedCart: string | undefined;
+
 /** Whether the customer has already confirmed their age for this cart, as the platform has it. */
 export async function readAgeConfirmation(hooks: CompiledHooks): Promise<Reply<boolean>> {
   const orderFormId = await useCartStore.getState().ensureCart();
   if (!orderFormId) return nothing;
+  if (orderFormId === confirmedCart) return answered(true);
   const input = { orderFormId };
-  return readPart(await askHookTwice<NotedInCart>(hooks, 'useOrderForm', { input }), isAgeNoted);
+  const noted = await askHookTwice<NotedInCart>(hooks, 'useOrderForm', { input });
+  const confirmation = readPart(noted, isAgeNoted);
+  if (confirmation.came === 'answer' && confirmation.answer) confirmedCart = orderFormId;
+  return confirmation;
 }

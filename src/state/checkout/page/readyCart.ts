@@ -1,12 +1,25 @@
+import type { CompiledHooks } from '@/framework/documents';
 import { patience } from '@/framework/requests/ask';
 import { atMost } from '@/framework/requests/atMost';
-import { tell } from '@/framework/toasts/topToasts';
+import { answered } from '@/framework/requests/Reply';
+import { refuse, tell } from '@/framework/toasts/topToasts';
 import { useCartStore } from '@/state/cart/useCartStore';
 
+import { ageUnknown, checkAge } from '../age/checkAge';
 import { canBePaid } from '../canBePaid';
+import type { CartRestrictions } from '../types';
 
-/** The cart that the customer can pay now. Who has none is told why, unless they see it in the cart. */
-export async function readyCart(): Promise<string | undefined> {
+const ageUnconfirmed =
+  'Llevas productos para mayores de edad. Toca "Ir a pagar" para confirmar la tuya.';
+
+/**
+ * The cart that the customer can pay now. Who has none is told why, unless they see it in the cart. Not everybody has
+ * pressed "Ir a pagar": a link leads here too, and the cart can have got more since, in another tab of a browser.
+ */
+export async function readyCart(
+  hooks: CompiledHooks,
+  restrictions?: CartRestrictions,
+): Promise<string | undefined> {
   const cart = useCartStore.getState;
   await cart().restored();
   const { orderFormId, checkoutCart, items } = cart();
@@ -21,5 +34,9 @@ export async function readyCart(): Promise<string | undefined> {
     }
   }
   if (cart().items.length === 0) return undefined;
-  return (await canBePaid()) ? cart().orderFormId : undefined;
+  if (!(await canBePaid())) return undefined;
+  const age = restrictions ? await checkAge(hooks, restrictions) : answered(true);
+  if (age.came === 'answer' && age.answer) return cart().orderFormId;
+  refuse(age.came === 'answer' ? ageUnconfirmed : ageUnknown, { visibilityTime: 5000 });
+  return undefined;
 }

@@ -4,6 +4,7 @@ import { settings } from '@/device/settings';
 import type { CompiledHooks } from '@/framework/documents';
 import { linkTo } from '@/framework/navigation/linkTo';
 import { reportError } from '@/framework/telemetry/reportError';
+import { useToastState } from '@/framework/toasts/toastHost';
 import { makeDeliveryAddress } from '@/state/address/makeDeliveryAddress';
 import { selectedAddresses } from '@/state/address/requests/selectedAddresses';
 import { useOrderAddressBackupStore } from '@/state/address/useOrderAddressBackupStore';
@@ -118,4 +119,22 @@ test('who has nothing to pay is led to the cart', async () => {
   renderHook(() => useCheckout());
   await act(async () => {});
   expect(mockDispatch.mock.calls).toEqual([[expect.objectContaining({ type: 'POP_TO' })]]);
+});
+
+test('goods for adults are paid by nobody who has not confirmed their age, wherever they come from', async () => {
+  const rice = { showRestriction: true, value: 'Arroz' };
+  const restrictedMessages = {
+    message: '',
+    restrictedCategories: { liquor: rice, cigarettes: rice },
+  };
+  const open = () => renderHook(() => useCheckout({ restrictedMessages })).result;
+  await shop.control('POST', 'faults', { match: 'v1 orderForm', kind: 'drop', times: 2 });
+  for (const notice of [/^No pudimos saber/, /^Llevas productos para mayores/]) {
+    const { current } = open();
+    await waitFor(() => expect(useToastState.getState().shown?.text1).toMatch(notice));
+    expect([current.page, mockDispatch.mock.lastCall?.[0].type]).toEqual([undefined, 'POP_TO']);
+  }
+  await app.run('useSetOrderFormValidationAge', { env: { orderFormId }, checkTerms: 'true' });
+  const result = open();
+  await waitFor(() => expect(result.current.page).toBeDefined());
 });

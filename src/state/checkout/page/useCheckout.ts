@@ -7,6 +7,7 @@ import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { useCartStore } from '@/state/cart/useCartStore';
 
 import { notePaidCart } from '../paidCarts';
+import type { CartRestrictions } from '../types';
 import { backUpAddress } from './backUpAddress';
 import { openCheckoutPage, type CheckoutPage } from './openCheckoutPage';
 import { orderGroupIn } from './orderGroupIn';
@@ -16,8 +17,13 @@ import { reportExpiredSession } from './reportExpiredSession';
 import { resyncAddress } from './resyncAddress';
 import { isStorePage } from './webStore';
 
+export type CheckoutProps = PageParts & {
+  /** Those of the cart. */
+  restrictedMessages?: CartRestrictions;
+};
+
 /** The web store's checkout, opened anew each time that its screen comes to the front. */
-export function useCheckout(parts?: PageParts) {
+export function useCheckout(props: CheckoutProps = {}) {
   const { hooks } = useExtension();
   const navigation = useNavigation();
   const isFocused = useIsFocused();
@@ -29,13 +35,14 @@ export function useCheckout(parts?: PageParts) {
   const session = useRef<string>(undefined);
 
   const open = useEffectEvent(async (orderFormId: string, isHere: () => boolean) => {
-    const opened = await openCheckoutPage(orderFormId, hooks, parts);
+    const opened = await openCheckoutPage(orderFormId, hooks, props);
     if (!isHere()) return;
     if (session.current && session.current !== opened.cookieScript) reportExpiredSession();
     session.current = opened.cookieScript;
     visit.current = { url: opened.uri, hasLoaded: false, hasBought: false };
     setPage(opened);
   });
+  const ready = useEffectEvent(() => readyCart(hooks, props.restrictedMessages));
   const goToCart = () => navigation.dispatch(StackActions.popTo('cart'));
   const leave = useEffectEvent(goToCart);
 
@@ -43,7 +50,7 @@ export function useCheckout(parts?: PageParts) {
     if (!isFocused) return;
     let isHere = true;
     let leaveCheckout: (() => void) | undefined;
-    readyCart().then((orderFormId) => {
+    ready().then((orderFormId) => {
       if (!isHere) return;
       if (!orderFormId) return leave();
       leaveCheckout = useCartStore.getState().enterCheckout(orderFormId);

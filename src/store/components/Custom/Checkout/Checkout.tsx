@@ -3,8 +3,7 @@ import { useEffectEvent, useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
 
 import type { BlockNode } from '@/framework/documents';
-import type { PageParts } from '@/state/checkout/page/PageParts';
-import { useCheckout } from '@/state/checkout/page/useCheckout';
+import { type CheckoutProps, useCheckout } from '@/state/checkout/page/useCheckout';
 import { icons } from '@/store/components/common/Icons/icons';
 import { Button } from '@/store/components/common/primitives';
 import { touchSize } from '@/theme/looks';
@@ -12,7 +11,7 @@ import { touchSize } from '@/theme/looks';
 import { CustomerPage, PageLoading } from './CustomerPage';
 
 interface CheckoutNode extends BlockNode {
-  props?: PageParts;
+  props?: CheckoutProps;
 }
 
 /** Where the customer pays: the web store's own checkout. */

@@ -1,0 +1,20 @@
+import type { CompiledHooks } from '@/framework/documents';
+import { patience } from '@/framework/requests/ask';
+import { atMost } from '@/framework/requests/atMost';
+import { answered, nothing, type Reply } from '@/framework/requests/Reply';
+import { useCartStore } from '@/state/cart/useCartStore';
+
+import type { CartRestrictions } from '../types';
+import { needsAge } from './needsAge';
+import { readAgeConfirmation } from './readAgeConfirmation';
+
+export const ageUnknown = 'No pudimos saber si ya confirmaste tu edad. Intenta de nuevo.';
+
+/** Whether the customer may pay what is in their cart now, as far as it takes an adult to. */
+export async function checkAge(
+  hooks: CompiledHooks,
+  restrictions: CartRestrictions,
+): Promise<Reply<boolean>> {
+  if (!needsAge(useCartStore.getState().items, restrictions)) return answered(true);
+  return atMost(2 * patience, readAgeConfirmation(hooks), nothing);
+}
