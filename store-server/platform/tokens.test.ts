@@ -22,8 +22,10 @@ test('a pair gives a cookie that speaks for its customer, and another pair', asy
   expect(await statusOf(cookie.split('=')[1])).toBe('Success');
   expect(await statusOf('made up')).toBe('InvalidToken');
 
-  const { body } = await refresh((await givePair(1)).refreshToken);
+  const { refreshToken } = await givePair(1);
+  const { body } = await refresh(refreshToken);
   expect(body).toMatchObject({ message: 'Token refrescado exitosamente.' });
+  expect(await refresh(refreshToken)).toMatchObject({ status: 401 });
   const { authToken } = (await exchange(body.accessToken)).body;
   expect(await statusOf(authToken)).toBe('Success');
   const session = await send(

@@ -17,6 +17,17 @@ function ownerOf({ store }: Call, token: unknown, use: 'access' | 'refresh'): st
   throw new Refusal(401, 'Token inválido.');
 }
 
+/** Each refresh token gets one pair. */
+const used = new Set<string>();
+
+function takeRefreshToken(call: Call): string {
+  const { refreshToken = '' } = call.cookies;
+  const email = ownerOf(call, refreshToken, 'refresh');
+  if (used.has(refreshToken)) throw new Refusal(401, 'Token inválido.');
+  used.add(refreshToken);
+  return email;
+}
+
 /** Keeps customers signed in: whether their cookie still holds, and how they get another. */
 export const tokens: Area = {
   routes: {
@@ -28,7 +39,7 @@ export const tokens: Area = {
     'POST /v1/api/authservice/refresh-token': (call) =>
       json({
         message: 'Token refrescado exitosamente.',
-        ...createTokenPair(ownerOf(call, call.cookies.refreshToken, 'refresh')),
+        ...createTokenPair(takeRefreshToken(call)),
       }),
 
     'POST /v1/api/authservice/revalidate-token': (call) =>

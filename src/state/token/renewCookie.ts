@@ -14,6 +14,9 @@ interface Options {
 
 type Renewal = 'renewed' | 'refused' | 'undecided';
 
+/** The refresh token that was sent last without an answer. It may be used up, so a refusal says nothing of its customer. */
+let unanswered: string | null;
+
 /**
  * Gets the customer a new cookie for their access token, and before that a new pair when the old one is
  * about to expire or has been refused. Writes nothing once the customer has gone. Rejects when the token
@@ -29,12 +32,17 @@ async function renew(
   console.log('Inicia refresh🟡');
   const refreshToken = await tokenStore.read('refreshToken');
   const isDue = mustRefresh || checkExpirationCookie(refreshToken);
+  let isUsedUp = false;
   if (isDue || withNewPair) {
     const env = refreshToken ? { refreshToken } : {};
     const outcome = judgeRefresh(await ask('useRefreshTokenAuthTwo', { env }));
     if (!(await isSameCustomer())) return 'undecided';
     if (typeof outcome !== 'string') await tokenStore.write(outcome);
-    else if (isDue) return outcome;
+    else {
+      isUsedUp = outcome === 'refused' && !!refreshToken && refreshToken === unanswered;
+      if (outcome === 'undecided') unanswered = refreshToken;
+      if (isDue && !isUsedUp) return outcome;
+    }
   }
 
   console.log('Inicia Cambio de cookie🟡');
@@ -47,6 +55,7 @@ async function renew(
   if (!(await isSameCustomer())) return 'undecided';
   const authToken = exchanged?.authToken;
   if (typeof authToken !== 'string' || !authToken) {
+    if (hasDecided(exchanged) && isUsedUp) return 'refused';
     // An access token can end long before the refresh token that came with it.
     if (hasDecided(exchanged) && !isDue) return renew(signIn, { mustRefresh: true });
     throw new Error('No se pudo obtener el auth token de VTEX');

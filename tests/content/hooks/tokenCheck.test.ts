@@ -194,6 +194,21 @@ describe.each(['drop', 'error', 'timeout'])('without an answer (%s)', (kind) => 
   });
 });
 
+test('who lost the answer with their next pair stays signed in for as long as the access token lasts', async () => {
+  const app = await openRefused(20);
+  await shop.control('POST', 'faults', { match: steps.refresh, kind: 'lose-answer', times: 1 });
+  await check(app);
+  expect(await check(app)).toBeUndefined();
+  expect([isSignedIn(app), (await cookie()) !== 'old']).toEqual([true, true]);
+
+  await setCookie('VtexIdclientAutCookie', 'old');
+  await protectedStorage.setItem('accessToken', (await givePair(-1)).accessToken);
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 10_000);
+  expect(await check(app)).toBeNull();
+  jest.mocked(Date.now).mockRestore();
+  expect(isSignedIn(app)).toBe(false);
+});
+
 test.each([
   ['validate', 'is renewed', 'validate, refresh, exchange, profile, session'],
   ['refresh', 'ends', 'validate, refresh'],
