@@ -11,6 +11,7 @@ import {
   button,
   confirm,
   enterAddress,
+  fillCart,
   onCard,
   orderForm,
   press,
@@ -35,15 +36,7 @@ async function openFullCart(): Promise<Page> {
     assert.ok(cart?.state.orderFormId, 'the phone has no cart');
     return cart.state.orderFormId;
   });
-  const items = goods.map(({ skus: [sku] }) => ({ id: sku!.id, quantity: 1, seller: '1' }));
-  const query = `mutation ($orderFormId: ID, $items: [ItemInput]) {
-    addToCart(orderFormId: $orderFormId, items: $items) { id }
-  }`;
-  await fetch(`${shop.url()}/_v/private/graphql/v1`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify({ query, variables: { orderFormId, items } }),
-  });
+  await fillCart(shop, orderFormId, ...goods.map(({ skus: [sku] }) => sku!.id));
   await page.addInitScript({ path: 'tests/bench/countDraws.js' });
   await page.goto(`${shop.url()}/cart/customer`);
   await see(page, '200 items añadidos');

@@ -5,7 +5,7 @@ import type { Page } from 'playwright-core';
 
 import { eventually } from './eventually';
 import { openShop } from './shop';
-import { see, signIn } from './shopper';
+import { fillCart, see, signIn } from './shopper';
 
 const shop = openShop();
 const ana = { email: 'ana@example.co', password: 'Mango-42' };
@@ -31,21 +31,7 @@ test('who pulls the confirmation of an order down has it read again, and the pur
     const open = '/api/checkout/pub/orderForm?forceNewCart=true&sc=1';
     return (await fetch(open, { method: 'POST' })).json();
   });
-  const variables = { orderFormId, items: [{ id: '192785732', quantity: 1, seller: '1' }] };
-  await page.evaluate(
-    (body) =>
-      fetch('/_v/private/graphql/v1', {
-        method: 'POST',
-        body,
-        headers: { 'Content-Type': 'application/json' },
-      }),
-    JSON.stringify({
-      query: `mutation addToCart($orderFormId: ID, $items: [ItemInput]) {
-        addToCart(orderFormId: $orderFormId, items: $items) { id }
-      }`,
-      variables,
-    }),
-  );
+  await fillCart(shop, orderFormId, '192785732');
   const { orderId } = await shop.control('POST', 'orders', { orderFormId, email: ana.email });
   await page.evaluate(() => localStorage.setItem('isPurchase', 'false'));
 

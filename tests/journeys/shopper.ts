@@ -33,6 +33,19 @@ export async function orderForm(page: Page) {
   return answer.json();
 }
 
+/** Puts one of each SKU into a cart, behind the back of the phone. */
+export async function fillCart(shop: Shop, orderFormId: string, ...skus: string[]) {
+  const query = `mutation ($orderFormId: ID, $items: [ItemInput]) {
+    addToCart(orderFormId: $orderFormId, items: $items) { id }
+  }`;
+  const items = skus.map((id) => ({ id, quantity: 1, seller: '1' }));
+  await fetch(`${shop.url()}/_v/private/graphql/v1`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ query, variables: { orderFormId, items } }),
+  });
+}
+
 /** Waits until the store's cart has just these units, by the beginnings of the products' names. */
 export async function storeHas(page: Page, expected: Record<string, number>) {
   const nameOf = (name: string) => Object.keys(expected).find((start) => name.startsWith(start));

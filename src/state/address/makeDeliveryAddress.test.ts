@@ -9,31 +9,12 @@ import { makeDeliveryAddress } from './makeDeliveryAddress';
 import { addToProfile, deleteFromProfile, updateInProfile } from './profileAddresses';
 import { getProfileAddressesFetch } from './requests/getProfileAddressesFetch';
 import { saveAddressFetch } from './requests/saveAddressFetch';
-import type { SelectedAddress } from './types';
+import { home, office } from './testing/addresses';
 import { useAddressStore } from './useAddressStore';
 import { useOrderAddressBackupStore } from './useOrderAddressBackupStore';
 
 const shop = openShop();
 const rice = '9001';
-
-const home: SelectedAddress = {
-  addressName: 'Casa',
-  addressId: 'Casa',
-  addressType: 'residential',
-  street: 'Calle 5 # 10-20',
-  city: 'Bogotá, D.C.',
-  state: 'Bogotá, D.C.',
-  country: 'COL',
-  isDisposable: false,
-};
-const office: SelectedAddress = {
-  ...home,
-  addressName: 'Oficina',
-  addressId: 'Oficina',
-  street: 'Carrera 7 # 8-9',
-  city: 'Soacha',
-  state: 'Cundinamarca',
-};
 
 let app: TestedApp;
 beforeEach(async () => {

@@ -4,6 +4,7 @@ import { openApp, type TestedApp } from '../../../tests/content/hooks/openApp';
 import { ana, openShop } from '../../../tests/content/hooks/openShop';
 import { chosenAddress } from '../address/chosenAddress';
 import { makeDeliveryAddress } from '../address/makeDeliveryAddress';
+import { home } from '../address/testing/addresses';
 import { useOrderAddressBackupStore } from '../address/useOrderAddressBackupStore';
 import { getOrderFormDataFetch } from '../cart/requests/getOrderFormDataFetch';
 import { useCartStore } from '../cart/useCartStore';
@@ -17,17 +18,6 @@ const shop = openShop();
 const cart = useCartStore.getState;
 const rice = { id: '9001', quantity: 2 };
 const coffee = { id: '9002', quantity: 1 };
-
-const home = {
-  addressName: 'Casa',
-  addressId: 'Casa',
-  addressType: 'residential',
-  street: 'Calle 5 # 10-20',
-  city: 'Bogotá, D.C.',
-  state: 'Bogotá, D.C.',
-  country: 'COL',
-  isDisposable: false,
-};
 
 const report = jest.spyOn(crashReporter, 'recordError');
 const successes = () =>

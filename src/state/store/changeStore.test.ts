@@ -7,6 +7,7 @@ import { toastHost, useToastState } from '@/framework/toasts/toastHost';
 import { openApp, type TestedApp } from '../../../tests/content/hooks/openApp';
 import { openShop } from '../../../tests/content/hooks/openShop';
 import { makeDeliveryAddress } from '../address/makeDeliveryAddress';
+import { home } from '../address/testing/addresses';
 import { getOrderFormDataFetch } from '../cart/requests/getOrderFormDataFetch';
 import { useCartStore } from '../cart/useCartStore';
 import { mendSession, sessionChannels } from '../session/mendSession';
@@ -65,18 +66,6 @@ beforeEach(async () => {
   await cart().addItem(coffee);
 });
 afterEach(toastHost.hide);
-
-const home = {
-  addressName: 'Casa',
-  addressId: 'Casa',
-  addressType: 'residential',
-  receiverName: 'Ana',
-  street: 'Calle 5 # 10-20',
-  city: 'Bogotá, D.C.',
-  state: 'Bogotá, D.C.',
-  country: 'COL',
-  isDisposable: false,
-} as const;
 
 const publish = (content: object) => useCmsConfigStore.setState({ context: content });
 

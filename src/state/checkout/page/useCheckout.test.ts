@@ -7,6 +7,7 @@ import { reportError } from '@/framework/telemetry/reportError';
 import { useToastState } from '@/framework/toasts/toastHost';
 import { makeDeliveryAddress } from '@/state/address/makeDeliveryAddress';
 import { selectedAddresses } from '@/state/address/requests/selectedAddresses';
+import { home, office } from '@/state/address/testing/addresses';
 import { useOrderAddressBackupStore } from '@/state/address/useOrderAddressBackupStore';
 import { getOrderFormDataFetch } from '@/state/cart/requests/getOrderFormDataFetch';
 import { useCartStore } from '@/state/cart/useCartStore';
@@ -35,16 +36,6 @@ jest.mock('@/framework/requests/ask', () => ({
 
 const store = settings.NORVANTA_WEB_STORE;
 const bank = 'https://bank.example';
-const home = {
-  addressId: 'Casa',
-  addressType: 'residential',
-  street: 'Calle 5 # 10-20',
-  city: 'Bogotá, D.C.',
-  state: 'Bogotá, D.C.',
-  isDisposable: false,
-};
-const office = { ...home, addressId: 'Oficina', street: 'Carrera 7 # 8-9' };
-
 const shop = openShop();
 let app: TestedApp;
 let orderFormId: string;
