@@ -8,9 +8,9 @@ import { colours, texts } from '@/theme/looks';
 
 import { ButtonPLPVrumo } from './ButtonPLPVrumo';
 import { CardPrices, OneLine } from './CardPrices';
-import { SaveToList } from './SaveToList';
 import { FlagsContainer } from './FlagsContainer';
 import { ProductPicture } from './ProductPicture';
+import { SaveToList } from './SaveToList';
 import { SellerLine } from './SellerLine';
 import { expressButton, maxFontSizeMultiplier } from './shelfCardHeight';
 import { shortName } from './shortName';

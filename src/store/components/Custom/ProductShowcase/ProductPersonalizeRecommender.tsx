@@ -4,14 +4,14 @@ import { useCommons } from '@/framework/commerce/useCommons';
 import { useAuth } from '@/framework/navigation/useAuth';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { useStyles } from '@/framework/styles/useStyles';
+import { findUserId } from '@/state/recommendations/findUserId';
+import { readShopper } from '@/state/recommendations/readShopper';
 import { logBannerView } from '@/store/components/common/Banners/logBannerEvent';
 import { InView } from '@/store/components/common/InView/InView';
 import { WhenNear } from '@/store/components/common/InView/WhenNear';
 import { ImageBackgroundComponent, Text } from '@/store/components/common/primitives';
 import { colours, corners } from '@/theme/looks';
 
-import { findUserId } from '@/state/recommendations/findUserId';
-import { readShopper } from '@/state/recommendations/readShopper';
 import { ShelfCards } from './ShelfCards';
 import { ShelfPlaceholder } from './ShelfPlaceholder';
 import type { RecommenderProps } from './types';

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 import { useStyles } from '@/framework/styles/useStyles';
+import { readShopper } from '@/state/recommendations/readShopper';
 import { logBannerView } from '@/store/components/common/Banners/logBannerEvent';
 import { InView } from '@/store/components/common/InView/InView';
 import { LeaveUnseen } from '@/store/components/common/InView/LeaveUnseen';
@@ -10,7 +11,6 @@ import { WhenNear } from '@/store/components/common/InView/WhenNear';
 import { Text } from '@/store/components/common/primitives';
 import { colours } from '@/theme/looks';
 
-import { readShopper } from '@/state/recommendations/readShopper';
 import { ShelfCards } from './ShelfCards';
 import { ShelfNotice } from './ShelfNotice';
 import { ShelfPlaceholder } from './ShelfPlaceholder';

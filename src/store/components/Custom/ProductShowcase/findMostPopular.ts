@@ -3,10 +3,10 @@ import { askHook } from '@/framework/requests/askHook';
 import { readPart, type Reply } from '@/framework/requests/Reply';
 import { findByIdentifier } from '@/state/catalog/catalogRequests';
 import type { NormalizedProduct } from '@/state/catalog/types';
-
 import { collectAvailable } from '@/state/recommendations/collectAvailable';
-import { getCategoryName } from './getCategoryName';
 import type { Shopper } from '@/state/recommendations/readShopper';
+
+import { getCategoryName } from './getCategoryName';
 import { reportShelf } from './shelfReports';
 import type { Recommended, ShelfWish } from './types';
 

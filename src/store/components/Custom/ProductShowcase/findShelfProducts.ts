@@ -4,9 +4,9 @@ import { searchCatalog } from '@/state/catalog/catalogRequests';
 import { expressSession } from '@/state/catalog/expressSession';
 import { collectionId, type ListPlace } from '@/state/catalog/readPlace';
 import type { LoadedPage } from '@/state/catalog/useProductPages';
+import type { Shopper } from '@/state/recommendations/readShopper';
 
 import { findMostPopular } from './findMostPopular';
-import type { Shopper } from '@/state/recommendations/readShopper';
 import type { ShelfWish } from './types';
 
 interface Range {

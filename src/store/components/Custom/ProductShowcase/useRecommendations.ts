@@ -5,8 +5,8 @@ import { askHook } from '@/framework/requests/askHook';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { findByIdentifier } from '@/state/catalog/catalogRequests';
 import type { NormalizedProduct } from '@/state/catalog/types';
-
 import { collectAvailable } from '@/state/recommendations/collectAvailable';
+
 import type { Recommended } from './types';
 
 const shown = 12;

@@ -8,11 +8,11 @@ import { findSkusSoldIn } from '@/state/catalog/catalogRequests';
 import { measureHooks } from '@/state/catalog/measureHooks';
 import { readPlace } from '@/state/catalog/readPlace';
 import { useProductPages } from '@/state/catalog/useProductPages';
+import { readShopper } from '@/state/recommendations/readShopper';
 import { isExpressSelling } from '@/state/store/admitToExpress';
 
 import { isLiquors } from './findMostPopular';
 import { findShelfProducts } from './findShelfProducts';
-import { readShopper } from '@/state/recommendations/readShopper';
 import { reportShelf } from './shelfReports';
 import type { ShelfWish } from './types';
 

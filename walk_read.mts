@@ -1,0 +1,31 @@
+import { chromium } from 'playwright-core';
+import { watchPages } from './tests/journeys/watchPage.ts';
+import { button, confirm, enterAddress, onCard, press, see } from './tests/journeys/shopper.ts';
+const url='http://localhost:4123';
+const b=await chromium.launch({executablePath:'/usr/bin/chromium'});
+const c=await b.newContext({viewport:{width:360,height:640},locale:'es-CO',hasTouch:true});
+c.setDefaultTimeout(15000);
+await watchPages(c); const p=await c.newPage(); p.on('pageerror',e=>console.log('ERR',e.message));
+let n=0; const shot=async()=>{await p.waitForTimeout(700); await p.screenshot({path:`/tmp/read-${n++}.png`});};
+try{
+await p.goto(url+'/home');
+await onCard(p,'add','Arroz').click(); await enterAddress(p); await confirm(p);
+await onCard(p,'add','Arroz').click();
+await p.goto(url+'/plp-search/?term=lavadora'); await onCard(p,'add','Lavadora').click();
+await p.goto(url+'/plp-search/?term=ron%20a%C3%B1ejo'); await onCard(p,'add','Ron').click();
+await press(p,/^Carrito, /); await shot();
+await press(p,'Vaciar carrito'); await shot(); await p.getByText('No',{exact:true}).click();
+await press(p,/^Agregar Instalación/); await p.getByRole('checkbox',{name:/^Instalación/}).first().click(); await shot();
+await press(p,'Añadir a la compra'); await p.waitForTimeout(1500);
+await press(p,'Ir a pagar'); await p.getByText('Confirma tu edad').waitFor(); await shot();
+await press(p,'Confirmar'); await p.waitForTimeout(300);
+await p.getByRole('checkbox',{name:/Acepto la política/}).click(); await shot();
+await press(p,/Tipo de documento/); await p.getByRole('radio',{name:'Cédula de ciudadanía'}).click();
+await p.getByRole('textbox',{name:/Número de identificación/}).fill('52123456');
+await p.getByLabel('Fecha de nacimiento').fill('1990-05-12');
+await press(p,'Confirmar'); await p.getByText('Confirma tu edad').waitFor({state:'hidden'});
+await press(p,'Ir a pagar'); await p.getByRole('textbox',{name:'Correo eléctronico'}).waitFor(); await shot();
+await p.getByRole('textbox',{name:'Correo eléctronico'}).fill('rosa@example.co'); await press(p,'Continuar');
+await p.waitForTimeout(3000); await shot();
+}catch(e){console.log(String(e)); await shot();}
+await b.close();

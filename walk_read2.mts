@@ -1,0 +1,17 @@
+import { chromium } from 'playwright-core';
+import { watchPages } from './tests/journeys/watchPage.ts';
+import { button, confirm, enterAddress, onCard, press, see } from './tests/journeys/shopper.ts';
+const url='http://localhost:4123';
+const b=await chromium.launch({executablePath:'/usr/bin/chromium'});
+const c=await b.newContext({viewport:{width:360,height:640},locale:'es-CO',hasTouch:true});
+await watchPages(c); const p=await c.newPage(); c.setDefaultTimeout(15000);
+await p.goto(url+'/home');
+await onCard(p,'add','Arroz').click(); await enterAddress(p); await confirm(p);
+await onCard(p,'add','Arroz').click(); await p.waitForTimeout(3500);
+await press(p,/^Carrito, /); await p.getByText('Ir a pagar').waitFor();
+await press(p,'Vaciar carrito'); await p.waitForTimeout(700); await p.screenshot({path:'/tmp/read-a.png'});
+await p.getByText('No',{exact:true}).click();
+const {state}=await p.evaluate(()=>JSON.parse(localStorage['cart-storage']));
+await fetch(url+'/_store/stock/'+state.items[0].id,{method:'PUT',headers:{'content-type':'application/json'},body:'{"stock":0}'});
+await p.reload(); await p.getByText('Entendido').waitFor(); await p.waitForTimeout(500); await p.screenshot({path:'/tmp/read-b.png'});
+await b.close();
