@@ -11,3 +11,6 @@ export const tell = (text2: string, options?: ToastOptions) =>
 /** Says at the top of the screen what couldn't be done. */
 export const refuse = (text1: string, options?: ToastOptions) =>
   showToastSuccess({ type: 'error', text1, ...atTop(), ...options });
+
+/** The same, for a text that takes a while to read. */
+export const explain = (text1: string) => refuse(text1, { visibilityTime: 5000 });

@@ -1,20 +1,18 @@
 import { patience } from '@/framework/requests/ask';
 import { atMost } from '@/framework/requests/atMost';
-import { refuse } from '@/framework/toasts/topToasts';
+import { explain } from '@/framework/toasts/topToasts';
 
 import { isMissingGoods } from '../cart/lines/isMissingGoods';
 import { useCartStore } from '../cart/useCartStore';
-
-const tell = (text: string) => refuse(text, { visibilityTime: 5000 });
 
 /** Whether the platform has the cart that the customer sees, and can deliver all of it. If not, they are told. */
 export async function canBePaid(): Promise<boolean> {
   const isSettled = await atMost(2 * patience, useCartStore.getState().settle(), false);
   if (!isSettled) {
-    tell('No pudimos confirmar tu carrito. Revísalo y vuelve a intentar.');
+    explain('No pudimos confirmar tu carrito. Revísalo y vuelve a intentar.');
     return false;
   }
   if (!isMissingGoods(useCartStore.getState())) return true;
-  tell('Algunos productos no están disponibles. Quítalos para poder pagar.');
+  explain('Algunos productos no están disponibles. Quítalos para poder pagar.');
   return false;
 }

@@ -60,6 +60,7 @@ function followOrder(): boolean {
   if (!backupAddress?.street || backupAddress.addressType === 'pickup') return false;
   const chosen = chosenAddress();
   if (chosen && isSamePlace(chosen, backupAddress)) return false;
+  console.log('[OrderPlaced] Using backup address for new cart', backupAddress.addressId);
   // The express store has just sold something there.
   rememberDelivery({ ...backupAddress, isDisposable: false }, isExpressActive() || undefined);
   return true;

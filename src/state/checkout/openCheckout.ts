@@ -2,7 +2,7 @@ import { linkTo } from '@/framework/navigation/linkTo';
 import { watchForLeaving } from '@/framework/navigation/watchForLeaving';
 import { patience } from '@/framework/requests/ask';
 import { atMost } from '@/framework/requests/atMost';
-import { refuse } from '@/framework/toasts/topToasts';
+import { explain } from '@/framework/toasts/topToasts';
 
 import { settleNote } from '../cart/orderNote';
 import { canBePaid } from './canBePaid';
@@ -21,9 +21,7 @@ export async function openCheckout(isWanted = () => true): Promise<boolean> {
   if (!isReady || hasLeft() || !isWanted()) return false;
   linkTo('/checkout');
   if (!hasNote) {
-    refuse('No pudimos enviar tus observaciones. Vuelve al carrito para intentarlo de nuevo.', {
-      visibilityTime: 5000,
-    });
+    explain('No pudimos enviar tus observaciones. Vuelve al carrito para intentarlo de nuevo.');
   }
   return true;
 }

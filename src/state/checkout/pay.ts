@@ -7,7 +7,7 @@ import { askHookTwice } from '@/framework/requests/askHook';
 import { atMost } from '@/framework/requests/atMost';
 import { shareRun } from '@/framework/requests/shareRun';
 import { toastHost } from '@/framework/toasts/toastHost';
-import { refuse } from '@/framework/toasts/topToasts';
+import { explain } from '@/framework/toasts/topToasts';
 
 import { useCartStore } from '../cart/useCartStore';
 import { awaitPurchase } from '../orders/reports/purchaseFlag';
@@ -17,7 +17,7 @@ import { signedInUser } from '../session/signedInUser';
 import { expressChannel, isExpressActive } from '../store/activeSalesChannel';
 import { reasonToLeave } from '../store/admitToExpress';
 import { leaveClosedStore } from '../store/changeStore';
-import { renewToPay } from '../token/renewToPay';
+import { refreshTokenVtex } from '../token/refreshTokenVtex';
 import { ageUnknown, checkAge } from './age/checkAge';
 import { canBePaid } from './canBePaid';
 import { hasLastCraving } from './lastCraving/useLastCraving';
@@ -33,7 +33,7 @@ const steps: Step[] = [
   prepareExpressOrder,
   askGuestForEmail,
   expectPurchase,
-  completeProfile,
+  verifyDataUser,
   showLastOffer,
 ];
 
@@ -73,7 +73,7 @@ export const pay = shareRun(async (press: Press): Promise<Dialog | undefined> =>
     if (hasLeft()) return undefined;
     if (outcome === goOn) continue;
     const { notice, path, dialog } = outcome;
-    if (notice) refuse(notice, { visibilityTime: 5000 });
+    if (notice) explain(notice);
     if (path) linkTo(path);
     return dialog;
   }
@@ -115,7 +115,7 @@ async function leaveExpressWhenClosed({ hooks }: Press): Promise<Outcome> {
 }
 
 async function renewSignIn({ hooks }: Press): Promise<Outcome> {
-  if (!isSignedIn() || (await renewToPay(hooks))) return goOn;
+  if (!isSignedIn() || (await refreshTokenVtex(hooks))) return goOn;
   return { notice: 'No pudimos confirmar tu sesión. Intenta de nuevo o vuelve a ingresar.' };
 }
 
@@ -123,15 +123,20 @@ async function renewSignIn({ hooks }: Press): Promise<Outcome> {
 async function prepareExpressOrder({ hooks }: Press): Promise<Outcome> {
   if (!isExpressActive()) return goOn;
   const env = { orderId: useCartStore.getState().orderFormId };
-  await Promise.all([
+  const [isSellingThere] = await Promise.all([
+    validateChannelId(),
     // An order can do without.
     askHookTwice(hooks, 'useCustomDataOrderForm', { env }),
-    atMost(2 * patience, mendSession(), undefined),
   ]);
+  if (isSellingThere) return goOn;
+  return { notice: 'No pudimos preparar tu pedido en Vrumo. Intenta de nuevo.' };
+}
+
+/** Whether the session sells from the express store, after it was mended where it didn't. */
+async function validateChannelId(): Promise<boolean> {
+  await atMost(2 * patience, mendSession(), undefined);
   const channels = await sessionChannels();
-  return channels.every((channel) => channel === expressChannel)
-    ? goOn
-    : { notice: 'No pudimos preparar tu pedido en Vrumo. Intenta de nuevo.' };
+  return channels.every((channel) => channel === expressChannel);
 }
 
 function askGuestForEmail(): Outcome {
@@ -145,7 +150,7 @@ async function expectPurchase(): Promise<Outcome> {
 }
 
 /** An order needs the customer's document. */
-async function completeProfile({ hooks }: Press): Promise<Outcome> {
+async function verifyDataUser({ hooks }: Press): Promise<Outcome> {
   const hasDocument = () => isSaid(signedInUser()?.document);
   if (hasDocument()) return goOn;
   // Not every sign-in brings the profile, and it can have been completed elsewhere.

@@ -72,9 +72,8 @@ async function change(toExpress: boolean, hooks: CompiledHooks): Promise<boolean
   } else if (!hasSignedOut()) {
     // Who has waited for a weak signal already needn't wait for this too.
     mendSession();
-    topToasts.refuse(
+    topToasts.explain(
       `No pudimos abrir la tienda ${toExpress ? 'Vrumo' : 'Norvanta'}. Tu carrito sigue igual: intenta de nuevo.`,
-      { visibilityTime: 5000 },
     );
   }
   endTrace();

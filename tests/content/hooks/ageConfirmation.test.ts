@@ -1,6 +1,6 @@
 import { useCartStore } from '@/state/cart/useCartStore';
-import { confirmAge } from '@/state/checkout/age/confirmAge';
 import { readAgeConfirmation } from '@/state/checkout/age/readAgeConfirmation';
+import { setCustomDataValidationAge } from '@/state/checkout/age/setCustomDataValidationAge';
 
 import { openApp } from './openApp';
 import { openShop } from './openShop';
@@ -28,7 +28,7 @@ test('an adult is asked once for each cart', async () => {
   const { hooks, fill, seen } = await openCart();
   expect(await readAgeConfirmation(hooks)).toMatchObject({ answer: false });
   seen.length = 0;
-  expect(await confirmAge(proof, hooks)).toBe('confirmed');
+  expect(await setCustomDataValidationAge(proof, hooks)).toBe('confirmed');
   const written = {
     typeDocument: 'Cédula de ciudadanía',
     numberDocument: '1020304050',
@@ -55,9 +55,9 @@ test.each([
 ])('%s', async (_, match, kind, times, outcome) => {
   const { hooks } = await openCart();
   await spoil(match!, kind!, times as number | undefined);
-  expect(await confirmAge(proof, hooks)).toBe(outcome);
+  expect(await setCustomDataValidationAge(proof, hooks)).toBe(outcome);
   await shop.control('DELETE', 'faults');
-  expect(await confirmAge(proof, hooks)).toBe('confirmed');
+  expect(await setCustomDataValidationAge(proof, hooks)).toBe('confirmed');
 });
 
 test('a cart that nobody can read says nothing of an age', async () => {

@@ -2,8 +2,8 @@ import { cookieJar } from '@/device/cookies';
 import { protectedStorage } from '@/device/protectedStorage';
 import { commerceConfig } from '@/framework/config/commerceConfig';
 import type { HookInput } from '@/framework/documents';
+import { refreshTokenVtex } from '@/state/token/refreshTokenVtex';
 import { useSessionNotice } from '@/state/token/sessionNotice';
-import { renewToPay } from '@/state/token/renewToPay';
 import { setCookie } from '@/state/token/setCookie';
 import { tokenStore, type TokenPair } from '@/state/token/tokenStore';
 import { validateOAuthToken } from '@/state/token/validateOAuthToken';
@@ -278,7 +278,7 @@ test('a customer who pays during the check gets no second renewal', async () => 
   await shop.control('POST', 'faults', { match: '/exchange', kind: 'delay', ms: 200 });
   const checking = check(app);
   while (!(await asked()).includes('exchange'));
-  expect(await renewToPay(app.hooks)).toBe(true);
+  expect(await refreshTokenVtex(app.hooks)).toBe(true);
   await checking;
   expect(await asked()).toBe('validate, exchange, profile, session');
 });

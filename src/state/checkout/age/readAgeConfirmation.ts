@@ -25,6 +25,8 @@ export async function readAgeConfirmation(hooks: CompiledHooks): Promise<Reply<b
   const input = { orderFormId };
   const noted = await askHookTwice<NotedInCart>(hooks, 'useOrderForm', { input });
   const confirmation = readPart(noted, isAgeNoted);
-  if (confirmation.came === 'answer' && confirmation.answer) confirmedCart = orderFormId;
+  if (confirmation.came !== 'answer') {
+    console.error('Error al obtener la validacion de edad en Custom Data', confirmation);
+  } else if (confirmation.answer) confirmedCart = orderFormId;
   return confirmation;
 }

@@ -2,7 +2,7 @@ import type { CompiledHooks } from '@/framework/documents';
 import { patience } from '@/framework/requests/ask';
 import { atMost } from '@/framework/requests/atMost';
 import { answered } from '@/framework/requests/Reply';
-import { refuse, tell } from '@/framework/toasts/topToasts';
+import { explain, tell } from '@/framework/toasts/topToasts';
 import { useCartStore } from '@/state/cart/useCartStore';
 
 import { ageUnknown, checkAge } from '../age/checkAge';
@@ -37,6 +37,6 @@ export async function readyCart(
   if (!(await canBePaid())) return undefined;
   const age = restrictions ? await checkAge(hooks, restrictions) : answered(true);
   if (age.came === 'answer' && age.answer) return cart().orderFormId;
-  refuse(age.came === 'answer' ? ageUnconfirmed : ageUnknown, { visibilityTime: 5000 });
+  explain(age.came === 'answer' ? ageUnconfirmed : ageUnknown);
   return undefined;
 }

@@ -34,7 +34,7 @@ export function useCheckout(props: CheckoutProps = {}) {
   const visit = useRef({ url: '', hasLoaded: false, hasBought: false });
   const session = useRef<string>(undefined);
 
-  const open = useEffectEvent(async (orderFormId: string, isHere: () => boolean) => {
+  const onLoad = useEffectEvent(async (orderFormId: string, isHere: () => boolean) => {
     const opened = await openCheckoutPage(orderFormId, hooks, props);
     if (!isHere()) return;
     if (session.current && session.current !== opened.cookieScript) reportExpiredSession();
@@ -54,7 +54,7 @@ export function useCheckout(props: CheckoutProps = {}) {
       if (!isHere) return;
       if (!orderFormId) return leave();
       leaveCheckout = useCartStore.getState().enterCheckout(orderFormId);
-      return open(orderFormId, () => isHere);
+      return onLoad(orderFormId, () => isHere);
     });
     return () => {
       isHere = false;
@@ -63,7 +63,7 @@ export function useCheckout(props: CheckoutProps = {}) {
     };
   }, [isFocused, attempt]);
 
-  function onNavigate(url: string) {
+  function handleWebViewNavigationStateChange(url: string) {
     visit.current.url = url;
     const group = orderGroupIn(url);
     // The same address is told when it is asked for and when it has come.
@@ -73,7 +73,7 @@ export function useCheckout(props: CheckoutProps = {}) {
     linkTo(`/order-placed/${group}`, { replace: true });
   }
 
-  async function onLoadEnd() {
+  async function handleAddress() {
     if (!page || visit.current.hasBought) return;
     const { hasLoaded, url } = visit.current;
     visit.current.hasLoaded = true;
@@ -81,19 +81,24 @@ export function useCheckout(props: CheckoutProps = {}) {
     // Later the customer may be paying, and may have chosen another address on the page.
     const isFirst = !hasLoaded && isStorePage(url) && visit.current.url === url;
     if (!isFirst || !address || !(await resyncAddress(page.orderFormId, address))) return;
-    if (!isStorePage(visit.current.url)) return;
+    if (isStorePage(visit.current.url)) safeReload();
+  }
+
+  function safeReload() {
     reportExpiredSession();
     view.current?.reload();
+  }
+
+  function handleWebViewMessageButtonEdit(path: string, from: string) {
+    if (isStorePage(from)) linkTo(path);
   }
 
   return {
     page,
     view,
-    onNavigate,
-    onLoadEnd,
-    onMessage: (text: string, from: string) => {
-      if (isStorePage(from)) linkTo(text);
-    },
+    onNavigate: handleWebViewNavigationStateChange,
+    onLoadEnd: handleAddress,
+    onMessage: handleWebViewMessageButtonEdit,
     retry: () => setAttempt(attempt + 1),
     goToCart,
   };

@@ -1,6 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
-import { type AgeOutcome, confirmAge } from '@/state/checkout/age/confirmAge';
+import {
+  type AgeOutcome,
+  setCustomDataValidationAge,
+} from '@/state/checkout/age/setCustomDataValidationAge';
 
 import { ModalValidationAge } from './ModalValidationAge';
 
@@ -13,7 +16,9 @@ jest.mock('@react-navigation/native', () => ({
 }));
 jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('@/store/components/common/primitives/Link', () => ({ Link: () => null }));
-jest.mock('@/state/checkout/age/confirmAge', () => ({ confirmAge: jest.fn() }));
+jest.mock('@/state/checkout/age/setCustomDataValidationAge', () => ({
+  setCustomDataValidationAge: jest.fn(),
+}));
 const mockBirthDate = new Date(1956, 2, 4);
 jest.mock('@/device/datePicker', () => ({
   DatePicker: ({ onPick }: { onPick: (day: Date) => void }) => {
@@ -36,7 +41,9 @@ function fill() {
 }
 
 const answerWith = (...outcomes: AgeOutcome[]) =>
-  outcomes.forEach((outcome) => jest.mocked(confirmAge).mockResolvedValueOnce(outcome));
+  outcomes.forEach((outcome) =>
+    jest.mocked(setCustomDataValidationAge).mockResolvedValueOnce(outcome),
+  );
 
 beforeEach(() => jest.resetAllMocks());
 
@@ -48,7 +55,7 @@ test('two taps confirm once, with what the customer has said', async () => {
     fireEvent.press(button);
     fireEvent.press(button);
   });
-  expect(jest.mocked(confirmAge).mock.calls.map(([proof]) => proof)).toEqual([
+  expect(jest.mocked(setCustomDataValidationAge).mock.calls.map(([proof]) => proof)).toEqual([
     {
       documentType: 'Cédula de ciudadanía',
       documentNumber: '1020304',
@@ -77,5 +84,5 @@ test('what is missing is never sent', async () => {
   fireEvent.press(screen.getByRole('checkbox'));
   await confirm();
   expect(screen.getByText('Debes aceptar los terminos y condiciones')).toBeTruthy();
-  expect(confirmAge).not.toHaveBeenCalled();
+  expect(setCustomDataValidationAge).not.toHaveBeenCalled();
 });

@@ -1,4 +1,4 @@
-import type { AgeProof } from '@/state/checkout/age/confirmAge';
+import type { AgeProof } from '@/state/checkout/age/setCustomDataValidationAge';
 
 import { changeField, emptyForm, findMissing, hasErrors } from './ageForm';
 

@@ -1,5 +1,5 @@
 import { checkLegalAge } from '@/state/checkout/age/checkLegalAge';
-import type { AgeProof } from '@/state/checkout/age/confirmAge';
+import type { AgeProof } from '@/state/checkout/age/setCustomDataValidationAge';
 
 export const documentTypes = ['Cédula de ciudadanía', 'Cédula de extranjería', 'Pasaporte'];
 /** The one whose number has letters. */

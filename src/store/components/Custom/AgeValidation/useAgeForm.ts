@@ -1,7 +1,11 @@
 import { useState } from 'react';
 
 import { useExtension } from '@/framework/screens/ExtensionProvider';
-import { type AgeOutcome, type AgeProof, confirmAge } from '@/state/checkout/age/confirmAge';
+import {
+  type AgeOutcome,
+  type AgeProof,
+  setCustomDataValidationAge,
+} from '@/state/checkout/age/setCustomDataValidationAge';
 import { useBusy } from '@/store/components/common/useBusy';
 import { useIsMounted } from '@/store/components/common/useIsMounted';
 
@@ -16,7 +20,7 @@ export function useAgeForm(onSuccess: () => void) {
   const isMounted = useIsMounted();
 
   async function confirm() {
-    const next = await confirmAge(form.values as AgeProof, hooks);
+    const next = await setCustomDataValidationAge(form.values as AgeProof, hooks);
     if (!isMounted.current) return;
     setOutcome(next);
     // The order will carry what its cart has. Nobody is kept from buying by a record that fails again.

@@ -18,7 +18,10 @@ export interface AgeProof {
 export type AgeOutcome = 'confirmed' | 'in-cart-only' | 'failed';
 
 /** Has the platform take down that this cart's customer is an adult. It does no harm to do so again. */
-export async function confirmAge(proof: AgeProof, hooks: CompiledHooks): Promise<AgeOutcome> {
+export async function setCustomDataValidationAge(
+  proof: AgeProof,
+  hooks: CompiledHooks,
+): Promise<AgeOutcome> {
   const orderFormId = await useCartStore.getState().ensureCart();
   if (!orderFormId) return 'failed';
   const record = () => ({ env: { orderFormId }, ...written(proof) });

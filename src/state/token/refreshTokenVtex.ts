@@ -11,7 +11,7 @@ import { tokenStore } from './tokenStore';
  * Gets a customer who is about to pay a new cookie, which lasts until they have. Where there is none to be had, the
  * one that they have serves. False when the platform has refused that one too.
  */
-export async function renewToPay(hooks: CompiledHooks): Promise<boolean> {
+export async function refreshTokenVtex(hooks: CompiledHooks): Promise<boolean> {
   const signIn = await readSignIn(hooks);
   if (await atMost(patience, isRenewed(signIn), false)) return true;
   const { cookie: token } = signIn;
