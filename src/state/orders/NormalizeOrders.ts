@@ -1,4 +1,4 @@
-import { formatPrice } from './amounts';
+import { priceOfCents } from './amounts';
 import { readTime } from './times';
 
 /** An order as the platform's order search tells it. */
@@ -31,7 +31,7 @@ const NormalizeOrders = (orders: FoundOrder[] = []): OrderSummary[] =>
     sequence: order.sequence,
     status: order.status,
     statusDescription: order.statusDescription,
-    totalValue: formatPrice(order.totalValue / 100),
+    totalValue: priceOfCents(order.totalValue),
     salesChannel: order.salesChannel,
   }));
 

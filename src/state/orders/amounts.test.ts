@@ -1,12 +1,13 @@
-import { formattedNumber, formatPrice } from './amounts';
+import { formattedNumber, priceOfCents } from './amounts';
 
 test.each([
-  [999.99, '$\u00a0999'],
-  [1234567, '$\u00a01.234.567'],
-  [-150.5, '-$\u00a0150'],
-  [-0.5, '$\u00a00'],
-])('%d pesos are written %s', (amount, text) => {
-  expect(formatPrice(amount)).toBe(text);
+  [99999, '$\u00a0999'],
+  [123456700, '$\u00a01.234.567'],
+  [-15050, '-$\u00a0150'],
+  [-50, '$\u00a00'],
+  [undefined, ''],
+])('%d cents cost %s', (cents, text) => {
+  expect(priceOfCents(cents)).toBe(text);
 });
 
 test.each([

@@ -1,10 +1,8 @@
 import { formatNumber } from '@/framework/utilities/formatNumber';
-import { formatPesos } from '@/framework/utilities/formatPesos';
 
-/** Whole pesos; cents are cut off. */
-export const formatPrice = (amount: number): string => formatPesos(Math.trunc(amount));
+import { formatPrice } from '../catalog/prices';
 
-/** The same of what the platform counts in cents; nothing where an order lacks the amount. */
+/** Whole pesos of what the platform counts in cents; nothing where an order lacks the amount. */
 export const priceOfCents = (cents?: number): string =>
   cents === undefined ? '' : formatPrice(cents / 100);
 

@@ -1,11 +1,14 @@
+import { renderHook } from '@testing-library/react-native';
+
 import { logAnalyticsEvent } from '@/device/analytics';
 import { logAttributionEvent } from '@/device/attribution';
 import { storage } from '@/device/storage';
 
 import type { PlacedOrder } from '../types';
-import { logFirstPurchaseEvent, logPurchaseEvent } from './purchaseEvents';
+import { logPurchaseEvent } from './purchaseEvents';
 import { awaitPurchase } from './purchaseFlag';
 import { recordPurchase } from './recordPurchase';
+import { useLogFirstPurchase } from './useLogFirstPurchase';
 
 jest.mock('@/device/analytics', () => ({ logAnalyticsEvent: jest.fn() }));
 jest.mock('@/device/attribution', () => ({ logAttributionEvent: jest.fn(async () => {}) }));
@@ -77,10 +80,18 @@ test('a purchase of two orders is told by its first to one service, and as a who
 });
 
 describe('a purchase is reported', () => {
-  const after = (...counts: (number | undefined)[]) => ({
-    numberOrders: jest.fn(async () => counts.shift()),
-    logFirstPurchaseEvent,
-  });
+  /** The platform says that the customer has had so many other orders, or nothing. */
+  const after = (...counts: (number | undefined)[]) => {
+    const hooks = {
+      async useOrderSearch() {
+        const count = counts.shift();
+        const others = Array.from({ length: count ?? 0 }, (_, index) => ({ id: `13${index}-01` }));
+        const found = [...orders.map(({ orderId }) => ({ id: orderId })), ...others];
+        return count === undefined ? null : { useOrderSearch: { orders: found } };
+      },
+    };
+    return renderHook(() => useLogFirstPurchase(hooks)).result.current;
+  };
   const events = () => Object.keys(told());
   const purchaseOf = (group: string) => [{ ...orders[0]!, orderId: `${group}-01` }];
 

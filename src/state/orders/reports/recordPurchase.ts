@@ -19,7 +19,7 @@ export const recordPurchase = (
   inTurn(async () => {
     const [orderGroup] = orders[0]?.orderId.split('-') ?? [];
     if (!orderGroup || !(await isPurchaseAwaited(orderGroup))) return;
-    const before = (await numberOrders(orders)) ?? (await numberOrders(orders));
+    const before = await numberOrders(orders);
     if (before === undefined) return;
     await notePurchaseReported(orderGroup);
     if (before > 0) logPurchaseEvent({ ProductSearch: orders });
