@@ -306,7 +306,7 @@ test('what is chosen before the phone knows that the cart is paid goes into the 
   expect(restarted()).toMatchObject({ orderFormId: 'c2', items: [{ id: 'Pan' }], queuedItems: [] });
 });
 
-test('while the checkout is open, a paid cart keeps its id', async () => {
+test('a paid cart keeps its id while the checkout is open; then its customer is told, and gets another', async () => {
   const { cart, platform } = await openCart(groceries);
   const leaveCheckout = cart().enterCheckout('c1');
   platform.isLost = true;
@@ -314,7 +314,9 @@ test('while the checkout is open, a paid cart keeps its id', async () => {
   expect(cart().orderFormId).toBe('c1');
   leaveCheckout();
   await cart().syncingOrderForm();
-  expect(cart()).toMatchObject({ orderFormId: undefined, items: [] });
+  await pass(0);
+  expect(cart()).toMatchObject({ orderFormId: 'c2', items: [] });
+  expect(notices()).toEqual([expect.stringMatching('Este carrito ya se pagó')]);
 });
 
 test('what is chosen after an order was placed goes into the next cart, and nothing else', async () => {

@@ -2,6 +2,7 @@ import type { Clock } from '@/device/clock';
 import { takeTurns } from '@/device/takeTurns';
 import { watchForSignOut } from '@/framework/storage/sessionCookies';
 import { ToastService } from '@/framework/toasts/ToastService';
+import * as topToasts from '@/framework/toasts/topToasts';
 
 import { cartReports } from './cartReports';
 import type { CartStoreState } from './CartStoreState';
@@ -139,6 +140,13 @@ export function createCartSync(
     names.learn(ids);
     const own = isPaid ? undefined : note;
     set({ ...emptyCart, ...lines, orderFormId: undefined, note: own, isNoteWaiting: !!own });
+    if (!isPaid) return;
+    // They have closed the app, or lost the page, before the order was confirmed.
+    topToasts.tell('Este carrito ya se pagó. Te enviamos el pedido a tu correo.', {
+      type: 'success',
+      visibilityTime: 8000,
+    });
+    ensureCart();
   }
 
   function leavePaidCart(paid: string) {

@@ -31,8 +31,7 @@ export const notices = (): string[] =>
   show.mock.calls
     .splice(0)
     .map(
-      ([{ type, text1, text2, visibilityTime }]) =>
-        `${type} ${visibilityTime}: ${type === 'add' ? text2 : text1}`,
+      ([{ type, text1, text2, visibilityTime }]) => `${type} ${visibilityTime}: ${text1 ?? text2}`,
     );
 
 const save = (key: string, value: object) => storage.setItem(key, JSON.stringify(value));

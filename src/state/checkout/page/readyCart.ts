@@ -2,7 +2,7 @@ import type { CompiledHooks } from '@/framework/documents';
 import { patience } from '@/framework/requests/ask';
 import { atMost } from '@/framework/requests/atMost';
 import { answered } from '@/framework/requests/Reply';
-import { explain, tell } from '@/framework/toasts/topToasts';
+import { explain } from '@/framework/toasts/topToasts';
 import { useCartStore } from '@/state/cart/useCartStore';
 
 import { ageUnknown, checkAge } from '../age/checkAge';
@@ -22,16 +22,10 @@ export async function readyCart(
 ): Promise<string | undefined> {
   const cart = useCartStore.getState;
   await cart().restored();
-  const { orderFormId, checkoutCart, items } = cart();
+  const { orderFormId, checkoutCart } = cart();
   // It has been in the checkout before: whoever loses the page on the way back from their bank has paid it.
   if (orderFormId && orderFormId === checkoutCart) {
     await atMost(patience, cart().syncingOrderForm(), undefined);
-    if (items.length > 0 && cart().orderFormId !== orderFormId) {
-      tell('Este carrito ya se pagó. Te enviamos el pedido a tu correo.', {
-        type: 'success',
-        visibilityTime: 8000,
-      });
-    }
   }
   if (cart().items.length === 0) return undefined;
   if (!(await canBePaid())) return undefined;
