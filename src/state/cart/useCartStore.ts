@@ -4,6 +4,7 @@ import { storage } from '@/device/storage';
 
 import { cartStorage } from './cartStorage';
 import { createCartStore } from './createCartStore';
+import { followOtherTabs } from './followOtherTabs';
 import { networkQueue } from './networkQueue';
 import { addToCartFetch } from './requests/addToCartFetch';
 import { getOrderFormDataFetch } from './requests/getOrderFormDataFetch';
@@ -27,3 +28,4 @@ export const useCartStore = createCartStore({
   },
 });
 shareCart(useCartStore);
+followOtherTabs(useCartStore);
