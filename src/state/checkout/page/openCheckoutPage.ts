@@ -5,6 +5,7 @@ import { patience } from '@/framework/requests/ask';
 import { atMost } from '@/framework/requests/atMost';
 import { logMarketingEvent } from '@/framework/telemetry/logMarketingEvent';
 import { useCartStore } from '@/state/cart/useCartStore';
+import { customerAddress } from '@/state/customer/customerAddress';
 import { checkOrderFormId } from '@/state/token/checkOrderFormId';
 
 import { generateCookiesScript, generateDOMScript, generateStylesScript } from './checkoutScripts';
@@ -37,6 +38,8 @@ export async function openCheckoutPage(
     Promise.all([
       checkOrderFormId(stateMachines, cookies, user),
       updateProfile(hooks, orderFormId),
+      // A cart whose address got lost on its way goes nowhere, and nobody could pay it.
+      customerAddress(hooks),
     ]),
     undefined,
   );

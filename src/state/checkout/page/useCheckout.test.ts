@@ -100,6 +100,17 @@ test('the cart goes where the app says, until the customer has chosen otherwise 
   });
 });
 
+test('a cart that goes nowhere yet goes where the app says', async () => {
+  await makeDeliveryAddress(home);
+  orderFormId = await app.fillCart('9001');
+  useCartStore.getState().saveOrderFormId(orderFormId);
+  await useCartStore.getState().syncingOrderForm();
+  await openCheckout();
+  expect((await getOrderFormDataFetch(orderFormId)).shippingData?.address?.street).toBe(
+    home.street,
+  );
+});
+
 test('a platform that never answers who buys keeps nobody from paying', async () => {
   mockHooks = { useUpdateProfileCheckoutUnauthorized: () => new Promise(() => {}) };
   expect((await openCheckout()).page.orderFormId).toBe(orderFormId);
