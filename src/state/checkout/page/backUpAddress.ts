@@ -1,3 +1,4 @@
+import { chosenAddress } from '@/state/address/chosenAddress';
 import { getOrderFormDataFetch } from '@/state/cart/requests/getOrderFormDataFetch';
 import type { Address } from '@/state/machines/geoManager/definition';
 import arrayToStringGeo from '@/state/places/arrayToStringGeo';
@@ -8,6 +9,12 @@ import {
 
 /** Where a cart's order goes, as the platform tells it. */
 export type CartAddress = Address & { geoCoordinates?: number[] | string };
+
+/** As far as nobody has read the cart, its order goes where the app says. The last copy can be of a change that failed. */
+export function backUpChosenAddress(): void {
+  const chosen = chosenAddress();
+  if (chosen) useOrderAddressBackupStore.getState().setBackupAddress(copyOf(chosen));
+}
 
 /**
  * Keeps a copy of where the cart's order goes, and answers it: the platform forgets a paid cart, and the next one goes

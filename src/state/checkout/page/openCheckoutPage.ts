@@ -8,6 +8,7 @@ import { useCartStore } from '@/state/cart/useCartStore';
 import { customerAddress } from '@/state/customer/customerAddress';
 import { checkOrderFormId } from '@/state/token/checkOrderFormId';
 
+import { backUpChosenAddress } from './backUpAddress';
 import { generateCookiesScript, generateDOMScript, generateStylesScript } from './checkoutScripts';
 import { handOverSession } from './handOverSession';
 import type { PageParts } from './PageParts';
@@ -31,6 +32,7 @@ export async function openCheckoutPage(
   hooks: CompiledHooks,
   parts?: PageParts,
 ): Promise<CheckoutPage> {
+  backUpChosenAddress();
   const cookies = await handOverSession(orderFormId);
   const user = stateMachines.getData('authentication')?.context.user;
   await atMost<unknown>(

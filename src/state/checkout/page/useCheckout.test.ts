@@ -111,6 +111,14 @@ test('a cart that goes nowhere yet goes where the app says', async () => {
   );
 });
 
+test('an address that the cart never got is not where the next one goes', async () => {
+  await makeDeliveryAddress(home);
+  await shop.lose('shippingData');
+  expect(await makeDeliveryAddress(office)).toMatchObject({ outcome: 'failed' });
+  await openCheckout();
+  expect(useOrderAddressBackupStore.getState().backupAddress?.street).toBe(home.street);
+});
+
 test('a platform that never answers who buys keeps nobody from paying', async () => {
   mockHooks = { useUpdateProfileCheckoutUnauthorized: () => new Promise(() => {}) };
   expect((await openCheckout()).page.orderFormId).toBe(orderFormId);
