@@ -194,4 +194,15 @@ export const failedBefore: [what: string, steps: Step[]][] = [
     'when there is too little to be paid, the store hears of the warranties that go with it',
     [['stock', 'stove', 2], ['insure', 'stove', 3], ['pay']],
   ],
+  [
+    'a cart that the store has lost is paid by nobody, though the read that would have told of it got lost',
+    [
+      ['add', 'rice', 2],
+      ['wait', 9000],
+      ['lose cart'],
+      ['fault', 'drop', 'GET /api/checkout', 1],
+      ['pay'],
+      ['come back'],
+    ],
+  ],
 ];

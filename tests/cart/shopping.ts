@@ -136,10 +136,13 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
 
   async function pay(isClosed: boolean) {
     // Without a connection a notice covers the app.
-    if (!phone.network.isOnline || !(await phone.finish(cart().settle()))) return;
+    if (!phone.network.isOnline) return;
+    // Each press has the cart read.
+    cart().syncingOrderForm();
+    if (!(await phone.finish(cart().settle()))) return;
     const { items, orderFormId = '', enterCheckout } = cart();
     // The web store has no page for a cart that it has lost.
-    if (lost.has(orderFormId)) return;
+    expect([...lost]).not.toContain(orderFormId);
     const leaveCheckout = enterCheckout(orderFormId);
     const group = await sellCart(orderFormId);
     if (!group) return leaveCheckout();
