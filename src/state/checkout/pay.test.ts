@@ -9,6 +9,7 @@ import { useCartStore } from '../cart/useCartStore';
 import { isPurchaseAwaited, notePurchaseReported } from '../orders/reports/purchaseFlag';
 import { createSessionFetch } from '../session/createSessionFetch';
 import { isSignedIn } from '../session/isSignedIn';
+import { sessionChannels } from '../session/mendSession';
 import { sessionInTurn } from '../session/sessionInTurn';
 import { changeStore } from '../store/changeStore';
 import { expressHours } from '../store/testing/expressHours';
@@ -244,6 +245,17 @@ describe('a press leads', () => {
       expect([goal(), notice()]).toEqual([undefined, undefined]);
     },
   );
+});
+
+test('a session that a change of stores has left in the other one sells from the main store again', async () => {
+  await cart().addItem(coffee);
+  await createSessionFetch({ sc: 5 });
+  await shop.control('POST', 'faults', { match: 'PATCH /api/sessions', kind: 'drop' });
+  expect(await press()).toBeUndefined();
+  expect(notice()).toBe('No pudimos preparar tu pedido. Intenta de nuevo.');
+  await shop.control('DELETE', 'faults');
+  expect(await press()).toBe('email');
+  expect(new Set(await sessionChannels())).toEqual(new Set([1]));
 });
 
 test('two taps at once are one press', async () => {

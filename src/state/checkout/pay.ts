@@ -14,7 +14,7 @@ import { awaitPurchase } from '../orders/reports/purchaseFlag';
 import { isSignedIn } from '../session/isSignedIn';
 import { mendSession, sessionChannels } from '../session/mendSession';
 import { signedInUser } from '../session/signedInUser';
-import { expressChannel, isExpressActive } from '../store/activeSalesChannel';
+import { activeSalesChannel, isExpressActive } from '../store/activeSalesChannel';
 import { reasonToLeave } from '../store/admitToExpress';
 import { leaveClosedStore } from '../store/changeStore';
 import { refreshTokenVtex } from '../token/refreshTokenVtex';
@@ -30,7 +30,7 @@ const steps: Step[] = [
   askForAge,
   leaveExpressWhenClosed,
   renewSignIn,
-  prepareExpressOrder,
+  prepareOrder,
   askGuestForEmail,
   expectPurchase,
   verifyDataUser,
@@ -119,24 +119,28 @@ async function renewSignIn({ hooks }: Press): Promise<Outcome> {
   return { notice: 'No pudimos confirmar tu sesión. Intenta de nuevo o vuelve a ingresar.' };
 }
 
-/** Its order says that it comes from the app, and its session must sell from there. */
-async function prepareExpressOrder({ hooks }: Press): Promise<Outcome> {
-  if (!isExpressActive()) return goOn;
+/**
+ * The session must sell from the customer's store: one that was changed in vain can have left it in the other. Orders of
+ * the express store also say that they come from the app.
+ */
+async function prepareOrder({ hooks }: Press): Promise<Outcome> {
+  const isExpress = isExpressActive();
   const env = { orderId: useCartStore.getState().orderFormId };
   const [isSellingThere] = await Promise.all([
     validateChannelId(),
     // An order can do without.
-    askHookTwice(hooks, 'useCustomDataOrderForm', { env }),
+    isExpress && askHookTwice(hooks, 'useCustomDataOrderForm', { env }),
   ]);
   if (isSellingThere) return goOn;
-  return { notice: 'No pudimos preparar tu pedido en Vrumo. Intenta de nuevo.' };
+  const place = isExpress ? ' en Vrumo' : '';
+  return { notice: `No pudimos preparar tu pedido${place}. Intenta de nuevo.` };
 }
 
-/** Whether the session sells from the express store, after it was mended where it didn't. */
+/** Whether the session sells from the store where the customer is, after it was mended where it didn't. */
 async function validateChannelId(): Promise<boolean> {
   await atMost(2 * patience, mendSession(), undefined);
-  const channels = await sessionChannels();
-  return channels.every((channel) => channel === expressChannel);
+  const sc = activeSalesChannel();
+  return (await sessionChannels()).every((channel) => channel === sc);
 }
 
 function askGuestForEmail(): Outcome {
