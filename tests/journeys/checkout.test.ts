@@ -53,7 +53,7 @@ test("a bank's page gets nothing of the customer's, and its address is no order"
   assert.equal(new URL(page.url()).pathname, '/checkout');
 
   // Pages in a frame write into the browser's history too.
-  await page.getByRole('link', { name: 'Volver' }).click();
+  await press(page, 'Volver');
   await page.waitForURL('**/tyc');
   await page.getByText('Pagar aquí').click();
   await pay(page, 'PSE');

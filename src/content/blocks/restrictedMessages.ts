@@ -27,7 +27,7 @@ export const restrictedProductMessages = notices(
 /** What stands in the cart, and which of its goods only who has confirmed their age may pay. */
 export const restrictedCartMessages = {
   message:
-    'Tu carrito tiene productos para mayores de 18 años. Conoce nuestra Política de Venta de Productos Nocivos.',
+    'Llevas productos para mayores de 18 años. Lee la Política de Venta de Productos Nocivos.',
   restrictedCategories: {
     cigarettes: { showRestriction: true, value: 'Cigarrillos y Vaporizadores' },
     liquor: { showRestriction: true, value: 'Licores' },

@@ -17,10 +17,12 @@ const terms = { ...texts.secondary, lineHeight: 18 };
 
 /** Under a line of the cart. */
 const offer = {
-  containerOfferings: { height: 100, paddingHorizontal: 16, paddingBottom: 12 },
+  // Higher only for large texts.
+  containerOfferings: { minHeight: 100, paddingHorizontal: 16, paddingBottom: 12 },
   rowContainerOfferings: {
     ...spacedRow,
-    flex: 1,
+    flexGrow: 1,
+    paddingVertical: 8,
     gap: 8,
     paddingLeft: 12,
     paddingRight: 4,

@@ -125,8 +125,9 @@ export const cartLine = {
   /** Around a line that can't be delivered. */
   containerCardMain: {
     padding: 12,
+    borderWidth: 1,
+    borderColor: colours.line,
     borderRadius: corners.card,
-    backgroundColor: colours.grouped,
   },
   containerCardMainZoom: { padding: 8 },
   card: { ...row, alignItems: 'flex-start', gap: 12 },
@@ -156,8 +157,23 @@ export const cartLine = {
   textIncrement: stepGlyph,
   containerQuantityCart: { ...centred, minWidth: 48 },
   quantity: texts.sectionTitle,
-  removeButtonWrapper: { ...centred, width: touchSize, height: touchSize },
-  alertUnavailableProduct: { ...texts.secondary, marginTop: 12, color: colours.text },
+  // Its picture stands under that of the header, and the texts get what room it leaves.
+  removeButtonWrapper: {
+    ...centred,
+    width: touchSize,
+    height: touchSize,
+    marginLeft: -8,
+    marginRight: -12,
+  },
+  alertUnavailableProduct: {
+    ...texts.secondary,
+    overflow: 'hidden',
+    marginTop: 12,
+    padding: 8,
+    borderRadius: corners.card,
+    backgroundColor: '#FFF4DC',
+    color: colours.text,
+  },
   alertUnavailableProductZoom: { marginTop: 8 },
   containerMaximumQuantity: {
     ...row,

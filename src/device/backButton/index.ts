@@ -15,5 +15,8 @@ export const onPhoneBack = onBackPress;
 /** Has the phone's way back do nothing, until the function that it gives back is called. */
 export const ignoreBackPress = (): (() => void) => onPhoneBack(() => {});
 
+/** Whether the way back in a navigator's header can be hit by a thumb and says in Spanish what it is. */
+export const isHeaderBackFit = true;
+
 /** Puts the app away, as the way back does where nothing is open. */
 export const leaveApp = (): void => BackHandler.exitApp();

@@ -35,3 +35,6 @@ window.addEventListener(
   // A text field keeps its keys to itself.
   { capture: true },
 );
+
+/** It is 30 points wide, and named in English. */
+export const isHeaderBackFit = false;

@@ -2,13 +2,15 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Modal as BrowserModal, type ModalProps } from 'react-native';
 
 import { onBackPress } from '../backButton';
+import { prefersLessMotion } from '../motion';
 import { Coverable } from './Coverable';
 
 /** Those that are open, the topmost last. */
 let open: HTMLElement[] = [];
 
 /** Takes each way back of a browser, and keeps screen readers out of what it covers, as a phone does. */
-export function Modal({ visible = true, onRequestClose, children, ...props }: ModalProps) {
+export function Modal(given: ModalProps) {
+  const { visible = true, onRequestClose, animationType, children, ...props } = given;
   const content = useRef<HTMLElement>(null);
   const goBack = useEffectEvent(() => onRequestClose?.({} as never));
 
@@ -20,7 +22,12 @@ export function Modal({ visible = true, onRequestClose, children, ...props }: Mo
   if (visible && !wasOpen) setWasOpen(true);
   if (!wasOpen) return null;
   return (
-    <BrowserModal {...props} visible={visible} ref={content as never}>
+    <BrowserModal
+      {...props}
+      visible={visible}
+      animationType={prefersLessMotion() ? 'none' : animationType}
+      ref={content as never}
+    >
       <Coverable>{children}</Coverable>
     </BrowserModal>
   );

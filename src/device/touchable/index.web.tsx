@@ -7,10 +7,13 @@ import {
 
 type Slop = Exclude<TouchableOpacityProps['hitSlop'], null | undefined>;
 
-/** A browser presses only what it draws, so an unseen area lies where the `hitSlop` is. */
+/**
+ * A browser presses only what it draws, so an unseen area lies where the `hitSlop` is. And what is pressed shows it at
+ * once, as on phones: a short tap would be over before.
+ */
 export function TouchableOpacity({ hitSlop, children, ...props }: TouchableOpacityProps) {
   return (
-    <BrowserTouchable {...props}>
+    <BrowserTouchable delayPressIn={0} {...props}>
       {!!hitSlop && !props.disabled && <View style={[styles.around, edges(hitSlop)]} />}
       {children}
     </BrowserTouchable>

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Modal } from '@/device/modal';
-import { prefersLessMotion } from '@/device/motion';
 import { SafeAreaService } from '@/framework/toasts/SafeAreaService';
 import { icons } from '@/store/components/common/Icons/icons';
 import { Button, Text } from '@/store/components/common/primitives';
@@ -23,7 +22,7 @@ export function BarcodeScannerModal({ visible, ...props }: BarcodeScannerModalPr
       visible={visible}
       statusBarTranslucent
       navigationBarTranslucent
-      animationType={prefersLessMotion() ? 'none' : 'slide'}
+      animationType="slide"
       onRequestClose={() => props.onClose()}
     >
       <View style={[styles.screen, { paddingTop: top }]} accessibilityViewIsModal>

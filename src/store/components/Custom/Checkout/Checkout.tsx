@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffectEvent, useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { isHeaderBackFit } from '@/device/backButton';
 import type { BlockNode } from '@/framework/documents';
 import { type CheckoutProps, useCheckout } from '@/state/checkout/page/useCheckout';
 import { icons } from '@/store/components/common/Icons/icons';
@@ -33,11 +34,11 @@ export function Checkout({ props }: CheckoutNode) {
 }
 
 /** Who comes by a link, or has a browser load its page again, has no screen behind this one. */
-function useWayBack(goBack: () => void) {
+function useWayBack(goToCart: () => void) {
   const navigation = useNavigation();
-  const leave = useEffectEvent(goBack);
+  const leave = useEffectEvent(() => (navigation.canGoBack() ? navigation.goBack() : goToCart()));
   useLayoutEffect(() => {
-    if (navigation.canGoBack()) return;
+    if (isHeaderBackFit && navigation.canGoBack()) return;
     const headerLeft = () => (
       <Button style={styles.back} aria-label="Volver" onPress={() => leave()}>
         <icons.BackIcon color="#000" />

@@ -3,6 +3,8 @@ import { type ModalProps, Pressable, StyleSheet, View } from 'react-native';
 
 import { Modal } from '@/device/modal';
 
+import { Rising } from './Rising';
+
 interface SheetGroundProps extends Pick<ModalProps, 'animationType'> {
   isOpen: boolean;
   title?: string;
@@ -13,12 +15,14 @@ interface SheetGroundProps extends Pick<ModalProps, 'animationType'> {
 /** Darkens the screen behind a sheet at its lower edge. A press beside the sheet closes it. */
 export function SheetGround(props: SheetGroundProps) {
   const { isOpen, title, animationType = 'fade', onClose, children } = props;
+  // A modal that slides takes its dark ground along, whose edge then moves over the screen.
+  const slides = animationType === 'slide';
   return (
     <Modal
       accessibilityLabel={title}
       visible={isOpen}
       transparent
-      animationType={animationType}
+      animationType={slides ? 'fade' : animationType}
       statusBarTranslucent
       navigationBarTranslucent
       onRequestClose={onClose}
@@ -30,7 +34,7 @@ export function SheetGround(props: SheetGroundProps) {
           accessibilityLabel="Cerrar"
           onPress={onClose}
         />
-        {children}
+        {slides ? <Rising>{children}</Rising> : children}
       </View>
     </Modal>
   );
