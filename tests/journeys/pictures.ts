@@ -1,10 +1,11 @@
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 
-import { chromium, type Page } from 'playwright-core';
+import { type Browser, chromium, type Page } from 'playwright-core';
 
 import { createStoreServer } from '../../store-server/createStoreServer';
 
+import { stepsToOrder } from './paying';
 import { confirm, enterAddress, enterExpress } from './shopper';
 import { settledPicture, watchPages } from './watchPage';
 
@@ -28,30 +29,47 @@ const views: Record<string, [path: string, reach?: (page: Page) => Promise<void>
   ],
 };
 
+/** The steps to an order that are shown; the others only ask something. */
+const shownSteps = ['cart', 'offer', 'checkout', 'order'];
+
+async function openPhone(browser: Browser, url: string): Promise<Page> {
+  const phone = await browser.newContext({
+    viewport: { width: 390, height: 844 },
+    deviceScaleFactor: 1.5,
+    locale: 'es-CO',
+    hasTouch: true,
+    reducedMotion: 'reduce',
+  });
+  await watchPages(phone);
+  const page = await phone.newPage();
+  // In the middle of a city both stores deliver.
+  await page.goto(`${url}/geo/address`);
+  await enterAddress(page);
+  await confirm(page);
+  return page;
+}
+
+async function take(page: Page, name: string) {
+  await settledPicture(page);
+  await page.screenshot({ path: join(folder, `${name}.png`), animations: 'disabled' });
+}
+
 async function takePictures(appFolder: string) {
   mkdirSync(folder, { recursive: true });
   const server = await createStoreServer({ port: 0, appFolder });
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
   for (const [name, [path, reach]] of Object.entries(views)) {
-    const phone = await browser.newContext({
-      viewport: { width: 390, height: 844 },
-      deviceScaleFactor: 1.5,
-      locale: 'es-CO',
-      hasTouch: true,
-      reducedMotion: 'reduce',
-    });
-    await watchPages(phone);
-    const page = await phone.newPage();
-    // In the middle of a city both stores deliver.
-    await page.goto(`${server.url}/geo/address`);
-    await enterAddress(page);
-    await confirm(page);
+    const page = await openPhone(browser, server.url);
     await page.goto(server.url + path);
     await page.getByText('$').first().waitFor();
     await reach?.(page);
-    await settledPicture(page);
-    await page.screenshot({ path: join(folder, `${name}.png`), animations: 'disabled' });
-    await phone.close();
+    await take(page, name);
+    await page.context().close();
+  }
+  const page = await openPhone(browser, server.url);
+  for (const [step, reach] of Object.entries(stepsToOrder)) {
+    await reach(page);
+    if (shownSteps.includes(step)) await take(page, step);
   }
   await browser.close();
   await server.close();

@@ -4,6 +4,7 @@ import { describe, test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { eventually } from './eventually';
+import { checkout, confirmAge, payInCash, sayEmail } from './paying';
 import { openShop } from './shop';
 import {
   button,
@@ -28,18 +29,6 @@ const ana = {
   document: '52123456',
   documentType: 'CC',
 };
-
-/** The web store's checkout. */
-const checkout = (page: Page) => page.frameLocator('iframe[title="Pago"]');
-
-/** From the cart's screen, as a guest or a customer, to the checkout and through it. */
-async function payInCash(page: Page) {
-  await checkout(page).getByLabel('Efectivo, cuando recibas').check();
-  await checkout(page)
-    .getByRole('button', { name: /^Pagar/ })
-    .click();
-  await page.waitForURL('**/order-placed/*');
-}
 
 const search = (page: Page, shop: Shop, term: string) =>
   page.goto(`${shop.url()}/plp-search/?term=${encodeURIComponent(term)}`);
@@ -219,18 +208,4 @@ async function fillExpressCart(page: Page, shop: Shop) {
   await press(page, 'Carrito, 1 unidad');
   await button(page, 'Ir a pagar').waitFor();
   return cartId(page);
-}
-
-async function sayEmail(page: Page) {
-  await page.getByRole('textbox', { name: 'Correo eléctronico' }).fill('rosa@example.co');
-  await press(page, 'Continuar');
-}
-
-async function confirmAge(page: Page) {
-  await press(page, /Tipo de documento/);
-  await page.getByRole('radio', { name: 'Cédula de ciudadanía' }).click();
-  await page.getByRole('textbox', { name: /Número de identificación/ }).fill(ana.document);
-  await page.getByLabel('Fecha de nacimiento').fill('1990-05-12');
-  await page.getByRole('checkbox', { name: /Acepto la política/ }).click();
-  await press(page, 'Confirmar');
 }

@@ -34,7 +34,7 @@ export async function orderForm(page: Page) {
 }
 
 /** Puts one of each SKU into a cart, behind the back of the phone. */
-export async function fillCart(shop: Shop, orderFormId: string, ...skus: string[]) {
+export async function fillCart(shop: Pick<Shop, 'url'>, orderFormId: string, ...skus: string[]) {
   const query = `mutation ($orderFormId: ID, $items: [ItemInput]) {
     addToCart(orderFormId: $orderFormId, items: $items) { id }
   }`;

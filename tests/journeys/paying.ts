@@ -1,0 +1,59 @@
+import type { Page } from 'playwright-core';
+
+import { button, fillCart, orderForm, press, see } from './shopper';
+
+/** The web store's checkout. */
+export const checkout = (page: Page) => page.frameLocator('iframe[title="Pago"]');
+
+export async function payInCash(page: Page) {
+  await checkout(page).getByLabel('Efectivo, cuando recibas').check();
+  await checkout(page)
+    .getByRole('button', { name: /^Pagar/ })
+    .click();
+  await page.waitForURL('**/order-placed/*');
+}
+
+export async function sayEmail(page: Page) {
+  await page.getByRole('textbox', { name: 'Correo eléctronico' }).fill('rosa@example.co');
+  await press(page, 'Continuar');
+}
+
+export async function confirmAge(page: Page) {
+  await press(page, /Tipo de documento/);
+  await page.getByRole('radio', { name: 'Cédula de ciudadanía' }).click();
+  await page.getByRole('textbox', { name: /Número de identificación/ }).fill('52123456');
+  await page.getByLabel('Fecha de nacimiento').fill('1990-05-12');
+  await page.getByRole('checkbox', { name: /Acepto la política/ }).click();
+  await press(page, 'Confirmar');
+}
+
+/** A sack of rice, a washing machine, a bottle of rum and a laptop. */
+const goods = ['192785732', '957684832', '870483500', '346603383'];
+
+/** What a guest with an address sees from a full cart to its order, and how each leads to the next. */
+export const stepsToOrder: Record<string, (page: Page) => Promise<void>> = {
+  async cart(page) {
+    const { origin } = new URL(page.url());
+    await fillCart({ url: () => origin }, (await orderForm(page)).orderFormId, ...goods);
+    await page.goto(`${origin}/cart/customer`);
+    await see(page, 'Llevas productos para mayores de 18 años');
+  },
+  async age(page) {
+    await press(page, 'Ir a pagar');
+    await see(page, 'Confirma tu edad');
+  },
+  async email(page) {
+    await confirmAge(page);
+    await press(page, 'Ir a pagar');
+    await see(page, /^Ingresa tu correo/);
+  },
+  async offer(page) {
+    await sayEmail(page);
+    await button(page, 'Continuar al pago').waitFor();
+  },
+  async checkout(page) {
+    await press(page, 'Continuar al pago');
+    await checkout(page).getByText('rosa@example.co').waitFor();
+  },
+  order: payInCash,
+};
