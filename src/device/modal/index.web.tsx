@@ -36,7 +36,11 @@ export function Modal(given: ModalProps) {
 /** Puts one on top of those that are open, until the function that it gives back is called. */
 function cover(top: HTMLElement): () => void {
   setOpen([...open, top]);
-  return () => setOpen(open.filter((each) => each !== top));
+  return () => {
+    // While it fades out, presses are meant for what comes to light.
+    top.inert = true;
+    setOpen(open.filter((each) => each !== top));
+  };
 }
 
 function setOpen(now: HTMLElement[]): void {

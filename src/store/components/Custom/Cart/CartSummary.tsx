@@ -125,7 +125,8 @@ function Totals({ style, isHeld, goToCheckout }: TotalsProps) {
         </View>
         <Button
           style={[sheet.button, isDisabled && sheet.buttonDisabled]}
-          disabled={isDisabled || isPaying}
+          // Not while it is busy: a browser would have no place to lead the keyboard back to from a question.
+          disabled={isDisabled}
           aria-busy={isPaying}
           onPress={() => run(goToCheckout)}
         >

@@ -13,8 +13,8 @@ export function Button({ isLoading = false, disabled, children, ...props }: Butt
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      {...props}
       aria-busy={isLoading}
+      {...props}
       disabled={isLoading || disabled}
     >
       {isLoading ? <ButtonLoading /> : children}
