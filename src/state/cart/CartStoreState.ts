@@ -4,6 +4,8 @@ import type { CartItem, CartLines, CartProduct, OfferingRequest, SelectableGifts
 export interface CartStoreState extends CartLines {
   /** The platform's cart that this one is kept in step with. */
   orderFormId?: string;
+  /** The one that the customer left last because it was paid, or because they signed out. */
+  leftCart?: string;
   /** The store that the customer has last moved to, by its sales channel. What is in the cart is from there. */
   salesChannel?: number;
   /** The customer has emptied the cart and the platform hasn't: whatever else turns up in it goes too. */
@@ -79,6 +81,8 @@ export interface CartStoreState extends CartLines {
    * chooses from now on waits for the next cart.
    */
   leavePaidCart(orderFormId: string): void;
+  /** Somebody else has changed the platform's cart: the next change reads it first, so that nothing is bought twice. */
+  doubtCart(): void;
   /**
    * Sends at once what waits. True when the platform has the cart that the customer sees: a failure, or fewer units
    * than they wished for, must be looked at before they pay.

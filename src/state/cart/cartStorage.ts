@@ -7,6 +7,7 @@ import type { CartLines } from './types';
 
 export interface SavedCart extends CartLines {
   orderFormId?: string;
+  leftCart?: string;
   salesChannel?: number;
   isEmptying?: boolean;
   checkoutCart?: string;
@@ -29,9 +30,9 @@ export function cartStorage(storage: PlainStorage): PersistStorage<SavedCart> {
   async function write(name: string): Promise<void> {
     nextWrite = undefined;
     const { state, version } = latest!;
-    const { items, orderFormId, ...pending } = state;
+    const { items, orderFormId, leftCart, ...pending } = state;
     await storage.setItems({
-      [name]: JSON.stringify({ state: { items, orderFormId }, version }),
+      [name]: JSON.stringify({ state: { items, orderFormId, leftCart }, version }),
       [queueKey]: JSON.stringify({ state: pending, version }),
     });
   }

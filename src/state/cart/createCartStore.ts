@@ -246,6 +246,7 @@ export function createCartStore({
         storage,
         partialize: ({
           orderFormId,
+          leftCart,
           salesChannel,
           items,
           queuedItems,
@@ -255,6 +256,7 @@ export function createCartStore({
           isNoteWaiting,
         }) => ({
           orderFormId,
+          leftCart,
           salesChannel,
           items,
           queuedItems,

@@ -139,7 +139,15 @@ export function createCartSync(
     const { ids, ...lines } = linesForNewCart(isPaid ? chosenSince(items) : items);
     names.learn(ids);
     const own = isPaid ? undefined : note;
-    set({ ...emptyCart, ...lines, orderFormId: undefined, note: own, isNoteWaiting: !!own });
+    const leftCart = isPaid ? orderFormId : get().leftCart;
+    set({
+      ...emptyCart,
+      ...lines,
+      orderFormId: undefined,
+      leftCart,
+      note: own,
+      isNoteWaiting: !!own,
+    });
     if (!isPaid) return;
     // They have closed the app, or lost the page, before the order was confirmed.
     topToasts.tell('Este carrito ya se pagó. Te enviamos el pedido a tu correo.', {
@@ -152,7 +160,11 @@ export function createCartSync(
   function leavePaidCart(paid: string) {
     if (get().orderFormId !== paid) return;
     isCheckoutOpen = false;
-    set({ ...emptyCart, tempQuantity: {}, orderFormId: undefined });
+    set({ ...emptyCart, tempQuantity: {}, orderFormId: undefined, leftCart: paid });
+  }
+
+  function doubtCart() {
+    if (platform) platform.lines = undefined;
   }
 
   /** One after another: the platform goes by the cart that it has opened last. */
@@ -220,6 +232,7 @@ export function createCartSync(
       ...emptyCart,
       tempQuantity: {},
       orderFormId: undefined,
+      leftCart: orderFormId,
       salesChannel: undefined,
       user: undefined,
     });
@@ -470,6 +483,7 @@ export function createCartSync(
       forgetCustomer,
       enterCheckout,
       leavePaidCart,
+      doubtCart,
       settle,
       chooseOffering,
     },

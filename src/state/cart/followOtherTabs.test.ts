@@ -1,34 +1,58 @@
+import { storage } from '@/device/storage';
 import { onChangeElsewhere } from '@/device/storage/otherTabs';
 
-import { line } from './testing/openCart';
-import { useCartStore } from './useCartStore';
+import type { createCartStore } from './createCartStore';
+import { followOtherTabs } from './followOtherTabs';
+import { line, openCart, pass, product, startCart } from './testing/openCart';
 
 jest.mock('@/device/storage/otherTabs', () => ({ onChangeElsewhere: jest.fn() }));
-const [key, hear] = jest.mocked(onChangeElsewhere).mock.lastCall!;
-const cart = useCartStore.getState;
 
-const rice = line('Arroz', 'A', 1);
-const record = (orderFormId?: string, items = [rice]) =>
-  JSON.stringify({ state: { orderFormId, items }, version: 0 });
+/** Has a tab hear what the others have stored last. */
+function follow(getState: ReturnType<typeof startCart>) {
+  followOtherTabs({ getState } as ReturnType<typeof createCartStore>);
+  const [key, listener] = jest.mocked(onChangeElsewhere).mock.lastCall!;
+  return async () => listener(await storage.getItem(key), null);
+}
 
-test.each([
-  ['is paid in another tab', record('c1'), record(undefined, []), undefined, 0],
-  ['is lost there', record('c1'), record(), 'c1', 1],
-  ['is another than that which was paid there', record('c0'), record(undefined, []), 'c1', 1],
-  ['was replaced there by that of the other store', record('c1'), record('c2', []), 'c1', 1],
-])('a cart that %s', (_, before, now, orderFormId, units) => {
-  cart().saveOrderFormId('c1');
-  useCartStore.setState({ items: [rice] });
-  hear(now, before);
-  expect([key, cart().orderFormId, cart().getTotalQuantity()]).toEqual([
-    'cart-storage',
-    orderFormId,
-    units,
-  ]);
+afterEach(() => jest.useRealTimers());
+
+test('a cart that is paid in one tab is left in all, and they go on with the same next one', async () => {
+  const { cart: other, platform } = await openCart([line('Arroz', 'A', 1)]);
+  const cart = startCart(platform);
+  const hear = follow(cart);
+  await cart().restored();
+  other().leavePaidCart('c1');
+  await pass(0);
+  await hear();
+  expect(cart()).toMatchObject({ orderFormId: undefined, items: [] });
+  await other().ensureCart();
+  await pass(0);
+  await hear();
+  expect(cart().orderFormId).toBe('c2');
 });
 
-test('both tabs go on with the same next cart', () => {
-  cart().saveOrderFormId(undefined);
-  hear(record('c2', []), record(undefined, []));
-  expect(cart().orderFormId).toBe('c2');
+test('a tab in the other store keeps its cart when one is paid', async () => {
+  const { cart: other, platform } = await openCart([line('Arroz', 'A', 1)]);
+  const cart = startCart(platform);
+  const hear = follow(cart);
+  await cart().moveToStore(5, async () => 'express');
+  await cart().addItem(product('Agua'));
+  await pass(0);
+  other().leavePaidCart('c1');
+  await pass(0);
+  await hear();
+  expect(cart()).toMatchObject({ orderFormId: 'express', items: [{ id: 'Agua' }] });
+});
+
+test('what waited when another tab was opened is bought once', async () => {
+  const { cart: other, platform } = await openCart();
+  await other().addItem(product('Pan'));
+  await pass(1000);
+  const cart = startCart(platform);
+  const hear = follow(cart);
+  await cart().syncingOrderForm();
+  await pass(1500);
+  await hear();
+  await pass(5000);
+  expect(platform.lines).toMatchObject([{ id: 'Pan', quantity: 1 }]);
 });
