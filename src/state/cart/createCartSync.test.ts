@@ -229,6 +229,18 @@ test('the next cart gets what was in one that the platform has lost', async () =
   ]);
 });
 
+test('nobody pays a cart that was lost with the services that they had chosen', async () => {
+  const { cart, platform } = await openCart([line('Cama', 'A', 1)]);
+  platform.lines[0]!.bundleItems = [{ id: 'S1', name: 'Instalación', price: 100, quantity: 1 }];
+  await cart().syncingOrderForm();
+  Object.assign(platform, { isLost: true, lines: [] });
+  const restarted = startCart(platform);
+  expect(await restarted().settle()).toBe(false);
+  expect(notices()).toEqual([expect.stringContaining('Vuelve a elegir los servicios')]);
+  expect(await restarted().settle()).toBe(true);
+  expect(restarted().items).toMatchObject([{ id: 'Cama' }]);
+});
+
 test.each<[string, (cart: CartStoreState) => unknown, string[]]>([
   ['paid', ({ enterCheckout }) => enterCheckout('c1'), []],
   [

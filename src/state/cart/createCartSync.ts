@@ -148,13 +148,24 @@ export function createCartSync(
       note: own,
       isNoteWaiting: !!own,
     });
-    if (!isPaid) return;
+    if (!isPaid) {
+      if (items.some(({ selectedOffering }) => selectedOffering)) tellOfLostServices();
+      return;
+    }
     // They have closed the app, or lost the page, before the order was confirmed.
     topToasts.tell('Este carrito ya se pagó. Te enviamos el pedido a tu correo.', {
       type: 'success',
       visibilityTime: 8000,
     });
     ensureCart();
+  }
+
+  /** Nobody may pay believing that they still get them. */
+  function tellOfLostServices() {
+    disappointments++;
+    topToasts.explain(
+      'Tuvimos que renovar tu carrito. Vuelve a elegir los servicios, como la instalación.',
+    );
   }
 
   function leavePaidCart(paid: string) {
@@ -330,7 +341,8 @@ export function createCartSync(
     } while (disappointments === before && get().queuedItems.length > 0);
     // With fewer units than wished for, their warranties become fewer too.
     if (get().queuedItems.length > 0) syncQueue();
-    return disappointments === before && confirmCart();
+    const isPleased = () => disappointments === before;
+    return isPleased() && (await confirmCart()) && isPleased();
   }
 
   /** Whether the platform still has the cart. If it was lost, the next one gets its lines. */
