@@ -187,13 +187,14 @@ describe('buying', { concurrency: false }, () => {
     await press(page, 'Continuar al pago');
     await page.waitForURL('**/checkout');
     const paid = await cartId(page);
-    // The store takes the order, and its answer never comes.
-    await shop.control('POST', 'faults', { match: 'checkout/pay', kind: 'lose-answer', times: 1 });
+    // The store takes the order, and its answer never comes, however often a browser asks.
+    await shop.control('POST', 'faults', { match: 'checkout/pay', kind: 'lose-answer' });
     await checkout(page).getByLabel('Efectivo, cuando recibas').check();
     await checkout(page)
       .getByRole('button', { name: /^Pagar/ })
       .click();
     await eventually(async () => assert.equal((await ordered(shop)).length, 1));
+    await button(page, 'Volver a intentar').waitFor();
     await page.goto(`${shop.url()}/home`);
     await button(page, 'Carrito vacío').waitFor();
     await nextCartIsReady(page, shop, paid);
