@@ -4,6 +4,8 @@ import { atMost } from '@/framework/requests/atMost';
 import { answered } from '@/framework/requests/Reply';
 import { explain } from '@/framework/toasts/topToasts';
 import { useCartStore } from '@/state/cart/useCartStore';
+import { awaitPurchase } from '@/state/orders/reports/purchaseFlag';
+import { isSignedIn } from '@/state/session/isSignedIn';
 
 import { ageUnknown, checkAge } from '../age/checkAge';
 import { canBePaid } from '../canBePaid';
@@ -30,7 +32,10 @@ export async function readyCart(
   if (cart().items.length === 0) return undefined;
   if (!(await canBePaid())) return undefined;
   const age = restrictions ? await checkAge(hooks, restrictions) : answered(true);
-  if (age.came === 'answer' && age.answer) return cart().orderFormId;
+  if (age.came === 'answer' && age.answer) {
+    if (isSignedIn()) await awaitPurchase();
+    return cart().orderFormId;
+  }
   explain(age.came === 'answer' ? ageUnconfirmed : ageUnknown);
   return undefined;
 }

@@ -11,9 +11,10 @@ import { home, office } from '@/state/address/testing/addresses';
 import { useOrderAddressBackupStore } from '@/state/address/useOrderAddressBackupStore';
 import { getOrderFormDataFetch } from '@/state/cart/requests/getOrderFormDataFetch';
 import { useCartStore } from '@/state/cart/useCartStore';
+import { isPurchaseAwaited, notePurchaseReported } from '@/state/orders/reports/purchaseFlag';
 
 import { openApp, type TestedApp } from '../../../../tests/content/hooks/openApp';
-import { openShop } from '../../../../tests/content/hooks/openShop';
+import { ana, openShop } from '../../../../tests/content/hooks/openShop';
 import { takePaidCart } from '../paidCarts';
 import { useCheckout } from './useCheckout';
 
@@ -117,6 +118,13 @@ test('an address that the cart never got is not where the next one goes', async 
   expect(await makeDeliveryAddress(office)).toMatchObject({ outcome: 'failed' });
   await openCheckout();
   expect(useOrderAddressBackupStore.getState().backupAddress?.street).toBe(home.street);
+});
+
+test('what a customer buys is reported, also when a link has led them to the checkout', async () => {
+  await notePurchaseReported('1');
+  await app.run('useSignInWithEmailAndPasswordAuthentication', ana);
+  await openCheckout();
+  expect(await isPurchaseAwaited('2')).toBe(true);
 });
 
 test('a platform that never answers who buys keeps nobody from paying', async () => {
