@@ -43,8 +43,8 @@ import { WebViewComponent } from '@/store/components/common/WebView/WebViewCompo
 import { WebViewComponentFAQ } from '@/store/components/common/WebView/WebViewComponentFAQ';
 import { Address } from '@/store/components/Custom/Address/Address';
 import { CartList } from '@/store/components/Custom/Cart/CartList';
-import { RemoveButtonProducts } from '@/store/components/Custom/Cart/RemoveButtonProducts';
 import { CartSummary } from '@/store/components/Custom/Cart/CartSummary';
+import { RemoveButtonProducts } from '@/store/components/Custom/Cart/RemoveButtonProducts';
 import { CategoryList } from '@/store/components/Custom/CategoryList/CategoryList';
 import { CategoryListSlider } from '@/store/components/Custom/CategoryList/CategoryListSlider';
 import NormalizeCategories from '@/store/components/Custom/CategoryList/NormalizeCategories';

@@ -6,19 +6,9 @@ import type { Page } from 'playwright-core';
 import { buildCatalog } from '../../store-server/catalog/buildCatalog';
 
 import { eventually } from './eventually';
+import { openWithAddress } from './paying';
 import { openShop } from './shop';
-import {
-  button,
-  confirm,
-  enterAddress,
-  fillCart,
-  onCard,
-  orderForm,
-  press,
-  see,
-  stored,
-  storeHas,
-} from './shopper';
+import { button, fillCart, onCard, orderForm, press, see, stored, storeHas } from './shopper';
 import { settle } from './watchPage';
 
 const shop = openShop();
@@ -96,10 +86,7 @@ test('who comes back from a product finds the place where they were', async () =
 });
 
 test('a new line stays under the thumb while the store gives it its name, and the note stays too', async () => {
-  const page = await shop.open('/home');
-  await onCard(page, 'add', 'Arroz').click();
-  await enterAddress(page);
-  await confirm(page);
+  const page = await openWithAddress(shop);
   await shop.control('POST', 'faults', { match: 'addToCart', kind: 'delay', ms: 4000, times: 1 });
   await onCard(page, 'add', 'Arroz').click();
   await press(page, 'Carrito, 1 unidad');

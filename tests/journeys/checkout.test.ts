@@ -3,40 +3,35 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
+import { checkout, openWithAddress } from './paying';
 import { openShop } from './shop';
-import { button, confirm, enterAddress, onCard, press, publish, see, storeHas } from './shopper';
+import { button, onCard, press, publish, see, storeHas } from './shopper';
 import { hear } from './watchPage';
 
 const shop = openShop();
 
-/** The page that stands in the checkout's frame. */
-const inFrame = (page: Page) => page.frameLocator('iframe[title=Pago]');
 const pressThere = (page: Page, name: string | RegExp) =>
-  inFrame(page).getByRole('button', { name }).click();
+  checkout(page).getByRole('button', { name }).click();
 
 /** A guest in the checkout, about to pay, who came from a page with a link to it. */
 async function openCheckout(): Promise<Page> {
-  const page = await shop.open('/home');
-  await onCard(page, 'add', 'Arroz').click();
-  await see(page, /Aún no has guardado/);
-  await enterAddress(page);
-  await confirm(page);
+  const page = await openWithAddress(shop);
   await onCard(page, 'add', 'Arroz').click();
   await storeHas(page, { Arroz: 1 });
   const link = { componentName: 'link', props: { href: '/checkout', text: 'Pagar aquí' } };
   await publish(shop, { content: { 'store.tyc': { children: [link] } } });
   await page.goto(`${shop.url()}/tyc`);
   await page.getByText('Pagar aquí').click();
-  await inFrame(page).getByLabel('Correo electrónico').fill('ana@example.co');
+  await checkout(page).getByLabel('Correo electrónico').fill('ana@example.co');
   await pressThere(page, 'Continuar');
-  await inFrame(page)
+  await checkout(page)
     .getByRole('button', { name: /^Pagar/ })
     .waitFor();
   return page;
 }
 
 async function pay(page: Page, method: string) {
-  await inFrame(page).getByText(method).first().click();
+  await checkout(page).getByText(method).first().click();
   await pressThere(page, /^Pagar/);
 }
 
@@ -44,12 +39,12 @@ test("a bank's page gets nothing of the customer's, and its address is no order"
   const page = await openCheckout();
   assert.match(await page.evaluate(() => document.cookie), /vtex_session=\w/);
   await pay(page, 'PSE');
-  await inFrame(page).getByText('Banco de la Sabana').waitFor();
+  await checkout(page).getByText('Banco de la Sabana').waitFor();
   const bank = page.frames().find((frame) => frame.url().includes('/pse/'))!;
   assert.match(bank.url(), /\/orderPlaced\/\?og=\d/);
   // Scripts would come with the page, and go on every millisecond.
   await page.waitForTimeout(500);
-  assert.equal(await inFrame(page).locator('#seen').textContent(), 'nada');
+  assert.equal(await checkout(page).locator('#seen').textContent(), 'nada');
   assert.equal(new URL(page.url()).pathname, '/checkout');
 
   // Pages in a frame write into the browser's history too.
@@ -67,7 +62,7 @@ test("a bank's page gets nothing of the customer's, and its address is no order"
 test('who has a browser load the checkout again is still in it, and finds the way to the cart', async () => {
   const page = await openCheckout();
   await page.reload();
-  await inFrame(page).getByText('ana@example.co').waitFor();
+  await checkout(page).getByText('ana@example.co').waitFor();
   await press(page, 'Volver');
   await see(page, /^Arroz/);
   await page.reload();

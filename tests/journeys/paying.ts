@@ -1,6 +1,25 @@
 import type { Page } from 'playwright-core';
 
-import { button, fillCart, orderForm, press, see } from './shopper';
+import {
+  button,
+  confirm,
+  enterAddress,
+  fillCart,
+  onCard,
+  orderForm,
+  press,
+  see,
+  type Shop,
+} from './shopper';
+
+/** Opens the home for a guest, who says where they live. */
+export async function openWithAddress(shop: Shop): Promise<Page> {
+  const page = await shop.open('/home');
+  await onCard(page, 'add', 'Arroz').click();
+  await enterAddress(page);
+  await confirm(page);
+  return page;
+}
 
 /** The web store's checkout. */
 export const checkout = (page: Page) => page.frameLocator('iframe[title="Pago"]');

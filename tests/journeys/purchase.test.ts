@@ -4,12 +4,11 @@ import { describe, test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { eventually } from './eventually';
-import { checkout, confirmAge, payInCash, sayEmail } from './paying';
+import { checkout, confirmAge, openWithAddress, payInCash, sayEmail } from './paying';
 import { openShop } from './shop';
 import {
   button,
   confirm,
-  enterAddress,
   enterExpress,
   home,
   onCard,
@@ -50,7 +49,8 @@ async function nextCartIsReady(page: Page, shop: Shop, paid: string) {
       const { state } = await stored(page, 'cart-storage');
       assert.ok(state.orderFormId, 'the phone has no cart');
       assert.notEqual(state.orderFormId, paid);
-      assert.deepEqual([state.items, state.queuedItems ?? []], [[], []]);
+      const { queuedItems } = (await stored(page, 'cart-queue-storage')).state;
+      assert.deepEqual([state.items, queuedItems], [[], []]);
       const { items, shippingData } = await orderForm(page);
       assert.deepEqual([items, shippingData?.address.street], [[], home.street]);
       return state.orderFormId;
@@ -74,18 +74,10 @@ describe('buying', { concurrency: false }, () => {
   const shop = openShop();
 
   test('a guest who has never been here buys', async () => {
-    const page = await shop.open('/home');
-    await onCard(page, 'add', 'Arroz').click();
-    await enterAddress(page);
-    await confirm(page);
+    const page = await openWithAddress(shop);
     await onCard(page, 'add', 'Arroz').click();
     await onCard(page, 'more', 'Arroz').click();
-    await press(page, /^Carrito, 2/);
-    await press(page, 'Ir a pagar');
-    await sayEmail(page);
-    await press(page, 'Continuar al pago');
-    await page.waitForURL('**/checkout');
-    const paid = await cartId(page);
+    const paid = await goToCheckout(page);
     await checkout(page).getByText('rosa@example.co').first().waitFor();
     await payInCash(page);
 
@@ -150,10 +142,7 @@ describe('buying', { concurrency: false }, () => {
   });
 
   test('the express store sells too, until it closes', async () => {
-    const page = await shop.open('/home');
-    await onCard(page, 'add', 'Arroz').click();
-    await enterAddress(page);
-    await confirm(page);
+    const page = await openWithAddress(shop);
     await enterExpress(page);
     const paid = await fillExpressCart(page, shop);
     await press(page, 'Ir a pagar');
@@ -176,17 +165,9 @@ describe('buying', { concurrency: false }, () => {
   });
 
   test('who closes the app after paying finds the next cart, and nobody pays twice', async () => {
-    const page = await shop.open('/home');
+    const page = await openWithAddress(shop);
     await onCard(page, 'add', 'Arroz').click();
-    await enterAddress(page);
-    await confirm(page);
-    await onCard(page, 'add', 'Arroz').click();
-    await press(page, /^Carrito, 1/);
-    await press(page, 'Ir a pagar');
-    await sayEmail(page);
-    await press(page, 'Continuar al pago');
-    await page.waitForURL('**/checkout');
-    const paid = await cartId(page);
+    const paid = await goToCheckout(page);
     // The store takes the order, and its answer never comes, however often a browser asks.
     await shop.control('POST', 'faults', { match: 'checkout/pay', kind: 'lose-answer' });
     await checkout(page).getByLabel('Efectivo, cuando recibas').check();
@@ -201,6 +182,16 @@ describe('buying', { concurrency: false }, () => {
     assert.equal((await ordered(shop)).length, 1);
   });
 });
+
+/** Leads a guest with something in their cart to its checkout. */
+async function goToCheckout(page: Page) {
+  await press(page, /^Carrito, /);
+  await press(page, 'Ir a pagar');
+  await sayEmail(page);
+  await press(page, 'Continuar al pago');
+  await page.waitForURL('**/checkout');
+  return cartId(page);
+}
 
 /** Puts a bottle of water into the express store's cart, and opens that. */
 async function fillExpressCart(page: Page, shop: Shop) {

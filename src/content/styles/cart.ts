@@ -4,7 +4,7 @@ import { button, buttonText, notice, otherButton, otherButtonText } from './noti
 import { cartLine } from './productCards';
 import { centred, closeButton, row } from './shared';
 
-const extraBold = { fontFamily: '{fonts.primary.bold}' };
+const bold = { fontFamily: '{fonts.primary.bold}' };
 
 /** Around the lines: the notices above them, the note below, and what stands there when there are none. */
 const screen = {
@@ -26,7 +26,7 @@ const screen = {
     borderColor: colours.choice,
     borderRadius: corners.button,
   },
-  textGiftButton: { ...texts.body, ...extraBold, color: colours.choice },
+  textGiftButton: { ...texts.body, ...bold, color: colours.choice },
 
   containerObservation: {
     paddingHorizontal: 16,
@@ -35,7 +35,7 @@ const screen = {
     backgroundColor: colours.ground,
   },
   headerObservation: { justifyContent: 'center', minHeight: touchSize, paddingVertical: 8, gap: 2 },
-  titleObservation: { ...texts.body, ...extraBold },
+  titleObservation: { ...texts.body, ...bold },
   textObservation: texts.secondary,
   inputObservation: {
     ...texts.body,

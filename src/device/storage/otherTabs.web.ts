@@ -2,5 +2,5 @@ import type { onChangeElsewhere as onPhone } from './otherTabs';
 
 export const onChangeElsewhere: typeof onPhone = (key, listener) =>
   window.addEventListener('storage', (event) => {
-    if (event.key === key) listener(event.newValue, event.oldValue);
+    if (event.key === key) listener(event.newValue);
   });

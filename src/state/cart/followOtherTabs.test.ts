@@ -11,7 +11,7 @@ jest.mock('@/device/storage/otherTabs', () => ({ onChangeElsewhere: jest.fn() })
 function follow(getState: ReturnType<typeof startCart>) {
   followOtherTabs({ getState } as ReturnType<typeof createCartStore>);
   const [key, listener] = jest.mocked(onChangeElsewhere).mock.lastCall!;
-  return async () => listener(await storage.getItem(key), null);
+  return async () => listener(await storage.getItem(key));
 }
 
 afterEach(() => jest.useRealTimers());

@@ -13,7 +13,7 @@ export const ageUnknown = 'No pudimos saber si ya confirmaste tu edad. Intenta d
 /** Whether the customer may pay what is in their cart now, as far as it takes an adult to. */
 export async function checkAge(
   hooks: CompiledHooks,
-  restrictions: CartRestrictions,
+  restrictions?: CartRestrictions,
 ): Promise<Reply<boolean>> {
   if (!needsAge(useCartStore.getState().items, restrictions)) return answered(true);
   return atMost(2 * patience, readAgeConfirmation(hooks), nothing);

@@ -1,7 +1,6 @@
 import type { CompiledHooks } from '@/framework/documents';
 import { patience } from '@/framework/requests/ask';
 import { atMost } from '@/framework/requests/atMost';
-import { answered } from '@/framework/requests/Reply';
 import { explain } from '@/framework/toasts/topToasts';
 import { useCartStore } from '@/state/cart/useCartStore';
 import { awaitPurchase } from '@/state/orders/reports/purchaseFlag';
@@ -31,7 +30,7 @@ export async function readyCart(
   }
   if (cart().items.length === 0) return undefined;
   if (!(await canBePaid())) return undefined;
-  const age = restrictions ? await checkAge(hooks, restrictions) : answered(true);
+  const age = await checkAge(hooks, restrictions);
   if (age.came === 'answer' && age.answer) {
     if (isSignedIn()) await awaitPurchase();
     return cart().orderFormId;

@@ -4,6 +4,7 @@ import { settings } from '@/device/settings';
 import { isSaid, saidOnly } from '@/framework/hooks/steps/normalizeUser';
 import { Image, Text } from '@/store/components/common/primitives';
 
+import { Lines } from './Lines';
 import type { ConfirmationProps } from './OrderPlaced';
 
 const picture = `${settings.NORVANTA_IMAGE_HOST}/arquivos/ImgCart.png`;
@@ -40,17 +41,14 @@ export function ContentOrderPlaced({ sheet, number, user, isGuest, children }: C
           </Text>
           <View style={sheet.userInfoContainer}>
             <Text style={sheet.infoHeaderText}>Información principal</Text>
-            {[
-              [user?.firstName, user?.lastName].filter(isSaid).join(' '),
-              user?.email,
-              saidOnly(user?.homePhone),
-            ].map((line, index) =>
-              line ? (
-                <Text key={index} style={sheet.infoText}>
-                  {line}
-                </Text>
-              ) : null,
-            )}
+            <Lines
+              style={sheet.infoText}
+              of={[
+                [user?.firstName, user?.lastName].filter(isSaid).join(' '),
+                user?.email,
+                saidOnly(user?.homePhone),
+              ]}
+            />
           </View>
           {children}
         </View>

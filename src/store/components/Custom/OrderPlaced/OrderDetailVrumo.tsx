@@ -12,6 +12,7 @@ import theme from '@/theme';
 import { colours, corners, texts } from '@/theme/looks';
 
 import { CardItems } from '../OrderProducts/CardItems';
+import { Lines } from './Lines';
 import type { OrderDetailProps } from './OrderDetail';
 import { knowsCosts, shippingText } from './costs';
 
@@ -29,6 +30,7 @@ export function OrderDetailVrumo(props: OrderDetailProps) {
       </View>
       <Section title="Datos de contacto">
         <Lines
+          style={styles.line}
           of={[
             user?.firstName,
             user?.email,
@@ -39,6 +41,7 @@ export function OrderDetailVrumo(props: OrderDetailProps) {
       </Section>
       <Section title="Dirección">
         <Lines
+          style={styles.line}
           of={[address?.street, address?.city, data[0]?.deliveryParcels?.[0]?.address?.complement]}
         />
       </Section>
@@ -53,7 +56,7 @@ export function OrderDetailVrumo(props: OrderDetailProps) {
           </View>
         }
       >
-        <Lines of={['15 minutos', shipping]} />
+        <Lines style={styles.line} of={['15 minutos', shipping]} />
       </Section>
       <PaymentSection {...props} />
       <Section title="Resumen de costos">
@@ -106,7 +109,10 @@ function PaymentSection({ data, paymentMethod }: OrderDetailProps) {
 
   return (
     <Section title="Medio de pago" aside={isCard && <Logo width={50} height={47} />}>
-      <Lines of={[label, hasInstallments && `${String(installments).padStart(2, '0')} Cuotas`]} />
+      <Lines
+        style={styles.line}
+        of={[label, hasInstallments && `${String(installments).padStart(2, '0')} Cuotas`]}
+      />
     </Section>
   );
 }
@@ -129,16 +135,6 @@ const Section = ({ title, aside, children }: SectionProps) => (
     {aside}
   </View>
 );
-
-/** A line for each text that there is. */
-const Lines = ({ of: lines }: { of: (string | false | undefined)[] }) =>
-  lines.map((text, index) =>
-    text ? (
-      <Text key={index} style={styles.line}>
-        {text}
-      </Text>
-    ) : null,
-  );
 
 const { extraBold, medium } = theme.fonts.primary;
 
