@@ -71,6 +71,9 @@ import { NotifyOnMessage } from '@/store/components/Custom/PushMessages/NotifyOn
 import { SearchInputComponent } from '@/store/components/Custom/SearchInput/SearchInputComponent';
 import { Logout } from '@/store/components/Custom/Session/Logout';
 import { ValidateSession } from '@/store/components/Custom/Session/ValidateSession';
+import { AuthTwoResendOtp } from '@/store/components/Custom/SignIn/AuthTwoResendOtp';
+import { AuthTwoSendCode } from '@/store/components/Custom/SignIn/AuthTwoSendCode';
+import { AuthTwoValidateOtp } from '@/store/components/Custom/SignIn/AuthTwoValidateOtp';
 import { Slider } from '@/store/components/Custom/Slider/Slider';
 import { splash } from '@/store/components/Custom/Start/splash';
 import { WalkthroughView } from '@/store/components/Custom/Start/WalkthroughView';
@@ -132,6 +135,9 @@ const ui = {
   'search-input': SearchInputComponent,
   'address-screen': Address,
   'form-email-validate': FormEmailValidate,
+  'auth-two-send-code': AuthTwoSendCode,
+  'auth-two-validate-otp': AuthTwoValidateOtp,
+  'auth-two-resend-otp': AuthTwoResendOtp,
   'store-form': Form,
   'store-form.submit': SubmitButton,
   placeholder: Placeholder,

@@ -2,6 +2,7 @@ import { onAppStateChange } from '@/device/appState';
 import { onConnectionReturn } from '@/device/reachability';
 import { onMachinesStart } from '@/framework/machines/stateMachines';
 import { mendSession } from '@/state/session/mendSession';
+import { forgetHalfSignIn } from '@/state/signIn/forgetHalfSignIn';
 
 /**
  * Mends the platform's session at the start, whenever the app comes to the front and when a lost connection is back.
@@ -9,7 +10,7 @@ import { mendSession } from '@/state/session/mendSession';
  */
 export function watchSession(): () => void {
   const subscriptions = [
-    onMachinesStart(() => void mendSession()),
+    onMachinesStart(() => void forgetHalfSignIn().then(mendSession)),
     onConnectionReturn(mendSession),
     onAppStateChange((state) => {
       if (state === 'active') mendSession();

@@ -36,6 +36,11 @@ export const control: Routes = {
     return json({});
   },
   'GET /_store/mails': ({ store }) => json(store.mails),
+  // As if they had been sent long ago.
+  'DELETE /_store/codes': ({ store }) => {
+    for (const transaction of store.transactions.values()) delete transaction.sent;
+    return json({});
+  },
   'POST /_store/customers': ({ store, body }) =>
     json(presentProfile(makeCustomer(store, asRecord(body)))),
   'POST /_store/tokens': ({ store, body }) => {

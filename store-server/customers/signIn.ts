@@ -9,6 +9,8 @@ import type { Customer } from './types';
 const triesToBlock = 5;
 /** After this long without a wrong try, a new code ends the blocking. */
 const pause = 60_000;
+/** For so long a code holds. */
+const lifetime = 10 * 60_000;
 
 interface Outcome {
   authStatus: 'Success' | 'WrongCredentials' | 'BlockedUser';
@@ -22,15 +24,19 @@ export function sendCode(store: Store, transaction: string, email: string): void
   if (wrong && Date.now() - wrong.last >= pause) store.wrongTries.delete(email);
 
   const code = String(randomInt(1_000_000)).padStart(6, '0');
-  store.transactions.set(transaction, { email, code });
+  store.transactions.set(transaction, { email, code, sent: Date.now() });
   store.mails.push({ to: email, code });
 }
 
 /** Whether this code went to this address in this transaction. */
 export function isCode({ transactions }: Store, transaction: string, email: string, code: string) {
-  const sent = transactions.get(transaction);
-  return sent?.email === email && sent.code === code;
+  const { sent = 0, ...known } = transactions.get(transaction) ?? {};
+  return known.email === email && known.code === code && Date.now() - sent < lifetime;
 }
+
+/** Whether an address gets nobody in for now, whatever they prove. */
+export const isBlocked = ({ wrongTries }: Store, email: string): boolean =>
+  (wrongTries.get(email)?.count ?? 0) >= triesToBlock;
 
 /** Signs somebody in who proved to own the address; whoever has no account yet gets one. */
 export function trySignIn(
@@ -40,7 +46,7 @@ export function trySignIn(
   isProven: () => boolean,
 ): Outcome {
   const count = store.wrongTries.get(email)?.count ?? 0;
-  if (count >= triesToBlock) return { authStatus: 'BlockedUser', lastAttemptAvailable: false };
+  if (isBlocked(store, email)) return { authStatus: 'BlockedUser', lastAttemptAvailable: false };
 
   if (!store.transactions.has(transaction) || !isProven()) {
     const tries = count + 1;

@@ -80,6 +80,8 @@ export interface Transaction {
   /** Whom the last code went to. */
   email?: string;
   code?: string;
+  /** When that was, in milliseconds since 1970. */
+  sent?: number;
 }
 
 export interface WrongTries {

@@ -1,3 +1,4 @@
+import { accountSignIn } from './accountSignIn';
 import type { Area } from './area';
 import { auctions } from './auctions';
 import { catalog } from './catalog';
@@ -18,6 +19,7 @@ import { settings } from './settings';
 import { tokens } from './tokens';
 
 export const areas: Area[] = [
+  accountSignIn,
   auctions,
   catalog,
   checkout,

@@ -1,6 +1,7 @@
 import type { routes } from '../routes';
 import { infoLegal, paymentMethods, puntosCirel } from './account';
 import { address } from './address';
+import { signInByCode, signInCode } from './auth/signIn';
 import { cart } from './cart';
 import { categories } from './categories';
 import { checkout, orderPlaced } from './checkout';
@@ -26,6 +27,8 @@ const blocks = {
   ...webPages,
   'store.splash': splash,
   'store.walkthrough': walkthrough,
+  'store.signin-vtex-auth-with-otp': signInByCode,
+  'store.signin-vtex-auth-otp-code-validate': signInCode,
   'store.home': home,
   'store.home_vrumo': homeVrumo,
   'store.categories': categories,

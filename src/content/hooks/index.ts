@@ -2,6 +2,18 @@ import type { RawHooks } from '@/framework/documents';
 
 import type { openHooks } from '../openNames';
 import {
+  useAuthVtexSendCodeOtp,
+  useAuthVtexReSendCodeOtp,
+  useValidateOtpAuthTwo,
+  useAuthVtexEmailAndPassword,
+  useAuthVtexRecoveryPassword,
+  useAuthVtexRecoveryResendOtp,
+  useAuthVtexResendAccessRegister,
+  useAuthVtexRecoveryPasswordValidateOtp,
+  useAuthVtexRedefinePassword,
+  useCustomerSignup,
+} from './accountSignIn';
+import {
   useCategoryOrSearchAuction,
   useSendAuctionEventsClicks,
   useSendAuctionEventsImpressions,
@@ -144,6 +156,16 @@ const hooks = [
   useIsPuntosCirel,
   useCheckUserQP,
   useGetNorvantaEmployee,
+  useAuthVtexSendCodeOtp,
+  useAuthVtexReSendCodeOtp,
+  useValidateOtpAuthTwo,
+  useAuthVtexEmailAndPassword,
+  useAuthVtexRecoveryPassword,
+  useAuthVtexRecoveryResendOtp,
+  useAuthVtexResendAccessRegister,
+  useAuthVtexRecoveryPasswordValidateOtp,
+  useAuthVtexRedefinePassword,
+  useCustomerSignup,
 ];
 
 /** A hook that screens may import. */

@@ -1,10 +1,9 @@
 import { sheetPanel, texts, touchSize } from '@/theme/looks';
 
-import { fields } from './fields';
 import { button, buttonText, otherButton, otherButtonText } from './noticeBox';
 import { closeButton } from './shared';
+import { signInStep } from './signIn';
 
-const field = fields['styles.form-field'];
 const wideButton = { ...button, minHeight: touchSize + 4 };
 
 /** The question for a guest's e-mail address, for the sheets of the cart's summary. */
@@ -26,12 +25,8 @@ export const guestEmailCard = {
 /** The form in it. */
 export const guestEmail = {
   'styles.validate-guest-email': {
+    ...signInStep,
     form: { flexGrow: 1 },
-    box: field.inputContainer,
-    wrongBox: { borderColor: '{palette.error.main}' },
-    input: field.input,
-    error: { ...field.validation, marginBottom: 8 },
-    button: { ...wideButton, marginTop: 'auto' },
-    buttonText,
+    button: { ...signInStep.button, marginTop: 'auto' },
   },
 };

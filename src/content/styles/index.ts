@@ -26,6 +26,7 @@ import { productShowcase } from './productShowcase';
 import { recommendations } from './recommendations';
 import { searchBars } from './searchBars';
 import { searchFields } from './searchFields';
+import { signIn } from './signIn';
 import { sliders } from './sliders';
 import { start } from './start';
 import { storeSwitch } from './storeSwitch';
@@ -36,6 +37,7 @@ import { webView } from './webView';
 export const styles = {
   ...notices,
   ...fields,
+  ...signIn,
   ...popUps,
   ...start,
   ...waiting,

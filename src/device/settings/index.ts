@@ -51,6 +51,8 @@ const buildSettings = {
   NORVANTA_PUSH_PICTURE: optional(address),
   NORVANTA_API_APP_KEY: optional(text),
   NORVANTA_API_APP_TOKEN: optional(text),
+  /** The account's identifier: the platform has a sign-in cookie by that name too. */
+  NORVANTA_ACCOUNT_ID: optional(text),
   /** Under which the chain sells and delivers, as it stands below an express order. */
   NORVANTA_TRADING_NAME: orElse(text, 'Norvanta'),
   /** The WhatsApp number of customer service, country code first, digits alone. */

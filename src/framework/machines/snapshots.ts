@@ -20,8 +20,15 @@ function inTurn<Result>(machine: string, work: () => Promise<Result>): Promise<R
   return queue(work);
 }
 
+/** Machines of which something is stored that couldn't be read. */
+const unreadable = new Set<string>();
+
+/** Whether a machine started with all that an earlier run of the app has stored of it. */
+export const isRestored = (machine: string): boolean => !unreadable.has(machine);
+
 async function read(machine: string): Promise<Snapshot | undefined> {
   const stored = await storageHelper.getData(keyOf(machine));
+  if (stored?.success === false) unreadable.add(machine);
   return isRecord(stored?.[0]?.context) ? stored[0] : undefined;
 }
 

@@ -8,6 +8,8 @@ export interface CartStoreState extends CartLines {
   leftCart?: string;
   /** The store that the customer has last moved to, by its sales channel. What is in the cart is from there. */
   salesChannel?: number;
+  /** Somebody has signed in since the cart was a guest's: it is for nobody else. */
+  isCustomers?: boolean;
   /** The customer has emptied the cart and the platform hasn't: whatever else turns up in it goes too. */
   isEmptying?: boolean;
   /** The platform's cart that went to the checkout, until it is known not to be paid. */
@@ -48,6 +50,11 @@ export interface CartStoreState extends CartLines {
    * it is, and the answer is false. Who needs a first cart meanwhile gets this one.
    */
   moveToStore(salesChannel: number, open: () => Promise<string | undefined>): Promise<boolean>;
+  /**
+   * For who has just signed in: what they have chosen as a guest goes along into a cart of their own. False when the
+   * platform gives none; then they keep the one that they have.
+   */
+  moveToAccount(): Promise<boolean>;
   /** After a sign-out: what the customer had in the cart is for nobody else. */
   forgetCustomer(): Promise<void>;
   setContextStorage(context: SettingsStoreContext): void;

@@ -9,6 +9,7 @@ export interface SavedCart extends CartLines {
   orderFormId?: string;
   leftCart?: string;
   salesChannel?: number;
+  isCustomers?: boolean;
   isEmptying?: boolean;
   checkoutCart?: string;
   note?: string;

@@ -130,26 +130,24 @@ export function createCartSync(
     };
   }
 
+  /** What the next cart begins with. */
+  function takeAlong(items: CartItem[], note?: string) {
+    const { ids, ...lines } = linesForNewCart(items);
+    names.learn(ids);
+    return { ...emptyCart, ...lines, note, isNoteWaiting: !!note };
+  }
+
   /** Without a cart of the platform the lines wait for the next one, unless they are paid. */
   function leaveCart() {
     const { items, orderFormId, checkoutCart, note } = get();
     const isPaid = orderFormId === checkoutCart;
     // The checkout goes by its id until the order is confirmed.
     if (isPaid && isCheckoutOpen) return;
-    const { ids, ...lines } = linesForNewCart(isPaid ? chosenSince(items) : items);
-    names.learn(ids);
-    const own = isPaid ? undefined : note;
+    const next = isPaid ? takeAlong(chosenSince(items)) : takeAlong(items, note);
     const leftCart = isPaid ? orderFormId : get().leftCart;
-    set({
-      ...emptyCart,
-      ...lines,
-      orderFormId: undefined,
-      leftCart,
-      note: own,
-      isNoteWaiting: !!own,
-    });
+    set({ ...next, orderFormId: undefined, leftCart });
     if (!isPaid) {
-      if (items.some(({ selectedOffering }) => selectedOffering)) tellOfLostServices();
+      tellOfLostServices(items);
       return;
     }
     // They have closed the app, or lost the page, before the order was confirmed.
@@ -161,7 +159,8 @@ export function createCartSync(
   }
 
   /** Nobody may pay believing that they still get them. */
-  function tellOfLostServices() {
+  function tellOfLostServices(items: CartItem[]) {
+    if (!items.some(({ selectedOffering }) => selectedOffering)) return;
     disappointments++;
     topToasts.explain(
       'Tuvimos que renovar tu carrito. Vuelve a elegir los servicios, como la instalación.',
@@ -224,6 +223,21 @@ export function createCartSync(
       return true;
     });
 
+  const moveToAccount = () =>
+    opensInTurn(async () => {
+      await restored();
+      // A paid one must stay behind. Only the platform knows.
+      if (get().checkoutCart) await syncingOrderForm();
+      if (get().checkoutCart) return false;
+      const orderFormId = await forThisCustomer(openCart);
+      if (!orderFormId) return false;
+      const { items, note } = get();
+      set({ ...takeAlong(items, note), orderFormId });
+      tellOfLostServices(items);
+      if (get().queuedItems.length > 0) get().syncQueue();
+      return true;
+    });
+
   let nextTry: unknown;
 
   /** Has a cart opened for changes that have none, however often the platform must be asked. */
@@ -245,6 +259,7 @@ export function createCartSync(
       orderFormId: undefined,
       leftCart: orderFormId,
       salesChannel: undefined,
+      isCustomers: false,
       user: undefined,
     });
     if (!orderFormId) return;
@@ -492,6 +507,7 @@ export function createCartSync(
       syncingOrderForm,
       ensureCart,
       moveToStore,
+      moveToAccount,
       forgetCustomer,
       enterCheckout,
       leavePaidCart,

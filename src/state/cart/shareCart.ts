@@ -1,5 +1,7 @@
+import { isRestored } from '@/framework/machines/snapshots';
 import { onMachinesStart, stateMachines } from '@/framework/machines/stateMachines';
 
+import { isSignedIn } from '../session/isSignedIn';
 import { onSignOut } from '../session/onSignOut';
 import { activeSalesChannel, expressChannel } from '../store/activeSalesChannel';
 import type { createCartStore } from './createCartStore';
@@ -41,6 +43,17 @@ export function shareCart(store: ReturnType<typeof createCartStore>): void {
     machines.machine('settingsStore')?.onTransition((_, { type }) => {
       if (type === 'ADD_SETTINGS') tell();
     });
+  });
+  onMachinesStart(async (machines) => {
+    machines.machine('authentication')?.onTransition(({ value }) => {
+      if (value === 'authorized' && !store.getState().isCustomers) {
+        store.setState({ isCustomers: true });
+      }
+    });
+    // The app was closed while the customer signed out.
+    await store.getState().restored();
+    const isLeft = store.getState().isCustomers && !isSignedIn() && isRestored('authentication');
+    if (isLeft) store.getState().forgetCustomer();
   });
   onSignOut(() => store.getState().forgetCustomer());
 }

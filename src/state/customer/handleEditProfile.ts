@@ -1,13 +1,15 @@
 import type { CompiledHooks } from '@/framework/documents';
+import { stateMachines } from '@/framework/machines/stateMachines';
 import { askHook } from '@/framework/requests/askHook';
+import { shareRun } from '@/framework/requests/shareRun';
 
-import { signedInUser } from '../session/signedInUser';
-
-let saving: Promise<unknown> | undefined;
+const save = shareRun((hooks: CompiledHooks) => askHook(hooks, 'useEditUserProfileSignup'));
 
 /** Saves what a customer has said of themselves while they signed up, unless the platform has it. */
 export async function handleEditProfile(hooks: CompiledHooks): Promise<void> {
-  if (!signedInUser()?.register) return;
-  saving ??= askHook(hooks, 'useEditUserProfileSignup').finally(() => (saving = undefined));
-  await saving;
+  if (isNewcomer()) await save(hooks);
 }
+
+/** Whether the platform has yet to hear who the customer is. */
+export const isNewcomer = (): boolean =>
+  stateMachines.getData('authentication')?.context.user?.register === true;

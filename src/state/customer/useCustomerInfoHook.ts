@@ -11,6 +11,7 @@ import { getOrderForm } from './getOrderForm';
 import { handleEditProfile } from './handleEditProfile';
 import { handleFocus } from './handleFocus';
 import { handlerModalRating } from './handlerModalRating';
+import { loadProfile } from './loadProfile';
 import { validateVrumoAvailability } from './validateVrumoAvailability';
 
 /**
@@ -31,6 +32,7 @@ export function useCustomerInfoHook() {
       validateVrumoAvailability,
       getOrderForm,
       handleEditProfile: () => handleEditProfile(hooks),
+      loadProfile: () => loadProfile(hooks),
       handlerModalRating,
       checkEmployee: () => checkEmployee(hooks),
     }),

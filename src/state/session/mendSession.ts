@@ -15,6 +15,7 @@ import { createSessionFetch } from './createSessionFetch';
 import { parseJwt } from './parseJwt';
 import { sessionInTurn } from './sessionInTurn';
 import { shoppingPlace } from './shoppingPlace';
+import { signedInUser } from './signedInUser';
 
 let isAddressUntold = false;
 
@@ -46,7 +47,8 @@ async function mend(): Promise<void> {
   const channels = await sessionChannels();
   const isRight = channels.every((channel) => channel === sc) && !isAddressUntold;
   if (isRight || hasSignedOut()) return;
-  const told = await ask((signal) => createSessionFetch(shoppingPlace(), signal), { twice: true });
+  const fields = { email: signedInUser()?.email, ...shoppingPlace() };
+  const told = await ask((signal) => createSessionFetch(fields, signal), { twice: true });
   if (told.came === 'answer') isAddressUntold = false;
 }
 

@@ -1,6 +1,7 @@
 import { shareRun } from '@/framework/requests/shareRun';
 
 import { checkExpirationCookie } from './checkExpirationCookie';
+import { exchangeOf } from './exchangeOf';
 import { hasDecided } from './hasDecided';
 import { judgeRefresh } from './judgeRefresh';
 import type { SignIn } from './readSignIn';
@@ -47,11 +48,7 @@ async function renew(
 
   console.log('Inicia Cambio de cookie🟡');
   const accessToken = await tokenStore.read('accessToken');
-  const exchanged = await ask('useExChangenTokenVtexAuthCero', {
-    providerId: 'main',
-    accessToken,
-    duration: 120,
-  });
+  const exchanged = await ask('useExChangenTokenVtexAuthCero', exchangeOf(accessToken));
   if (!(await isSameCustomer())) return 'undecided';
   const authToken = exchanged?.authToken;
   if (typeof authToken !== 'string' || !authToken) {

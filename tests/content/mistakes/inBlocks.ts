@@ -6,6 +6,8 @@ import { walk } from './walk';
 /** Keys whose texts name something, wherever in a block they stand. */
 const sheetKeys = ['style', 'styles', 'stylesProductList'];
 const iconKeys = ['iconNameLeft', 'iconNameRight', 'iconName'];
+/** What fields call theirs. */
+const fieldIcons = ['email', 'lock'];
 const hookKeys = ['context', 'contextDetail', 'contextSendOTP', 'contextCancel'];
 const linkKeys = [
   'href',
@@ -43,7 +45,11 @@ export function findInBlocks(content: Content, report: Report) {
       if (sheetKeys.includes(name) && !sheets.includes(`styles.${value}`)) {
         report(place, `there is no sheet "${value}"`);
       }
-      if (iconKeys.includes(name) && !(value in sharedComponents.icons)) {
+      if (
+        iconKeys.includes(name) &&
+        !(value in sharedComponents.icons) &&
+        !fieldIcons.includes(value)
+      ) {
         report(place, `there is no icon "${value}"`);
       }
       if (hookKeys.includes(name) && !imported.includes(value)) {

@@ -79,6 +79,7 @@ export const authentication: MachineDefinition = {
           ERROR_CLEAN: { target: 'isInvalid', actions: ['onErrorClean'] },
           SAVE_AUTHSTATUS: { actions: ['saveAuthStatus'] },
           CLEAR_USER: { actions: ['clearUser'] },
+          ON_REGISTER: { actions: ['onRegister'] },
           SET_USER_DATA: { actions: ['setUserData'] },
           SEND_EXPIRES_IN: { actions: ['sendExpiresIn'] },
           LOGIN_BUSINESS_DATA: { actions: ['setBusinessData'] },

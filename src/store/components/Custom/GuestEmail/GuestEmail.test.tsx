@@ -128,8 +128,10 @@ test.each([
   mockLookUp.mockResolvedValue(failure);
   open();
   await enter('ana@example.co');
-  expect(screen.getByText(/No pudimos revisar tu correo/)).toBeTruthy();
-  expect([field().props.value, steps]).toEqual(['ana@example.co', []]);
+  const unclear = 'Ocurrió un error. Por favor, intenta de nuevo.';
+  expect(screen.getByText(unclear)).toBeTruthy();
+  expect(field().props.value).toBe('ana@example.co');
+  expect(steps.splice(0)).toEqual([['tell', unclear, { type: 'success' }]]);
   mockLookUp.mockResolvedValue(answer());
   await press('Continuar');
   expect(steps).toEqual([asGuest, ...toCheckout]);
@@ -170,7 +172,7 @@ test.each<[string, object[], unknown[][]]>([
     placeholderBox: 'Correo eléctronico',
     style: 'validate-guest-email',
   } as const;
-  render(<FormEmailValidate componentName="form-email-validate" props={props} />);
+  render(<FormEmailValidate props={props} />);
   await enter('ana@example.co');
   expect(steps).toEqual(expected);
 });

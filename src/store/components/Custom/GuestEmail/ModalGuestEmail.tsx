@@ -76,7 +76,6 @@ function GuestEmail({ style, ...steps }: Omit<ModalGuestEmailProps, 'showModalGu
                 {'Ingresa tu correo electrónico \n para continuar'}
               </Text>
               <FormEmailValidate
-                componentName="form-email-validate"
                 props={{
                   ...steps,
                   setEmailExist,

@@ -2,6 +2,7 @@ import type { HookCommons } from '@/framework/commerce/types';
 import { hasLastCraving } from '@/state/checkout/lastCraving/useLastCraving';
 import { openCheckout } from '@/state/checkout/openCheckout';
 import type { LastCravingSettings } from '@/state/checkout/types';
+import type { CheckedEmail } from '@/store/components/Custom/SignIn/EmailStep';
 
 /** What the way from the cart to the checkout needs. */
 export interface GuestSteps {
@@ -15,24 +16,21 @@ export interface GuestSteps {
   modalProductListQuery: number | '';
 }
 
-interface CheckedEmail extends Pick<HookCommons, 'StateMachine' | 'Navigation'> {
-  email: string;
-  /** Somebody has an account with it. */
-  isRegistered: boolean;
-  /** False once the customer has left. */
-  isWanted: () => boolean;
+interface Arrival extends CheckedEmail, Pick<HookCommons, 'StateMachine' | 'Navigation'> {
   steps: Partial<GuestSteps>;
 }
 
+export const alreadyRegistered = 'El correo electrónico ya se encuentra\n registrado en Norvanta.';
+
 /** Where an e-mail address leads once it is known whether it has an account. */
 export const emailRoutes = {
-  register({ email, isRegistered, StateMachine, Navigation }: CheckedEmail) {
+  register({ email, isRegistered, StateMachine, Navigation }: Arrival) {
     if (isRegistered) return;
     StateMachine.send('authentication', 'LOGIN', { user: { email } });
     Navigation.linkTo('/auth/signup/second-step');
   },
 
-  async cartSummary({ email, isRegistered, isWanted, StateMachine, steps }: CheckedEmail) {
+  async cartSummary({ email, isRegistered, isWanted, StateMachine, steps }: Arrival) {
     StateMachine.send('authentication', 'EMAIL_GUEST', { email });
     if (isRegistered) {
       steps.setEmailExist?.(true);

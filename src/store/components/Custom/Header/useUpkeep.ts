@@ -41,7 +41,7 @@ export function useUpkeep(): { isLoadingAddress: boolean } {
   const seeToAll = useEffectEvent(async () => {
     if (user) {
       registerContact();
-      customer.handleEditProfile();
+      customer.loadProfile();
       customer.getAmbrelClient();
       customer.checkEmployee();
     }

@@ -1,0 +1,41 @@
+import { colours, texts, touchSize } from '@/theme/looks';
+
+import { fields } from './fields';
+import { button, buttonText } from './noticeBox';
+import { centred } from './shared';
+
+const field = fields['styles.form-field'];
+
+/** A step into an account: its fields one under the other, and the button that leads on. */
+export const signInStep = {
+  form: { gap: 8 },
+  labelContainer: {},
+  labelText: field.placeholder,
+  inputContainer: field.inputContainer,
+  wrongContainer: { borderColor: '{palette.error.main}' },
+  containerIcon: {
+    ...centred,
+    width: 32,
+    height: 32,
+    marginLeft: 8,
+    borderRadius: 8,
+    backgroundColor: '{palette.primary.button}',
+  },
+  input: field.input,
+  textError: field.validation,
+  button: { ...button, minHeight: touchSize + 4 },
+  textButton: buttonText,
+};
+
+export const signIn = {
+  'styles.sign-in-page': {
+    gridContainer: { flex: 1, backgroundColor: colours.ground },
+    scrollContentContainerStyle: { gap: 16, paddingVertical: 24, paddingHorizontal: 16 },
+  },
+  'styles.sign-in-text': { text: { ...texts.body, lineHeight: 20 } },
+  'styles.sign-in-link': {
+    container: { ...centred, minHeight: touchSize },
+    text: { ...texts.body, fontFamily: '{fonts.primary.bold}', color: colours.choice },
+  },
+  'styles.sign-in-step': signInStep,
+};

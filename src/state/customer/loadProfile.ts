@@ -1,0 +1,16 @@
+import type { CompiledHooks } from '@/framework/documents';
+import { stateMachines } from '@/framework/machines/stateMachines';
+import { askHookTwice } from '@/framework/requests/askHook';
+import { shareRun } from '@/framework/requests/shareRun';
+
+import { handleEditProfile, isNewcomer } from './handleEditProfile';
+
+/**
+ * Has the phone know the customer by name, unless it does. What they said of themselves while they signed up is saved
+ * before: the platform's empty profile would take its place.
+ */
+export const loadProfile = shareRun(async (hooks: CompiledHooks): Promise<void> => {
+  await handleEditProfile(hooks);
+  const user = stateMachines.getData('authentication')?.context.user;
+  if (!isNewcomer() && !user?.onLoaderData) await askHookTwice(hooks, 'useCustomer');
+});

@@ -1,0 +1,28 @@
+import type { CompiledHooks, JsonRecord } from '@/framework/documents';
+import { patience } from '@/framework/requests/ask';
+import { atMost } from '@/framework/requests/atMost';
+import { readReply, type Reply } from '@/framework/requests/Reply';
+
+import { type Entry, type WayIn, waysIn } from './waysIn';
+
+/**
+ * Takes what a customer has entered to the service that judges it. A code holds once, so when an answer is lost nobody
+ * learns from it any more whether it was right: then `wasLost` is true beside a refusal.
+ */
+export async function askForPair(
+  way: WayIn,
+  entry: Entry,
+  hooks: CompiledHooks,
+): Promise<{ reply: Reply<JsonRecord>; wasLost: boolean }> {
+  const reply = await askOnce(way, entry, hooks);
+  if (reply.came !== 'nothing') return { reply, wasLost: false };
+  const again = await askOnce(way, entry, hooks);
+  if (again.came === 'answer' || !way.setsPassword) return { reply: again, wasLost: true };
+  const byPassword = await askOnce(waysIn.password, entry, hooks);
+  return { reply: byPassword.came === 'answer' ? byPassword : again, wasLost: true };
+}
+
+async function askOnce({ hook, input }: WayIn, entry: Entry, hooks: CompiledHooks) {
+  const asking = hooks[hook]?.({ ...input(entry), hooks }).then((results) => results?.[hook]);
+  return readReply<JsonRecord>(await atMost(patience, Promise.resolve(asking), undefined));
+}

@@ -1,0 +1,188 @@
+import { openApp, type TestedApp } from '../../../tests/content/hooks/openApp';
+import { ana, openShop } from '../../../tests/content/hooks/openShop';
+import { cookieJar } from '@/device/cookies';
+import { commerceConfig } from '@/framework/config/commerceConfig';
+
+import { makeDeliveryAddress } from '../address/makeDeliveryAddress';
+import { home } from '../address/testing/addresses';
+import { getOrderFormDataFetch } from '../cart/requests/getOrderFormDataFetch';
+import { useCartStore } from '../cart/useCartStore';
+import { loadProfile } from '../customer/loadProfile';
+import { setCookie } from '../token/setCookie';
+import { tokenStore } from '../token/tokenStore';
+import { enterAccount } from './enterAccount';
+import { forgetHalfSignIn } from './forgetHalfSignIn';
+import { blocked, type Entry, type WayName, wrongCode } from './waysIn';
+
+const shop = openShop();
+const cart = useCartStore.getState;
+let app: TestedApp;
+
+beforeEach(async () => {
+  await cart().forgetCustomer();
+  app = await openApp(shop.url);
+});
+
+const customer = () => app.state('authentication');
+const fail = (match: string, kind = 'drop', times?: number) =>
+  shop.control('POST', 'faults', { match, kind, times });
+
+/** What would prove somebody's sign-in to the platform. */
+async function keys() {
+  const jar = await cookieJar.get(commerceConfig.variables.domain);
+  const cookies = Object.keys(jar).filter((name) => name.startsWith('VtexId'));
+  return [...cookies.sort(), (await tokenStore.read('accessToken')) && 'token pair'].filter(
+    Boolean,
+  );
+}
+
+const codeHooks: Partial<Record<WayName, string>> = {
+  code: 'useAuthVtexSendCodeOtp',
+  recovery: 'useAuthVtexRecoveryPassword',
+  register: 'useAuthVtexResendAccessRegister',
+};
+
+/** Gets a code where the way needs one, and enters with it. */
+async function enter(way: WayName, entry: Partial<Entry> = {}, isWanted = () => true) {
+  const { email = ana.email } = entry;
+  const hook = codeHooks[way];
+  if (hook) await app.run(hook, { email });
+  const code = hook && (await shop.readCode());
+  const given = { email, code, password: ana.password, ...entry };
+  return enterAccount(way, given, { hooks: app.hooks, isWanted });
+}
+
+test.each<WayName>(['code', 'password', 'recovery'])(
+  'who enters by %s is known by name, and takes along what they chose as a guest',
+  async (way) => {
+    await makeDeliveryAddress(home);
+    await cart().addItem({ id: '9001', quantity: 2 });
+    await cart().settle();
+    const { orderFormId } = cart();
+
+    expect(await enter(way)).toBeUndefined();
+    expect(customer()).toMatchObject({
+      value: 'authorized',
+      context: { user: { email: ana.email, firstName: ana.firstName } },
+    });
+    expect(await keys()).toEqual([
+      'VtexIdclientAutCookie',
+      'VtexIdclientAutCookie_norvanta',
+      'token pair',
+    ]);
+    expect(cart().orderFormId).not.toBe(orderFormId);
+    await cart().settle();
+    const { items, shippingData } = await getOrderFormDataFetch(cart().orderFormId!);
+    expect(items).toMatchObject([{ id: '9001', quantity: 2 }]);
+    expect(shippingData?.address?.street).toBe(home.street);
+  },
+);
+
+const eva = {
+  email: 'eva@example.co',
+  firstName: 'Eva',
+  lastName: 'Ruiz',
+  document: '52000111',
+  homePhone: '3001112233',
+  birthDate: '1990-05-12',
+};
+
+test('what somebody says of themselves while they sign up is saved, at once or by the home', async () => {
+  for (const [email, isSaved] of [
+    ['eva@example.co', true] as const,
+    ['leo@example.co', false] as const,
+  ]) {
+    app.send('authentication', 'LOGOUT');
+    const said = { ...eva, email };
+    app.send('authentication', 'LOGIN', { user: { ...said, typeDocument: 'CC', register: true } });
+    if (!isSaved) await fail('updateProfile', 'drop');
+    expect(await enter('register', { email })).toBeUndefined();
+    expect(customer()).toMatchObject({ value: 'authorized', context: { user: said } });
+    expect(customer().context.user.register).toBe(isSaved ? undefined : true);
+  }
+  await shop.control('DELETE', 'faults');
+  await loadProfile(app.hooks);
+  const profile = await app.run('useCustomer');
+  expect(profile?.useCustomer).toMatchObject({ email: 'leo@example.co', document: eva.document });
+});
+
+const general = 'Ocurrió un error durante el inicio de sesión.\n Por favor, intenta de nuevo.';
+const late = 'No recibimos respuesta a tiempo. Pide otro código e intenta de nuevo.';
+
+test.each<[string, WayName, () => unknown, Partial<Entry>, string]>([
+  ['a wrong code', 'code', () => {}, { code: '1' }, wrongCode],
+  ['a wrong code for a password', 'recovery', () => {}, { code: '1' }, wrongCode],
+  ['a code whose answer was lost', 'code', () => fail('code/validate', 'lose-answer', 1), {}, late],
+  [
+    'a wrong password',
+    'password',
+    () => {},
+    { password: 'Otra-42' },
+    'El correo o la contraseña es incorrecta.\n Verifica e intenta de nuevo.',
+  ],
+  ['no connection', 'password', () => fail('authservice'), {}, general],
+  ['no cookie for the tokens', 'code', () => fail('oauth/exchange', 'error'), {}, general],
+])('%s signs nobody in, and says so', async (_, way, arrange, entry, said) => {
+  await arrange();
+  expect(await enter(way, entry)).toBe(said);
+  expect(customer().value).not.toBe('authorized');
+  expect(await keys()).toEqual([]);
+});
+
+test('an expired code is a wrong one, and too many of them block the address', async () => {
+  await app.run('useAuthVtexSendCodeOtp', { email: ana.email });
+  await shop.control('DELETE', 'codes');
+  const press = { hooks: app.hooks, isWanted: () => true };
+  const entry = { email: ana.email, code: await shop.readCode() };
+  const answers = [];
+  for (let count = 1; count <= 5; count++) answers.push(await enterAccount('code', entry, press));
+  expect(answers).toEqual([wrongCode, wrongCode, wrongCode, wrongCode, blocked]);
+});
+
+test('a new password whose answer was lost gets the customer in', async () => {
+  await fail('authservice/password', 'lose-answer', 1);
+  expect(await enter('recovery', { password: 'Papaya-43' })).toBeUndefined();
+  expect(customer().value).toBe('authorized');
+});
+
+test.each(['/api/sessions', 'forceNewCart', 'graphql'])(
+  'once the platform knows the customer they are in, without %s too',
+  async (match) => {
+    await cart().addItem({ id: '9001', quantity: 1 });
+    await cart().settle();
+    await fail(match);
+    expect(await enter('password')).toBeUndefined();
+    expect(customer().value).toBe('authorized');
+    expect(cart().items).toMatchObject([{ id: '9001', quantity: 1 }]);
+  },
+);
+
+test('who has left the screen is signed in no more', async () => {
+  let isThere = true;
+  const entering = enter('password', {}, () => isThere);
+  isThere = false;
+  expect(await entering).toBeUndefined();
+  expect([customer().value, await keys()]).toEqual(['unauthorized', []]);
+});
+
+describe('when the app was closed', () => {
+  beforeEach(async () => {
+    await cart().addItem({ id: '9001', quantity: 1 });
+    await cart().settle();
+  });
+
+  test('in the middle of a sign-in, the platform knows a guest again, who has their cart', async () => {
+    await setCookie('VtexIdclientAutCookie', 'token');
+    await forgetHalfSignIn();
+    expect(await keys()).toEqual([]);
+    await cart().syncingOrderForm();
+    expect(cart().items).toMatchObject([{ id: '9001', quantity: 1 }]);
+  });
+
+  test('in the middle of a sign-out, nobody gets the cart', async () => {
+    await enter('password');
+    await openApp(shop.url);
+    await cart().restored();
+    expect(cart().items).toEqual([]);
+  });
+});

@@ -1,0 +1,134 @@
+import { logAnalyticsEvent } from '@/device/analytics';
+import { settings } from '@/device/settings';
+import { storage } from '@/device/storage';
+import type { CompiledHooks, JsonRecord } from '@/framework/documents';
+import { stateMachines } from '@/framework/machines/stateMachines';
+import { linkTo } from '@/framework/navigation/linkTo';
+import { ask, patience } from '@/framework/requests/ask';
+import { askHookTwice } from '@/framework/requests/askHook';
+import { atMost } from '@/framework/requests/atMost';
+import { signInCookieName } from '@/framework/storage/accountCookies';
+
+import { useCartStore } from '../cart/useCartStore';
+import { loadProfile } from '../customer/loadProfile';
+import { createSessionFetch } from '../session/createSessionFetch';
+import { tellAddressLater } from '../session/mendSession';
+import { sessionInTurn } from '../session/sessionInTurn';
+import { shoppingPlace } from '../session/shoppingPlace';
+import { activeHome } from '../store/activeSalesChannel';
+import { exchangeOf } from '../token/exchangeOf';
+import { setCookie } from '../token/setCookie';
+import { type TokenPair, tokenStore } from '../token/tokenStore';
+import { askForPair } from './askForPair';
+import { forgetHalfSignIn } from './forgetHalfSignIn';
+import { missToken, reportFailure } from './reportEntry';
+import { type Entry, type WayIn, type WayName, waysIn, wrongCode } from './waysIn';
+
+interface Press {
+  hooks: CompiledHooks;
+  /** False once the customer has left the screen: an answer that comes then signs nobody in. */
+  isWanted: () => boolean;
+}
+
+/** For answers that nobody has a word for. */
+export const unclear = 'Ocurrió un error. Por favor, intenta de nuevo.';
+
+/**
+ * Takes a customer from what they have entered to the home: the one road for all ways into an account. Gives what to
+ * tell them when they don't get in, and nothing when they do, or don't want to any more.
+ */
+export async function enterAccount(
+  name: WayName,
+  entry: Entry,
+  { hooks, isWanted }: Press,
+): Promise<string | undefined> {
+  const way: WayIn = waysIn[name];
+  try {
+    const { reply, wasLost } = await askForPair(way, entry, hooks);
+    if (reply.came === 'refusal') return wordRefusal(way, reply.reason, wasLost);
+    const answer = reply.came === 'answer' ? reply.answer : {};
+    const pair = isPair(answer) ? answer : await missToken(way, 'accessToken', answer);
+    const authToken = await exchange(way, pair, hooks);
+    if (!isWanted()) return undefined;
+    await takeKeys(way, entry, pair, authToken);
+  } catch (error) {
+    await forgetHalfSignIn();
+    await reportFailure(way, error);
+    return (
+      way.failure ?? 'Ocurrió un error durante el inicio de sesión.\n Por favor, intenta de nuevo.'
+    );
+  }
+
+  // From now on the platform takes them for signed in. What fails of the rest the home makes up for.
+  const movingIn = moveIn(way, entry, hooks).catch((error) => console.warn('Moving in', error));
+  await atMost(patience, movingIn, undefined);
+  if (way.leavesNotes) {
+    await storage.setItems({ hasLoggedInBefore4: 'true', validateVrumo: 'false' }).catch(() => {});
+  }
+  stateMachines.send('geoManager', 'FETCH_FROM_CLOUD', { addressList: [] });
+  stateMachines.send('geoManager', 'SAVE-USER-VISITS', { visits: 0 });
+  logAnalyticsEvent(way.isSignUp ? 'sign_up' : 'login', { method: 'email' });
+  stateMachines.send('authentication', 'LOGIN_SUCCESS');
+  linkTo(activeHome());
+  return undefined;
+}
+
+function wordRefusal({ refusals, otherRefusal }: WayIn, reason: string, wasLost: boolean): string {
+  const text = refusals[reason] ?? otherRefusal ?? unclear;
+  const isUsedUp = wasLost && text === wrongCode;
+  return isUsedUp ? 'No recibimos respuesta a tiempo. Pide otro código e intenta de nuevo.' : text;
+}
+
+const isPair = (answer: JsonRecord): answer is JsonRecord & TokenPair =>
+  typeof answer.accessToken === 'string' && typeof answer.refreshToken === 'string';
+
+async function exchange(way: WayIn, { accessToken }: TokenPair, hooks: CompiledHooks) {
+  const hook = 'useExChangenTokenVtexAuthCero';
+  const reply = await askHookTwice(hooks, hook, exchangeOf(accessToken));
+  const answer = reply.came === 'answer' ? reply.answer : {};
+  return answer.authToken ? String(answer.authToken) : missToken(way, 'authToken', answer);
+}
+
+/** Has the phone hold what proves the customer's sign-in, and nothing that proves an earlier one's. */
+async function takeKeys(way: WayIn, { email }: Entry, pair: TokenPair, authToken: string) {
+  const { accessToken: accessTokenAuth, refreshToken } = pair;
+  // Who signs up keeps what they have said of themselves.
+  const user = { email, ...(way.isForeign && { accessTokenAuth, refreshToken }) };
+  if (way.isSignUp) stateMachines.send('authentication', 'LOGIN');
+  else stateMachines.send('authentication', 'LOGIN', { user });
+  if (way.isForeign) await tokenStore.clear();
+  else await tokenStore.write(pair);
+
+  const account = way.setsPassword && way.isSignUp && settings.NORVANTA_ACCOUNT_ID;
+  const names = ['norvanta', ...(account ? [account] : [])].map(
+    (id) => `${signInCookieName}_${id}`,
+  );
+  for (const name of [...names, signInCookieName]) await setCookie(name, authToken);
+}
+
+/** Gives the customer what an account has: a name, and a session and a cart of their own. */
+async function moveIn(way: WayIn, entry: Entry, hooks: CompiledHooks): Promise<void> {
+  await Promise.all([
+    (way.isSignUp ? openProfile(entry, hooks) : Promise.resolve()).then(() => loadProfile(hooks)),
+    tellSession(entry.email).then(() => useCartStore.getState().moveToAccount()),
+  ]);
+}
+
+async function openProfile({ email, password }: Entry, hooks: CompiledHooks): Promise<void> {
+  const passwords = { currentPassword: password, newPassword: password };
+  const [created] = await Promise.all([
+    askHookTwice(hooks, 'useCustomerSignup'),
+    password && hooks.useAuthVtexRedefinePassword?.({ email, ...passwords }),
+  ]);
+  const { user } = stateMachines.getData('authentication')?.context ?? {};
+  if (created.came !== 'answer' || user?.id) return;
+  stateMachines.send('authentication', 'SET_USER_DATA', { user: { id: created.answer.id } });
+}
+
+async function tellSession(email: string): Promise<void> {
+  const fields = () => ({ email, ...shoppingPlace() });
+  const told = await sessionInTurn(() =>
+    ask((signal) => createSessionFetch(fields(), signal), { twice: true }),
+  );
+  if (told.came !== 'answer') tellAddressLater();
+}

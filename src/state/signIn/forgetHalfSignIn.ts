@@ -1,0 +1,26 @@
+import { cookieJar } from '@/device/cookies';
+import { commerceConfig } from '@/framework/config/commerceConfig';
+import { isRestored } from '@/framework/machines/snapshots';
+import { signInCookieName } from '@/framework/storage/accountCookies';
+import { forgetCustomer } from '@/framework/storage/sessionCookies';
+
+import { mendSession, tellAddressLater } from '../session/mendSession';
+import { isSignedIn } from '../session/isSignedIn';
+import { tokenStore } from '../token/tokenStore';
+
+/**
+ * Has the platform take for a guest who is one to the app. A sign-in that broke off, or that the app was closed in,
+ * leaves its cookies. When it can't be read whether somebody has signed in, nothing is forgotten.
+ */
+export async function forgetHalfSignIn(): Promise<void> {
+  if (isSignedIn() || !isRestored('authentication')) return;
+  try {
+    const names = Object.keys(await cookieJar.get(commerceConfig.variables.domain));
+    if (!names.some((name) => name.startsWith(signInCookieName))) return await tokenStore.clear();
+    await forgetCustomer();
+    tellAddressLater();
+    await mendSession();
+  } catch (error) {
+    console.warn('A sign-in that broke off could not be forgotten', error);
+  }
+}

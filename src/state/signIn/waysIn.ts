@@ -1,0 +1,138 @@
+import type { HookInput } from '@/framework/documents';
+
+/** What somebody enters to get into their account. */
+export interface Entry {
+  email: string;
+  /** From their e-mail. */
+  code?: string;
+  /** For a recovery or a new account the one that they want from now on. */
+  password?: string;
+}
+
+/** What tells one way into an account from another. All that isn't here is the same for every customer. */
+export interface WayIn {
+  /** The screen's hook that takes the entry and answers with a pair of tokens. */
+  hook: string;
+  input: (entry: Entry) => HookInput;
+  /** What the customer reads when it refuses. */
+  refusals: Record<string, string>;
+  otherRefusal?: string;
+  /** What they read when nobody could say whether it is right. */
+  failure?: string;
+  /** Opens a new account, with what the customer has said of themselves in the steps before. */
+  isSignUp?: boolean;
+  /** The right code changes the password: where its answer is lost, the new password says whether it did. */
+  setsPassword?: boolean;
+  /** The pair is another provider's. The chain's own service can't renew it, so it stays with the customer's record. */
+  isForeign?: boolean;
+  /** Leaves the notes that an earlier version of the app looks for. */
+  leavesNotes?: boolean;
+  /** Where its failures are filed. */
+  reports?: WayReports;
+}
+
+export interface WayReports {
+  component: string;
+  operation: string;
+  /** By what is missing: the sentence for people, and the service that should have given it. */
+  accessToken: [mensaje: string, service: string];
+  authToken: [mensaje: string, service: string];
+  /** For whatever else goes wrong. */
+  failure: [tipo: string, mensaje: string, severity?: string];
+}
+
+export const wrongCode = 'El código de acceso es incorrecto.\n Revisa e ingrésalo nuevamente.';
+export const blocked = 'Por motivos de seguridad hemos\n bloqueado temporalmente su cuenta.';
+
+const byCode = ({ email, code }: Entry) => ({ login: email, accesskey: code });
+
+const newPassword = {
+  hook: 'useAuthVtexRecoveryPasswordValidateOtp',
+  input: ({ email, code, password }) => ({ login: email, newPassword: password, accesskey: code }),
+  refusals: {
+    'Datos de acceso incorrectos.': wrongCode,
+    'El usuario está bloqueado temporalmente.': blocked,
+  },
+  setsPassword: true,
+} satisfies WayIn;
+
+export const waysIn = {
+  /** With a code that the chain's own service has mailed. */
+  code: {
+    hook: 'useValidateOtpAuthTwo',
+    input: byCode,
+    refusals: {
+      'El código OTP es incorrecto.': wrongCode,
+      'Error al intentar realizar la operación.': blocked,
+    },
+    leavesNotes: true,
+    reports: {
+      component: 'useAuthValidateOtp',
+      operation: 'OTP Authentication',
+      accessToken: [
+        'No se pudo obtener el access token en validateOtpAuthTwo',
+        'validateOtpAuthTwo',
+      ],
+      authToken: ['No se pudo obtener el auth token de VTEX', 'exChangenTokenVtexAuthCero'],
+      failure: ['AUTH_FLOW_FAILURE', 'Error general en proceso de autenticación'],
+    },
+  },
+
+  password: {
+    hook: 'useAuthVtexEmailAndPassword',
+    input: ({ email, password }) => ({ login: email, password }),
+    refusals: {
+      'Datos de acceso incorrectos.':
+        'El correo o la contraseña es incorrecta.\n Verifica e intenta de nuevo.',
+      'El usuario está bloqueado temporalmente.':
+        'El usuario está bloqueado temporalmente. \nIntente más tarde.',
+    },
+    otherRefusal: 'Ocurrió un error. Intenta nuevamente.',
+  },
+
+  /** With a code and a new password, for who has forgotten theirs. */
+  recovery: {
+    ...newPassword,
+    leavesNotes: true,
+    reports: {
+      component: 'useRecoveryPasswordOtp',
+      operation: 'OTP_password_recovery',
+      accessToken: [
+        'No se pudo obtener el access token en recuperación de contraseña',
+        'authVtexRecoveryPasswordValidateOtp',
+      ],
+      authToken: [
+        'No se pudo obtener el auth token de VTEX en recuperación',
+        'exChangenTokenVtexAuthCero',
+      ],
+      failure: [
+        'PASSWORD_RECOVERY_FAILURE',
+        'Error general en proceso de recuperación de contraseña',
+      ],
+    },
+  },
+
+  /** The last step of a sign-up. */
+  register: {
+    ...newPassword,
+    isSignUp: true,
+    reports: {
+      component: 'useRegisterPasswordOtp',
+      operation: 'OTP_register_with_password',
+      accessToken: [
+        'No se pudo obtener el access token en registro con contraseña',
+        'authVtexRecoveryPasswordValidateOtp',
+      ],
+      authToken: [
+        'No se pudo obtener el auth token de VTEX en registro',
+        'exChangenTokenVtexAuthCero',
+      ],
+      failure: [
+        'REGISTRATION_WITH_PASSWORD_FAILURE',
+        'Error general en proceso de registro con contraseña',
+      ],
+    },
+  },
+} satisfies Record<string, WayIn>;
+
+export type WayName = keyof typeof waysIn;

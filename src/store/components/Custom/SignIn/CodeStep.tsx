@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { useCommons } from '@/framework/commerce/useCommons';
+import { useExtension } from '@/framework/screens/ExtensionProvider';
+import { useStyles } from '@/framework/styles/useStyles';
+import { enterAccount } from '@/state/signIn/enterAccount';
+import type { WayName } from '@/state/signIn/waysIn';
+import { useBusy } from '@/store/components/common/useBusy';
+import { useIsMounted } from '@/store/components/common/useIsMounted';
+
+import { CodeField, isCode } from './CodeField';
+import { sayWrong } from './sayWrong';
+import { StepButton } from './StepButton';
+
+export interface CodeStepNode {
+  props: {
+    style: string;
+    label: string;
+    placeholderBox: string;
+    buttonText: string;
+    /** A hook of the screen that runs before each attempt. */
+    context?: string;
+  };
+}
+
+/** Gets the customer in with the code that went to their e-mail address. */
+export function CodeStep({ props, way }: CodeStepNode & { way: WayName }) {
+  const { style, label, placeholderBox, buttonText, context = '' } = props;
+  const sheet = useStyles(style);
+  const { hooks } = useExtension();
+  const { StateMachine } = useCommons();
+  const [code, setCode] = useState('');
+  const [message, setMessage] = useState<string>();
+  const [isLoading, run] = useBusy();
+  const isMounted = useIsMounted();
+
+  async function enter() {
+    await hooks[context]?.({ hooks });
+    const email = StateMachine.getData('authentication')?.context.user?.email ?? '';
+    const isWanted = () => isMounted.current;
+    const wrong = await enterAccount(way, { email, code: code.trim() }, { hooks, isWanted });
+    if (wrong && isWanted()) setMessage(sayWrong(wrong));
+  }
+
+  function press() {
+    if (code.trim()) run(enter);
+    else setMessage(sayWrong('Por favor, ingresa el código OTP'));
+  }
+
+  return (
+    <View style={sheet.form}>
+      <CodeField
+        sheet={sheet}
+        label={label}
+        placeholder={placeholderBox}
+        message={message}
+        value={code}
+        onChangeText={(typed: string) => {
+          setCode(typed);
+          setMessage(isCode(typed) ? undefined : 'Se requiere un código de acceso');
+        }}
+        editable={!isLoading}
+        returnKeyType="go"
+        onSubmitEditing={press}
+      />
+      <StepButton sheet={sheet} text={buttonText} isLoading={isLoading} onPress={press} />
+    </View>
+  );
+}

@@ -1,0 +1,109 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { useCommons } from '@/framework/commerce/useCommons';
+import { askHookTwice } from '@/framework/requests/askHook';
+import { useExtension } from '@/framework/screens/ExtensionProvider';
+import { useStyles } from '@/framework/styles/useStyles';
+import { unclear } from '@/state/signIn/enterAccount';
+import { type EmailRule, isEmailAddress } from '@/state/signIn/isEmailAddress';
+import { useBusy } from '@/store/components/common/useBusy';
+import { useIsMounted } from '@/store/components/common/useIsMounted';
+
+import { sayWrong } from './sayWrong';
+import { StepButton } from './StepButton';
+import { StepField } from './StepField';
+
+/** What blocks say of a step that begins with an e-mail address. */
+export interface EmailStepSettings {
+  /** The screen's hook that finds the accounts with an address. */
+  context: string;
+  buttonText: string;
+  placeholderBox: string;
+  placeholderTextColor?: string;
+  style: string;
+  label?: string;
+  /** "email" or "lock". */
+  iconName?: string;
+}
+
+export interface CheckedEmail {
+  /** In lower case, as accounts have it. */
+  email: string;
+  /** Somebody has an account with it. */
+  isRegistered: boolean;
+  /** False once the customer has left. */
+  isWanted: () => boolean;
+}
+
+interface EmailStepProps {
+  settings: EmailStepSettings;
+  rule: EmailRule;
+  /** Leads on with the address. Gives what to tell the customer if that can't be. */
+  onChecked: (checked: CheckedEmail) => Promise<string | void> | string | void;
+}
+
+const invalid = 'Debe ser un email válido';
+
+/** Asks for an e-mail address, and whether it has an account. */
+export function EmailStep({ settings, rule, onChecked }: EmailStepProps) {
+  const { context, buttonText, placeholderBox, placeholderTextColor, label, iconName } = settings;
+  const sheet = useStyles(settings.style);
+  const { hooks } = useExtension();
+  const { StateMachine } = useCommons();
+  const [text, setText] = useState(
+    () => StateMachine.getData('authentication')?.context.user?.email ?? '',
+  );
+  const [message, setMessage] = useState<string>();
+  const [isLoading, run] = useBusy();
+  const isMounted = useIsMounted();
+  // Keyboards put a blank behind a word that they complete.
+  const asAddress = (typed: string) => typed.trim().toLowerCase();
+  const email = asAddress(text);
+
+  async function check() {
+    const found = await askHookTwice<{ email?: string }[]>(hooks, context, { env: { email } });
+    if (!isMounted.current) return;
+    const isAnswered = found.came === 'answer' && Array.isArray(found.answer);
+    const wrong = isAnswered
+      ? await onChecked({
+          email,
+          isRegistered: !!found.answer[0]?.email,
+          isWanted: () => isMounted.current,
+        })
+      : unclear;
+    setMessage(wrong ? sayWrong(wrong) : undefined);
+  }
+
+  function press() {
+    const isRight = isEmailAddress(email, rule);
+    setMessage(isRight ? undefined : invalid);
+    if (isRight) run(check);
+  }
+
+  return (
+    <View style={sheet.form}>
+      <StepField
+        sheet={sheet}
+        label={label}
+        iconName={iconName}
+        message={message}
+        value={text}
+        onChangeText={(typed: string) => {
+          setText(typed);
+          setMessage(isEmailAddress(asAddress(typed), rule) ? undefined : invalid);
+        }}
+        placeholder={placeholderBox}
+        placeholderTextColor={placeholderTextColor}
+        editable={!isLoading}
+        keyboardType="email-address"
+        autoComplete="email"
+        autoCapitalize="none"
+        autoCorrect={false}
+        returnKeyType="go"
+        onSubmitEditing={press}
+      />
+      <StepButton sheet={sheet} text={buttonText} isLoading={isLoading} onPress={press} />
+    </View>
+  );
+}

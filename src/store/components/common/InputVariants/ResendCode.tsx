@@ -1,0 +1,73 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useStyles } from '@/framework/styles/useStyles';
+import { touchSize } from '@/theme/looks';
+
+import { Button, Text } from '../primitives';
+
+interface ResendCodeProps {
+  style?: string;
+  /** Sends another code. Answers false where it is known that none was sent: then the customer needn't wait. */
+  onResend: () => Promise<boolean | void> | void;
+}
+
+/** Offers another one-time code once the last one had a minute to arrive. */
+export function ResendCode({ style, onResend }: ResendCodeProps) {
+  const styles = useStyles(style);
+  const [secondsLeft, restart] = useCountdown(60);
+  const isOver = secondsLeft <= 0;
+
+  async function resend() {
+    restart();
+    if ((await onResend()) === false) restart(0);
+  }
+
+  return (
+    <View style={isOver ? styles.resendWrapper : styles.container}>
+      {/* One text for both, so that a screen reader notices the change. */}
+      <Text
+        style={isOver ? styles.resendTextTitle : styles.counterTextTitle}
+        accessibilityLiveRegion="polite"
+      >
+        {isOver
+          ? '¿Aún no lo recibes?'
+          : 'Enviamos un código a tu e-mail, puedes solicitar otro código en: '}
+      </Text>
+      {isOver ? (
+        <Button style={own.resend} onPress={resend}>
+          <Text style={styles.resendPressableText}>Reenviar código</Text>
+        </Button>
+      ) : (
+        <View style={styles.counterWrapper}>
+          <Text style={styles.counterNumber}>{secondsLeft}</Text>
+          <Text style={styles.counterDescription}>segundos</Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+/** Counts by the clock, since a phone that sleeps doesn't tick. */
+function useCountdown(seconds: number): [secondsLeft: number, restart: (from?: number) => void] {
+  const [secondsLeft, setSecondsLeft] = useState(seconds);
+  const [round, setRound] = useState({ seconds });
+  useEffect(() => {
+    if (round.seconds <= 0) return undefined;
+    const start = Date.now();
+    const timer = setInterval(() => {
+      const left = round.seconds - Math.round((Date.now() - start) / 1000);
+      setSecondsLeft(Math.max(left, 0));
+      if (left <= 0) clearInterval(timer);
+    }, 1000);
+    return () => clearInterval(timer);
+  }, [round]);
+
+  function restart(from = seconds) {
+    setSecondsLeft(from);
+    setRound({ seconds: from });
+  }
+  return [secondsLeft, restart];
+}
+
+const own = StyleSheet.create({ resend: { minHeight: touchSize, justifyContent: 'center' } });
