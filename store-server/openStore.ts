@@ -9,6 +9,7 @@ import type {
   BankPayment,
   Customer,
   Document,
+  Holder,
   Mail,
   Order,
   Transaction,
@@ -26,6 +27,7 @@ export interface Store {
   sessions: Map<string, Record<string, unknown>>;
   /** By their e-mail addresses. */
   customers: Map<string, Customer>;
+  holders: Holder[];
   documents: Document[];
   /** The newest last. */
   orders: Order[];
@@ -75,6 +77,7 @@ export function openStore(seed: number): Store {
     carts: new Map(),
     sessions: new Map(),
     customers: new Map(),
+    holders: [],
     documents: [],
     orders: [],
     purchases: 0,

@@ -43,6 +43,21 @@ export const control: Routes = {
   },
   'POST /_store/customers': ({ store, body }) =>
     json(presentProfile(makeCustomer(store, asRecord(body)))),
+  'POST /_store/holders': ({ store, body }) => {
+    const { document, documentType = 'CC', email, isMember = true, ...facts } = asRecord(body);
+    if (!document || !isEmail(emailOf(email))) {
+      throw new Refusal(400, 'A holder is {"document", "documentType", "email", "firstName" …}');
+    }
+    const holder = {
+      ...facts,
+      document: String(document),
+      documentType: String(documentType),
+      email: emailOf(email),
+      isMember: isMember === true,
+    };
+    store.holders.push(holder);
+    return json(holder);
+  },
   'POST /_store/tokens': ({ store, body }) => {
     const { email, expiresInDays = 90 } = asRecord(body);
     if (typeof expiresInDays !== 'number') {

@@ -60,6 +60,7 @@ export function trySignIn(
   store.wrongTries.delete(email);
   store.transactions.delete(transaction);
   const customer = store.customers.get(email) ?? openAccount(store, email);
+  delete customer.claim;
   const token = newId();
   store.signIns.set(token, email);
   return { authStatus: 'Success', lastAttemptAvailable: false, signIn: { token, customer } };

@@ -15,6 +15,19 @@ export interface Customer {
   employeeCode?: string;
   /** The cards that they have paid with. */
   cards: Payment[];
+  /** Whose document they say to be theirs, since they signed in. */
+  claim?: { holder: Holder; wrongTries: number; isProven?: boolean };
+}
+
+/** Whom the loyalty programme knows from its shops, with an account or without one. */
+export interface Holder {
+  document: string;
+  documentType: string;
+  /** Where codes go. */
+  email: string;
+  isMember: boolean;
+  /** Names, phone, birth date …, under the names that a profile has for them. */
+  [fact: string]: unknown;
 }
 
 /** How an order was paid, in the platform's own names. */

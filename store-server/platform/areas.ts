@@ -12,6 +12,7 @@ import { notOffered } from './notOffered';
 import { offerings } from './offerings';
 import { orderDetails } from './orderDetails';
 import { orders } from './orders';
+import { personalData } from './personalData';
 import { recommendations } from './recommendations';
 import { search } from './search';
 import { sessions } from './sessions';
@@ -32,6 +33,7 @@ export const areas: Area[] = [
   offerings,
   orderDetails,
   orders,
+  personalData,
   recommendations,
   search,
   sessions,

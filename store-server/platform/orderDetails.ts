@@ -1,5 +1,8 @@
 import { sendTo } from '../cart/sendTo';
 import type { Buyer, Cart } from '../cart/types';
+import { changeProfile } from '../customers/changeProfile';
+import { emailOf } from '../customers/emailOf';
+import { signedIn } from '../customers/signedIn';
 import { json } from '../http/json';
 import { addressFields } from './addressFields';
 import type { Area } from './area';
@@ -122,7 +125,14 @@ export const orderDetails: Area = {
   routes: {
     'POST /api/checkout/pub/orderForm/:id/attachments/clientProfileData': (call) => {
       const cart = findCart(call, call.params.id);
-      return json(keepCart({ ...cart, buyer: { ...cart.buyer, ...asBuyer(call.body) } }, call));
+      const buyer = asBuyer(call.body);
+      const customer = signedIn(call);
+      // Customers who buy for themselves say who they are, and their profile has it from then on.
+      if (customer && buyer.email && emailOf(buyer.email) === customer.email) {
+        const { email, phone, ...facts } = buyer;
+        changeProfile(customer, { ...facts, ...(phone && { homePhone: phone }) });
+      }
+      return json(keepCart({ ...cart, buyer: { ...cart.buyer, ...buyer } }, call));
     },
     'POST /api/checkout/pub/orderForm/:id/attachments/openTextField': (call) => {
       const note = String(call.body?.value ?? '');

@@ -68,6 +68,16 @@ import {
   useValidateCodeOTP,
 } from './recovery';
 import {
+  useGetPersonalData,
+  useSetPersonalData,
+  useGetBillingAddress,
+  useSetBillingAddress,
+  useSetClientProfileData,
+  useGetHaveData,
+  useSendOtpVerify,
+  useVerifyOtp,
+} from './personalData';
+import {
   useAlsoViewedRecommender,
   useAlsoViewedUpsell,
   useCrossellingProducts,
@@ -166,6 +176,14 @@ const hooks = [
   useAuthVtexRecoveryPasswordValidateOtp,
   useAuthVtexRedefinePassword,
   useCustomerSignup,
+  useGetPersonalData,
+  useSetPersonalData,
+  useGetBillingAddress,
+  useSetBillingAddress,
+  useSetClientProfileData,
+  useGetHaveData,
+  useSendOtpVerify,
+  useVerifyOtp,
 ];
 
 /** A hook that screens may import. */

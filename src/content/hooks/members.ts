@@ -1,12 +1,5 @@
-import { settings } from '@/device/settings';
-
+import { userService } from './requests';
 import { template } from './template';
-
-/** The chain's own service knows customers by the cookies of their sign-in. */
-const userService = (method: string, path: string) => ({
-  fetchOptions: { url: `${settings.NORVANTA_WEB_STORE}/v1/api/userservice/${path}`, method },
-  withCookies: true,
-});
 
 /** Whether a document belongs to the loyalty programme: then the `status` is "success". */
 export const useIsPuntosCirel = template({

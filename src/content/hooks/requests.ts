@@ -1,3 +1,4 @@
+import { settings } from '@/device/settings';
 import type { HookTemplate } from '@/framework/documents';
 
 import type customQueries from '../queries/customQueries';
@@ -14,4 +15,10 @@ export const graphql = (query: QueryName, search = ''): Request => ({
 
 export const rest = (method: string, path: string): Request => ({
   fetchOptions: { url: `{domain}/api/${path}`, method },
+});
+
+/** The chain's own service knows customers by the cookies of their sign-in. */
+export const userService = (method: string, path: string) => ({
+  fetchOptions: { url: `${settings.NORVANTA_WEB_STORE}/v1/api/userservice/${path}`, method },
+  withCookies: true,
 });
