@@ -1,12 +1,7 @@
 import type { CompiledHooks } from '@/framework/documents';
 import { stateMachines } from '@/framework/machines/stateMachines';
 import { askHook } from '@/framework/requests/askHook';
-
-/** The checkout's names for types of documents. They may break before their last letter. */
-const documentNames: Record<string, string> = {
-  CC: '(CC)Cédula de ciudadaní\u00ada',
-  CE: '(CE)Cédula de extranjerí\u00ada',
-};
+import { documentNames } from '@/state/customer/documentNames';
 
 export const typeDocument = (code?: string): string | undefined =>
   code && (documentNames[code] ?? code);

@@ -1,0 +1,5 @@
+/** The chain's names for types of documents, by their codes. They may break before their last letter. */
+export const documentNames: Readonly<Record<string, string>> = {
+  CC: '(CC)Cédula de ciudadaní\u00ada',
+  CE: '(CE)Cédula de extranjerí\u00ada',
+};
