@@ -27,12 +27,23 @@ interface FormProps extends SubmissionProps, Pick<UseFormProps, 'mode' | 'reVali
 
 /** A form whose fields, rules and target are all data of its node. */
 export function Form(node: BlockNode) {
+  return <FormFor node={node} {...useSubmission(node.props ?? {})} />;
+}
+
+interface FormForProps {
+  node: BlockNode;
+  /** Takes values that passed the rules. */
+  onSubmit: (values: JsonRecord) => Promise<void>;
+  isLoading: boolean;
+}
+
+/** A form whose fields and rules are data of a node, for a component that knows what to do with the values. */
+export function FormFor({ node, onSubmit, isLoading }: FormForProps) {
   const props: FormProps = node.props ?? {};
   const { schemaValidation, scrollView } = props;
   const styles = useStyles(props.style);
   const children = useChildren(node);
   const form = useFormFor(props);
-  const { onSubmit, isLoading } = useSubmission(props);
   const config = { onSubmit, submitIsLoading: isLoading, schemaValidation };
 
   return (
