@@ -178,7 +178,6 @@ export const openSheets = [
   'filter-options-transactions',
   'knowMoreQp',
   'modal-edit-listName',
-  'modal-QR',
   'modal-recommendation-login',
   'modal-selectAddress',
   'modalConfirmationOrder',

@@ -15,6 +15,7 @@ import { headers } from './headers';
 import { homeBlocks } from './homeBlocks';
 import { homeCards } from './homeCards';
 import { homeHeader } from './homeHeader';
+import { memberCard } from './memberCard';
 import { notices } from './notices';
 import { orderPlaced } from './orderPlaced';
 import { orderProducts } from './orderProducts';
@@ -68,4 +69,5 @@ export const styles = {
   ...guestEmail,
   ...orderProducts,
   ...webView,
+  ...memberCard,
 } satisfies SheetMap;

@@ -119,6 +119,17 @@ export const terms: Pages = {
         'Si cambia el valor de los puntos o la forma de ganarlos, te avisamos al correo con 30 días de anticipación.',
     },
   },
+  '/tarjeta-cirel/que-es': {
+    title: 'Únete a Puntos Norvanta',
+    sections: {
+      'Qué es':
+        'Es el programa que agradece cada compra. Acumulas puntos, los usas como parte de pago y participas en eventos y sorteos.',
+      'Cómo te unes':
+        'Inscríbete gratis en cualquier caja con tu documento de identidad, o completa tus datos en la aplicación.',
+      'Tu tarjeta':
+        'La llevas en el celular: abre Mi cuenta en la aplicación y muestra el código en la caja.',
+    },
+  },
   '/politica-de-venta-productos-nocivos': {
     title: 'Política de venta de productos nocivos',
     sections: {

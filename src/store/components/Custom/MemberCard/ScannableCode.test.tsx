@@ -1,0 +1,73 @@
+import { readFileSync } from 'node:fs';
+import { TextDecoder } from 'node:util';
+
+import { render } from '@testing-library/react-native';
+import { prepareZXingModule, readBarcodes } from 'zxing-wasm/reader';
+
+import { Path, Svg } from '@/device/svg';
+
+import { barcode, type Code, qrCode } from './codes';
+import { memberCardNumber } from './memberCardNumber';
+import { ScannableCode } from './ScannableCode';
+
+beforeAll(() => {
+  // The toolkit's own knows too few encodings for the scanner.
+  Object.assign(globalThis, { TextDecoder });
+  const wasmBinary = Uint8Array.from(
+    readFileSync(require.resolve('zxing-wasm/reader/zxing_reader.wasm')),
+  ).buffer;
+  prepareZXingModule({ overrides: { wasmBinary } });
+});
+
+test.each([
+  ['six digits', '123456', '800320010000123456'],
+  ['ten digits', '1023456789', '800320011023456789'],
+  ['eleven digits', '10234567890', '8003200110234567890'],
+  ['letters, as foreigners have', 'AB123456', '8003200100AB123456'],
+])('scanners read the card of a document with %s', async (_, document, number) => {
+  expect(memberCardNumber(document)).toBe(number);
+  expect(await scan('QRCode', qrCode(number))).toBe(number);
+  expect(await scan('Code128', barcode(number))).toBe(number);
+});
+
+test.each([undefined, '', 'document', '1.023.456', 'n/a'])(
+  'a document that says "%s" has no card number',
+  (document) => expect(memberCardNumber(document)).toBeUndefined(),
+);
+
+async function scan(format: 'QRCode' | 'Code128', code: Code) {
+  const [read] = await readBarcodes(photograph(code), { formats: [format] });
+  return read?.text;
+}
+
+/** The drawing as a camera sees it, on a black ground: the light around the code must be its own. */
+function photograph(code: Code): ImageData {
+  const drawing = render(<ScannableCode code={code} label="Código" width={200} height={200} />);
+  const [columns = 0, lines = 0] = drawing
+    .UNSAFE_getByType(Svg)
+    .props.viewBox!.split(' ')
+    .slice(2)
+    .map(Number);
+  const [ground, squares] = drawing.UNSAFE_getAllByType(Path).map(({ props }) => props.d!);
+  expect(ground).toBe(`M0 0h${columns}v${lines}H0z`);
+
+  const scale = 4;
+  // A barcode's one line is as high as its place.
+  const height = lines === 1 ? 100 : lines * scale;
+  const width = (columns + 2) * scale;
+  const pixels = new Uint8ClampedArray(width * height * 4);
+  const paint = (fromX: number, toX: number, fromY: number, toY: number, light: number) => {
+    for (let y = fromY; y < toY; y++) {
+      pixels.fill(light, (y * width + fromX) * 4, (y * width + toX) * 4);
+    }
+  };
+  paint(scale, width - scale, 0, height, 255);
+  const lineHeight = height / lines;
+  for (const [, x, y, length] of squares!.matchAll(/M(\d+) (\d+)h(\d+)v1h-\d+z/g)) {
+    const left = (Number(x) + 1) * scale;
+    const top = Number(y) * lineHeight;
+    paint(left, left + Number(length) * scale, top, top + lineHeight, 0);
+  }
+  for (let alpha = 3; alpha < pixels.length; alpha += 4) pixels[alpha] = 255;
+  return { data: pixels, width, height, colorSpace: 'srgb' } as ImageData;
+}
