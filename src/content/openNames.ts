@@ -38,12 +38,7 @@ export const openComponents = {
   'pop-up-v2': ['nothing'],
   'puntos-cirel': ['screen'],
   'my-allies': ['screen', 'Aliados'],
-  'auth-cero-send-code': ['section', 'Código por correo'],
-  'auth-cero-register-first-step': ['section', 'Registro'],
   'auth-cero-error-message': ['nothing'],
-  'form-otp-auth-cero': ['section', 'Código'],
-  'form-otp-register-auth-cero': ['section', 'Código'],
-  'resent-otp-auth-cero': ['section', 'Enviar otro código'],
   'order-status': ['screen', 'Estado del pedido'],
   'order-status-norvanta': ['screen', 'Estado del pedido'],
   userInformationModal: ['nothing'],
@@ -85,8 +80,6 @@ export const openRoutes = {
   'signup-auth-cero-first-step': 'Registro',
   'signup-auth-cero-second-step': 'Registro',
   'signup-auth-cero-third-step': 'Registro',
-  'signin.with-otp-auth-cero': 'Código por correo',
-  'signin.auth-cero-otp-code-validate': 'Código por correo',
   'signup-vtex-auth-step-first': 'Registro',
   'signup-vtex-auth-step-second': 'Registro',
   'signup-vtex-auth-third-step': 'Registro',
@@ -116,8 +109,6 @@ export const openRoutes = {
 export const openHooks = [
   'getCurrentOrderStatus',
   'useAddToCart',
-  'useAuthCeroResentSendCode',
-  'useAuthCeroSendCode',
   'useCartSimulation',
   'useCreateDocument',
   'useCurrentOrderStatus',
@@ -153,7 +144,6 @@ export const openHooks = [
   'useUpdateDocument',
   'useUpdateOrderFormShipping',
   'useUserInformation',
-  'useValidateOtpAuthCero',
 ] as const;
 
 /** Style sheets that are still to be written. Their components draw with what styles they bring. */

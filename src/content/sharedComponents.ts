@@ -71,9 +71,14 @@ import { NotifyOnMessage } from '@/store/components/Custom/PushMessages/NotifyOn
 import { SearchInputComponent } from '@/store/components/Custom/SearchInput/SearchInputComponent';
 import { Logout } from '@/store/components/Custom/Session/Logout';
 import { ValidateSession } from '@/store/components/Custom/Session/ValidateSession';
+import { AuthCeroSendCode } from '@/store/components/Custom/SignIn/AuthCeroSendCode';
 import { AuthTwoResendOtp } from '@/store/components/Custom/SignIn/AuthTwoResendOtp';
 import { AuthTwoSendCode } from '@/store/components/Custom/SignIn/AuthTwoSendCode';
 import { AuthTwoValidateOtp } from '@/store/components/Custom/SignIn/AuthTwoValidateOtp';
+import { CustomFormOtpAuthCero } from '@/store/components/Custom/SignIn/CustomFormOtpAuthCero';
+import { CustomFormOtpRegisterAuthCero } from '@/store/components/Custom/SignIn/CustomFormOtpRegisterAuthCero';
+import { RegisterStepFirstAuth } from '@/store/components/Custom/SignIn/RegisterStepFirstAuth';
+import { ResentOtpAuthCero } from '@/store/components/Custom/SignIn/ResentOtpAuthCero';
 import { Slider } from '@/store/components/Custom/Slider/Slider';
 import { splash } from '@/store/components/Custom/Start/splash';
 import { WalkthroughView } from '@/store/components/Custom/Start/WalkthroughView';
@@ -138,6 +143,11 @@ const ui = {
   'auth-two-send-code': AuthTwoSendCode,
   'auth-two-validate-otp': AuthTwoValidateOtp,
   'auth-two-resend-otp': AuthTwoResendOtp,
+  'auth-cero-send-code': AuthCeroSendCode,
+  'auth-cero-register-first-step': RegisterStepFirstAuth,
+  'form-otp-auth-cero': CustomFormOtpAuthCero,
+  'form-otp-register-auth-cero': CustomFormOtpRegisterAuthCero,
+  'resent-otp-auth-cero': ResentOtpAuthCero,
   'store-form': Form,
   'store-form.submit': SubmitButton,
   placeholder: Placeholder,

@@ -95,6 +95,8 @@ export interface Transaction {
   code?: string;
   /** When that was, in milliseconds since 1970. */
   sent?: number;
+  /** Of the last code, where a service counts them. */
+  wrongTries?: number;
 }
 
 export interface WrongTries {

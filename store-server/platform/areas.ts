@@ -7,6 +7,7 @@ import { customers } from './customers';
 import { delivery } from './delivery';
 import { framework } from './framework';
 import { identity } from './identity';
+import { identityProvider } from './identityProvider';
 import { members } from './members';
 import { notOffered } from './notOffered';
 import { offerings } from './offerings';
@@ -28,6 +29,7 @@ export const areas: Area[] = [
   delivery,
   framework,
   identity,
+  identityProvider,
   members,
   notOffered,
   offerings,

@@ -1,7 +1,7 @@
 import type { routes } from '../routes';
 import { infoLegal, paymentMethods, puntosCirel } from './account';
 import { address } from './address';
-import { signInByCode, signInCode } from './auth/signIn';
+import { signInByCode, signInByProvider, signInCode, signInProviderCode } from './auth/signIn';
 import { cart } from './cart';
 import { categories } from './categories';
 import { checkout, orderPlaced } from './checkout';
@@ -29,6 +29,8 @@ const blocks = {
   'store.walkthrough': walkthrough,
   'store.signin-vtex-auth-with-otp': signInByCode,
   'store.signin-vtex-auth-otp-code-validate': signInCode,
+  'store.signin.with-otp-auth-cero': signInByProvider,
+  'store.signin.auth-cero-otp-code-validate': signInProviderCode,
   'store.home': home,
   'store.home_vrumo': homeVrumo,
   'store.categories': categories,

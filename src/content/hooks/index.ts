@@ -54,6 +54,11 @@ import {
   useGetUserAddressApi,
   useValidateExistAccount,
 } from './customer';
+import {
+  useAuthCeroResentSendCode,
+  useAuthCeroSendCode,
+  useValidateOtpAuthCero,
+} from './identityProvider';
 import { useCheckUserQP, useGetNorvantaEmployee, useIsPuntosCirel } from './members';
 import { useOrderDetail, useOrderPlaced, useOrderSearch } from './orders';
 import {
@@ -184,6 +189,9 @@ const hooks = [
   useGetHaveData,
   useSendOtpVerify,
   useVerifyOtp,
+  useAuthCeroSendCode,
+  useAuthCeroResentSendCode,
+  useValidateOtpAuthCero,
 ];
 
 /** A hook that screens may import. */

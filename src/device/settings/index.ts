@@ -51,6 +51,14 @@ const buildSettings = {
   NORVANTA_PUSH_PICTURE: optional(address),
   NORVANTA_API_APP_KEY: optional(text),
   NORVANTA_API_APP_TOKEN: optional(text),
+  /**
+   * Base URL of the outside identity provider, and what proves to it which app asks. The local store's takes any app.
+   */
+  NORVANTA_IDENTITY_HOST: orElse(address, `${localStoreUrl}/v1/api/identityprovider`),
+  NORVANTA_CLIENT_ID: optional(text),
+  NORVANTA_CLIENT_SECRET: optional(text),
+  /** By which rules the provider gives tokens for its codes. */
+  NORVANTA_GRANT_TYPE: optional(text),
   /** The account's identifier: the platform has a sign-in cookie by that name too. */
   NORVANTA_ACCOUNT_ID: optional(text),
   /** Under which the chain sells and delivers, as it stands below an express order. */

@@ -1,7 +1,7 @@
 import type { CompiledHooks, JsonRecord } from '@/framework/documents';
 import { patience } from '@/framework/requests/ask';
 import { atMost } from '@/framework/requests/atMost';
-import { readReply, type Reply } from '@/framework/requests/Reply';
+import { readReply, refusal, type Reply } from '@/framework/requests/Reply';
 
 import { type Entry, type WayIn, waysIn } from './waysIn';
 
@@ -22,7 +22,14 @@ export async function askForPair(
   return { reply: byPassword.came === 'answer' ? byPassword : again, wasLost: true };
 }
 
-async function askOnce({ hook, input }: WayIn, entry: Entry, hooks: CompiledHooks) {
+async function askOnce(
+  { hook, input, refusals, reasonIn = ({ error }) => error }: WayIn,
+  entry: Entry,
+  hooks: CompiledHooks,
+): Promise<Reply<JsonRecord>> {
   const asking = hooks[hook]?.({ ...input(entry), hooks }).then((results) => results?.[hook]);
-  return readReply<JsonRecord>(await atMost(patience, Promise.resolve(asking), undefined));
+  const answer = await atMost(patience, Promise.resolve(asking), undefined);
+  // That an address is blocked can come with a status of trouble. Here it is a no like the others.
+  const reason = String(reasonIn(answer ?? {}));
+  return Object.hasOwn(refusals, reason) ? refusal(reason) : readReply<JsonRecord>(answer);
 }

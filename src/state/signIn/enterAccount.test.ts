@@ -12,6 +12,7 @@ import { setCookie } from '../token/setCookie';
 import { tokenStore } from '../token/tokenStore';
 import { enterAccount } from './enterAccount';
 import { forgetHalfSignIn } from './forgetHalfSignIn';
+import { providerCode } from './providerClient';
 import { blocked, type Entry, type WayName, wrongCode } from './waysIn';
 
 const shop = openShop();
@@ -37,6 +38,8 @@ async function keys() {
 }
 
 const codeHooks: Partial<Record<WayName, string>> = {
+  provider: 'useAuthCeroSendCode',
+  providerRegister: 'useAuthCeroSendCode',
   code: 'useAuthVtexSendCodeOtp',
   recovery: 'useAuthVtexRecoveryPassword',
   register: 'useAuthVtexResendAccessRegister',
@@ -46,13 +49,13 @@ const codeHooks: Partial<Record<WayName, string>> = {
 async function enter(way: WayName, entry: Partial<Entry> = {}, isWanted = () => true) {
   const { email = ana.email } = entry;
   const hook = codeHooks[way];
-  if (hook) await app.run(hook, { email });
+  if (hook) await app.run(hook, { ...providerCode, email });
   const code = hook && (await shop.readCode());
   const given = { email, code, password: ana.password, ...entry };
   return enterAccount(way, given, { hooks: app.hooks, isWanted });
 }
 
-test.each<WayName>(['code', 'password', 'recovery'])(
+test.each<WayName>(['code', 'password', 'recovery', 'provider'])(
   'who enters by %s is known by name, and takes along what they chose as a guest',
   async (way) => {
     await makeDeliveryAddress(home);
@@ -68,7 +71,7 @@ test.each<WayName>(['code', 'password', 'recovery'])(
     expect(await keys()).toEqual([
       'VtexIdclientAutCookie',
       'VtexIdclientAutCookie_norvanta',
-      'token pair',
+      ...(way === 'provider' ? [] : ['token pair']),
     ]);
     expect(cart().orderFormId).not.toBe(orderFormId);
     await cart().settle();
@@ -88,15 +91,16 @@ const eva = {
 };
 
 test('what somebody says of themselves while they sign up is saved, at once or by the home', async () => {
-  for (const [email, isSaved] of [
-    ['eva@example.co', true] as const,
-    ['leo@example.co', false] as const,
+  for (const [way, email, isSaved] of [
+    ['register', 'eva@example.co', true] as const,
+    ['providerRegister', 'mia@example.co', true] as const,
+    ['register', 'leo@example.co', false] as const,
   ]) {
     app.send('authentication', 'LOGOUT');
     const said = { ...eva, email };
     app.send('authentication', 'LOGIN', { user: { ...said, typeDocument: 'CC', register: true } });
     if (!isSaved) await fail('updateProfile', 'drop');
-    expect(await enter('register', { email })).toBeUndefined();
+    expect(await enter(way, { email })).toBeUndefined();
     expect(customer()).toMatchObject({ value: 'authorized', context: { user: said } });
     expect(customer().context.user.register).toBe(isSaved ? undefined : true);
   }
@@ -121,6 +125,15 @@ test.each<[string, WayName, () => unknown, Partial<Entry>, string]>([
     'El correo o la contraseña es incorrecta.\n Verifica e intenta de nuevo.',
   ],
   ['no connection', 'password', () => fail('authservice'), {}, general],
+  ['a wrong code of the provider', 'provider', () => {}, { code: '1' }, wrongCode],
+  [
+    'a code of the provider whose answer was lost',
+    'provider',
+    () => fail('oauth/token', 'lose-answer', 1),
+    {},
+    late,
+  ],
+  ['no cookie for the provider’s token', 'provider', () => fail('oauth/exchange'), {}, general],
   ['no cookie for the tokens', 'code', () => fail('oauth/exchange', 'error'), {}, general],
 ])('%s signs nobody in, and says so', async (_, way, arrange, entry, said) => {
   await arrange();
@@ -137,6 +150,19 @@ test('an expired code is a wrong one, and too many of them block the address', a
   const answers = [];
   for (let count = 1; count <= 5; count++) answers.push(await enterAccount('code', entry, press));
   expect(answers).toEqual([wrongCode, wrongCode, wrongCode, wrongCode, blocked]);
+});
+
+test('the provider’s code is used up by wrong tries, and then the address is blocked', async () => {
+  const press = { hooks: app.hooks, isWanted: () => true };
+  const entry = { email: ana.email, code: '1' };
+  const answers = [];
+  for (let count = 1; count <= 5; count++) {
+    answers.push(await enterAccount('provider', entry, press));
+    if (count === 1) await app.run('useAuthCeroSendCode', { ...providerCode, email: ana.email });
+  }
+  const usedUp = expect.stringContaining('Reenvia un nuevo codigo.');
+  expect(answers).toEqual([wrongCode, wrongCode, wrongCode, usedUp, blocked]);
+  expect(await enterAccount('providerRegister', entry, press)).toMatch(/Inicia nuevamente/);
 });
 
 test('a new password whose answer was lost gets the customer in', async () => {

@@ -47,7 +47,7 @@ export async function enterAccount(
     const { reply, wasLost } = await askForPair(way, entry, hooks);
     if (reply.came === 'refusal') return wordRefusal(way, reply.reason, wasLost);
     const answer = reply.came === 'answer' ? reply.answer : {};
-    const pair = isPair(answer) ? answer : await missToken(way, 'accessToken', answer);
+    const pair = pairIn(way, answer) ?? (await missToken(way, 'accessToken', answer));
     const authToken = await exchange(way, pair, hooks);
     if (!isWanted()) return undefined;
     await takeKeys(way, entry, pair, authToken);
@@ -67,7 +67,7 @@ export async function enterAccount(
   }
   stateMachines.send('geoManager', 'FETCH_FROM_CLOUD', { addressList: [] });
   stateMachines.send('geoManager', 'SAVE-USER-VISITS', { visits: 0 });
-  logAnalyticsEvent(way.isSignUp ? 'sign_up' : 'login', { method: 'email' });
+  if (!way.isForeign) logAnalyticsEvent(way.isSignUp ? 'sign_up' : 'login', { method: 'email' });
   stateMachines.send('authentication', 'LOGIN_SUCCESS');
   linkTo(activeHome());
   return undefined;
@@ -79,8 +79,13 @@ function wordRefusal({ refusals, otherRefusal }: WayIn, reason: string, wasLost:
   return isUsedUp ? 'No recibimos respuesta a tiempo. Pide otro código e intenta de nuevo.' : text;
 }
 
-const isPair = (answer: JsonRecord): answer is JsonRecord & TokenPair =>
-  typeof answer.accessToken === 'string' && typeof answer.refreshToken === 'string';
+function pairIn({ isForeign }: WayIn, answer: JsonRecord): TokenPair | undefined {
+  const { accessToken, refreshToken } = isForeign
+    ? { accessToken: answer.access_token, refreshToken: answer.refresh_token ?? '' }
+    : answer;
+  const isPair = typeof accessToken === 'string' && typeof refreshToken === 'string';
+  return isPair ? { accessToken, refreshToken } : undefined;
+}
 
 async function exchange(way: WayIn, { accessToken }: TokenPair, hooks: CompiledHooks) {
   const hook = 'useExChangenTokenVtexAuthCero';
@@ -93,9 +98,9 @@ async function exchange(way: WayIn, { accessToken }: TokenPair, hooks: CompiledH
 async function takeKeys(way: WayIn, { email }: Entry, pair: TokenPair, authToken: string) {
   const { accessToken: accessTokenAuth, refreshToken } = pair;
   // Who signs up keeps what they have said of themselves.
-  const user = { email, ...(way.isForeign && { accessTokenAuth, refreshToken }) };
-  if (way.isSignUp) stateMachines.send('authentication', 'LOGIN');
-  else stateMachines.send('authentication', 'LOGIN', { user });
+  const said = way.isSignUp && stateMachines.getData('authentication')?.context.user;
+  const user = { ...said, email, ...(way.isForeign && { accessTokenAuth, refreshToken }) };
+  stateMachines.send('authentication', 'LOGIN', { user });
   if (way.isForeign) await tokenStore.clear();
   else await tokenStore.write(pair);
 

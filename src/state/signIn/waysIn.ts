@@ -1,4 +1,6 @@
-import type { HookInput } from '@/framework/documents';
+import type { HookInput, JsonRecord } from '@/framework/documents';
+
+import { providerTokens } from './providerClient';
 
 /** What somebody enters to get into their account. */
 export interface Entry {
@@ -17,6 +19,10 @@ export interface WayIn {
   /** What the customer reads when it refuses. */
   refusals: Record<string, string>;
   otherRefusal?: string;
+  /** Where an answer says why it refuses, if not under `error` alone. */
+  reasonIn?: (answer: JsonRecord) => unknown;
+  /** After this refusal the screen takes no other code: the customer begins anew. */
+  lastWord?: string;
   /** What they read when nobody could say whether it is right. */
   failure?: string;
   /** Opens a new account, with what the customer has said of themselves in the steps before. */
@@ -44,6 +50,8 @@ export interface WayReports {
 export const wrongCode = 'El código de acceso es incorrecto.\n Revisa e ingrésalo nuevamente.';
 export const blocked = 'Por motivos de seguridad hemos\n bloqueado temporalmente su cuenta.';
 
+const blockedForGood = `${blocked}\n Inicia nuevamente el proceso de Registro`;
+
 const byCode = ({ email, code }: Entry) => ({ login: email, accesskey: code });
 
 const newPassword = {
@@ -54,6 +62,23 @@ const newPassword = {
     'El usuario está bloqueado temporalmente.': blocked,
   },
   setsPassword: true,
+} satisfies WayIn;
+
+const usedUp = 'maximum number of attempts';
+
+/** With a code of the outside identity provider, which writes its answers as OAuth does. */
+const byProvider = {
+  hook: 'useValidateOtpAuthCero',
+  input: ({ email, code }) => ({ ...providerTokens, username: email, otp: code }),
+  refusals: {
+    invalid_grant: wrongCode,
+    [usedUp]: 'Has alcanzado el número\n máximo de intentos. Por favor,\n Reenvia un nuevo codigo.',
+    too_many_attempts: blocked,
+  },
+  reasonIn: ({ error, error_description }) =>
+    error === 'invalid_grant' && String(error_description).includes(usedUp) ? usedUp : error,
+  lastWord: blocked,
+  isForeign: true,
 } satisfies WayIn;
 
 export const waysIn = {
@@ -131,6 +156,47 @@ export const waysIn = {
         'REGISTRATION_WITH_PASSWORD_FAILURE',
         'Error general en proceso de registro con contraseña',
       ],
+    },
+  },
+
+  provider: {
+    ...byProvider,
+    leavesNotes: true,
+    reports: {
+      component: 'useCustomFormOtp',
+      operation: 'OTP_Authentication',
+      accessToken: [
+        'No se pudo obtener el access token en useCustomFormOtp',
+        'useValidateCodeAuthCero',
+      ],
+      authToken: ['No se pudo obtener el auth token de VTEX', 'useExchangeVtexAuthCero'],
+      failure: [
+        'AUTH_FLOW_FAILURE',
+        'Error general en proceso de autenticación AuthCero',
+        'MEDIUM',
+      ],
+    },
+  },
+
+  /** The last step of a sign-up without a password. */
+  providerRegister: {
+    ...byProvider,
+    refusals: { ...byProvider.refusals, too_many_attempts: blockedForGood },
+    lastWord: blockedForGood,
+    failure: 'Ocurrió un error durante el Registro.\n Por favor, intenta de nuevo.',
+    isSignUp: true,
+    reports: {
+      component: 'useCustomFormOtpRegister',
+      operation: 'OTP Register',
+      accessToken: [
+        'No se pudo obtener el access token en registro AuthCero',
+        'useValidateCodeAuthCero',
+      ],
+      authToken: [
+        'No se pudo obtener el auth token de VTEX en registro',
+        'useExchangeVtexAuthCero',
+      ],
+      failure: ['REGISTRATION_FLOW_FAILURE', 'Error general en proceso de registro AuthCero'],
     },
   },
 } satisfies Record<string, WayIn>;

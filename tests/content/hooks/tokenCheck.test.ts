@@ -2,6 +2,8 @@ import { cookieJar } from '@/device/cookies';
 import { protectedStorage } from '@/device/protectedStorage';
 import { commerceConfig } from '@/framework/config/commerceConfig';
 import type { HookInput } from '@/framework/documents';
+import { enterAccount } from '@/state/signIn/enterAccount';
+import { providerCode } from '@/state/signIn/providerClient';
 import { refreshTokenVtex } from '@/state/token/refreshTokenVtex';
 import { useSessionNotice } from '@/state/token/sessionNotice';
 import { setCookie } from '@/state/token/setCookie';
@@ -258,6 +260,45 @@ describe.each(Object.entries(steps))('an answer to %s that comes too late', (_, 
     expect(await cookie()).toBe(evas);
     expect(isSignedIn(app)).toBe(true);
     expect(await tokenStore.read('accessToken')).toBeNull();
+  });
+});
+
+describe('who has signed in with another provider, after a customer whose tokens were left behind', () => {
+  const eva = { email: 'eva@example.co', firstName: 'Eva' };
+  const whoIs = async (app: TestedApp) =>
+    (await app.run('useValidateSession'))?.useValidateSession.namespaces.authentication
+      ?.storeUserEmail.value;
+
+  async function openAfterAna() {
+    await shop.control('POST', 'customers', eva);
+    const app = await openApp(shop.url);
+    await keepPair(90);
+    await app.run('useAuthCeroSendCode', { ...providerCode, email: eva.email });
+    const entry = { email: eva.email, code: await shop.readCode() };
+    await enterAccount('provider', entry, { hooks: app.hooks, isWanted: () => true });
+    return app;
+  }
+
+  test('stays who they are when they pay, and at every check', async () => {
+    const app = await openAfterAna();
+    const evas = await cookie();
+    expect(await refreshTokenVtex(app.hooks)).toBe(true);
+    expect(await check(app)).toBeUndefined();
+    expect(await cookie()).toBe(evas);
+    expect(await whoIs(app)).toBe(eva.email);
+  });
+
+  test('is nobody once their cookie is refused', async () => {
+    const app = await openAfterAna();
+    await setCookie('VtexIdclientAutCookie_norvanta', 'old');
+    await setCookie('VtexIdclientAutCookie', 'old');
+    expect(await refreshTokenVtex(app.hooks)).toBe(false);
+    expect(await check(app)).toBeNull();
+    expect([isSignedIn(app), await cookie(), await whoIs(app)]).toEqual([
+      false,
+      undefined,
+      undefined,
+    ]);
   });
 });
 

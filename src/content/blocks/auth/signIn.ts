@@ -1,46 +1,63 @@
+import type { HookName } from '../../hooks';
+import type { ContentNode } from '../types';
 import { link, step } from './page';
 
-/** Signing in with a code instead of a password. */
+/** Signing in with a code instead of a password. The chain's own service mails one, and the outside identity provider. */
 
-export const signInByCode = step({
-  title: 'Código por correo',
-  text: 'Te enviamos un código a tu correo para que entres sin contraseña.',
-  importContext: ['useValidateExistAccount', 'useAuthVtexSendCodeOtp'],
-  children: [
-    {
-      componentName: 'auth-two-send-code',
-      props: {
-        context: 'useValidateExistAccount',
-        label: 'Correo electrónico',
-        iconName: 'email',
-        placeholderBox: 'nombre@correo.com',
-        buttonText: 'Enviar código',
-        style: 'sign-in-step',
-      },
-    },
-    link('Entrar con contraseña', '/auth/signin/vtex-auth'),
-  ],
-});
+type Component = ContentNode['componentName'];
 
-export const signInCode = step({
-  title: 'Código por correo',
-  text: 'Escribe el código que te enviamos. Puede tardar un minuto en llegar.',
-  importContext: [
-    'useValidateOtpAuthTwo',
-    'useAuthVtexReSendCodeOtp',
-    'useExChangenTokenVtexAuthCero',
-    'useCustomer',
-  ],
-  children: [
-    {
-      componentName: 'auth-two-validate-otp',
-      props: {
-        label: 'Código de acceso',
-        placeholderBox: '6 dígitos',
-        buttonText: 'Entrar',
-        style: 'sign-in-step',
+const emailStep = (componentName: Component, sendCode: HookName) =>
+  step({
+    title: 'Código por correo',
+    text: 'Te enviamos un código a tu correo para que entres sin contraseña.',
+    importContext: ['useValidateExistAccount', sendCode],
+    children: [
+      {
+        componentName,
+        props: {
+          context: 'useValidateExistAccount',
+          label: 'Correo electrónico',
+          iconName: 'email',
+          placeholderBox: 'nombre@correo.com',
+          buttonText: 'Enviar código',
+          style: 'sign-in-step',
+        },
       },
-    },
-    { componentName: 'auth-two-resend-otp', props: { style: 'resend-code' } },
-  ],
-});
+      link('Entrar con contraseña', '/auth/signin/vtex-auth'),
+    ],
+  });
+
+const codeStep = (componentName: Component, resend: Component, ...importContext: HookName[]) =>
+  step({
+    title: 'Código por correo',
+    text: 'Escribe el código que te enviamos. Puede tardar un minuto en llegar.',
+    importContext: [...importContext, 'useExChangenTokenVtexAuthCero', 'useCustomer'],
+    children: [
+      {
+        componentName,
+        props: {
+          label: 'Código de acceso',
+          placeholderBox: '6 dígitos',
+          buttonText: 'Entrar',
+          style: 'sign-in-step',
+        },
+      },
+      { componentName: resend, props: { style: 'resend-code' } },
+    ],
+  });
+
+export const signInByCode = emailStep('auth-two-send-code', 'useAuthVtexSendCodeOtp');
+export const signInCode = codeStep(
+  'auth-two-validate-otp',
+  'auth-two-resend-otp',
+  'useValidateOtpAuthTwo',
+  'useAuthVtexReSendCodeOtp',
+);
+
+export const signInByProvider = emailStep('auth-cero-send-code', 'useAuthCeroSendCode');
+export const signInProviderCode = codeStep(
+  'form-otp-auth-cero',
+  'resent-otp-auth-cero',
+  'useValidateOtpAuthCero',
+  'useAuthCeroResentSendCode',
+);

@@ -9,17 +9,22 @@ interface FormEmailValidateNode {
       /** What becomes of the address. */
       route: keyof typeof emailRoutes;
     };
+  signUp?: string;
 }
 
 /** The e-mail address of a guest who pays, or of somebody who signs up. */
-export function FormEmailValidate({ props }: FormEmailValidateNode) {
+export function FormEmailValidate({
+  props,
+  signUp = '/auth/signup/second-step',
+}: FormEmailValidateNode) {
   const { StateMachine, Navigation } = useCommons();
   return (
     <EmailStep
       settings={props}
       rule="webStore"
       onChecked={async (checked) => {
-        await emailRoutes[props.route]({ ...checked, StateMachine, Navigation, steps: props });
+        const arrival = { ...checked, StateMachine, Navigation, steps: props, signUp };
+        await emailRoutes[props.route]?.(arrival);
         return checked.isRegistered ? alreadyRegistered : undefined;
       }}
     />

@@ -18,16 +18,18 @@ export interface GuestSteps {
 
 interface Arrival extends CheckedEmail, Pick<HookCommons, 'StateMachine' | 'Navigation'> {
   steps: Partial<GuestSteps>;
+  /** Where a sign-up goes on. */
+  signUp: string;
 }
 
 export const alreadyRegistered = 'El correo electrónico ya se encuentra\n registrado en Norvanta.';
 
 /** Where an e-mail address leads once it is known whether it has an account. */
 export const emailRoutes = {
-  register({ email, isRegistered, StateMachine, Navigation }: Arrival) {
+  register({ email, isRegistered, StateMachine, Navigation, signUp }: Arrival) {
     if (isRegistered) return;
     StateMachine.send('authentication', 'LOGIN', { user: { email } });
-    Navigation.linkTo('/auth/signup/second-step');
+    Navigation.linkTo(signUp);
   },
 
   async cartSummary({ email, isRegistered, isWanted, StateMachine, steps }: Arrival) {

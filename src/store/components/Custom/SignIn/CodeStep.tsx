@@ -5,7 +5,7 @@ import { useCommons } from '@/framework/commerce/useCommons';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { useStyles } from '@/framework/styles/useStyles';
 import { enterAccount } from '@/state/signIn/enterAccount';
-import type { WayName } from '@/state/signIn/waysIn';
+import { type WayIn, type WayName, waysIn } from '@/state/signIn/waysIn';
 import { useBusy } from '@/store/components/common/useBusy';
 import { useIsMounted } from '@/store/components/common/useIsMounted';
 
@@ -32,6 +32,7 @@ export function CodeStep({ props, way }: CodeStepNode & { way: WayName }) {
   const { StateMachine } = useCommons();
   const [code, setCode] = useState('');
   const [message, setMessage] = useState<string>();
+  const [isOver, setIsOver] = useState(false);
   const [isLoading, run] = useBusy();
   const isMounted = useIsMounted();
 
@@ -40,7 +41,9 @@ export function CodeStep({ props, way }: CodeStepNode & { way: WayName }) {
     const email = StateMachine.getData('authentication')?.context.user?.email ?? '';
     const isWanted = () => isMounted.current;
     const wrong = await enterAccount(way, { email, code: code.trim() }, { hooks, isWanted });
-    if (wrong && isWanted()) setMessage(sayWrong(wrong));
+    if (!wrong || !isWanted()) return;
+    setMessage(sayWrong(wrong));
+    setIsOver(wrong === (waysIn[way] as WayIn).lastWord);
   }
 
   function press() {
@@ -60,11 +63,17 @@ export function CodeStep({ props, way }: CodeStepNode & { way: WayName }) {
           setCode(typed);
           setMessage(isCode(typed) ? undefined : 'Se requiere un código de acceso');
         }}
-        editable={!isLoading}
+        editable={!isLoading && !isOver}
         returnKeyType="go"
         onSubmitEditing={press}
       />
-      <StepButton sheet={sheet} text={buttonText} isLoading={isLoading} onPress={press} />
+      <StepButton
+        sheet={sheet}
+        text={buttonText}
+        isLoading={isLoading}
+        disabled={isOver}
+        onPress={press}
+      />
     </View>
   );
 }

@@ -11,6 +11,8 @@ import { notRegistered } from './notRegistered';
 interface SendCodeStepProps {
   props: EmailStepSettings;
   rule: EmailRule;
+  /** A hook of the screen that is told the address first. */
+  before?: string;
   /** The screen's hook that mails the code. */
   hook: string;
   input?: HookInput;
@@ -21,12 +23,14 @@ interface SendCodeStepProps {
 }
 
 /** Has a code mailed to who has an account. */
-export function SendCodeStep({ props, rule, hook, input, refusals, next }: SendCodeStepProps) {
+export function SendCodeStep(step: SendCodeStepProps) {
+  const { props, rule, before = '', hook, input, refusals, next } = step;
   const { hooks } = useExtension();
   const { StateMachine, Navigation } = useCommons();
 
   async function sendCode({ email, isRegistered, isWanted }: CheckedEmail) {
     if (!isRegistered) return notRegistered;
+    await hooks[before]?.({ input: email, hooks });
     const sent = await askHook(hooks, hook, { ...input, email });
     if (sent.came === 'refusal') return refusals?.[sent.reason] ?? unclear;
     if (sent.came === 'nothing') return unclear;
