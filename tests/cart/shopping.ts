@@ -26,7 +26,7 @@ export type Step =
   | [act: 'install' | 'uninstall', appliance: string]
   | [act: 'more' | 'fewer', good: string, taps: number]
   | [act: 'remove', good: string]
-  | [act: 'clear' | 'lose cart' | 'restart' | 'come back' | 'offline' | 'online']
+  | [act: 'clear' | 'lose cart' | 'sign in' | 'restart' | 'come back' | 'offline' | 'online']
   /** The app may be closed before it has seen the order confirmed. */
   | [act: 'pay' | 'pay and close']
   /** After so many writes the system closes the app. */
@@ -50,7 +50,7 @@ export const steps: Arbitrary<Step[]> = array(
     { weight: 2, arbitrary: tuple(only('install', 'uninstall'), only('stove')) },
     { weight: 2, arbitrary: tuple(only('more', 'fewer'), shown, integer({ min: 1, max: 5 })) },
     { weight: 2, arbitrary: tuple(only('remove'), shown) },
-    { weight: 1, arbitrary: tuple(only('clear', 'lose cart')) },
+    { weight: 1, arbitrary: tuple(only('clear', 'lose cart', 'sign in')) },
     { weight: 1, arbitrary: tuple(only('pay', 'pay and close')) },
     { weight: 2, arbitrary: tuple(only('restart', 'come back', 'offline', 'online')) },
     { weight: 1, arbitrary: tuple(only('switch store')) },
@@ -209,6 +209,10 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
         return customer.wishNothing();
       case 'lose cart':
         if (await sellCart(cart().orderFormId)) customer.loseCart();
+        return;
+      case 'sign in':
+        // What was chosen goes along into another cart.
+        if (await phone.finish(cart().moveToAccount())) customer.loseCart();
         return;
       case 'pay':
       case 'pay and close':
