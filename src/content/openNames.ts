@@ -191,5 +191,4 @@ export const openSheets = [
 export const openHelpers = [
   'ProductSearch.GetVariables',
   'Customer.NormalizeCustomerUpdate',
-  'Signup.NormalizeSignup',
 ] as const;

@@ -17,6 +17,7 @@ import { ProductSearch } from '@/state/catalog/ProductSearch';
 import { NormalizeOrderPlaced } from '@/state/orders/NormalizeOrderPlaced';
 import normalizeOrderDetail from '@/state/orders/normalizeOrderDetail';
 import NormalizeOrders from '@/state/orders/NormalizeOrders';
+import { NormalizeSignup } from '@/state/signIn/NormalizeSignup';
 import { cmsLink } from '@/store/components/common/Banners/cmsLink';
 import { ImageComponent } from '@/store/components/common/Banners/ImageComponent';
 import { InfoCard } from '@/store/components/common/Banners/InfoCard';
@@ -175,6 +176,7 @@ export const sharedComponents = {
     CartList: { NormalizeCartProducts },
     CategorySearch: { NormalizeCategories },
     UserData: { NormalizeUser: normalizeUser, SaidOnly: saidOnly },
+    Signup: { NormalizeSignup },
     OrderSearch: { NormalizeOrders, normalizeOrderDetail },
     Date: { NormalizeDate },
     Geolocalization: {

@@ -143,22 +143,22 @@ export const useEditUserProfileSignup = template({
   requires: ['updateProfile'],
   exec: [
     readCustomer,
+    ...using(
+      'StateMachine',
+      call('Signup', 'NormalizeSignup', {
+        firstName: given('context.user.firstName'),
+        lastName: given('context.user.lastName'),
+        homePhone: given('context.user.homePhone'),
+        document: given('context.user.document'),
+        email: given('context.user.email'),
+        birthDate: given('context.user.birthDate'),
+        customFieldsDocumentType: given('context.user.customFieldsDocumentType'),
+      }),
+    ),
     {
       name: 'useEditUserProfileSignup',
-      dependsOn: 'StateMachine',
-      params: [
-        {
-          fields: {
-            firstName: given('context.user.firstName'),
-            lastName: given('context.user.lastName'),
-            homePhone: given('context.user.homePhone'),
-            document: given('context.user.document'),
-            email: given('context.user.email'),
-            birthDate: given('context.user.birthDate'),
-          },
-          customFields: given('context.user.customFieldsDocumentType'),
-        },
-      ],
+      dependsOn: 'Signup',
+      params: [fields('fields', 'customFields')],
     },
   ],
   businessLogic: {
