@@ -19,7 +19,12 @@ import { registerContact } from './registerContact';
 import { validateVrumoAvailability } from './validateVrumoAvailability';
 
 jest.mock('@/device/pushContacts', () => ({
-  pushContactsModule: { registerContact: jest.fn() },
+  pushContactsModule: {
+    registerContact: jest.fn(),
+    setContactKey: jest.fn(),
+    removeTag: jest.fn(),
+    clearProfileAttribute: jest.fn(),
+  },
 }));
 
 const shop = openShop();
@@ -220,6 +225,12 @@ describe('who the customer is', () => {
       'AV104567',
       { FirstName: 'Luz', Email: luz.email },
       ['id', customer().id],
+    );
+    const { id } = customer();
+    await app.run('useLogout');
+    expect(pushContactsModule!.removeTag).toHaveBeenLastCalledWith(id);
+    expect(pushContactsModule!.setContactKey).toHaveBeenLastCalledWith(
+      expect.stringMatching(/^guest-/),
     );
   });
 

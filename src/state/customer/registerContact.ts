@@ -1,6 +1,8 @@
 import { isSaid } from '@/framework/hooks/steps/normalizeUser';
 import { MarketingCloudService } from '@/framework/push/MarketingCloudService';
+import { makeid } from '@/framework/utilities/makeid';
 
+import { onSignOut } from '../session/onSignOut';
 import { signedInUser } from '../session/signedInUser';
 
 /** Tells the marketing cloud whose phone this is. Contacts go by the customers' identity documents. */
@@ -18,3 +20,13 @@ export function registerContact(): void {
     id ? ['id', id] : ['id'],
   );
 }
+
+// Messages for this customer mustn't reach the next one, who may never tell a document.
+onSignOut(() => {
+  const { id } = signedInUser() ?? {};
+  if (id) MarketingCloudService.removeTag(id);
+  for (const name of ['FirstName', 'LastName', 'Email', 'homePhone']) {
+    MarketingCloudService.clearProfileAttribute(name);
+  }
+  MarketingCloudService.setContactKey(`guest-${makeid(24)}`);
+});
