@@ -26,8 +26,6 @@ export const openComponents = {
   'active-order-status-vrumo': ['nothing'],
   'order-list': ['screen', 'Mis pedidos'],
   'order-detail': ['screen', 'Detalle del pedido'],
-  modal: ['nothing'],
-  'delete-account': ['section', 'Eliminar cuenta'],
   'profile-customer': ['screen', 'Mi cuenta'],
   'info-legal': ['screen'],
   'error-message': ['nothing'],

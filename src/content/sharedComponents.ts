@@ -14,6 +14,7 @@ import { randomPassword } from '@/framework/utilities/randomPassword';
 import { NormalizeAddress, normalizePickupPoints } from '@/state/address/normalizers';
 import { NormalizeCartProducts } from '@/state/cart/requests/NormalizeCartProducts';
 import { ProductSearch } from '@/state/catalog/ProductSearch';
+import { settleDeletion } from '@/state/customer/settleDeletion';
 import { NormalizeOrderPlaced } from '@/state/orders/NormalizeOrderPlaced';
 import normalizeOrderDetail from '@/state/orders/normalizeOrderDetail';
 import NormalizeOrders from '@/state/orders/NormalizeOrders';
@@ -30,6 +31,7 @@ import { CloseModalComponent } from '@/store/components/common/Layout/CloseModal
 import { DividerLine } from '@/store/components/common/Layout/DividerLine';
 import { GridComponent } from '@/store/components/common/Layout/GridComponent';
 import { GridComponentCustom } from '@/store/components/common/Layout/GridComponentCustom';
+import { Modal } from '@/store/components/common/Layout/Modal';
 import { RichText } from '@/store/components/common/Layout/RichText';
 import { TabPage } from '@/store/components/common/Layout/TabPage';
 import { TabsController } from '@/store/components/common/Layout/TabsController';
@@ -42,6 +44,7 @@ import { Form } from '@/store/components/common/StoreForm/Form';
 import { SubmitButton } from '@/store/components/common/StoreForm/SubmitButton';
 import { WebViewComponent } from '@/store/components/common/WebView/WebViewComponent';
 import { WebViewComponentFAQ } from '@/store/components/common/WebView/WebViewComponentFAQ';
+import { DeleteAccount } from '@/store/components/Custom/Account/DeleteAccount';
 import { Address } from '@/store/components/Custom/Address/Address';
 import { CartList } from '@/store/components/Custom/Cart/CartList';
 import { CartSummary } from '@/store/components/Custom/Cart/CartSummary';
@@ -104,12 +107,14 @@ const ui = {
   'notify-on-message': NotifyOnMessage,
   'validate-session': ValidateSession,
   logout: Logout,
+  'delete-account': DeleteAccount,
   grid: GridComponent,
   'grid-custom': GridComponentCustom,
   'tabs-controller': TabsController,
   'tabs-page': TabPage,
   'divider-line': DividerLine,
   'close-modal-component': CloseModalComponent,
+  modal: Modal,
   'rich-text': RichText,
   'store-icons': StoreIcons,
   image: ImageComponent,
@@ -175,7 +180,11 @@ export const sharedComponents = {
     ProductSearch: { ...ProductSearch, NormalizeOrderPlaced },
     CartList: { NormalizeCartProducts },
     CategorySearch: { NormalizeCategories },
-    UserData: { NormalizeUser: normalizeUser, SaidOnly: saidOnly },
+    UserData: {
+      NormalizeUser: normalizeUser,
+      SaidOnly: saidOnly,
+      SettleDeletion: settleDeletion,
+    },
     Signup: { NormalizeSignup },
     OrderSearch: { NormalizeOrders, normalizeOrderDetail },
     Date: { NormalizeDate },

@@ -165,6 +165,26 @@ test('the session says who has signed in', async () => {
   });
 });
 
+test('customers delete their own account, and with it all but their orders', async () => {
+  const cookie = await signIn(ana, { addresses: [{ addressName: 'Casa' }] });
+  const evas = await signIn(eva);
+  await ask(cookie, createDocument, { acronym: 'WL', document: fieldsOf({ name: 'Mercado' }) });
+  const { id } = await ask(cookie, '{ profile { id } }');
+  const remove = (who: string) =>
+    send('DELETE', `/v1/api/userservice/account/${id}`, undefined, who);
+
+  expect([await remove(''), await remove(evas)]).toMatchObject([{ status: 401 }, { status: 403 }]);
+  expect(await remove(cookie)).toMatchObject({ status: 200, body: { status: 'success' } });
+  expect(await ask(cookie, '{ profile { id } }')).toBeNull();
+  expect(await ask(evas, '{ profile { email } }')).toEqual({ email: eva });
+
+  // Whoever comes back begins anew.
+  const anew = await signIn(ana);
+  expect(await ask(anew, '{ profile { addresses { id } } }')).toEqual({ addresses: [] });
+  expect(await ask(anew, documents, { acronym: 'WL' })).toEqual([]);
+  expect((await remove(anew)).status).toBe(403);
+});
+
 test('anybody may ask whether an address is known', async () => {
   await signIn('ana+app@example.co');
   const search = (email: string) =>

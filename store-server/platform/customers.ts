@@ -1,5 +1,6 @@
 import { deleteAddress, saveAddress, updateAddress } from '../customers/addresses';
 import { changeProfile } from '../customers/changeProfile';
+import { closeAccount } from '../customers/closeAccount';
 import {
   ageRecords,
   createDocument,
@@ -199,6 +200,13 @@ export const customers: Area = {
       const conditions = readConditions(url.searchParams.get('_where') ?? '');
       const email = emailOf(Object.fromEntries(conditions).email);
       return json(store.customers.has(email) ? [{ email }] : []);
+    },
+    'DELETE /v1/api/userservice/account/:id': (call) => {
+      const customer = mustBeSignedIn(call);
+      if (call.params.id !== customer.id)
+        throw new Refusal(403, 'This is the account of somebody else');
+      closeAccount(call.store, customer);
+      return json({ status: 'success' });
     },
     [`PUT /api/dataentities/${ageRecords}/documents/:id`]: ({ store, params, body }) => {
       const { id } = params as { id: string };

@@ -1,5 +1,5 @@
 import { grid, notifyOnMessage, titleBar } from './furniture';
-import type { ContentBlock } from './types';
+import type { ContentBlock, ContentNode } from './types';
 
 export const infoLegal: ContentBlock = {
   children: [
@@ -47,5 +47,34 @@ export const puntosCirel: ContentBlock = {
     redBar('Mis Puntos Norvanta', 'Consulta el movimiento de tus puntos'),
     { componentName: 'puntos-cirel' },
     notifyOnMessage,
+  ],
+};
+
+/** A quiet button that asks before anything is deleted. Its screen imports `useDeleteAccount`. */
+export const accountDeletion: ContentNode = {
+  componentName: 'modal',
+  props: { style: 'account-deletion', text: 'Eliminar mi cuenta', openEvent: 'button' },
+  children: [
+    grid(
+      [
+        { componentName: 'close-modal-component' },
+        {
+          componentName: 'rich-text',
+          props: { style: 'account-deletion-title', text: '¿Quieres eliminar tu cuenta?' },
+        },
+        {
+          componentName: 'rich-text',
+          props: {
+            style: 'account-deletion-text',
+            text: 'Borraremos tus datos, tus direcciones y tus listas, y no podrás recuperarlos. Los pedidos que ya hiciste siguen en camino.',
+          },
+        },
+        {
+          componentName: 'delete-account',
+          props: { style: 'delete-account', context: 'useDeleteAccount' },
+        },
+      ],
+      'account-deletion-notice',
+    ),
   ],
 };

@@ -89,7 +89,7 @@ import {
   useGetMostPopular,
   useGetUserID,
 } from './recommendations';
-import { useCreateSession, useLogout, useValidateSession } from './session';
+import { useCreateSession, useDeleteAccount, useLogout, useValidateSession } from './session';
 import {
   useEditUserProfileSignup,
   useResendAccessKey,
@@ -147,6 +147,7 @@ const hooks = [
   useSendCodeSigninWithOtp,
   useValidateCodeSigninWithOtp,
   useLogout,
+  useDeleteAccount,
   useTyC,
   useSearch,
   useProduct,

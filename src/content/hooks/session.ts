@@ -1,7 +1,8 @@
+import type { ExecStep } from '@/framework/documents';
 import { sessionCookie } from '@/framework/storage/accountCookies';
 
-import { rest } from './requests';
-import { call, send, setCookie, tell, using } from './steps';
+import { rest, userService } from './requests';
+import { call, given, send, setCookie, tell, using } from './steps';
 import { template } from './template';
 
 export const useValidateSession = template({
@@ -41,32 +42,42 @@ const records = [
 ];
 
 /** Forgets the customer, who finds themselves at the walkthrough. */
-export const useLogout = template({
-  name: 'useLogout',
-  exec: [
-    call(
-      'StateMachine',
-      'listener',
-      'authentication',
-      'unauthorized',
-      {
-        function: 'send',
-        params: ['authentication', 'REDIRECT_TO_DEFAULT_PAGE', { url: '/walkthrough' }],
-      },
-      { waitFor: 'LOGOUT' },
-    ),
-    ...records.map((record) => call('AsyncStorage', 'removeValue', record)),
+export const signOut: ExecStep[] = [
+  call(
+    'StateMachine',
+    'listener',
+    'authentication',
+    'unauthorized',
     {
-      ...call('CookieManager', 'deleteAll'),
-      onSuccess: [
-        send('geoManager', 'RESET'),
-        send('cartManager', 'CLEAR_CART'),
-        tell('LOGOUT'),
-        send('customList', 'CLEAR_LIST'),
-        send('topSearches', 'CLEAR_SEARCH_RECENT'),
-        send('settingsStore', 'AVAILABLE_VRUMO', { isVrumo: false }),
-        send('settingsStore', 'SWITCH_STORE', { norvanta: true }),
-      ],
+      function: 'send',
+      params: ['authentication', 'REDIRECT_TO_DEFAULT_PAGE', { url: '/walkthrough' }],
     },
+    { waitFor: 'LOGOUT' },
+  ),
+  ...records.map((record) => call('AsyncStorage', 'removeValue', record)),
+  {
+    ...call('CookieManager', 'deleteAll'),
+    onSuccess: [
+      send('geoManager', 'RESET'),
+      send('cartManager', 'CLEAR_CART'),
+      tell('LOGOUT'),
+      send('customList', 'CLEAR_LIST'),
+      send('topSearches', 'CLEAR_SEARCH_RECENT'),
+      send('settingsStore', 'AVAILABLE_VRUMO', { isVrumo: false }),
+      send('settingsStore', 'SWITCH_STORE', { norvanta: true }),
+    ],
+  },
+];
+
+export const useLogout = template({ name: 'useLogout', exec: signOut });
+
+/** Deletes the customer's account. Signs them out once it is gone, and tells them either way. */
+export const useDeleteAccount = template({
+  name: 'useDeleteAccount',
+  ...userService('DELETE', 'account/{id}'),
+  exec: [
+    { name: 'useDeleteAccount' },
+    ...using('useDeleteAccount', call('UserData', 'SettleDeletion', { status: given('status') })),
+    ...signOut,
   ],
 });

@@ -1,5 +1,6 @@
 import type { SheetMap } from '@/framework/documents';
 
+import { accountDeletion } from './accountDeletion';
 import { addressBook } from './addressBook';
 import { addressForm } from './addressForm';
 import { ageValidation } from './ageValidation';
@@ -70,4 +71,5 @@ export const styles = {
   ...orderProducts,
   ...webView,
   ...memberCard,
+  ...accountDeletion,
 } satisfies SheetMap;

@@ -30,6 +30,17 @@ async function chooseTelevision(app: TestedApp) {
 
 const offerings = 'POST \\/api\\/checkout\\/pub\\/orderForm\\/\\w+\\/items\\/0\\/offerings';
 
+const signsOut = [
+  ['geoManager RESET'],
+  ['cartManager CLEAR_CART'],
+  ['authentication LOGOUT'],
+  ['open', '/walkthrough'],
+  ['authentication REDIRECT_TO_DEFAULT_PAGE', { url: '/walkthrough' }],
+  ['customList CLEAR_LIST'],
+  ['settingsStore AVAILABLE_VRUMO', { isVrumo: false }],
+  ['settingsStore SWITCH_STORE', { norvanta: true }],
+];
+
 testTemplates(shop, {
   useAddOffering: {
     input: chooseTelevision,
@@ -268,18 +279,15 @@ testTemplates(shop, {
     ],
     answers: { code: 200, result: [{ empleado: false }] },
   },
-  useLogout: {
-    input: signIn,
-    does: [
-      ['geoManager RESET'],
-      ['cartManager CLEAR_CART'],
-      ['authentication LOGOUT'],
-      ['open', '/walkthrough'],
-      ['authentication REDIRECT_TO_DEFAULT_PAGE', { url: '/walkthrough' }],
-      ['customList CLEAR_LIST'],
-      ['settingsStore AVAILABLE_VRUMO', { isVrumo: false }],
-      ['settingsStore SWITCH_STORE', { norvanta: true }],
-    ],
+  useLogout: { input: signIn, does: signsOut },
+  useDeleteAccount: {
+    async input(app) {
+      await signIn(app);
+      await app.run('useCustomer');
+      return { env: { id: app.state('authentication').context.user.id } };
+    },
+    does: [[expect.stringMatching(/^DELETE .*\/account\/\w+$/)], ...signsOut],
+    answers: { status: 'success' },
   },
 });
 

@@ -1,0 +1,18 @@
+import { colours, texts, touchSize } from '@/theme/looks';
+
+import { notice, otherButton, otherButtonText } from './noticeBox';
+import { centred } from './shared';
+
+/** The way out of one's account: easy to find, and hard to take by mistake. */
+export const accountDeletion = {
+  'styles.account-deletion': {
+    buttonModal: { ...centred, minHeight: touchSize },
+    textModal: { ...texts.body, color: colours.quiet, textDecorationLine: 'underline' },
+  },
+  'styles.account-deletion-notice': {
+    gridContainer: { ...notice.modalContainer, flex: undefined, width: '88%', paddingTop: 4 },
+  },
+  'styles.account-deletion-title': { text: notice.title },
+  'styles.account-deletion-text': { text: notice.contentText },
+  'styles.delete-account': { container: otherButton, text: otherButtonText },
+};

@@ -1,0 +1,54 @@
+import { useEffect, useEffectEvent } from 'react';
+import { View } from 'react-native';
+
+import { useCommons } from '@/framework/commerce/useCommons';
+import type { BlockNode } from '@/framework/documents';
+import { useModalOperations } from '@/framework/screens/UIProvider';
+import { useChildren } from '@/framework/screens/useChildren';
+import { useStyles } from '@/framework/styles/useStyles';
+
+import { icons } from '../Icons/icons';
+import { Button, Text } from '../primitives';
+
+interface ModalNode extends BlockNode {
+  props?: {
+    style?: string;
+    text?: string;
+    /** Puts a warning sign before the text. */
+    visibleIcon?: boolean;
+    /**
+     * Whom the button opens the modal for: "button" means everybody, anything else guests alone. With "pop-up" it
+     * also opens by itself for them, once the app's other pop-ups have had their turn.
+     */
+    openEvent?: 'button' | 'pop-up';
+  };
+}
+
+/** A button that shows the nodes within it over the screen. */
+export function Modal(node: ModalNode) {
+  const { style, text, visibleIcon, openEvent } = node.props ?? {};
+  const sheet = useStyles(style);
+  const content = useChildren(node);
+  const { openModal } = useModalOperations();
+  const { getData } = useCommons().StateMachine;
+
+  const isGuest = getData('authentication')?.value === 'unauthorized';
+  const open = () => openModal?.({ content });
+
+  const { enableUpdatePopUps, enablePromotionalPopUps } = getData('popUpsManager')?.context ?? {};
+  // Nothing decided yet isn't a no.
+  const hasTurn = !enableUpdatePopUps && enablePromotionalPopUps === false;
+  const openByItself = useEffectEvent(() => {
+    if (openEvent === 'pop-up' && isGuest && hasTurn) open();
+  });
+  useEffect(() => openByItself(), []);
+
+  return (
+    <Button style={sheet.buttonModal} onPress={() => (isGuest || openEvent === 'button') && open()}>
+      <View style={sheet.containerText}>
+        {visibleIcon && <icons.Warning />}
+        <Text style={sheet.textModal}>{text}</Text>
+      </View>
+    </Button>
+  );
+}
