@@ -15,7 +15,6 @@ export type OpenForm =
 
 export const openComponents = {
   'know-more-qp': ['screen', 'Puntos Norvanta'],
-  'user-validation': ['nothing'],
   'welcome-modal': ['nothing'],
   'delayed-order-modal': ['nothing'],
   'delivered-order-modal': ['nothing'],
@@ -146,7 +145,6 @@ export const openHooks = [
 
 /** Style sheets that are still to be written. Their components draw with what styles they bring. */
 export const openSheets = [
-  'access-code-styles',
   'active-order-styles',
   'banner-Guest',
   'banner-NoAmbrelclient',
@@ -160,8 +158,6 @@ export const openSheets = [
   'delivered-order-modal',
   'delivered-order-nrv-modal',
   'empty-screen-transactions',
-  'exitVerificationModal',
-  'failedVerificationModal',
   'filter-date-transactions',
   'filter-options-transactions',
   'knowMoreQp',

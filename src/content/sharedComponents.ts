@@ -63,6 +63,7 @@ import { FormEmailValidate } from '@/store/components/Custom/GuestEmail/FormEmai
 import { Header } from '@/store/components/Custom/Header/Header';
 import { HeaderCustom } from '@/store/components/Custom/HeaderCustom/HeaderCustom';
 import { TabBarCart } from '@/store/components/Custom/HeaderCustom/TabBarCart';
+import { AddressActionSheet } from '@/store/components/Custom/IdentityVerification/ActionSheetUserValidation';
 import { OrderPlaced } from '@/store/components/Custom/OrderPlaced/OrderPlaced';
 import { PdpRestrictionBanner } from '@/store/components/Custom/ProductDetail/PdpRestrictionBanner';
 import { ProductDetailContainer } from '@/store/components/Custom/ProductDetail/ProductDetailContainer';
@@ -146,6 +147,7 @@ const ui = {
   'search-input': SearchInputComponent,
   'address-screen': Address,
   'form-email-validate': FormEmailValidate,
+  'user-validation': AddressActionSheet,
   'auth-two-send-code': AuthTwoSendCode,
   'auth-two-validate-otp': AuthTwoValidateOtp,
   'auth-two-resend-otp': AuthTwoResendOtp,

@@ -17,6 +17,7 @@ import { homeBlocks } from './homeBlocks';
 import { homeCards } from './homeCards';
 import { homeHeader } from './homeHeader';
 import { memberCard } from './memberCard';
+import { identity } from './identity';
 import { notices } from './notices';
 import { orderPlaced } from './orderPlaced';
 import { orderProducts } from './orderProducts';
@@ -40,6 +41,7 @@ export const styles = {
   ...notices,
   ...fields,
   ...signIn,
+  ...identity,
   ...popUps,
   ...start,
   ...waiting,

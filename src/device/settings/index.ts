@@ -65,6 +65,8 @@ const buildSettings = {
   NORVANTA_TRADING_NAME: orElse(text, 'Norvanta'),
   /** The WhatsApp number of customer service, country code first, digits alone. */
   NORVANTA_WHATSAPP: optional(matching(/^\d+$/)),
+  /** The phone number of customer service, as customers read it. */
+  NORVANTA_SERVICE_LINE: optional(text),
   /** The e-mail address of the one customer account for which the home shows support information. */
   NORVANTA_SUPPORT_EMAIL: optional(matching(/^\S+@\S+\.\S+$/)),
   /** Proves to the loyalty programme's membership check that the app asks. The local store does without. */

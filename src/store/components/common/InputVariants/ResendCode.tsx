@@ -1,10 +1,10 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useStyles } from '@/framework/styles/useStyles';
 import { touchSize } from '@/theme/looks';
 
 import { Button, Text } from '../primitives';
+import { useCountdown } from '../useCountdown';
 
 interface ResendCodeProps {
   style?: string;
@@ -46,28 +46,6 @@ export function ResendCode({ style, onResend }: ResendCodeProps) {
       )}
     </View>
   );
-}
-
-/** Counts by the clock, since a phone that sleeps doesn't tick. */
-function useCountdown(seconds: number): [secondsLeft: number, restart: (from?: number) => void] {
-  const [secondsLeft, setSecondsLeft] = useState(seconds);
-  const [round, setRound] = useState({ seconds });
-  useEffect(() => {
-    if (round.seconds <= 0) return undefined;
-    const start = Date.now();
-    const timer = setInterval(() => {
-      const left = round.seconds - Math.round((Date.now() - start) / 1000);
-      setSecondsLeft(Math.max(left, 0));
-      if (left <= 0) clearInterval(timer);
-    }, 1000);
-    return () => clearInterval(timer);
-  }, [round]);
-
-  function restart(from = seconds) {
-    setSecondsLeft(from);
-    setRound({ seconds: from });
-  }
-  return [secondsLeft, restart];
 }
 
 const own = StyleSheet.create({ resend: { minHeight: touchSize, justifyContent: 'center' } });

@@ -1,0 +1,116 @@
+import { useEffect, useState } from 'react';
+import { Keyboard, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { outOfReach } from '@/device/modal/Coverable';
+import { useStyles } from '@/framework/styles/useStyles';
+import { icons } from '@/store/components/common/Icons/icons';
+import { DividerLine } from '@/store/components/common/Layout/DividerLine';
+import { InSheet } from '@/store/components/common/Notice/NoticeModal';
+import { Button, Text } from '@/store/components/common/primitives';
+import { SheetGround } from '@/store/components/common/Sheet/SheetGround';
+import { SheetRoom } from '@/store/components/common/Sheet/SheetRoom';
+
+import { CodeFields } from './CodeFields';
+import { DocumentFields } from './DocumentFields';
+import { ExitVerificationModal } from './ExitVerificationModal';
+import { FailedVerificationModal } from './FailedVerificationModal';
+import { useVerification } from './useVerification';
+
+interface AccessCodeProps {
+  /** Called with false once the customer has proved who they are. */
+  setStatus: (isShown: false) => void;
+}
+
+const title = 'Verificación de identidad';
+
+/**
+ * Has the customer prove who they are, with a code that goes to whom their document belongs. It brings its own sheet,
+ * which opens with it: draw it only while it is wanted.
+ */
+export function AccessCode({ setStatus }: AccessCodeProps) {
+  const sheet = useStyles('access-code-styles');
+  const { height } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
+  const verification = useVerification(() => setStatus(false));
+  const { sent, message, isReady, isLoading, goOn, hasFailed, setFailed } = verification;
+  const [isLeaving, setLeaving] = useState(false);
+  const hasNotice = isLeaving || hasFailed;
+
+  useEffect(() => {
+    if (hasNotice) Keyboard.dismiss();
+  }, [hasNotice]);
+
+  return (
+    <SheetGround isOpen title={title} animationType="slide" onClose={() => setLeaving(!isLeaving)}>
+      <View style={styles.room} {...(hasNotice && outOfReach)}>
+        <SheetRoom style={sheet.overlayModalAccessCode}>
+          <View
+            style={[
+              sheet.contentModalAccessCode,
+              { minHeight: height * 0.55, paddingBottom: bottom },
+            ]}
+          >
+            <View style={sheet.head}>
+              {sent && (
+                <Button style={sheet.back} onPress={verification.goBack}>
+                  <icons.BackIcon width={30} height={30} stroke={sheet.backText?.color} />
+                  <Text style={sheet.backText}>Volver</Text>
+                </Button>
+              )}
+              <Button
+                style={sheet.close}
+                accessibilityLabel="Cerrar"
+                hitSlop={25}
+                onPress={() => setLeaving(true)}
+              >
+                <icons.ExitIcon />
+              </Button>
+            </View>
+            <ScrollView
+              style={sheet.scroll}
+              contentContainerStyle={sheet.scrollContent}
+              // Else the first tap on a list only closes the keyboard.
+              keyboardShouldPersistTaps="handled"
+            >
+              <Text style={sheet.title} accessibilityRole="header">
+                {title}
+              </Text>
+              <Text style={sheet.text}>
+                Para garantizar tu seguridad es necesario verificar tu identidad.
+              </Text>
+              {sent ? (
+                <CodeFields verification={verification} sent={sent} />
+              ) : (
+                <>
+                  <DividerLine style="divider-user-verify" />
+                  <DocumentFields verification={verification} />
+                </>
+              )}
+            </ScrollView>
+            <View style={sheet.foot}>
+              <Text style={message ? sheet.message : undefined} accessibilityLiveRegion="polite">
+                {message}
+              </Text>
+              <Button
+                style={[sheet.button, !isReady && sheet.waitingButton]}
+                accessibilityLabel="Continuar"
+                disabled={!isReady}
+                isLoading={isLoading}
+                onPress={goOn}
+              >
+                <Text style={[sheet.textButton, !isReady && sheet.waitingText]}>Continuar</Text>
+              </Button>
+            </View>
+          </View>
+        </SheetRoom>
+      </View>
+      <InSheet value>
+        <ExitVerificationModal showModal={isLeaving} setShowModal={setLeaving} />
+        <FailedVerificationModal {...verification} showModal={hasFailed} setShowModal={setFailed} />
+      </InSheet>
+    </SheetGround>
+  );
+}
+
+const styles = StyleSheet.create({ room: { flex: 1, pointerEvents: 'box-none' } });

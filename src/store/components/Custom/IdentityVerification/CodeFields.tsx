@@ -1,0 +1,44 @@
+import { useStyles } from '@/framework/styles/useStyles';
+import { hideEmail, hidePhone } from '@/state/identity/hideContact';
+import type { SentCode } from '@/state/identity/proveIdentity';
+import { Button, Text } from '@/store/components/common/primitives';
+
+import type { Verification } from './useVerification';
+import { ValidateInput } from './ValidateInput';
+
+interface CodeFieldsProps {
+  verification: Verification;
+  sent: SentCode;
+}
+
+/** Asks for the code, and says where it went. */
+export function CodeFields({ verification, sent: { phone = '', email } }: CodeFieldsProps) {
+  const sheet = useStyles('access-code-styles');
+  const { attempts, secondsToResend, resend, accessCode, setAccessCode } = verification;
+  const isWaiting = secondsToResend > 0;
+  return (
+    <>
+      <Text style={sheet.sentTo}>
+        Hemos enviamos el código de acceso al número{' '}
+        <Text style={sheet.bold}>{hidePhone(phone)}</Text> y también{' '}
+        <Text style={sheet.bold}>{email ? hideEmail(email) : 'a tu correo electrónico'}</Text>
+      </Text>
+      <Button style={sheet.resend} disabled={isWaiting} onPress={resend}>
+        <Text style={isWaiting ? sheet.waitText : sheet.resendText}>
+          {isWaiting ? `Reenviar código en ${secondsToResend} segundos` : 'Reenviar código'}
+        </Text>
+      </Button>
+      {attempts && (
+        <Text style={sheet.attempts} accessibilityLiveRegion="polite">
+          Quedan {attempts} {attempts === 1 ? 'intento' : 'intentos'}
+        </Text>
+      )}
+      <ValidateInput
+        name="accessCode"
+        value={accessCode}
+        onChange={(_, text) => setAccessCode(text)}
+        error={verification.otpCodeError}
+      />
+    </>
+  );
+}

@@ -1,0 +1,34 @@
+import type { ComponentProps } from 'react';
+
+import { useStyles } from '@/framework/styles/useStyles';
+
+import { CodeField } from '../SignIn/CodeField';
+
+type FieldProps = Omit<
+  ComponentProps<typeof CodeField>,
+  'sheet' | 'message' | 'onChange' | 'onChangeText'
+>;
+
+interface ValidateInputProps extends FieldProps {
+  value: string;
+  name: string;
+  onChange: (name: string, text: string) => void;
+  /** What it holds is not the code that was sent. */
+  error?: boolean;
+}
+
+/** A field of the verification: for its code, unless it is told otherwise. */
+export function ValidateInput({ value, name, onChange, error, ...field }: ValidateInputProps) {
+  const sheet = useStyles('access-code-styles');
+  return (
+    <CodeField
+      label="Código de acceso"
+      placeholder="Escribe el código de acceso"
+      {...field}
+      sheet={{ ...sheet, input: value ? sheet.input : sheet.emptyInput }}
+      value={value}
+      message={error ? 'El código es incorrecto' : undefined}
+      onChangeText={(text: string) => onChange(name, text)}
+    />
+  );
+}
