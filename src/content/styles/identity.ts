@@ -11,8 +11,8 @@ const bold = { fontFamily: '{fonts.primary.bold}' };
 const question = {
   overlay: notice.overlay,
   content: notice.modalContainer,
-  closeContainer: {},
-  close: closeButton,
+  closeContainer: closeButton,
+  close: { ...centred, width: touchSize, height: touchSize },
   title: notice.title,
   description: notice.contentText,
 };

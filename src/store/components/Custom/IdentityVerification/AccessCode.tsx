@@ -1,5 +1,12 @@
 import { useEffect, useState } from 'react';
-import { Keyboard, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import {
+  Keyboard,
+  type LayoutChangeEvent,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { outOfReach } from '@/device/modal/Coverable';
@@ -10,6 +17,7 @@ import { InSheet } from '@/store/components/common/Notice/NoticeModal';
 import { Button, Text } from '@/store/components/common/primitives';
 import { SheetGround } from '@/store/components/common/Sheet/SheetGround';
 import { SheetRoom } from '@/store/components/common/Sheet/SheetRoom';
+import { useFieldInSight } from '@/store/components/common/StoreForm/useFieldInSight';
 
 import { CodeFields } from './CodeFields';
 import { DocumentFields } from './DocumentFields';
@@ -35,6 +43,16 @@ export function AccessCode({ setStatus }: AccessCodeProps) {
   const verification = useVerification(() => setStatus(false));
   const { sent, message, isReady, isLoading, goOn, hasFailed, setFailed } = verification;
   const [isLeaving, setLeaving] = useState(false);
+  const { scroll, onPlace, onFocus } = useFieldInSight(
+    verification.otpCodeError ? 'field' : undefined,
+  );
+  const step = {
+    verification,
+    sight: {
+      onLayout: ({ nativeEvent }: LayoutChangeEvent) => onPlace('field', nativeEvent.layout.y),
+      onFocus: () => onFocus('field'),
+    },
+  };
   const hasNotice = isLeaving || hasFailed;
 
   useEffect(() => {
@@ -68,6 +86,7 @@ export function AccessCode({ setStatus }: AccessCodeProps) {
               </Button>
             </View>
             <ScrollView
+              ref={scroll}
               style={sheet.scroll}
               contentContainerStyle={sheet.scrollContent}
               // Else the first tap on a list only closes the keyboard.
@@ -80,11 +99,11 @@ export function AccessCode({ setStatus }: AccessCodeProps) {
                 Para garantizar tu seguridad es necesario verificar tu identidad.
               </Text>
               {sent ? (
-                <CodeFields verification={verification} sent={sent} />
+                <CodeFields {...step} sent={sent} />
               ) : (
                 <>
                   <DividerLine style="divider-user-verify" />
-                  <DocumentFields verification={verification} />
+                  <DocumentFields {...step} />
                 </>
               )}
             </ScrollView>
@@ -106,8 +125,8 @@ export function AccessCode({ setStatus }: AccessCodeProps) {
         </SheetRoom>
       </View>
       <InSheet value>
-        <ExitVerificationModal showModal={isLeaving} setShowModal={setLeaving} />
         <FailedVerificationModal {...verification} showModal={hasFailed} setShowModal={setFailed} />
+        <ExitVerificationModal showModal={isLeaving} setShowModal={setLeaving} />
       </InSheet>
     </SheetGround>
   );

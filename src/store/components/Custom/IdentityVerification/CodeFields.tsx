@@ -3,18 +3,18 @@ import { hideEmail, hidePhone } from '@/state/identity/hideContact';
 import type { SentCode } from '@/state/identity/proveIdentity';
 import { Button, Text } from '@/store/components/common/primitives';
 
-import type { Verification } from './useVerification';
+import type { StepProps } from './StepProps';
 import { ValidateInput } from './ValidateInput';
 
-interface CodeFieldsProps {
-  verification: Verification;
+interface CodeFieldsProps extends StepProps {
   sent: SentCode;
 }
 
 /** Asks for the code, and says where it went. */
-export function CodeFields({ verification, sent: { phone = '', email } }: CodeFieldsProps) {
+export function CodeFields({ verification, sent, sight }: CodeFieldsProps) {
   const sheet = useStyles('access-code-styles');
   const { attempts, secondsToResend, resend, accessCode, setAccessCode } = verification;
+  const { phone = '', email } = sent;
   const isWaiting = secondsToResend > 0;
   return (
     <>
@@ -34,6 +34,7 @@ export function CodeFields({ verification, sent: { phone = '', email } }: CodeFi
         </Text>
       )}
       <ValidateInput
+        {...sight}
         name="accessCode"
         value={accessCode}
         onChange={(_, text) => setAccessCode(text)}

@@ -2,13 +2,13 @@ import { useStyles } from '@/framework/styles/useStyles';
 import { documentNames } from '@/state/customer/documentNames';
 
 import { Dropdown } from '../Places/Dropdown';
-import type { Verification } from './useVerification';
+import type { StepProps } from './StepProps';
 import { ValidateInput } from './ValidateInput';
 
 const options = Object.values(documentNames);
 
 /** Asks for the document that the customer is known by. */
-export function DocumentFields({ verification }: { verification: Verification }) {
+export function DocumentFields({ verification, sight }: StepProps) {
   const sheet = useStyles('access-code-styles');
   const { documentType, setDocumentType, documentNumber, setDocumentNumber } = verification;
   return (
@@ -23,6 +23,7 @@ export function DocumentFields({ verification }: { verification: Verification })
         style={sheet}
       />
       <ValidateInput
+        {...sight}
         name="documentNumber"
         label="Número de documento"
         placeholder="Escribe el número del documento"

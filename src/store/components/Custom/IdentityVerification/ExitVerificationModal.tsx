@@ -6,6 +6,7 @@ import { isExpressActive } from '@/state/store/activeSalesChannel';
 import { icons } from '@/store/components/common/Icons/icons';
 import { NoticeModal } from '@/store/components/common/Notice/NoticeModal';
 import { Button, Text } from '@/store/components/common/primitives';
+import { colours } from '@/theme/looks';
 
 interface ExitVerificationModalProps {
   showModal: boolean;
@@ -28,7 +29,12 @@ export function ExitVerificationModal({ showModal, setShowModal }: ExitVerificat
           </Button>
         </View>
         <View style={sheet.iconContainer}>
-          <icons.InfoDeleteIcon />
+          <icons.ToolTipCheckoutIcon
+            width={48}
+            height={48}
+            viewBox="0 0 16 16"
+            stroke={colours.choice}
+          />
         </View>
         <Text style={sheet.title} accessibilityRole="header">
           {title}
