@@ -77,6 +77,11 @@ import { SearchInputComponent } from '@/store/components/Custom/SearchInput/Sear
 import { Logout } from '@/store/components/Custom/Session/Logout';
 import { ValidateSession } from '@/store/components/Custom/Session/ValidateSession';
 import { AuthCeroSendCode } from '@/store/components/Custom/SignIn/AuthCeroSendCode';
+import { AuthTwoRecoveryPasswordEmail } from '@/store/components/Custom/SignIn/AuthTwoRecoveryPasswordEmail';
+import { AuthTwoRecoveryResendOtp } from '@/store/components/Custom/SignIn/AuthTwoRecoveryResendOtp';
+import { AuthTwoRegisterData } from '@/store/components/Custom/SignIn/AuthTwoRegisterData';
+import { AuthTwoRegisterEmail } from '@/store/components/Custom/SignIn/AuthTwoRegisterEmail';
+import { AuthTwoRegisterResendOtp } from '@/store/components/Custom/SignIn/AuthTwoRegisterResendOtp';
 import { AuthTwoResendOtp } from '@/store/components/Custom/SignIn/AuthTwoResendOtp';
 import { AuthTwoSendCode } from '@/store/components/Custom/SignIn/AuthTwoSendCode';
 import { AuthTwoValidateOtp } from '@/store/components/Custom/SignIn/AuthTwoValidateOtp';
@@ -151,6 +156,11 @@ const ui = {
   'auth-two-send-code': AuthTwoSendCode,
   'auth-two-validate-otp': AuthTwoValidateOtp,
   'auth-two-resend-otp': AuthTwoResendOtp,
+  'auth-two-recovery-password-email': AuthTwoRecoveryPasswordEmail,
+  'auth-two-recovery-resend-otp': AuthTwoRecoveryResendOtp,
+  'auth-two-register-email': AuthTwoRegisterEmail,
+  'auth-two-register-data': AuthTwoRegisterData,
+  'auth-two-register-resend-otp': AuthTwoRegisterResendOtp,
   'auth-cero-send-code': AuthCeroSendCode,
   'auth-cero-register-first-step': RegisterStepFirstAuth,
   'form-otp-auth-cero': CustomFormOtpAuthCero,

@@ -2,6 +2,8 @@ import type { routes } from '../routes';
 import { infoLegal, paymentMethods, puntosCirel } from './account';
 import { address } from './address';
 import { signInByCode, signInByProvider, signInCode, signInProviderCode } from './auth/signIn';
+import { recoveryEmail } from './auth/recovery';
+import { signUpData, signUpEmail } from './auth/signUp';
 import { cart } from './cart';
 import { categories } from './categories';
 import { checkout, orderPlaced } from './checkout';
@@ -31,6 +33,11 @@ const blocks = {
   'store.signin-vtex-auth-otp-code-validate': signInCode,
   'store.signin.with-otp-auth-cero': signInByProvider,
   'store.signin.auth-cero-otp-code-validate': signInProviderCode,
+  'store.signup-vtex-auth-step-first': signUpEmail,
+  'store.signup-vtex-auth-step-second': signUpData,
+  'store.signup-vtex-auth-fourth-step': signUpEmail,
+  'store.recover-vtex-auth-password': recoveryEmail,
+  'store.recover-vtex-auth-password-redefine': recoveryEmail,
   'store.home': home,
   'store.home_vrumo': homeVrumo,
   'store.categories': categories,

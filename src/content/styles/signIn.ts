@@ -38,4 +38,9 @@ export const signIn = {
     text: { ...texts.body, fontFamily: '{fonts.primary.bold}', color: colours.choice },
   },
   'styles.sign-in-step': signInStep,
+  'styles.sign-up-consent': {
+    // Under its text, behind the box that is ticked.
+    container: { minHeight: touchSize, justifyContent: 'center', paddingLeft: 44 },
+    text: { ...texts.body, fontFamily: '{fonts.primary.bold}', color: colours.choice },
+  },
 };

@@ -8,6 +8,8 @@ const sheetKeys = ['style', 'styles', 'stylesProductList'];
 const iconKeys = ['iconNameLeft', 'iconNameRight', 'iconName'];
 /** What fields call theirs. */
 const fieldIcons = ['email', 'lock'];
+/** What an address can be asked for. */
+const emailRoutes = ['register', 'cartSummary'];
 const hookKeys = ['context', 'contextDetail', 'contextSendOTP', 'contextCancel'];
 const linkKeys = [
   'href',
@@ -55,7 +57,11 @@ export function findInBlocks(content: Content, report: Report) {
       if (hookKeys.includes(name) && !imported.includes(value)) {
         report(place, `the block doesn't import "${value}"`);
       }
-      if (linkKeys.includes(name) && !linking.getStateFromPath(`/${value.replace(/^\//, '')}`)) {
+      if (
+        linkKeys.includes(name) &&
+        !emailRoutes.includes(value) &&
+        !linking.getStateFromPath(`/${value.replace(/^\//, '')}`)
+      ) {
         report(place, `no route takes the link "${value}"`);
       }
     });

@@ -1,4 +1,7 @@
+import { useRef } from 'react';
+
 import { useCommons } from '@/framework/commerce/useCommons';
+import type { EmailRule } from '@/state/signIn/isEmailAddress';
 import { EmailStep, type EmailStepSettings } from '@/store/components/Custom/SignIn/EmailStep';
 
 import { alreadyRegistered, emailRoutes, type GuestSteps } from './emailRoutes';
@@ -9,23 +12,30 @@ interface FormEmailValidateNode {
       /** What becomes of the address. */
       route: keyof typeof emailRoutes;
     };
+  rule?: EmailRule;
+  /** Where a sign-up goes on. */
   signUp?: string;
 }
 
 /** The e-mail address of a guest who pays, or of somebody who signs up. */
 export function FormEmailValidate({
   props,
+  rule = 'webStore',
   signUp = '/auth/signup/second-step',
 }: FormEmailValidateNode) {
   const { StateMachine, Navigation } = useCommons();
+  const hasLedOn = useRef(false);
   return (
     <EmailStep
       settings={props}
-      rule="webStore"
+      rule={rule}
       onChecked={async (checked) => {
-        const arrival = { ...checked, StateMachine, Navigation, steps: props, signUp };
-        await emailRoutes[props.route]?.(arrival);
-        return checked.isRegistered ? alreadyRegistered : undefined;
+        const isCorrection = hasLedOn.current;
+        const arrival = { ...checked, StateMachine, Navigation, steps: props };
+        await emailRoutes[props.route]?.({ ...arrival, signUp, isCorrection });
+        if (checked.isRegistered) return alreadyRegistered;
+        hasLedOn.current = true;
+        return undefined;
       }}
     />
   );

@@ -20,15 +20,20 @@ interface Arrival extends CheckedEmail, Pick<HookCommons, 'StateMachine' | 'Navi
   steps: Partial<GuestSteps>;
   /** Where a sign-up goes on. */
   signUp: string;
+  /** The customer has come back from there, and gives another address. */
+  isCorrection: boolean;
 }
 
 export const alreadyRegistered = 'El correo electrónico ya se encuentra\n registrado en Norvanta.';
 
 /** Where an e-mail address leads once it is known whether it has an account. */
 export const emailRoutes = {
-  register({ email, isRegistered, StateMachine, Navigation, signUp }: Arrival) {
+  register({ email, isRegistered, isCorrection, StateMachine, Navigation, signUp }: Arrival) {
     if (isRegistered) return;
-    StateMachine.send('authentication', 'LOGIN', { user: { email } });
+    const said = StateMachine.getData('authentication')?.context.user;
+    // What they have said of themselves before is theirs, and nobody else's on the same phone.
+    const isTheirs = said?.register && (isCorrection || said.email === email);
+    StateMachine.send('authentication', 'LOGIN', { user: { ...(isTheirs && said), email } });
     Navigation.linkTo(signUp);
   },
 

@@ -13,6 +13,7 @@ import { createResolver } from './createResolver';
 import { createSchema, type SchemaEntry } from './createSchema';
 import { getDefaultValues } from './getDefaultValues';
 import { StoreFormProvider } from './StoreFormProvider';
+import { useLeave } from '../useLeave';
 import { type SubmissionProps, useSubmission } from './useSubmission';
 
 interface FormProps extends SubmissionProps, Pick<UseFormProps, 'mode' | 'reValidateMode'> {
@@ -35,15 +36,18 @@ interface FormForProps {
   /** Takes values that passed the rules. */
   onSubmit: (values: JsonRecord) => Promise<void>;
   isLoading: boolean;
+  /** Gets the values as they stand when the customer leaves the form, or the app. */
+  onLeave?: (values: JsonRecord) => void;
 }
 
 /** A form whose fields and rules are data of a node, for a component that knows what to do with the values. */
-export function FormFor({ node, onSubmit, isLoading }: FormForProps) {
+export function FormFor({ node, onSubmit, isLoading, onLeave }: FormForProps) {
   const props: FormProps = node.props ?? {};
   const { schemaValidation, scrollView } = props;
   const styles = useStyles(props.style);
   const children = useChildren(node);
   const form = useFormFor(props);
+  useLeave(() => onLeave?.(form.getValues()));
   const config = { onSubmit, submitIsLoading: isLoading, schemaValidation };
 
   return (

@@ -10,6 +10,7 @@ import type { AuthenticationContext } from '@/state/machines/authentication/defi
 import { colours } from '@/theme/looks';
 
 import { icons } from '../../Icons/icons';
+import type { PickerItem } from '../../Picker/ChoiceSheet';
 import { Picker } from '../../Picker/Picker';
 import { Text } from '../../primitives';
 
@@ -18,7 +19,8 @@ interface FormPickerNode extends BlockNode {
     name: string;
     placeholder?: string;
     style?: string;
-    options?: string[];
+    /** Texts, or records where what the customer reads isn't the value. */
+    options?: (string | PickerItem)[];
     /** Chosen for whoever has no document type yet. */
     defaultValue?: string;
     iconColor?: ColorValue;
@@ -48,7 +50,9 @@ export function FormPicker({ props }: FormPickerNode) {
           componentRef={field.ref}
           style={styles.input}
           label={placeholder}
-          items={options.map((option) => ({ value: option, label: option }))}
+          items={options.map((option) =>
+            typeof option === 'string' ? { value: option, label: option } : option,
+          )}
           value={choice}
           markColor={palette.primary.button}
           isInvalid={fieldState.invalid}

@@ -1,0 +1,25 @@
+import { step } from './page';
+
+/** Replacing a forgotten password: the address, and the code with another one. */
+
+const title = 'Recuperar contraseña';
+
+export const recoveryEmail = step({
+  title,
+  subTitle: 'Paso 1 de 2',
+  text: 'Te enviamos un código a tu correo para que elijas otra contraseña.',
+  importContext: ['useValidateExistAccount', 'useAuthVtexRecoveryPassword'],
+  children: [
+    {
+      componentName: 'auth-two-recovery-password-email',
+      props: {
+        context: 'useValidateExistAccount',
+        label: 'Correo electrónico',
+        iconName: 'email',
+        placeholderBox: 'nombre@correo.com',
+        buttonText: 'Enviar código',
+        style: 'sign-in-step',
+      },
+    },
+  ],
+});

@@ -1,0 +1,151 @@
+import type { ContentNode } from '../types';
+import { link, step } from './page';
+
+/** Opening an account in three steps: the address, who it is, and the code with a password. */
+
+const required = (message: string) => ({ type: 'required', params: [message] });
+const text = (id: string, message: string, ...more: object[]) => ({
+  id,
+  validationType: 'string',
+  validations: [required(message), ...more],
+});
+const consent = (id: string, message: string) => ({
+  id,
+  validationType: 'array',
+  validations: [required(message)],
+});
+
+const field = (name: string, placeholder: string, more: object): ContentNode => ({
+  componentName: 'store-form.input',
+  props: { name, placeholder, style: 'form-field', ...more },
+});
+
+/** Something to agree to, and where it can be read. */
+const agreement = (name: string, title: string, page: string, href: string): ContentNode => ({
+  componentName: 'grid',
+  children: [
+    {
+      componentName: 'store-form.input',
+      props: {
+        name,
+        variant: 'options-list',
+        multi: true,
+        list: [{ title, value: name }],
+        style: 'form-field',
+      },
+    },
+    {
+      componentName: 'link',
+      props: { href, style: 'sign-up-consent' },
+      children: [{ componentName: 'rich-text', props: { text: page, style: 'sign-in-link' } }],
+    },
+  ],
+});
+
+/** The fields of who signs up, which begin with what they have said before. */
+const personalData = {
+  props: {
+    context_state: 'authentication',
+    defaultValues: {
+      firstName: '{context.user.firstName}',
+      lastName: '{context.user.lastName}',
+      document: '{context.user.document}',
+      homePhone: '{context.user.homePhone}',
+      birthDate: '{context.user.birthDate}',
+    },
+    schemaValidation: [
+      text('firstName', 'Escribe tus nombres'),
+      text('lastName', 'Escribe tus apellidos'),
+      text('document', 'Escribe el número de tu documento', {
+        type: 'matches',
+        params: ['/^([.\\s]*\\d){6,15}$/', 'Usa solo números, entre 6 y 15'],
+      }),
+      text('homePhone', 'Escribe tu número de celular', {
+        type: 'matches',
+        params: ['/^(\\+?57)?(\\s*\\d){10}$/', 'Escribe los 10 números de tu celular'],
+      }),
+      {
+        id: 'birthDate',
+        validationType: 'date',
+        validations: [required('Elige tu fecha de nacimiento')],
+      },
+      consent('terms', 'AceptaTyCApp'),
+      consent('dataUse', 'Para continuar autoriza el tratamiento de tus datos'),
+    ],
+    style: 'store-form',
+  },
+  children: [
+    field('firstName', 'Nombres', { autoComplete: 'given-name' }),
+    field('lastName', 'Apellidos', { autoComplete: 'family-name' }),
+    {
+      componentName: 'store-form.picker',
+      props: {
+        name: 'typeDocument',
+        placeholder: 'Tipo de documento',
+        options: [
+          { value: 'CC', label: 'Cédula de ciudadanía' },
+          { value: 'CE', label: 'Cédula de extranjería' },
+        ],
+        defaultValue: 'CC',
+        style: 'form-field',
+      },
+    },
+    field('document', 'Número de documento', { keyboardType: 'number-pad' }),
+    field('homePhone', 'Celular', { variant: 'phone' }),
+    {
+      componentName: 'store-form.datepicker',
+      props: {
+        name: 'birthDate',
+        placeholder: 'Fecha de nacimiento',
+        placeholderInBox: 'Elige una fecha',
+        style: 'form-field',
+      },
+    },
+    agreement(
+      'terms',
+      'Acepto los términos y condiciones',
+      'Leer los términos y condiciones',
+      '/tyc_generales',
+    ),
+    agreement(
+      'dataUse',
+      'Autorizo el tratamiento de mis datos personales',
+      'Leer la política de privacidad',
+      '/data_privacy',
+    ),
+    {
+      componentName: 'store-form.submit',
+      props: { buttonText: 'Continuar', style: 'store-form-submit' },
+    },
+  ],
+} satisfies Partial<ContentNode>;
+
+const title = 'Registro';
+
+export const signUpEmail = step({
+  title,
+  subTitle: 'Paso 1 de 3',
+  text: 'Escribe tu correo. Con él entrarás a tu cuenta.',
+  importContext: ['useValidateExistAccount'],
+  children: [
+    {
+      componentName: 'auth-two-register-email',
+      props: {
+        route: 'register',
+        context: 'useValidateExistAccount',
+        placeholderBox: 'Correo electrónico',
+        buttonText: 'Continuar',
+        style: 'sign-in-step',
+      },
+    },
+    link('Ya tengo una cuenta', '/auth/signin/vtex-auth'),
+  ],
+});
+
+export const signUpData = step({
+  title,
+  subTitle: 'Paso 2 de 3',
+  text: 'Con estos datos facturamos tus compras. Al continuar te enviamos un código a tu correo.',
+  importContext: ['useAuthVtexResendAccessRegister'],
+  children: [{ componentName: 'auth-two-register-data', ...personalData }],
+});
