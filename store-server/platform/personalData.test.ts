@@ -1,3 +1,5 @@
+import crypto from 'node:crypto';
+
 import { openTestStore } from '../testing/openTestStore';
 
 const { send, ask, signIn } = openTestStore();
@@ -47,6 +49,8 @@ test('what a customer says of themselves stands in their one profile', async () 
 });
 
 test('a document that the programme knows must be proved once in each sign-in', async () => {
+  // The zeros in front are lost on the way.
+  jest.spyOn(crypto, 'randomInt').mockImplementationOnce(() => 1234);
   await send('POST', '/_store/holders', holder);
   const cookie = await signIn(email, { document: '1020', lastName: 'Ruiz Gómez' });
   const refused = { status: 'failed token' };
@@ -54,11 +58,12 @@ test('a document that the programme knows must be proved once in each sign-in', 
   expect((await send('PUT', `${service}/personal-data`, {}, cookie)).body).toEqual(refused);
 
   expect(await askForCode(cookie)).toMatchObject({ result: { phone: '3001112233', email } });
-  expect(await prove(cookie, await readCode())).toEqual({ status: 'success' });
+  expect(await prove(cookie, 1234)).toEqual({ status: 'success' });
   expect(await read(cookie)).toMatchObject({
     isQP: true,
     result: { phone: '3001112233', lastName: 'Ruiz Gómez' },
   });
+  expect(await read(await signIn(email))).toEqual(refused);
 });
 
 test('codes expire, serve for one document, and end with the fifth wrong one', async () => {

@@ -12,6 +12,7 @@ import { fields } from './fields';
 import { forms } from './forms';
 import { html } from './html';
 import { icons } from './icons';
+import { identity } from './identity';
 import { lists } from './lists';
 import { orders } from './orders';
 import { productCards } from './productCards';
@@ -40,6 +41,7 @@ export const sections: Record<string, Section> = {
   forms,
   html,
   icons,
+  identity,
   lists,
   orders,
   productCards,

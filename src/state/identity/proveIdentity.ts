@@ -18,9 +18,20 @@ interface Status {
   status?: string;
 }
 
+interface PersonalData extends Status {
+  result?: { documentNumber?: string };
+}
+
+const askForData = (hooks: CompiledHooks) =>
+  askHook<PersonalData>(hooks, 'useGetPersonalData', {
+    input: { documentNumber: null, documentType: null },
+  });
+
 /** Whether the customer must prove who they are before they see their personal data. */
-export const mustProve = (reply: Reply<Status>): boolean =>
-  reply.came === 'answer' && reply.answer.status === 'failed token';
+export async function mustProveIdentity(hooks: CompiledHooks): Promise<boolean> {
+  const data = await askForData(hooks);
+  return data.came === 'answer' && data.answer.status === 'failed token';
+}
 
 /** Has a code sent to whom the document belongs. The service refuses one that it doesn't know. */
 export async function requestCode(
@@ -34,10 +45,20 @@ export async function requestCode(
 }
 
 /** Whether the code is the one that was sent: a wrong one is refused. */
-export async function checkCode(document: IdentityDocument, code: string, hooks: CompiledHooks) {
+export async function checkCode(
+  document: IdentityDocument,
+  code: string,
+  hooks: CompiledHooks,
+): Promise<Reply<unknown>> {
   // The service compares numbers, so that zeros in front make no difference.
   const input = { ...document, otpCode: Number(code) };
-  return readStatus(await askHook<Status>(hooks, 'useVerifyOtp', { input }));
+  const reply = readStatus(await askHook<Status>(hooks, 'useVerifyOtp', { input }));
+  if (reply.came === 'answer') return reply;
+  // A code serves once: when the answer to the right one was lost, the next try is refused.
+  const data = await askForData(hooks);
+  const isProved =
+    data.came === 'answer' && data.answer.result?.documentNumber === document.documentNumber;
+  return isProved ? data : reply;
 }
 
 const readStatus = (reply: Reply<Status>): Reply<Status> =>

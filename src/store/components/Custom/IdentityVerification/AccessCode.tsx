@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import {
   Keyboard,
@@ -38,6 +39,8 @@ const title = 'Verificación de identidad';
  */
 export function AccessCode({ setStatus }: AccessCodeProps) {
   const sheet = useStyles('access-code-styles');
+  // Whoever gives up leaves the screen open below the home, and finds the sheet there again.
+  const isFocused = useIsFocused();
   const { height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const verification = useVerification(() => setStatus(false));
@@ -60,7 +63,12 @@ export function AccessCode({ setStatus }: AccessCodeProps) {
   }, [hasNotice]);
 
   return (
-    <SheetGround isOpen title={title} animationType="slide" onClose={() => setLeaving(!isLeaving)}>
+    <SheetGround
+      isOpen={isFocused}
+      title={title}
+      animationType="slide"
+      onClose={() => setLeaving(!isLeaving)}
+    >
       <View style={styles.room} {...(hasNotice && outOfReach)}>
         <SheetRoom style={sheet.overlayModalAccessCode}>
           <View

@@ -20,6 +20,12 @@ export function ExitVerificationModal({ showModal, setShowModal }: ExitVerificat
   const sheet = useStyles('exitVerificationModal');
   const { Navigation } = useCommons();
   const close = () => setShowModal(false);
+
+  function leave() {
+    close();
+    Navigation.linkTo(isExpressActive() ? '/vrumo/home_vrumo' : '/home');
+  }
+
   return (
     <NoticeModal isShown={showModal} title={title} sheet={sheet} onClose={close}>
       <View style={sheet.content}>
@@ -46,10 +52,7 @@ export function ExitVerificationModal({ showModal, setShowModal }: ExitVerificat
         <Button style={sheet.firstButton} onPress={close}>
           <Text style={sheet.firstButtonText}>Continuar con la verificación</Text>
         </Button>
-        <Button
-          style={sheet.secondButton}
-          onPress={() => Navigation.linkTo(isExpressActive() ? '/vrumo/home_vrumo' : '/home')}
-        >
+        <Button style={sheet.secondButton} onPress={leave}>
           <Text style={sheet.secondButtonText}>Si, llévame al Inicio</Text>
         </Button>
       </View>
