@@ -84,6 +84,7 @@ import { AuthTwoRegisterEmail } from '@/store/components/Custom/SignIn/AuthTwoRe
 import { AuthTwoRegisterResendOtp } from '@/store/components/Custom/SignIn/AuthTwoRegisterResendOtp';
 import { AuthTwoResendOtp } from '@/store/components/Custom/SignIn/AuthTwoResendOtp';
 import { AuthTwoSendCode } from '@/store/components/Custom/SignIn/AuthTwoSendCode';
+import { AuthTwoStoreForm } from '@/store/components/Custom/SignIn/AuthTwoStoreForm';
 import { AuthTwoValidateOtp } from '@/store/components/Custom/SignIn/AuthTwoValidateOtp';
 import { CustomFormOtpAuthCero } from '@/store/components/Custom/SignIn/CustomFormOtpAuthCero';
 import { CustomFormOtpRegisterAuthCero } from '@/store/components/Custom/SignIn/CustomFormOtpRegisterAuthCero';
@@ -153,6 +154,7 @@ const ui = {
   'address-screen': Address,
   'form-email-validate': FormEmailValidate,
   'user-validation': AddressActionSheet,
+  'auth-two-store-form': AuthTwoStoreForm,
   'auth-two-send-code': AuthTwoSendCode,
   'auth-two-validate-otp': AuthTwoValidateOtp,
   'auth-two-resend-otp': AuthTwoResendOtp,

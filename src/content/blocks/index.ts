@@ -4,6 +4,7 @@ import { address } from './address';
 import { signInByCode, signInByProvider, signInCode, signInProviderCode } from './auth/signIn';
 import { recoveryEmail } from './auth/recovery';
 import { signUpData, signUpEmail } from './auth/signUp';
+import { signInByPassword } from './auth/signInByPassword';
 import { cart } from './cart';
 import { categories } from './categories';
 import { checkout, orderPlaced } from './checkout';
@@ -29,6 +30,7 @@ const blocks = {
   ...webPages,
   'store.splash': splash,
   'store.walkthrough': walkthrough,
+  'store.login-vtex-auth': signInByPassword,
   'store.signin-vtex-auth-with-otp': signInByCode,
   'store.signin-vtex-auth-otp-code-validate': signInCode,
   'store.signin.with-otp-auth-cero': signInByProvider,

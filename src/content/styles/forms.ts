@@ -1,11 +1,11 @@
-import { mainButton, texts, touchSize } from '@/theme/looks';
+import { mainButton, mainButtonText, touchSize } from '@/theme/looks';
 
 /** Forms of the account: their fields one under the other, and the button that sends them. */
 export const forms = {
-  'styles.store-form': { container: { gap: 8 } },
+  'styles.store-form': { container: {} },
   'styles.store-form-submit': {
     wrapper: { marginTop: 8 },
     button: { ...mainButton, minHeight: touchSize + 4 },
-    buttonText: { ...texts.sectionTitle, color: '#fff' },
+    buttonText: mainButtonText,
   },
 };

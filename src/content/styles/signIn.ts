@@ -8,7 +8,6 @@ const field = fields['styles.form-field'];
 
 /** A step into an account: its fields one under the other, and the button that leads on. */
 export const signInStep = {
-  form: { gap: 8 },
   labelContainer: {},
   labelText: field.placeholder,
   inputContainer: field.inputContainer,
@@ -23,7 +22,7 @@ export const signInStep = {
   },
   input: field.input,
   textError: field.validation,
-  button: { ...button, minHeight: touchSize + 4 },
+  button: { ...button, minHeight: touchSize + 4, marginTop: 8 },
   textButton: buttonText,
 };
 

@@ -30,7 +30,7 @@ jest.mock('@/framework/commerce/useCommons', () => ({
   }),
 }));
 jest.mock('@/framework/toasts/topToasts', () => ({
-  tell: (...said: unknown[]) => mockStep('tell')(...said),
+  refuse: (text: string) => mockStep('refuse')(text),
 }));
 jest.mock('@/state/checkout/lastCraving/useLastCraving', () => ({
   hasLastCraving: () => mockHasOffer,
@@ -39,11 +39,7 @@ jest.mock('@/state/checkout/openCheckout', () => ({ openCheckout: () => mockOpen
 
 const answer = (...accounts: object[]) => ({ useValidateExistAccount: accounts });
 const asGuest = ['send', 'authentication', 'EMAIL_GUEST', { email: 'ana@example.co' }];
-const toast = [
-  'tell',
-  'El correo electrónico ya se encuentra\n registrado en Norvanta.',
-  { type: 'success' },
-];
+const toast = ['refuse', 'El correo electrónico ya se encuentra\n registrado en Norvanta.'];
 
 beforeEach(() => {
   steps.length = 0;
@@ -131,7 +127,7 @@ test.each([
   const unclear = 'Ocurrió un error. Por favor, intenta de nuevo.';
   expect(screen.getByText(unclear)).toBeTruthy();
   expect(field().props.value).toBe('ana@example.co');
-  expect(steps.splice(0)).toEqual([['tell', unclear, { type: 'success' }]]);
+  expect(steps.splice(0)).toEqual([['refuse', unclear]]);
   mockLookUp.mockResolvedValue(answer());
   await press('Continuar');
   expect(steps).toEqual([asGuest, ...toCheckout]);

@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { useStyles } from '@/framework/styles/useStyles';
 import { enterAccount } from '@/state/signIn/enterAccount';
 import { type WayIn, type WayName, waysIn } from '@/state/signIn/waysIn';
+import { FormFlow } from '@/store/components/common/FormFlow/FormFlow';
 import { useBusy } from '@/store/components/common/useBusy';
 import { useIsMounted } from '@/store/components/common/useIsMounted';
 
@@ -40,19 +40,19 @@ export function CodeStep({ props, way }: CodeStepNode & { way: WayName }) {
     await hooks[context]?.({ hooks });
     const email = StateMachine.getData('authentication')?.context.user?.email ?? '';
     const isWanted = () => isMounted.current;
-    const wrong = await enterAccount(way, { email, code: code.trim() }, { hooks, isWanted });
+    const wrong = await enterAccount(way, { email, code }, { hooks, isWanted });
     if (!wrong || !isWanted()) return;
     setMessage(sayWrong(wrong));
     setIsOver(wrong === (waysIn[way] as WayIn).lastWord);
   }
 
   function press() {
-    if (code.trim()) run(enter);
-    else setMessage(sayWrong('Por favor, ingresa el código OTP'));
+    if (code) return run(enter);
+    return setMessage(sayWrong('Por favor, ingresa el código OTP'));
   }
 
   return (
-    <View style={sheet.form}>
+    <FormFlow style={sheet.form}>
       <CodeField
         sheet={sheet}
         label={label}
@@ -64,8 +64,6 @@ export function CodeStep({ props, way }: CodeStepNode & { way: WayName }) {
           setMessage(isCode(typed) ? undefined : 'Se requiere un código de acceso');
         }}
         editable={!isLoading && !isOver}
-        returnKeyType="go"
-        onSubmitEditing={press}
       />
       <StepButton
         sheet={sheet}
@@ -74,6 +72,6 @@ export function CodeStep({ props, way }: CodeStepNode & { way: WayName }) {
         disabled={isOver}
         onPress={press}
       />
-    </View>
+    </FormFlow>
   );
 }

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 import { askHookTwice } from '@/framework/requests/askHook';
@@ -7,6 +6,7 @@ import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { useStyles } from '@/framework/styles/useStyles';
 import { unclear } from '@/state/signIn/enterAccount';
 import { type EmailRule, isEmailAddress } from '@/state/signIn/isEmailAddress';
+import { FormFlow } from '@/store/components/common/FormFlow/FormFlow';
 import { useBusy } from '@/store/components/common/useBusy';
 import { useIsMounted } from '@/store/components/common/useIsMounted';
 
@@ -78,11 +78,11 @@ export function EmailStep({ settings, rule, onChecked }: EmailStepProps) {
   function press() {
     const isRight = isEmailAddress(email, rule);
     setMessage(isRight ? undefined : invalid);
-    if (isRight) run(check);
+    return isRight && run(check);
   }
 
   return (
-    <View style={sheet.form}>
+    <FormFlow style={sheet.form}>
       <StepField
         sheet={sheet}
         label={label}
@@ -100,10 +100,8 @@ export function EmailStep({ settings, rule, onChecked }: EmailStepProps) {
         autoComplete="email"
         autoCapitalize="none"
         autoCorrect={false}
-        returnKeyType="go"
-        onSubmitEditing={press}
       />
       <StepButton sheet={sheet} text={buttonText} isLoading={isLoading} onPress={press} />
-    </View>
+    </FormFlow>
   );
 }

@@ -2,7 +2,7 @@ import { useCommons } from '@/framework/commerce/useCommons';
 import type { HookInput } from '@/framework/documents';
 import { askHook } from '@/framework/requests/askHook';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
-import { tell } from '@/framework/toasts/topToasts';
+import { refuse } from '@/framework/toasts/topToasts';
 import { blocked } from '@/state/signIn/waysIn';
 import { ResendCode } from '@/store/components/common/InputVariants/ResendCode';
 
@@ -42,7 +42,7 @@ export function ResendStep({ props, hook, input, refusals }: ResendStepProps) {
       ...refusals,
     };
     const text = sent.came === 'nothing' ? unanswered : (texts[sent.reason] ?? notSent);
-    tell(text, { type: 'success' });
+    refuse(text);
     return false;
   }
 

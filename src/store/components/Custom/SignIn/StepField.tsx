@@ -28,6 +28,7 @@ const fieldIcons = new Map([
 /** One field of a step into an account. */
 export function StepField(props: StepFieldProps) {
   const { sheet, label, iconName = '', message, value, onChangeText, children, ...input } = props;
+  const { placeholderTextColor = '#808080' } = input;
   const icon = fieldIcons.get(iconName);
   return (
     <View>
@@ -47,9 +48,8 @@ export function StepField(props: StepFieldProps) {
             onChangeText,
           }}
           styles={sheet.input}
-          placeholderTextColor="#808080"
-          submitBehavior="submit"
           {...input}
+          placeholderTextColor={placeholderTextColor}
         />
         {children}
       </View>

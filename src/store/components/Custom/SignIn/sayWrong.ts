@@ -1,7 +1,7 @@
-import { tell } from '@/framework/toasts/topToasts';
+import { refuse } from '@/framework/toasts/topToasts';
 
 /** Says at once what is wrong with an entry. Gives the text for its field, where it stays until the customer types. */
 export function sayWrong(text: string): string {
-  tell(text, { type: 'success' });
+  refuse(text);
   return text.replace(/\s*\n\s*/g, ' ');
 }

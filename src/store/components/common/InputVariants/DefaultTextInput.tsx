@@ -5,10 +5,11 @@ import { useStyleguide } from '@/framework/styles/StyleguideProvider';
 import { useStyles } from '@/framework/styles/useStyles';
 
 import { icons } from '../Icons/icons';
-import { Button, Text } from '../primitives';
+import { Text } from '../primitives';
 import type { InputProps } from '../primitives/Input';
 
 import type { InputVariantProps } from './InputVariantProps';
+import { PasswordEye } from './PasswordEye';
 import { VariantInput } from './VariantInput';
 
 interface DefaultTextInputProps
@@ -44,7 +45,6 @@ export function DefaultTextInput(props: DefaultTextInputProps) {
         : undefined;
   const leadingIcon = leadingIcons.get(props.iconName ?? '');
   const isVerbatim = isPassword || keyboardType === 'email-address';
-  const EyeIcon = isMasked ? icons.EyeCancelled : icons.Eye;
 
   return (
     <View style={styles.container}>
@@ -77,15 +77,7 @@ export function DefaultTextInput(props: DefaultTextInputProps) {
           autoCorrect={!isVerbatim}
           autoComplete={props.autoComplete}
         />
-        {isPassword && (
-          <Button
-            style={sheet.passwordEyeContainer}
-            accessibilityLabel={isMasked ? 'Mostrar contraseña' : 'Ocultar contraseña'}
-            onPress={() => setMasked(!isMasked)}
-          >
-            <EyeIcon />
-          </Button>
-        )}
+        {isPassword && <PasswordEye isMasked={isMasked} setMasked={setMasked} />}
       </View>
     </View>
   );

@@ -1,3 +1,4 @@
+import { useFlowField } from '../FormFlow/useFlowField';
 import { Input } from '../primitives';
 import type { InputProps } from '../primitives/Input';
 
@@ -11,12 +12,15 @@ interface VariantInputProps extends Omit<InputProps, 'value' | 'isInvalid'> {
 /** The input inside a variant: it says its label and whether it is wrong, which the eye sees around it. */
 export function VariantInput({ field, ...props }: VariantInputProps) {
   const { placeholder, isInvalid = false, value, onChangeText, onBlur, componentRef } = field;
+  const { editable, onFocus, ...others } = props;
+  const flow = useFlowField({ isWrong: isInvalid, editable, componentRef, onFocus });
   return (
     <Input
-      componentRef={componentRef}
       onChangeText={onChangeText}
       onBlur={onBlur}
-      {...props}
+      editable={editable}
+      {...flow}
+      {...others}
       accessibilityLabel={placeholder}
       aria-invalid={isInvalid}
       // Phones know no invalid inputs.

@@ -6,6 +6,7 @@ import { useCommons } from '@/framework/commerce/useCommons';
 import { useStyles } from '@/framework/styles/useStyles';
 import { logMarketingEvent } from '@/framework/telemetry/logMarketingEvent';
 
+import { useFlowEnd } from '../FormFlow/useFlowEnd';
 import { Button, Text } from '../primitives';
 import { useBusy } from '../useBusy';
 
@@ -34,13 +35,14 @@ export function SubmitButton({ props }: { props: SubmitButtonProps }) {
     return work;
   });
 
+  const press = useFlowEnd(() => run(submit));
   return (
     <View style={styles.wrapper}>
       <Button
         style={styles.button}
         isLoading={submitIsLoading}
         accessibilityLabel={buttonText}
-        onPress={() => run(submit)}
+        onPress={press}
       >
         <Text style={styles.buttonText}>{buttonText}</Text>
       </Button>

@@ -11,6 +11,8 @@ import {
 import { systemName } from '@/device/platform';
 import type { Sheet } from '@/framework/documents';
 
+import { FormScroll } from '../FormFlow/FormScroll';
+
 export interface GridProps extends Pick<FlexStyle, 'justifyContent' | 'alignItems' | 'flex'> {
   /** "scroll-view" makes the grid scroll. */
   mode?: string;
@@ -40,7 +42,7 @@ interface GridParts {
 export function Grid(allProps: GridProps & GridParts) {
   const { mode, container, form, styles, children, ...props } = allProps;
   const { direction, justifyContent, alignItems, flex, containerFlex = 1 } = props;
-  const { Scroll = ScrollView } = props;
+  const { Scroll = form ? FormScroll : ScrollView } = props;
   const containerStyle = useMemo(
     () => [
       // A sheet that says something about the flex, even that there is none, takes its place.
@@ -63,8 +65,6 @@ export function Grid(allProps: GridProps & GridParts) {
       style={styles?.scrollViewStyles}
       contentContainerStyle={styles?.scrollContentContainerStyle}
       horizontal={props.horizontal}
-      // A press on a form's button is one even while the keyboard is open.
-      keyboardShouldPersistTaps={form ? 'handled' : undefined}
       showsVerticalScrollIndicator={props.showsVerticalScrollIndicator ?? false}
       showsHorizontalScrollIndicator={props.showsHorizontalScrollIndicator ?? false}
     >

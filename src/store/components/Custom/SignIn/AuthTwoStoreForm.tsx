@@ -1,0 +1,55 @@
+import { useEffect } from 'react';
+
+import type { BlockNode, JsonRecord } from '@/framework/documents';
+import { parseResponse } from '@/framework/hooks/parseResponse';
+import { useExtension } from '@/framework/screens/ExtensionProvider';
+import { enterAccount } from '@/state/signIn/enterAccount';
+import { FormBody } from '@/store/components/common/StoreForm/FormBody';
+import type { FormProps } from '@/store/components/common/StoreForm/FormProps';
+import { useFormFor } from '@/store/components/common/StoreForm/useFormFor';
+import type { SubmissionProps } from '@/store/components/common/StoreForm/useSubmission';
+import { useBusy } from '@/store/components/common/useBusy';
+import { useIsMounted } from '@/store/components/common/useIsMounted';
+
+import { sayWrong } from './sayWrong';
+
+/** A form that gets the customer in with its fields `login` and `password`. */
+export function AuthTwoStoreForm(node: BlockNode) {
+  const { context = '', parseInput, ...props }: FormProps & SubmissionProps = node.props ?? {};
+  const { hooks } = useExtension();
+  const form = useFormFor(props);
+  const [isLoading, run] = useBusy();
+  const isMounted = useIsMounted();
+
+  const { setError, clearErrors, subscribe } = form;
+  // Whichever of the two was wrong: it may be right now.
+  useEffect(
+    () =>
+      subscribe({
+        formState: { values: true },
+        callback: ({ type }) => type === 'change' && clearErrors('password'),
+      }),
+    [subscribe, clearErrors],
+  );
+
+  async function enter({ login = '', password = '' }: JsonRecord) {
+    const entry = { email: String(login).trim().toLowerCase(), password: String(password) };
+    const isWanted = () => isMounted.current;
+    const wrong = await enterAccount('password', entry, { hooks, isWanted });
+    if (wrong && isWanted()) setError('password', { message: sayWrong(wrong) });
+  }
+
+  async function tellHook(values: JsonRecord) {
+    const input = parseInput?.to ? parseResponse(values, parseInput) : {};
+    await hooks[String(context)]?.({ ...input, hooks });
+  }
+
+  return (
+    <FormBody
+      node={node}
+      form={form}
+      onSubmit={(values) => run(() => Promise.all([enter(values), tellHook(values)]))}
+      isLoading={isLoading}
+    />
+  );
+}

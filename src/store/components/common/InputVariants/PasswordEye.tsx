@@ -1,0 +1,24 @@
+import { useStyles } from '@/framework/styles/useStyles';
+
+import { icons } from '../Icons/icons';
+import { Button } from '../primitives';
+
+interface PasswordEyeProps {
+  isMasked: boolean;
+  setMasked: (isMasked: boolean) => void;
+}
+
+/** At the end of a password's box: lets the customer look at what they have typed. */
+export function PasswordEye({ isMasked, setMasked }: PasswordEyeProps) {
+  const sheet = useStyles('default-input-with-icon');
+  const EyeIcon = isMasked ? icons.EyeCancelled : icons.Eye;
+  return (
+    <Button
+      style={sheet.passwordEyeContainer}
+      accessibilityLabel={isMasked ? 'Mostrar contraseña' : 'Ocultar contraseña'}
+      onPress={() => setMasked(!isMasked)}
+    >
+      <EyeIcon />
+    </Button>
+  );
+}
