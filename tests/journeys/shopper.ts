@@ -133,29 +133,9 @@ export const publish = (shop: Shop, parts: object) =>
   });
 
 export async function signIn(shop: Shop, email: string, password: string): Promise<Page> {
-  const context = 'useSignInWithEmailAndPasswordAuthentication';
-  const input = (name: string) => ({
-    componentName: 'store-form.input',
-    props: { name, placeholder: name, style: 'form-field' },
-  });
-  const form = {
-    componentName: 'store-form',
-    props: {
-      context,
-      parseInput: { to: { email: '{email}', password: '{password}' } },
-      schemaValidation: [],
-    },
-    children: [
-      input('email'),
-      input('password'),
-      { componentName: 'store-form.submit', props: { buttonText: 'Entrar' } },
-    ],
-  };
-  const importContext = [context, 'useSignInWithEmailAndPassword', 'useCreateSession'];
-  await publish(shop, { content: { 'store.tyc': { importContext, children: [form] } } });
-  const page = await shop.open('/tyc');
-  await fill(page, 'email', email);
-  await fill(page, 'password', password);
+  const page = await shop.open('/auth/signin/vtex-auth');
+  await fill(page, 'Correo electrónico', email);
+  await fill(page, 'Contraseña', password);
   await press(page, 'Entrar');
   await page.waitForURL('**/home');
   return page;

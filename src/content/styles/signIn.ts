@@ -18,7 +18,7 @@ export const signInStep = {
     height: 32,
     marginLeft: 8,
     borderRadius: 8,
-    backgroundColor: '{palette.primary.button}',
+    backgroundColor: colours.grouped,
   },
   input: field.input,
   textError: field.validation,

@@ -17,7 +17,6 @@ const emailStep = (componentName: Component, sendCode: HookName) =>
         props: {
           context: 'useValidateExistAccount',
           label: 'Correo electrónico',
-          iconName: 'email',
           placeholderBox: 'nombre@correo.com',
           buttonText: 'Enviar código',
           style: 'sign-in-step',

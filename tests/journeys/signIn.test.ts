@@ -1,0 +1,100 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { eventually } from './eventually';
+import { openShop } from './shop';
+import {
+  cardSays,
+  confirm,
+  enterAddress,
+  home,
+  onCard,
+  press,
+  see,
+  stored,
+  storeHas,
+} from './shopper';
+import { hear } from './watchPage';
+
+const shop = openShop();
+const ana = { email: 'ana@example.co', password: 'Mango-42', firstName: 'Ana', lastName: 'Gil' };
+
+const field = (page: Page, name: string) => page.getByRole('textbox', { name });
+const isFocused = (page: Page, name: string) =>
+  eventually(async () =>
+    assert.ok(await field(page, name).evaluate((input) => input === document.activeElement), name),
+  );
+
+/** Types into the field that has the focus, and presses the keyboard's own key. */
+async function type(page: Page, text: string) {
+  await page.keyboard.press('ControlOrMeta+A');
+  await page.keyboard.insertText(text);
+  await page.keyboard.press('Enter');
+}
+
+async function isKnown(page: Page) {
+  await page.waitForURL('**/home');
+  const [{ value, context }] = await stored(page, 'authentication-xstate');
+  assert.deepEqual([value, context.user.firstName], ['authorized', ana.firstName]);
+}
+
+test('a guest signs in with a password by the keyboard alone, and keeps cart and address', async () => {
+  await shop.control('POST', 'customers', ana);
+  const page = await shop.open('/geo/address');
+  await enterAddress(page);
+  await confirm(page);
+  await page.goto(`${shop.url()}/plp-search/?term=arroz`);
+  await onCard(page, 'add', 'Arroz').click();
+  await cardSays(page, 'Arroz', 1);
+  await storeHas(page, { Arroz: 1 });
+
+  await page.goto(shop.url());
+  await page.getByRole('link', { name: 'Iniciar sesión', exact: true }).click();
+  await field(page, 'Correo electrónico').click();
+  // The keyboard takes its place.
+  await page.setViewportSize({ width: 360, height: 360 });
+  // Phones put a blank behind what they complete.
+  await type(page, `${ana.email} `);
+  await isFocused(page, 'Contraseña');
+  await type(page, '');
+  await see(page, 'Escribe tu contraseña');
+  await type(page, 'Otra-42');
+  await see(page, 'El correo o la contraseña es incorrecta. Verifica e intenta de nuevo.');
+  await isFocused(page, 'Contraseña');
+  await eventually(async () => {
+    const { y, height } = (await page.getByRole('button', { name: 'Entrar' }).boundingBox())!;
+    assert.ok(y + height <= 360, `the button ends at ${y + height}`);
+  });
+
+  await shop.control('POST', 'faults', { match: 'authservice', kind: 'drop' });
+  await type(page, ana.password);
+  await hear(page, 'Ocurrió un error durante el inicio de sesión.');
+  await shop.control('DELETE', 'faults');
+  await page.keyboard.press('Enter');
+  await isKnown(page);
+  await page.setViewportSize({ width: 360, height: 640 });
+  await see(page, home.street);
+  await storeHas(page, { Arroz: 1 });
+});
+
+test('a code by e-mail gets a customer in, however they copy it, and a reload keeps them there', async () => {
+  await shop.control('POST', 'customers', ana);
+  const page = await shop.open();
+  await page.getByRole('link', { name: 'Iniciar sesión', exact: true }).click();
+  await page.getByRole('link', { name: 'Entrar con un código por correo' }).click();
+  await field(page, 'Correo electrónico').last().fill('nadie@example.co');
+  await press(page, 'Enviar código');
+  await see(page, 'El correo electrónico no se encuentra registrado en Norvanta.');
+  await type(page, ana.email);
+
+  await field(page, 'Código de acceso').fill('1');
+  await press(page, 'Entrar');
+  await see(page, 'El código de acceso es incorrecto. Revisa e ingrésalo nuevamente.');
+  const { code } = (await shop.control('GET', 'mails')).at(-1);
+  await type(page, ` ${code.slice(0, 3)}-${code.slice(3)} `);
+  await isKnown(page);
+  await page.reload();
+  await isKnown(page);
+});
