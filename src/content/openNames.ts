@@ -38,7 +38,6 @@ export const openComponents = {
   'auth-cero-error-message': ['nothing'],
   'order-status': ['screen', 'Estado del pedido'],
   'order-status-norvanta': ['screen', 'Estado del pedido'],
-  userInformationModal: ['nothing'],
   'auth-two-recovery-password-otp': ['section', 'Código'],
   'auth-two-register-password-otp': ['section', 'Código'],
   'my-data-form': ['screen', 'Mis datos'],
@@ -106,7 +105,6 @@ export const openHooks = [
   'useGetChatDelivery',
   'useGetCurrentMotorized',
   'useGetCurrentPicker',
-  'useGetDataToCart',
   'useGetDetailPromotionsEmployee',
   'useGetDocuments',
   'useGetEventsQP',
@@ -129,7 +127,6 @@ export const openHooks = [
   'useSearchWithoutCookies',
   'useUpdateDocument',
   'useUpdateOrderFormShipping',
-  'useUserInformation',
 ] as const;
 
 /** Style sheets that are still to be written. Their components draw with what styles they bring. */

@@ -94,6 +94,7 @@ import { Slider } from '@/store/components/Custom/Slider/Slider';
 import { splash } from '@/store/components/Custom/Start/splash';
 import { WalkthroughView } from '@/store/components/Custom/Start/WalkthroughView';
 import { StorylyView } from '@/store/components/Custom/Stories/StorylyView';
+import { UserInformationModal } from '@/store/components/Custom/SupportOverlay/UserInformationModal';
 
 import { openComponents } from './openNames';
 
@@ -112,6 +113,7 @@ const ui = {
   stories: StorylyView,
   'custom-tab-my-lists': TabBarMyListsCustom,
   'notify-on-message': NotifyOnMessage,
+  userInformationModal: UserInformationModal,
   'validate-session': ValidateSession,
   logout: Logout,
   'delete-account': DeleteAccount,

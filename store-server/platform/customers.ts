@@ -208,6 +208,13 @@ export const customers: Area = {
       closeAccount(call.store, customer);
       return json({ status: 'success' });
     },
+    // What the support team keeps of an account to look into.
+    'POST /api/dataentities/SI/documents': (call) => {
+      const { email, session, segment, orderFormId } = call.body ?? {};
+      const fields = { email, session, segment, orderFormId };
+      const id = createDocument(call.store, mustBeSignedIn(call), 'SI', fields);
+      return json({ Id: `SI-${id}`, DocumentId: id }, 201);
+    },
     [`PUT /api/dataentities/${ageRecords}/documents/:id`]: ({ store, params, body }) => {
       const { id } = params as { id: string };
       keepAgeRecord(store, id, body ?? {});

@@ -98,6 +98,7 @@ import {
   useUserDataSignUp,
   useValidateOTP,
 } from './signUp';
+import { useGetDataToCart, useUserInformation } from './support';
 import {
   useAppSettings,
   useExChangenTokenVtexAuthCero,
@@ -148,6 +149,8 @@ const hooks = [
   useValidateCodeSigninWithOtp,
   useLogout,
   useDeleteAccount,
+  useGetDataToCart,
+  useUserInformation,
   useTyC,
   useSearch,
   useProduct,

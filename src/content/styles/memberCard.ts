@@ -10,13 +10,13 @@ export const memberCard = {
 
     contentInfoQR: {
       alignItems: 'center',
-      paddingVertical: 16,
+      paddingBottom: 16,
       borderRadius: corners.sheet,
       backgroundColor: '#FFFFFF',
     },
     containerQR: centred,
-    containerBarCode: { ...centred, height: 80, marginBottom: 16 },
-    containerBarcodeTextButton: { alignItems: 'center', gap: 4 },
+    containerBarCode: { ...centred, height: 80 },
+    containerBarcodeTextButton: { alignItems: 'center', gap: 4, paddingTop: 16 },
     infoTextName: { ...texts.sectionTitle, textAlign: 'center' },
     infoClientCirel: {
       ...texts.body,
@@ -24,7 +24,7 @@ export const memberCard = {
       color: colours.choice,
     },
     infoText: { ...texts.secondary, lineHeight: 16, textAlign: 'center' },
-    exitButton: { ...button, marginTop: 12 },
+    exitButton: { ...button, marginTop: 12, paddingHorizontal: 12 },
     exitText: { ...buttonText, textAlign: 'center' },
 
     nonAmbrelContainer: {

@@ -14,6 +14,7 @@ import { html } from './html';
 import { icons } from './icons';
 import { identity } from './identity';
 import { lists } from './lists';
+import { loyalty } from './loyalty';
 import { orders } from './orders';
 import { productCards } from './productCards';
 import { productChoice } from './productChoice';
@@ -43,6 +44,7 @@ export const sections: Record<string, Section> = {
   icons,
   identity,
   lists,
+  loyalty,
   orders,
   productCards,
   productChoice,

@@ -30,6 +30,7 @@ async function chooseTelevision(app: TestedApp) {
 
 const offerings = 'POST \\/api\\/checkout\\/pub\\/orderForm\\/\\w+\\/items\\/0\\/offerings';
 
+const supportRecord = { email, session: '***cafe', segment: 'e30=', orderFormId: '1' };
 const signsOut = [
   ['geoManager RESET'],
   ['cartManager CLEAR_CART'],
@@ -280,6 +281,19 @@ testTemplates(shop, {
     answers: { code: 200, result: [{ empleado: false }] },
   },
   useLogout: { input: signIn, does: signsOut },
+  useGetDataToCart: {
+    input: async (app) => ({ env: { orderFormId: await app.fillCart('9001') } }),
+    does: [[expect.stringMatching(/^GET .*\/orderForm\/\w+$/)]],
+    answers: { orderFormId: someText },
+  },
+  useUserInformation: {
+    async input(app) {
+      await signIn(app);
+      return { input: supportRecord };
+    },
+    does: [['POST /api/dataentities/SI/documents', { input: supportRecord, ...supportRecord }]],
+    answers: { DocumentId: someText },
+  },
   useDeleteAccount: {
     async input(app) {
       await signIn(app);

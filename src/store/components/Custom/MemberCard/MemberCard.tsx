@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { windowSize } from '@/device/window';
 import { useCommons } from '@/framework/commerce/useCommons';
@@ -6,6 +6,7 @@ import type { Sheet } from '@/framework/documents';
 import { saidOnly } from '@/framework/hooks/steps/normalizeUser';
 import type { AuthenticationUser } from '@/state/machines/authentication/definition';
 import { Button, Text } from '@/store/components/common/primitives';
+import { colours } from '@/theme/looks';
 
 import { barcode, qrCode } from './codes';
 import { memberCardNumber } from './memberCardNumber';
@@ -45,8 +46,8 @@ export function MemberCard({ sheet, user, onClose }: MemberCardProps) {
             <Text style={sheet.exitText}>Ir a Mis datos</Text>
           </Button>
         )}
-        <Button style={sheet.exitButton} onPress={onClose}>
-          <Text style={sheet.exitText}>Salir</Text>
+        <Button style={[sheet.exitButton, !number && looks.second]} onPress={onClose}>
+          <Text style={[sheet.exitText, !number && looks.secondText]}>Salir</Text>
         </Button>
       </View>
     </View>
@@ -54,11 +55,13 @@ export function MemberCard({ sheet, user, onClose }: MemberCardProps) {
 }
 
 function Codes({ number, width, sheet }: { number: string; width: number; sheet: Sheet }) {
-  const side = width * 0.59;
+  const code = qrCode(number);
+  // The width is that of the dark squares; the margin lies around them.
+  const side = width * 0.59 * (1 + (2 * code.margin.x) / code.rows.length);
   return (
     <>
       <View style={sheet.containerQR}>
-        <ScannableCode code={qrCode(number)} label="Código QR" width={side} height={side} />
+        <ScannableCode code={code} label="Código QR" width={side} height={side} />
       </View>
       <View style={sheet.containerBarCode}>
         <ScannableCode
@@ -71,3 +74,9 @@ function Codes({ number, width, sheet }: { number: string; width: number; sheet:
     </>
   );
 }
+
+/** Beside the button that leads on. */
+const looks = StyleSheet.create({
+  second: { backgroundColor: 'transparent' },
+  secondText: { color: colours.choice },
+});

@@ -1,0 +1,2 @@
+/** Browsers have no such notice. */
+export const showShortNotice = (_text: string): void => {};

@@ -1,0 +1,26 @@
+import { useStyles } from '@/framework/styles/useStyles';
+import type { AuthenticationUser } from '@/state/machines/authentication/definition';
+import { Invitation } from '@/store/components/Custom/MemberCard/Invitation';
+import { MemberCard } from '@/store/components/Custom/MemberCard/MemberCard';
+
+import type { Section } from '../Section';
+
+const cardOf = (user: AuthenticationUser) =>
+  function Card() {
+    return <MemberCard sheet={useStyles('modal-QR')} user={user} onClose={() => {}} />;
+  };
+
+export const loyalty: Section = {
+  title: 'Puntos Norvanta',
+  pieces: {
+    'Tarjeta de un miembro': cardOf({
+      firstName: 'María Fernanda de los Ángeles',
+      lastName: 'Rodríguez Villamizar',
+      document: '1023456789',
+    }),
+    'Tarjeta de quien no ha dicho su documento': cardOf({ firstName: 'Ana', document: 'document' }),
+    'Invitación para los demás': function Invited() {
+      return <Invitation sheet={useStyles('modal-QR')} onClose={() => {}} />;
+    },
+  },
+};

@@ -1,0 +1,70 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { showShortNotice } from '@/device/shortNotice';
+import { onUncaughtFailure } from '@/device/uncaughtFailures';
+import { useCommons } from '@/framework/commerce/useCommons';
+import type { BlockNode } from '@/framework/documents';
+import { messageOf } from '@/framework/telemetry/messageOf';
+import { useSupportInformation } from '@/state/support/useSupportInformation';
+import { Button, Text } from '@/store/components/common/primitives';
+import { colours, shadow, texts } from '@/theme/looks';
+
+import { InformationWindow } from './InformationWindow';
+
+interface UserInformationModalNode extends BlockNode {
+  props?: {
+    isActive?: boolean;
+    /** The e-mail address of the one account that sees the button. */
+    emailIdentification?: string;
+  };
+}
+
+/** Shows the support team what the app and the platform hold of their account. */
+export function UserInformationModal({ props }: UserInformationModalNode) {
+  const { isActive = false, emailIdentification = '' } = props ?? {};
+  const customer = useCommons().StateMachine.getData('authentication');
+  const information = useSupportInformation();
+
+  // For every customer: who reports a failure can say what it said.
+  useEffect(() => (isActive ? onUncaughtFailure(tellFailure) : undefined), [isActive]);
+
+  const email = customer?.value === 'authorized' && customer.context.user?.email;
+  const isSupport = email && email.toLowerCase() === emailIdentification.toLowerCase();
+  if (!isActive || !isSupport) return null;
+  return (
+    <>
+      <Button
+        style={styles.button}
+        accessibilityLabel="Información para soporte"
+        onPress={information.getAddressOrderForm}
+      >
+        <Text style={styles.sign}>!</Text>
+      </Button>
+      <InformationWindow {...information} />
+    </>
+  );
+}
+
+function tellFailure(failure: unknown) {
+  const message = messageOf(failure);
+  showShortNotice(`Error: ${message}`);
+  console.log('Error global:', message);
+}
+
+const styles = StyleSheet.create({
+  button: {
+    position: 'absolute',
+    zIndex: 1000,
+    left: 10,
+    bottom: '5%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 50,
+    height: 50,
+    borderRadius: 25,
+    backgroundColor: colours.action,
+    boxShadow: shadow,
+  },
+  sign: { ...texts.screenTitle, color: colours.ground },
+});
