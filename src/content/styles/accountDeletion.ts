@@ -1,9 +1,9 @@
 import { colours, texts, touchSize } from '@/theme/looks';
 
-import { notice, otherButton, otherButtonText } from './noticeBox';
+import { notice } from './noticeBox';
 import { centred } from './shared';
 
-/** The way out of one's account: easy to find, and hard to take by mistake. */
+/** The way out of one's account: there for who looks for it, and hard to take by mistake. */
 export const accountDeletion = {
   'styles.account-deletion': {
     buttonModal: { ...centred, minHeight: touchSize },
@@ -14,5 +14,5 @@ export const accountDeletion = {
   },
   'styles.account-deletion-title': { text: notice.title },
   'styles.account-deletion-text': { text: notice.contentText },
-  'styles.delete-account': { container: otherButton, text: otherButtonText },
+  'styles.delete-account': { container: notice.buttonAcept, text: notice.textAceptButton },
 };

@@ -57,5 +57,5 @@ export function ModalQR({ showModalQR, setShowModalQR, isAmbrelClient }: ModalQR
 }
 
 const styles = StyleSheet.create({
-  middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 24 },
+  middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 16 },
 });

@@ -190,6 +190,8 @@ const styles = StyleSheet.create({
   value: {
     ...texts.secondary,
     flex: 1,
+    // A browser would rather widen the window than break a long value.
+    minWidth: 0,
     minHeight: 36,
     padding: 8,
     borderWidth: 1,
