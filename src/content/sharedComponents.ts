@@ -78,9 +78,11 @@ import { Logout } from '@/store/components/Custom/Session/Logout';
 import { ValidateSession } from '@/store/components/Custom/Session/ValidateSession';
 import { AuthCeroSendCode } from '@/store/components/Custom/SignIn/AuthCeroSendCode';
 import { AuthTwoRecoveryPasswordEmail } from '@/store/components/Custom/SignIn/AuthTwoRecoveryPasswordEmail';
+import { AuthTwoRecoveryPasswordOtp } from '@/store/components/Custom/SignIn/AuthTwoRecoveryPasswordOtp';
 import { AuthTwoRecoveryResendOtp } from '@/store/components/Custom/SignIn/AuthTwoRecoveryResendOtp';
 import { AuthTwoRegisterData } from '@/store/components/Custom/SignIn/AuthTwoRegisterData';
 import { AuthTwoRegisterEmail } from '@/store/components/Custom/SignIn/AuthTwoRegisterEmail';
+import { AuthTwoRegisterPasswordOtp } from '@/store/components/Custom/SignIn/AuthTwoRegisterPasswordOtp';
 import { AuthTwoRegisterResendOtp } from '@/store/components/Custom/SignIn/AuthTwoRegisterResendOtp';
 import { AuthTwoResendOtp } from '@/store/components/Custom/SignIn/AuthTwoResendOtp';
 import { AuthTwoSendCode } from '@/store/components/Custom/SignIn/AuthTwoSendCode';
@@ -161,9 +163,11 @@ const ui = {
   'auth-two-validate-otp': AuthTwoValidateOtp,
   'auth-two-resend-otp': AuthTwoResendOtp,
   'auth-two-recovery-password-email': AuthTwoRecoveryPasswordEmail,
+  'auth-two-recovery-password-otp': AuthTwoRecoveryPasswordOtp,
   'auth-two-recovery-resend-otp': AuthTwoRecoveryResendOtp,
   'auth-two-register-email': AuthTwoRegisterEmail,
   'auth-two-register-data': AuthTwoRegisterData,
+  'auth-two-register-password-otp': AuthTwoRegisterPasswordOtp,
   'auth-two-register-resend-otp': AuthTwoRegisterResendOtp,
   'auth-cero-send-code': AuthCeroSendCode,
   'auth-cero-register-first-step': RegisterStepFirstAuth,

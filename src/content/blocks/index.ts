@@ -2,8 +2,8 @@ import type { routes } from '../routes';
 import { infoLegal, paymentMethods, puntosCirel } from './account';
 import { address } from './address';
 import { signInByCode, signInByProvider, signInCode, signInProviderCode } from './auth/signIn';
-import { recoveryEmail } from './auth/recovery';
-import { signUpData, signUpEmail } from './auth/signUp';
+import { recoveryCode, recoveryEmail } from './auth/recovery';
+import { signUpCode, signUpData, signUpEmail } from './auth/signUp';
 import { signInByPassword } from './auth/signInByPassword';
 import { cart } from './cart';
 import { categories } from './categories';
@@ -37,8 +37,10 @@ const blocks = {
   'store.signin.auth-cero-otp-code-validate': signInProviderCode,
   'store.signup-vtex-auth-step-first': signUpEmail,
   'store.signup-vtex-auth-step-second': signUpData,
+  'store.signup-vtex-auth-third-step': signUpCode,
   'store.signup-vtex-auth-fourth-step': signUpEmail,
   'store.recover-vtex-auth-password': recoveryEmail,
+  'store.recover-vtex-auth-password-validate-otp': recoveryCode,
   'store.recover-vtex-auth-password-redefine': recoveryEmail,
   'store.home': home,
   'store.home_vrumo': homeVrumo,

@@ -1,9 +1,16 @@
 import type { CompiledHooks, JsonRecord } from '@/framework/documents';
 import { patience } from '@/framework/requests/ask';
 import { atMost } from '@/framework/requests/atMost';
-import { readReply, refusal, type Reply } from '@/framework/requests/Reply';
+import { answered, readReply, refusal, type Reply } from '@/framework/requests/Reply';
+import { isEqual } from '@/framework/utilities/isEqual';
 
 import { type Entry, type WayIn, waysIn } from './waysIn';
+
+/** What a right entry was answered with, when nothing came of it for want of a connection. */
+let unused: { way: WayIn; entry: Entry; answer: JsonRecord } | undefined;
+
+/** Has another try with the same entry go on from its answer, since a code that was right is used up. */
+export const keepForNextTry = (proven: NonNullable<typeof unused>): void => void (unused = proven);
 
 /**
  * Takes what a customer has entered to the service that judges it. A code holds once, so when an answer is lost nobody
@@ -14,6 +21,12 @@ export async function askForPair(
   entry: Entry,
   hooks: CompiledHooks,
 ): Promise<{ reply: Reply<JsonRecord>; wasLost: boolean }> {
+  const proven = unused;
+  unused = undefined;
+  if (proven?.way === way && isEqual(proven.entry, entry)) {
+    return { reply: answered(proven.answer), wasLost: false };
+  }
+
   const reply = await askOnce(way, entry, hooks);
   if (reply.came !== 'nothing') return { reply, wasLost: false };
   const again = await askOnce(way, entry, hooks);

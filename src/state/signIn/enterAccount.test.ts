@@ -171,6 +171,16 @@ test('a new password whose answer was lost gets the customer in', async () => {
   expect(customer().value).toBe('authorized');
 });
 
+test('whose connection broke after the right code gets in with it at the next try', async () => {
+  await app.run('useAuthVtexRecoveryPassword', { email: ana.email });
+  const entry = { email: ana.email, code: await shop.readCode(), password: 'Papaya-43' };
+  const press = { hooks: app.hooks, isWanted: () => true };
+  await fail('oauth/exchange', 'drop', 2);
+  expect(await enterAccount('recovery', entry, press)).toBe(general);
+  expect(await enterAccount('recovery', entry, press)).toBeUndefined();
+  expect(customer().value).toBe('authorized');
+});
+
 test.each(['/api/sessions', 'forceNewCart', 'graphql'])(
   'once the platform knows the customer they are in, without %s too',
   async (match) => {

@@ -19,7 +19,7 @@ import { activeHome } from '../store/activeSalesChannel';
 import { exchangeOf } from '../token/exchangeOf';
 import { setCookie } from '../token/setCookie';
 import { type TokenPair, tokenStore } from '../token/tokenStore';
-import { askForPair } from './askForPair';
+import { askForPair, keepForNextTry } from './askForPair';
 import { forgetHalfSignIn } from './forgetHalfSignIn';
 import { missToken, reportFailure } from './reportEntry';
 import { type Entry, type WayIn, type WayName, waysIn, wrongCode } from './waysIn';
@@ -48,7 +48,9 @@ export async function enterAccount(
     if (reply.came === 'refusal') return wordRefusal(way, reply.reason, wasLost);
     const answer = reply.came === 'answer' ? reply.answer : {};
     const pair = pairIn(way, answer) ?? (await missToken(way, 'accessToken', answer));
-    const authToken = await exchange(way, pair, hooks);
+    const authToken = await exchange(way, pair, hooks, () =>
+      keepForNextTry({ way, entry, answer }),
+    );
     if (!isWanted()) return undefined;
     await takeKeys(way, entry, pair, authToken);
   } catch (error) {
@@ -87,9 +89,15 @@ function pairIn({ isForeign }: WayIn, answer: JsonRecord): TokenPair | undefined
   return isPair ? { accessToken, refreshToken } : undefined;
 }
 
-async function exchange(way: WayIn, { accessToken }: TokenPair, hooks: CompiledHooks) {
+async function exchange(
+  way: WayIn,
+  { accessToken }: TokenPair,
+  hooks: CompiledHooks,
+  onSilence: () => void,
+): Promise<string> {
   const hook = 'useExChangenTokenVtexAuthCero';
   const reply = await askHookTwice(hooks, hook, exchangeOf(accessToken));
+  if (reply.came === 'nothing') onSilence();
   const answer = reply.came === 'answer' ? reply.answer : {};
   return answer.authToken ? String(answer.authToken) : missToken(way, 'authToken', answer);
 }

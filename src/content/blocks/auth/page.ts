@@ -1,3 +1,4 @@
+import type { HookName } from '../../hooks';
 import { notifyOnMessage, titleBar } from '../furniture';
 import type { ContentBlock, ContentNode } from '../types';
 
@@ -36,3 +37,22 @@ export const link = (text: string, href: string): ContentNode => ({
   props: { href, style: 'sign-in-link' },
   children: [{ componentName: 'rich-text', props: { text, style: 'sign-in-link' } }],
 });
+
+/** The fields for a code and the password that goes with it from now on. */
+export const newPassword = {
+  label: 'Código de acceso',
+  placeholderBox: '6 dígitos',
+  labelPassword: 'Contraseña nueva',
+  labelRepitPassword: 'Repite la contraseña',
+  placeholderPassword: 'Mínimo 8 caracteres',
+  style: 'sign-in-step',
+};
+
+/** What the code for a new password and then its owner's arrival need. */
+export const entersWithPassword: HookName[] = [
+  'useAuthVtexRecoveryPasswordValidateOtp',
+  // Where the answer to the right code was lost.
+  'useAuthVtexEmailAndPassword',
+  'useExChangenTokenVtexAuthCero',
+  'useCustomer',
+];

@@ -1,4 +1,4 @@
-import { step } from './page';
+import { entersWithPassword, newPassword, step } from './page';
 
 /** Replacing a forgotten password: the address, and the code with another one. */
 
@@ -21,5 +21,19 @@ export const recoveryEmail = step({
         style: 'sign-in-step',
       },
     },
+  ],
+});
+
+export const recoveryCode = step({
+  title,
+  subTitle: 'Paso 2 de 2',
+  text: 'Escribe el código que te enviamos y una contraseña con una mayúscula y un número.',
+  importContext: [...entersWithPassword, 'useAuthVtexRecoveryResendOtp'],
+  children: [
+    {
+      componentName: 'auth-two-recovery-password-otp',
+      props: { ...newPassword, buttonText: 'Cambiar contraseña' },
+    },
+    { componentName: 'auth-two-recovery-resend-otp', props: { style: 'resend-code' } },
   ],
 });

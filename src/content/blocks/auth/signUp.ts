@@ -1,5 +1,5 @@
 import type { ContentNode } from '../types';
-import { link, step } from './page';
+import { entersWithPassword, link, newPassword, step } from './page';
 
 /** Opening an account in three steps: the address, who it is, and the code with a password. */
 
@@ -148,4 +148,24 @@ export const signUpData = step({
   text: 'Con estos datos facturamos tus compras. Al continuar te enviamos un código a tu correo.',
   importContext: ['useAuthVtexResendAccessRegister'],
   children: [{ componentName: 'auth-two-register-data', ...personalData }],
+});
+
+export const signUpCode = step({
+  title,
+  subTitle: 'Paso 3 de 3',
+  text: 'Escribe el código que te enviamos y una contraseña con una mayúscula y un número.',
+  importContext: [
+    ...entersWithPassword,
+    'useAuthVtexResendAccessRegister',
+    'useAuthVtexRedefinePassword',
+    'useCustomerSignup',
+    'useEditUserProfileSignup',
+  ],
+  children: [
+    {
+      componentName: 'auth-two-register-password-otp',
+      props: { ...newPassword, buttonText: 'Crear cuenta' },
+    },
+    { componentName: 'auth-two-register-resend-otp', props: { style: 'resend-code' } },
+  ],
 });

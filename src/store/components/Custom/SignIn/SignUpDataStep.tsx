@@ -8,9 +8,11 @@ import { useStyles } from '@/framework/styles/useStyles';
 import { askForCode, type CodeRequest } from '@/state/signIn/askForCode';
 import { keepSignUpData } from '@/state/signIn/signUpData';
 import { Text } from '@/store/components/common/primitives';
-import { FormFor } from '@/store/components/common/StoreForm/Form';
+import { FormBody } from '@/store/components/common/StoreForm/FormBody';
+import { useFormFor } from '@/store/components/common/StoreForm/useFormFor';
 import { useBusy } from '@/store/components/common/useBusy';
 import { useIsMounted } from '@/store/components/common/useIsMounted';
+import { useLeave } from '@/store/components/common/useLeave';
 
 import { sayWrong } from './sayWrong';
 
@@ -32,9 +34,12 @@ export function SignUpDataStep({ node, request, first, next }: SignUpDataStepPro
   const [isLoading, run] = useBusy();
   const isMounted = useIsMounted();
 
-  async function send(form: JsonRecord) {
+  const form = useFormFor(node.props ?? {});
+  useLeave(() => keepSignUpData(form.getValues()));
+
+  async function send(values: JsonRecord) {
     setMessage(undefined);
-    keepSignUpData(form);
+    keepSignUpData(values);
     const email = StateMachine.getData('authentication')?.context.user?.email;
     if (!email) return Navigation.linkTo(first);
     const wrong = await askForCode(request, email, hooks);
@@ -44,11 +49,11 @@ export function SignUpDataStep({ node, request, first, next }: SignUpDataStepPro
 
   return (
     <View>
-      <FormFor
+      <FormBody
         node={node}
-        onSubmit={(form) => run(() => send(form))}
+        form={form}
+        onSubmit={(values) => run(() => send(values))}
         isLoading={isLoading}
-        onLeave={keepSignUpData}
       />
       <Text style={sheet.textError} accessibilityLiveRegion="polite">
         {message}

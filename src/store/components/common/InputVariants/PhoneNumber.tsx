@@ -19,7 +19,12 @@ export function PhoneNumber(props: InputVariantProps) {
         <Text style={styles.flag}>🇨🇴</Text>
         <Text style={styles.code}>+57</Text>
         <Icons.ArrowDown />
-        <VariantInput field={props} styles={styles.input} />
+        <VariantInput
+          field={props}
+          styles={styles.input}
+          keyboardType="phone-pad"
+          autoComplete="tel-national"
+        />
       </View>
     </View>
   );

@@ -2,30 +2,20 @@ import { use } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 
 import { systemName } from '@/device/platform';
-import type { BlockNode, JsonRecord } from '@/framework/documents';
+import type { BlockNode } from '@/framework/documents';
 
 import { FormScrollContext } from '../FormFlow/FormScroll';
-import { useLeave } from '../useLeave';
 
-import { FormBody, type FormBodyProps } from './FormBody';
+import { FormBody } from './FormBody';
+import type { FormProps } from './FormProps';
 import { useFormFor } from './useFormFor';
-import { useSubmission } from './useSubmission';
+import { type SubmissionProps, useSubmission } from './useSubmission';
 
 /** A form whose fields, rules and target are all data of its node. */
 export function Form(node: BlockNode) {
-  return <FormFor node={node} {...useSubmission(node.props ?? {})} />;
-}
-
-interface FormForProps extends Omit<FormBodyProps, 'form'> {
-  /** Gets the values as they stand when the customer leaves the form, or the app. */
-  onLeave?: (values: JsonRecord) => void;
-}
-
-/** A form whose fields and rules are data of a node, for a component that knows what to do with the values. */
-export function FormFor({ onLeave, ...props }: FormForProps) {
-  const form = useFormFor(props.node.props ?? {});
-  useLeave(() => onLeave?.(form.getValues()));
-  const body = <FormBody form={form} {...props} />;
+  const props: FormProps & SubmissionProps = node.props ?? {};
+  const form = useFormFor(props);
+  const body = <FormBody node={node} form={form} {...useSubmission(props)} />;
   // What scrolls around it keeps it above the keyboard.
   if (use(FormScrollContext)) return body;
   return (

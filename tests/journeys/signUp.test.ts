@@ -1,0 +1,176 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { eventually } from './eventually';
+import { openWithAddress, payInCash } from './paying';
+import { openShop } from './shop';
+import { home, onCard, press, see, stored, storeHas } from './shopper';
+import { hear } from './watchPage';
+
+const shop = openShop();
+
+const eva = {
+  email: 'eva@example.co',
+  firstName: 'Eva',
+  lastName: 'Ruiz',
+  document: '52000111',
+  homePhone: '3001112233',
+};
+
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true }).last();
+const birthDate = (page: Page) => page.getByLabel('Fecha de nacimiento').last();
+const readCode = async () => (await shop.control('GET', 'mails')).at(-1).code;
+
+async function post(path: string, body: object, cookie = '') {
+  const headers = { 'Content-Type': 'application/json', Cookie: cookie };
+  const answer = await fetch(shop.url() + path, {
+    method: 'POST',
+    headers,
+    body: JSON.stringify(body),
+  });
+  return answer.json();
+}
+
+/** What the platform knows of a customer. */
+async function profileOf(email: string) {
+  const { accessToken } = await shop.control('POST', 'tokens', { email });
+  const exchange = '/api/vtexid/audience/webstore/provider/oauth/exchange';
+  const { authToken } = await post(exchange, { providerId: 'main', accessToken, duration: 120 });
+  const query = '{ profile { email firstName lastName document homePhone birthDate } }';
+  const cookie = `VtexIdclientAutCookie=${authToken}`;
+  return (await post('/_v/private/graphql/v1', { query }, cookie)).data.profile;
+}
+
+/** From the welcome to the form for who one is. */
+async function beginSignUp(page: Page, email = eva.email) {
+  await page.goto(shop.url());
+  await page.getByRole('link', { name: 'Registrarme' }).click();
+  await field(page, 'Correo electrónico').fill(email);
+  await press(page, 'Continuar');
+  await see(page, 'Paso 2 de 3');
+}
+
+async function agree(page: Page) {
+  await page.getByRole('checkbox', { name: /^Acepto los términos/ }).click();
+  await page.getByRole('checkbox', { name: /^Autorizo el tratamiento/ }).click();
+}
+
+async function choosePassword(page: Page, code: string, password: string) {
+  await field(page, 'Código de acceso').fill(code);
+  await field(page, 'Contraseña nueva').fill(password);
+  await field(page, 'Repite la contraseña').fill(password);
+}
+
+async function isKnown(page: Page, firstName: string) {
+  await page.waitForURL('**/home');
+  const [{ value, context }] = await stored(page, 'authentication-xstate');
+  assert.deepEqual([value, context.user.firstName], ['authorized', firstName]);
+}
+
+test('a guest signs up one evening on a bad connection, closes the app meanwhile, and buys', async () => {
+  let page = await openWithAddress(shop);
+  await onCard(page, 'add', 'Arroz').click();
+  await storeHas(page, { Arroz: 1 });
+  const devTools = await page.context().newCDPSession(page);
+  await devTools.send('Emulation.setTimezoneOverride', { timezoneId: 'America/Bogota' });
+
+  await page.clock.setFixedTime('2026-03-02T20:30:00-05:00');
+  await beginSignUp(page, 'eba@example.co');
+  await press(page, 'Continuar');
+  await see(page, 'Para continuar acepta los términos y condiciones');
+  await field(page, 'Nombres').fill(eva.firstName);
+  await field(page, 'Apellidos').fill(eva.lastName);
+  await field(page, 'Número de documento').fill('52.000.111');
+  await field(page, 'Celular').fill('+57 300 1112233');
+  await birthDate(page).fill('1990-05-12');
+  await agree(page);
+
+  // She has mistyped her address, and needn't say the rest again.
+  await page.goBack();
+  await field(page, 'Correo electrónico').fill(eva.email);
+  await press(page, 'Continuar');
+  assert.equal(await field(page, 'Nombres').inputValue(), eva.firstName);
+  await agree(page);
+  await shop.control('POST', 'faults', { match: 'registration/code', kind: 'drop' });
+  await press(page, 'Continuar');
+  await hear(page, 'Ocurrió un error. Por favor, intenta de nuevo.');
+  await shop.control('DELETE', 'faults');
+
+  await page.close();
+  page = await shop.open();
+  await beginSignUp(page);
+  assert.equal(await birthDate(page).inputValue(), '1990-05-12');
+  await agree(page);
+  await press(page, 'Continuar');
+  await page.waitForURL('**/vtex-auth-third-step');
+  await choosePassword(page, '1', 'Mango-42');
+  await press(page, 'Crear cuenta');
+  await see(page, 'El código de acceso es incorrecto. Revisa e ingrésalo nuevamente.');
+  await page.reload();
+  await choosePassword(page, await readCode(), 'Mango-42');
+  await field(page, 'Repite la contraseña').fill('Mango-4');
+  await press(page, 'Crear cuenta');
+  await see(page, 'Las contraseñas no coinciden.');
+  await field(page, 'Repite la contraseña').fill('Mango-42');
+  await press(page, 'Crear cuenta');
+  await isKnown(page, eva.firstName);
+
+  const { birthDate: day, ...profile } = await profileOf(eva.email);
+  assert.deepEqual([profile, day.slice(0, 10)], [eva, '1990-05-12']);
+  await see(page, home.street);
+  await storeHas(page, { Arroz: 1 });
+  await press(page, /^Carrito, /);
+  await press(page, 'Ir a pagar');
+  await press(page, 'Continuar al pago');
+  await payInCash(page);
+  const [order] = await shop.control('GET', 'orders');
+  assert.equal(order.clientProfileData.document, eva.document);
+});
+
+test('who comes back finds what they have said, and nobody else on the same phone', async () => {
+  const page = await shop.open();
+  await beginSignUp(page);
+  await field(page, 'Nombres').fill(eva.firstName);
+  for (const [email, said] of [
+    [eva.email, eva.firstName],
+    ['luis@example.co', ''],
+  ]) {
+    await beginSignUp(page, email);
+    assert.equal(await field(page, 'Nombres').inputValue(), said);
+  }
+});
+
+test('a forgotten password is replaced, with a second code after the first has expired', async () => {
+  const ana = { email: 'ana@example.co', password: 'Mango-42', firstName: 'Ana' };
+  await shop.control('POST', 'customers', ana);
+  const page = await shop.open('/auth/signin/vtex-auth');
+  await page.getByRole('link', { name: '¿Olvidaste tu contraseña?' }).click();
+  await field(page, 'Correo electrónico').fill('nadie@example.co');
+  await press(page, 'Enviar código');
+  await see(page, 'El correo electrónico no se encuentra registrado en Norvanta.');
+  await field(page, 'Correo electrónico').fill(ana.email);
+  await page.clock.install();
+  await press(page, 'Enviar código');
+
+  await page.waitForURL('**/vtex-auth-password-validate-otp');
+  await shop.control('DELETE', 'codes');
+  await choosePassword(page, await readCode(), 'papaya-43');
+  await press(page, 'Cambiar contraseña');
+  await see(page, 'Debe contener al menos una letra mayúscula.');
+  await choosePassword(page, await readCode(), 'Papaya-43');
+  await press(page, 'Cambiar contraseña');
+  await see(page, 'El código de acceso es incorrecto. Revisa e ingrésalo nuevamente.');
+  await page.clock.runFor(60_000);
+  await press(page, 'Reenviar código');
+  await eventually(async () => assert.equal((await shop.control('GET', 'mails')).length, 2));
+  await field(page, 'Código de acceso').fill(await readCode());
+  await press(page, 'Cambiar contraseña');
+  await isKnown(page, ana.firstName);
+
+  const enter = (password: string) =>
+    post('/v1/api/authservice/password/validate', { login: ana.email, password });
+  assert.ok((await enter('Papaya-43')).accessToken);
+  assert.ok((await enter(ana.password)).error);
+});
