@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { Modal } from '@/device/modal';
 import { useCommons } from '@/framework/commerce/useCommons';
+import { saidOnly } from '@/framework/hooks/steps/normalizeUser';
 import { useStyles } from '@/framework/styles/useStyles';
 import { logMarketingEvent } from '@/framework/telemetry/logMarketingEvent';
 
@@ -24,7 +25,7 @@ export function ModalQR({ showModalQR, setShowModalQR, isAmbrelClient }: ModalQR
   const reportOpening = useEffectEvent(() => {
     const name = isAmbrelClient ? 'af_is_ambrelClient_v3' : 'af_no_ambrelClient_v3';
     const values = {
-      af_content_id: user?.document,
+      af_content_id: saidOnly(user?.document),
       af_content: user?.firstName,
       af_email: user?.email,
       af_date_b: user?.birthDate,
