@@ -1,0 +1,146 @@
+import type { CompiledHooks } from '@/framework/documents';
+import { saidOnly } from '@/framework/hooks/steps/normalizeUser';
+import { stateMachines } from '@/framework/machines/stateMachines';
+import { askHookTwice } from '@/framework/requests/askHook';
+import { answered, nothing, type Reply } from '@/framework/requests/Reply';
+
+import { loadProfile } from '../customer/loadProfile';
+import type { AuthenticationUser } from '../machines/authentication/definition';
+import { dataCountry } from '../places/dataCountry';
+import { findCityByDane } from '../places/findCityByDane';
+import { signedInUser } from '../session/signedInUser';
+import { emptyUserData, type UserFormData } from './UserFormData';
+
+interface MyData {
+  data: UserFormData;
+  /** The programme knows the customer's document, and tells nothing before they have proved that it is theirs. */
+  mustVerify: boolean;
+  /** They are a member, and were none when the app last heard of it. */
+  hasJoined: boolean;
+}
+
+type PersonalData = Partial<
+  Record<
+    | 'firstName'
+    | 'lastName'
+    | 'secondLastName'
+    | 'documentType'
+    | 'documentNumber'
+    | 'phone'
+    | 'gender'
+    | 'birthdate'
+    | 'email',
+    string
+  >
+>;
+
+interface PersonalAnswer {
+  status?: string;
+  isQP?: boolean;
+  result?: PersonalData | null;
+}
+
+interface BillingAnswer {
+  result?: { direccion?: string; ciudad?: string } | null;
+}
+
+/**
+ * Asks the loyalty programme what it knows of the customer, and has the app know it too. A failure is no empty form:
+ * whoever saved that would lose what the programme has.
+ */
+export async function loadMyData(hooks: CompiledHooks): Promise<Reply<MyData>> {
+  // What a sign-up has left to save comes first. The programme's empty record would take its place.
+  await loadProfile(hooks);
+  const user = signedInUser();
+  if (!user || user.register) return nothing;
+
+  const noDocument = { documentNumber: null, documentType: null };
+  const known = { ...noDocument, documentNumber: saidOnly(user.document) ?? null };
+  const [personal, billing] = await Promise.all([
+    askHookTwice<PersonalAnswer>(hooks, 'useGetPersonalData', { input: known }),
+    askHookTwice<BillingAnswer>(hooks, 'useGetBillingAddress', { input: noDocument }),
+  ]);
+  if (personal.came !== 'answer') return personal;
+  if (billing.came !== 'answer') return billing;
+  // Somebody else can have signed in meanwhile.
+  if (signedInUser()?.email !== user.email) return nothing;
+
+  const { status, isQP, result } = personal.answer;
+  const mustVerify = status === 'failed token';
+  if (!result) return answered({ data: dataOfUser(user), mustVerify, hasJoined: false });
+
+  noteInMachine(user, result, isQP === true);
+  const { direccion = '', ciudad } = billing.answer.result ?? {};
+  return answered({
+    data: {
+      ...dataOf(result, isQP === true),
+      email: result.email || user.email || '',
+      address: direccion,
+      ...findCityByDane(ciudad, dataCountry),
+    },
+    mustVerify,
+    hasJoined: user.isAmbrel === false && isQP === true,
+  });
+}
+
+const dataOf = (result: PersonalData, isMember: boolean): UserFormData => ({
+  ...emptyUserData,
+  firstName: result.firstName ?? '',
+  firstLastName: result.lastName ?? '',
+  secondLastName: result.secondLastName ?? '',
+  documentType: result.documentType ?? '',
+  documentNumber: result.documentNumber ?? '',
+  phone: withoutCountry(result.phone),
+  gender: result.gender ?? '',
+  birthDate: dayIn(result.birthdate),
+  privacityCheck: isMember,
+  personalDataCheck: isMember,
+  termsAndConditionsCheck: isMember,
+  cqp: true,
+});
+
+/** What the app knows itself, for a customer of whom the programme says nothing. */
+function dataOfUser(user: AuthenticationUser): UserFormData {
+  const isMember = user.isAmbrel === true;
+  const said = (field: 'firstName' | 'lastName' | 'document' | 'homePhone') =>
+    saidOnly(user[field]) ?? '';
+  return {
+    ...emptyUserData,
+    firstName: said('firstName'),
+    firstLastName: said('lastName'),
+    documentType: user.typeDocument ?? '',
+    documentNumber: said('document'),
+    phone: withoutCountry(said('homePhone')),
+    birthDate: dayIn(user.birthDate),
+    email: user.email ?? '',
+    privacityCheck: isMember,
+    personalDataCheck: isMember,
+    termsAndConditionsCheck: isMember,
+    cqp: isMember,
+  };
+}
+
+function noteInMachine(user: AuthenticationUser, result: PersonalData, isMember: boolean) {
+  // A blank says that the programme was asked, and has none.
+  const noted = (told?: string, known?: string) => (told === undefined ? known : told || ' ');
+  const { documentType } = result;
+  stateMachines.send('authentication', 'SET_USER_DATA', {
+    user: {
+      // The machine has the profile's field follow this one.
+      ...(documentType && { documentType, typeDocument: documentType }),
+      email: result.email || user.email,
+      firstName: noted(result.firstName, user.firstName),
+      lastName: noted(result.lastName, user.lastName),
+      document: noted(result.documentNumber, user.document),
+      homePhone: noted(result.phone, user.homePhone),
+      gender: result.gender,
+      birthDate: result.birthdate,
+    },
+  });
+  stateMachines.send('authentication', 'SET_USER_AMBREL_CLIENT', { isAmbrelCirel: isMember });
+}
+
+/** Services write a birth date as a day, or as its midnight somewhere: it is the day as written. */
+const dayIn = (written = ''): string => /^\d{4}-\d{2}-\d{2}/.exec(written)?.[0] ?? '';
+
+const withoutCountry = (phone = ''): string => phone.replace(/^\+57/, '').trim();

@@ -1,0 +1,148 @@
+import { openApp, type TestedApp } from '../../../tests/content/hooks/openApp';
+import { openShop } from '../../../tests/content/hooks/openShop';
+
+import { useCartStore } from '../cart/useCartStore';
+import { loadMyData } from './loadMyData';
+import { saveMyData } from './saveMyData';
+import type { UserFormData } from './UserFormData';
+
+const shop = openShop();
+let app: TestedApp;
+beforeEach(async () => {
+  app = await openApp(shop.url);
+  useCartStore.getState().saveOrderFormId(undefined);
+});
+
+const luz = { email: 'luz@example.co', password: 'Mango-42' };
+async function signIn(facts: object = {}) {
+  await shop.control('POST', 'customers', { ...luz, ...facts });
+  await app.run('useSignInWithEmailAndPasswordAuthentication', luz);
+  await app.run('useCustomer');
+}
+const fail = (match: string, kind: string, times?: number) =>
+  shop.control('POST', 'faults', { match, kind, times });
+const customer = () => app.state('authentication').context.user;
+
+async function load() {
+  const reply = await loadMyData(app.hooks);
+  if (reply.came !== 'answer') throw new Error(`There came ${reply.came}`);
+  return reply.answer;
+}
+const save = (data: UserFormData) => saveMyData(data, 'unregistered', app.hooks);
+
+const entered = {
+  firstName: 'Luz',
+  firstLastName: 'Ríos',
+  secondLastName: 'Gil',
+  documentType: 'CE',
+  documentNumber: '104567',
+  gender: 'F',
+  birthDate: '1990-05-12',
+  email: luz.email,
+  phone: '3001112233',
+  department: 'Santander',
+  city: 'Rionegro',
+  address: 'Calle 8 # 9-10',
+  cqp: true,
+};
+const consents = (given: boolean) => ({
+  privacityCheck: given,
+  personalDataCheck: given,
+  termsAndConditionsCheck: given,
+});
+
+test('who has no document saves one, joins, and finds all of it again', async () => {
+  await signIn();
+  const { data, hasJoined } = await load();
+  expect(data).toMatchObject({ documentNumber: '', phone: '', email: luz.email, cqp: true });
+  expect(data).toMatchObject(consents(false));
+  expect(hasJoined).toBe(false);
+  expect(customer()).toMatchObject({ isAmbrel: false, document: ' ' });
+
+  const all = { ...data, ...entered, ...consents(true) };
+  expect(await save(all)).toEqual({ came: 'saved' });
+  expect(customer()).toMatchObject({ document: '104567', birthDate: '1990-05-12' });
+  await app.run('useCustomer');
+  expect(customer()).toMatchObject({ document: '104567', typeDocument: 'CE', lastName: 'Ríos' });
+
+  expect(await load()).toEqual({ data: all, mustVerify: false, hasJoined: true });
+  expect(await load()).toMatchObject({ hasJoined: false });
+});
+
+test('without membership no address is saved', async () => {
+  await signIn();
+  const { data } = await load();
+  app.seen.length = 0;
+  await save({ ...data, ...entered, ...consents(true), cqp: false, personalDataCheck: false });
+  expect(app.seen.map(([what]) => what)).not.toContain('PUT /v1/api/userservice/billing-address');
+  expect(await load()).toMatchObject({ data: { address: '', city: '' } });
+  expect(customer().isAmbrel).toBe(false);
+});
+
+test.each(['POST /v1/api/userservice/personal-data', 'POST /v1/api/userservice/billing-address'])(
+  'a failure of %s is no empty form',
+  async (match) => {
+    await signIn({ document: '104567' });
+    await fail(match, 'error');
+    await expect(load()).rejects.toThrow('There came nothing');
+    expect(customer().document).toBe('104567');
+  },
+);
+
+test('what a sign-up has left to save is saved before the service tells its own', async () => {
+  await signIn();
+  const typed = { register: true, firstName: 'Luz Marina', document: '104567' };
+  app.send('authentication', 'SET_USER_DATA', { user: typed });
+  await fail('updateProfile', 'error', 1);
+  await expect(load()).rejects.toThrow('There came nothing');
+  expect(customer()).toMatchObject(typed);
+  expect(await load()).toMatchObject({
+    data: { firstName: 'Luz Marina', documentNumber: '104567' },
+  });
+});
+
+test('the answer to each step can get lost once', async () => {
+  await signIn();
+  const { data } = await load();
+  for (const match of ['clientProfileData', 'PUT /v1/api/userservice/personal-data']) {
+    await fail(match, 'lose-answer', 1);
+  }
+  await fail('PUT /v1/api/userservice/billing-address', 'lose-answer', 1);
+  expect(await save({ ...data, ...entered, ...consents(true) })).toEqual({ came: 'saved' });
+});
+
+test('a save that breaks off says where, and leaves what it had saved', async () => {
+  await signIn();
+  const { data } = await load();
+  const all = { ...data, ...entered, ...consents(true) };
+  await fail('PUT /v1/api/userservice/billing-address', 'error');
+  expect(await save(all)).toMatchObject({ came: 'failure', step: 'useSetBillingAddress' });
+  expect(customer().document).toBe(' ');
+  await shop.control('DELETE', 'faults');
+  expect(await load()).toMatchObject({ data: { documentNumber: '104567', address: '' } });
+  expect(await save(all)).toEqual({ came: 'saved' });
+
+  expect(await save({ ...all, privacityCheck: false })).toMatchObject({
+    came: 'failure',
+    step: 'useSetPersonalData',
+  });
+});
+
+test('a cart that the platform has lost keeps nobody from saving', async () => {
+  await signIn();
+  const { data } = await load();
+  useCartStore.getState().saveOrderFormId('0123456789abcdef0123456789abcdef');
+  expect(await save({ ...data, ...entered, ...consents(true) })).toEqual({ came: 'saved' });
+});
+
+test('a document that the programme knows must be proved to be the customer’s', async () => {
+  await shop.control('POST', 'holders', {
+    document: '104567',
+    documentType: 'CE',
+    email: 'other@example.co',
+  });
+  await signIn();
+  const { data } = await load();
+  expect(await save({ ...data, ...entered, ...consents(true) })).toEqual({ came: 'unverified' });
+  expect(await load()).toMatchObject({ mustVerify: true, data: { address: '' } });
+});
