@@ -15,7 +15,6 @@ export type OpenForm =
 
 export const openComponents = {
   'know-more-qp': ['screen', 'Puntos Norvanta'],
-  'welcome-modal': ['nothing'],
   'delayed-order-modal': ['nothing'],
   'delivered-order-modal': ['nothing'],
   'delayed-order-modal-nrv': ['nothing'],
@@ -38,7 +37,6 @@ export const openComponents = {
   'auth-cero-error-message': ['nothing'],
   'order-status': ['screen', 'Estado del pedido'],
   'order-status-norvanta': ['screen', 'Estado del pedido'],
-  'my-data-form': ['screen', 'Mis datos'],
   'winners-landing': ['screen', 'Ganadores'],
   'my-promotions': ['screen', 'Mis promociones'],
   'qp-events': ['screen', 'Eventos'],
@@ -69,7 +67,6 @@ export const openRoutes = {
   'signup-auth-cero-first-step': 'Registro',
   'signup-auth-cero-second-step': 'Registro',
   'signup-auth-cero-third-step': 'Registro',
-  'my-account.customer': 'Mis datos',
   orders: 'Mis pedidos',
   'order-detail': 'Detalle del pedido',
   tyc: 'Términos y condiciones',
@@ -164,7 +161,4 @@ export const openSheets = [
 ] as const;
 
 /** Helpers of the registry, by group and name. */
-export const openHelpers = [
-  'ProductSearch.GetVariables',
-  'Customer.NormalizeCustomerUpdate',
-] as const;
+export const openHelpers = ['ProductSearch.GetVariables'] as const;

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import type { SharedComponents } from '@/framework/documents';
 import { IfConditionalHandler } from '@/framework/hooks/steps/IfConditionalHandler';
+import { NormalizeCustomerUpdate } from '@/framework/hooks/steps/NormalizeCustomerUpdate';
 import { NormalizeDate } from '@/framework/hooks/steps/NormalizeDate';
 import { normalizeIdCart } from '@/framework/hooks/steps/normalizeIdCart';
 import { normalizeUser, saidOnly } from '@/framework/hooks/steps/normalizeUser';
@@ -64,6 +65,8 @@ import { Header } from '@/store/components/Custom/Header/Header';
 import { HeaderCustom } from '@/store/components/Custom/HeaderCustom/HeaderCustom';
 import { TabBarCart } from '@/store/components/Custom/HeaderCustom/TabBarCart';
 import { AddressActionSheet } from '@/store/components/Custom/IdentityVerification/ActionSheetUserValidation';
+import { MyDataForm } from '@/store/components/Custom/MyData/MyDataForm';
+import { WelcomeModal } from '@/store/components/Custom/MyData/WelcomeModal';
 import { OrderPlaced } from '@/store/components/Custom/OrderPlaced/OrderPlaced';
 import { PdpRestrictionBanner } from '@/store/components/Custom/ProductDetail/PdpRestrictionBanner';
 import { ProductDetailContainer } from '@/store/components/Custom/ProductDetail/ProductDetailContainer';
@@ -174,6 +177,8 @@ const ui = {
   'form-otp-auth-cero': CustomFormOtpAuthCero,
   'form-otp-register-auth-cero': CustomFormOtpRegisterAuthCero,
   'resent-otp-auth-cero': ResentOtpAuthCero,
+  'my-data-form': MyDataForm,
+  'welcome-modal': WelcomeModal,
   'store-form': Form,
   'store-form.submit': SubmitButton,
   placeholder: Placeholder,
@@ -200,6 +205,7 @@ export const sharedComponents = {
     ProductSearch: { ...ProductSearch, NormalizeOrderPlaced },
     CartList: { NormalizeCartProducts },
     CategorySearch: { NormalizeCategories },
+    Customer: { NormalizeCustomerUpdate },
     UserData: {
       NormalizeUser: normalizeUser,
       SaidOnly: saidOnly,

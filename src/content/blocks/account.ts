@@ -1,3 +1,4 @@
+import { assetPicture } from '../pictures';
 import { grid, notifyOnMessage, titleBar } from './furniture';
 import type { ContentBlock, ContentNode } from './types';
 
@@ -20,35 +21,6 @@ const redBar = (title: string, subTitle: string) =>
     backgroundColorHeader: '#E30613',
     justifyContentHeader: 'flex-start',
   });
-
-export const paymentMethods: ContentBlock = {
-  importContext: [
-    'useAddToCart',
-    'useCart',
-    'useUpdateItemToCart',
-    'useUpdateProfileCheckout',
-    'useUpdateOrderFormShipping',
-  ],
-  children: [
-    redBar('Mis medios de pago', 'Medios de pago guardados'),
-    { componentName: 'payment-methods' },
-    notifyOnMessage,
-  ],
-};
-
-export const puntosCirel: ContentBlock = {
-  importContext: [
-    'useGetQPPoints',
-    'useGetQPTotalPoints',
-    'useCreateSession',
-    'useValidateSession',
-  ],
-  children: [
-    redBar('Mis Puntos Norvanta', 'Consulta el movimiento de tus puntos'),
-    { componentName: 'puntos-cirel' },
-    notifyOnMessage,
-  ],
-};
 
 /** A quiet button that asks before anything is deleted. Its screen imports `useDeleteAccount`. */
 export const accountDeletion: ContentNode = {
@@ -76,5 +48,65 @@ export const accountDeletion: ContentNode = {
       ],
       'account-deletion-notice',
     ),
+  ],
+};
+
+export const myData: ContentBlock = {
+  importContext: [
+    'useGetPersonalData',
+    'useGetBillingAddress',
+    // Proving who one is
+    'useGetHaveData',
+    'useSendOtpVerify',
+    'useVerifyOtp',
+    // Saving
+    'useSetClientProfileData',
+    'useSetPersonalData',
+    'useSetBillingAddress',
+    // What a sign-up has left to save
+    'useEditUserProfileSignup',
+    'useDeleteAccount',
+  ],
+  children: [
+    redBar('Mis datos', 'Consulta y actualiza tu información'),
+    {
+      componentName: 'my-data-form',
+      props: {
+        imageUrl: assetPicture('puntos-norvanta'),
+        title: '¡Ya eres Cliente Puntos Norvanta!',
+        message: 'Desde tu próxima compra acumulas puntos y disfrutas los precios para miembros.',
+      },
+      children: [accountDeletion],
+    },
+    notifyOnMessage,
+  ],
+};
+
+export const paymentMethods: ContentBlock = {
+  importContext: [
+    'useAddToCart',
+    'useCart',
+    'useUpdateItemToCart',
+    'useUpdateProfileCheckout',
+    'useUpdateOrderFormShipping',
+  ],
+  children: [
+    redBar('Mis medios de pago', 'Medios de pago guardados'),
+    { componentName: 'payment-methods' },
+    notifyOnMessage,
+  ],
+};
+
+export const puntosCirel: ContentBlock = {
+  importContext: [
+    'useGetQPPoints',
+    'useGetQPTotalPoints',
+    'useCreateSession',
+    'useValidateSession',
+  ],
+  children: [
+    redBar('Mis Puntos Norvanta', 'Consulta el movimiento de tus puntos'),
+    { componentName: 'puntos-cirel' },
+    notifyOnMessage,
   ],
 };

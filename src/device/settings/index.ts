@@ -30,6 +30,8 @@ const buildSettings = {
   NORVANTA_FRAMEWORK_HOST: orElse(address, localStoreUrl),
   /** Origin of the web store: its pages are shown in the app, its links open it. */
   NORVANTA_WEB_STORE: orElse(address, localStoreUrl),
+  /** What the web store is called in texts of the law: its name as a domain. */
+  NORVANTA_STORE_NAME: orElse(text, 'norvanta.example'),
   /** The web store's second domain, where it has the page on harmful products. */
   NORVANTA_SECOND_WEB_STORE: optional(address),
   /** Origin of the account's portal, in case that links to products name it. */

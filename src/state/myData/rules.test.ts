@@ -16,9 +16,7 @@ test.each<[FieldName, FieldValue, string | undefined]>([
   ['phone', '30011', 'Debe tener mínimo 10 números'],
   ['phone', '3001112233', undefined],
   ['phone', '30011122334', undefined],
-])('%s "%s": %s', (field, value, message) =>
-  expect(validationSchema[field]!(value)).toBe(message),
-);
+])('%s "%s": %s', (field, value, message) => expect(validationSchema[field]!(value)).toBe(message));
 
 const said = {
   ...emptyUserData,

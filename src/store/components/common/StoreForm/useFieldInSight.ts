@@ -22,6 +22,7 @@ export function useFieldInSight<Name extends string>(wrong: Name | undefined) {
 
   return {
     scroll,
+    show,
     onPlace: (name: Name, top: number) => void (tops.current[name] = top),
     onFocus(name: Name) {
       focused.current = name;

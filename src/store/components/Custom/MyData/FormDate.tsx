@@ -1,0 +1,82 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { DatePicker } from '@/device/datePicker';
+import { getFormattedLocalDate } from '@/framework/utilities/getFormattedLocalDate';
+import type { FieldName } from '@/state/myData/UserFormData';
+import { icons } from '@/store/components/common/Icons/icons';
+import { Text } from '@/store/components/common/primitives';
+import { readDay } from '@/store/components/common/StoreForm/fields/days';
+import { colours, texts } from '@/theme/looks';
+
+import { type FieldAction, FieldFoot } from './FieldFoot';
+import { useForm } from './FormProvider';
+import { formStyles } from './formStyles';
+
+interface FormDateProps extends FieldAction {
+  name: FieldName;
+  label?: string;
+  style?: StyleProp<ViewStyle>;
+  validation?: unknown;
+}
+
+/** The birth date of somebody who is at least 18. */
+export function FormDate({ name, label, style, validation, ...action }: FormDateProps) {
+  const { formData, errors, editableInputs, handleInputChange, validateField, sight } = useForm();
+  const isLocked = editableInputs[name] === false;
+  const chosen = readDay(formData[name]);
+  const now = new Date();
+  const latest = new Date(now.getFullYear() - 18, now.getMonth(), now.getDate());
+
+  function pick(day: Date) {
+    // The day as the customer sees it, whatever the time is elsewhere.
+    const written = getFormattedLocalDate(day).slice(0, 10);
+    handleInputChange(name, written);
+    if (validation) validateField(name, written);
+  }
+
+  const box = (
+    <View style={styles.closed}>
+      <Text style={[texts.secondary, chosen && !isLocked && styles.chosen]}>
+        {shortDate(chosen ?? latest)}
+      </Text>
+      {!isLocked && <icons.CalendarIcon />}
+    </View>
+  );
+  return (
+    <View onLayout={({ nativeEvent }) => sight.onPlace(name, nativeEvent.layout.y)}>
+      {!!label && <Text style={formStyles.label}>{label}</Text>}
+      <View
+        style={[
+          formStyles.box,
+          isLocked && formStyles.lockedBox,
+          errors[name] && formStyles.wrongBox,
+          style,
+        ]}
+      >
+        {isLocked ? (
+          box
+        ) : (
+          <DatePicker label={label ?? 'Fecha'} value={chosen} maximum={latest} onPick={pick}>
+            {box}
+          </DatePicker>
+        )}
+      </View>
+      <FieldFoot name={name} {...action} />
+    </View>
+  );
+}
+
+const shortDate = (day: Date) =>
+  day.toLocaleDateString('es-CO', { day: '2-digit', month: '2-digit', year: 'numeric' });
+
+const styles = StyleSheet.create({
+  closed: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 42,
+    paddingHorizontal: 12,
+  },
+  chosen: { color: colours.text },
+});

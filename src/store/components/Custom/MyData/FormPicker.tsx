@@ -1,0 +1,58 @@
+import { useRef } from 'react';
+import { View } from 'react-native';
+
+import { useStyles } from '@/framework/styles/useStyles';
+import type { FieldName } from '@/state/myData/UserFormData';
+
+import { Dropdown } from '../Places/Dropdown';
+import { useForm } from './FormProvider';
+import { formStyles } from './formStyles';
+
+interface FormPickerProps {
+  name: FieldName;
+  label: string;
+  options: readonly string[];
+  /** How the stored value reads. */
+  value: string;
+  isRequired?: boolean;
+  disabled?: boolean;
+  onChange?: (option: string) => void;
+}
+
+/** So much higher is a field whose list has unfolded. */
+const listHeight = 40;
+
+/** One of many options, whose list unfolds below the field. */
+export function FormPicker({ name, disabled, onChange, ...props }: FormPickerProps) {
+  const sheet = useStyles('default-register-address');
+  const { editableInputs, handleInputChange, sight } = useForm();
+  const height = useRef(Infinity);
+  const isLocked = editableInputs[name] === false;
+  const box = [formStyles.box, isLocked && formStyles.lockedBox];
+
+  return (
+    <View
+      onLayout={({ nativeEvent: { layout } }) => {
+        sight.onPlace(name, layout.y);
+        if (layout.height > height.current + listHeight) {
+          // One can search it: the keyboard may come.
+          sight.onFocus(name);
+          sight.show(name);
+        }
+        height.current = layout.height;
+      }}
+    >
+      <Dropdown
+        name={name}
+        disabled={disabled ?? isLocked}
+        style={{
+          ...sheet,
+          addressFieldText: formStyles.label,
+          containerSelect: [box, { marginBottom: 20 }],
+        }}
+        onChange={onChange ?? ((option) => handleInputChange(name, option))}
+        {...props}
+      />
+    </View>
+  );
+}

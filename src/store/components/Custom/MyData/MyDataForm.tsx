@@ -1,0 +1,156 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+
+import { systemName } from '@/device/platform';
+import { useCommons } from '@/framework/commerce/useCommons';
+import type { BlockNode, JsonRecord } from '@/framework/documents';
+import { linkTo } from '@/framework/navigation/linkTo';
+import { useExtension } from '@/framework/screens/ExtensionProvider';
+import { useChildren } from '@/framework/screens/useChildren';
+import { keepEntered } from '@/state/myData/keepEntered';
+import { loadMyData } from '@/state/myData/loadMyData';
+import { editableInputsSchema, requiredInputSchema, validationSchema } from '@/state/myData/rules';
+import { emptyUserData, type UserFormData } from '@/state/myData/UserFormData';
+import { LoadFailure } from '@/store/components/common/Failure/LoadFailure';
+import { Loading } from '@/store/components/common/Loading/Loading';
+import { Button, Text } from '@/store/components/common/primitives';
+import { useIsMounted } from '@/store/components/common/useIsMounted';
+import { colours, mainButton, mainButtonText, texts } from '@/theme/looks';
+
+import { AccessCode } from '../IdentityVerification/AccessCode';
+import { Form } from './Form';
+import { FormProvider } from './FormProvider';
+import { type Welcome, WelcomeModal } from './WelcomeModal';
+
+interface MyDataFormNode extends BlockNode {
+  /** What new members are welcomed with. */
+  props?: JsonRecord & Welcome;
+}
+
+/** What the chain knows of the customer, for them to read and to change. The node's children stand below it. */
+export function MyDataForm(node: MyDataFormNode) {
+  const children = useChildren(node);
+  const isFocused = useIsFocused();
+  const customer = useCommons().StateMachine.getData('authentication');
+  const isMember = customer?.context.user?.isAmbrel;
+  const { initialData, state, isVerifying, isWelcoming, load, enter, ...setters } = useMyData();
+
+  if (customer?.value !== 'authorized') return <SignInNote />;
+  return (
+    <View style={styles.screen}>
+      {state === 'loading' && (
+        <View style={styles.middle}>
+          <Loading sizeCircle={64} />
+        </View>
+      )}
+      {state === 'failed' && (
+        <View style={styles.middle}>
+          <LoadFailure title="No pudimos cargar tus datos" retry={() => load()} />
+        </View>
+      )}
+      {state === 'loaded' && (
+        <KeyboardAvoidingView
+          style={styles.screen}
+          behavior={systemName === 'ios' ? 'padding' : 'height'}
+          keyboardVerticalOffset={systemName === 'ios' ? 60 : 30}
+        >
+          <FormProvider
+            initialUserData={initialData}
+            validationSchema={validationSchema}
+            editableInputsSchema={editableInputsSchema}
+            requiredInputSchema={requiredInputSchema}
+            userType={isMember ? 'QP' : 'unregistered'}
+            setShowValidate={setters.setShowValidate}
+            setRefreshData={setters.setRefreshData}
+            onEnter={enter}
+          >
+            <Form>{children}</Form>
+          </FormProvider>
+        </KeyboardAvoidingView>
+      )}
+      {isVerifying && isFocused && <AccessCode setStatus={setters.setShowValidate} />}
+      <WelcomeModal
+        props={{ ...node.props, showModal: isWelcoming, setShowModal: setters.setShowModal }}
+      />
+    </View>
+  );
+}
+
+/** A link can lead a guest here. */
+const SignInNote = () => (
+  <View style={[styles.screen, styles.middle]}>
+    <Text style={texts.sectionTitle}>Inicia sesión para ver tus datos</Text>
+    <Button style={mainButton} onPress={() => linkTo('/auth/signin/vtex-auth')}>
+      <Text style={mainButtonText}>Iniciar sesión</Text>
+    </Button>
+  </View>
+);
+
+/** The customer's data as it was last loaded, and what opens over it. */
+function useMyData() {
+  const { hooks } = useExtension();
+  const navigation = useNavigation();
+  const isMounted = useIsMounted();
+  const [initialData, setInitialData] = useState(emptyUserData);
+  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
+  const [isVerifying, setVerifying] = useState(false);
+  const [isWelcoming, setWelcoming] = useState(false);
+  /** What isn't saved yet outlives a verification. */
+  const entered = useRef<Partial<UserFormData>>({});
+  const loads = useRef(0);
+
+  async function read(isAfterSave: boolean) {
+    const turn = ++loads.current;
+    const reply = await loadMyData(hooks);
+    // A later load knows better.
+    if (!isMounted.current || turn !== loads.current) return;
+    const answer = reply.came === 'answer' ? reply.answer : undefined;
+    if (answer) setInitialData(keepEntered(answer.data, entered.current));
+    if (answer?.mustVerify) setVerifying(true);
+    if (isAfterSave && answer?.hasJoined) setWelcoming(true);
+    else if (isAfterSave) leave();
+    setState(answer ? 'loaded' : 'failed');
+  }
+
+  function leave() {
+    if (navigation.isFocused()) linkTo('/home/my-profile');
+  }
+
+  function load(isAfterSave = false) {
+    setState('loading');
+    read(isAfterSave);
+  }
+
+  const start = useEffectEvent(() => read(false));
+  useEffect(() => void start(), []);
+
+  return {
+    initialData,
+    state,
+    isVerifying,
+    isWelcoming,
+    load,
+    enter(name: keyof UserFormData, value: string | boolean) {
+      entered.current = { ...entered.current, [name]: value };
+    },
+    setShowValidate(isShown: boolean) {
+      setVerifying(isShown);
+      if (!isShown) load();
+    },
+    setRefreshData() {
+      entered.current = {};
+      load(true);
+    },
+    /** Closing the welcome leaves the screen. */
+    setShowModal(isShown: boolean) {
+      setWelcoming(isShown);
+      if (!isShown) leave();
+    },
+  };
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colours.ground },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
+});

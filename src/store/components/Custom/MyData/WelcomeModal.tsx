@@ -1,0 +1,103 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { linkTo } from '@/framework/navigation/linkTo';
+import { icons } from '@/store/components/common/Icons/icons';
+import { NoticeModal } from '@/store/components/common/Notice/NoticeModal';
+import { Button, Image, Text } from '@/store/components/common/primitives';
+import { colours, corners, mainButton, mainButtonText, texts, touchSize } from '@/theme/looks';
+
+export interface Welcome {
+  imageUrl?: string;
+  title?: string;
+  message?: string;
+}
+
+interface WelcomeModalProps {
+  props?: Welcome & {
+    showModal?: boolean;
+    /** A block has none: there the modal closes by itself. */
+    setShowModal?: (isShown: boolean) => void;
+  };
+}
+
+/** Welcomes a new member of the loyalty programme. */
+export function WelcomeModal({ props = {} }: WelcomeModalProps) {
+  const { imageUrl, title = '', message, showModal = false, setShowModal } = props;
+  const [isClosed, setClosed] = useState(false);
+  // The benefits open on a screen of their own, and the welcome is still there on the way back.
+  const isFocused = useIsFocused();
+  const close = () => (setShowModal ? setShowModal(false) : setClosed(true));
+  return (
+    <NoticeModal
+      isShown={showModal && !isClosed && isFocused}
+      title={title}
+      sheet={styles}
+      onClose={close}
+    >
+      <View style={styles.card}>
+        <Image src={imageUrl} height="35%" resizeMode="cover" />
+        <Button style={styles.close} accessibilityLabel="Cerrar" onPress={close}>
+          <View style={styles.disc}>
+            <icons.ExitIcon width={12} height={12} color={colours.ground} />
+          </View>
+        </Button>
+        <View style={styles.text}>
+          <Text style={styles.title} accessibilityRole="header">
+            {title}
+          </Text>
+          <Text style={styles.message}>{message}</Text>
+          <Button
+            style={mainButton}
+            accessibilityLabel="Conoce los beneficios"
+            onPress={() => linkTo('/know-more-qp')}
+          >
+            <Text style={mainButtonText}>Conoce los beneficios</Text>
+          </Button>
+        </View>
+      </View>
+    </NoticeModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  overlay: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0,0,0,0.5)',
+  },
+  card: {
+    width: '90%',
+    height: '61%',
+    borderRadius: corners.sheet,
+    overflow: 'hidden',
+    backgroundColor: colours.ground,
+  },
+  close: {
+    position: 'absolute',
+    top: 4,
+    right: 4,
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: touchSize,
+    height: touchSize,
+  },
+  disc: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 28,
+    height: 28,
+    borderRadius: 14,
+    backgroundColor: colours.quiet,
+  },
+  text: { flex: 1, alignItems: 'center', justifyContent: 'space-evenly', padding: 16 },
+  title: {
+    ...texts.screenTitle,
+    fontFamily: 'Montserrat-ExtraBold',
+    textAlign: 'center',
+    color: colours.choice,
+  },
+  message: { ...texts.body, lineHeight: 20, textAlign: 'center' },
+});
