@@ -22,6 +22,35 @@ const redBar = (title: string, subTitle: string) =>
     justifyContentHeader: 'flex-start',
   });
 
+export const paymentMethods: ContentBlock = {
+  importContext: [
+    'useAddToCart',
+    'useCart',
+    'useUpdateItemToCart',
+    'useUpdateProfileCheckout',
+    'useUpdateOrderFormShipping',
+  ],
+  children: [
+    redBar('Mis medios de pago', 'Medios de pago guardados'),
+    { componentName: 'payment-methods' },
+    notifyOnMessage,
+  ],
+};
+
+export const puntosCirel: ContentBlock = {
+  importContext: [
+    'useGetQPPoints',
+    'useGetQPTotalPoints',
+    'useCreateSession',
+    'useValidateSession',
+  ],
+  children: [
+    redBar('Mis Puntos Norvanta', 'Consulta el movimiento de tus puntos'),
+    { componentName: 'puntos-cirel' },
+    notifyOnMessage,
+  ],
+};
+
 /** A quiet button that asks before anything is deleted. Its screen imports `useDeleteAccount`. */
 export const accountDeletion: ContentNode = {
   componentName: 'modal',
@@ -78,35 +107,6 @@ export const myData: ContentBlock = {
       },
       children: [accountDeletion],
     },
-    notifyOnMessage,
-  ],
-};
-
-export const paymentMethods: ContentBlock = {
-  importContext: [
-    'useAddToCart',
-    'useCart',
-    'useUpdateItemToCart',
-    'useUpdateProfileCheckout',
-    'useUpdateOrderFormShipping',
-  ],
-  children: [
-    redBar('Mis medios de pago', 'Medios de pago guardados'),
-    { componentName: 'payment-methods' },
-    notifyOnMessage,
-  ],
-};
-
-export const puntosCirel: ContentBlock = {
-  importContext: [
-    'useGetQPPoints',
-    'useGetQPTotalPoints',
-    'useCreateSession',
-    'useValidateSession',
-  ],
-  children: [
-    redBar('Mis Puntos Norvanta', 'Consulta el movimiento de tus puntos'),
-    { componentName: 'puntos-cirel' },
     notifyOnMessage,
   ],
 };
