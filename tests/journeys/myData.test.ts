@@ -115,7 +115,10 @@ test('a birth date that is chosen in the evening is the same day ever after', as
   await see(page, '01/01/1991');
   const log: any[] = await shop.control('GET', 'log');
   const saved = log.filter(({ method, path }) => `${method} ${path}` === match);
-  assert.deepEqual(new Set(saved.map(({ variables }) => variables.birthdate)), new Set(['1991-01-01']));
+  assert.deepEqual(
+    new Set(saved.map(({ variables }) => variables.birthdate)),
+    new Set(['1991-01-01']),
+  );
 });
 
 test('data that could not be loaded is no empty form', async () => {
