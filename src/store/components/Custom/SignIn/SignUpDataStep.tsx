@@ -1,13 +1,8 @@
-import { useState } from 'react';
-import { View } from 'react-native';
-
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { BlockNode, JsonRecord } from '@/framework/documents';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
-import { useStyles } from '@/framework/styles/useStyles';
 import { askForCode, type CodeRequest } from '@/state/signIn/askForCode';
 import { keepSignUpData } from '@/state/signIn/signUpData';
-import { Text } from '@/store/components/common/primitives';
 import { FormBody } from '@/store/components/common/StoreForm/FormBody';
 import { useFormFor } from '@/store/components/common/StoreForm/useFormFor';
 import { useBusy } from '@/store/components/common/useBusy';
@@ -29,8 +24,6 @@ interface SignUpDataStepProps {
 export function SignUpDataStep({ node, request, first, next }: SignUpDataStepProps) {
   const { hooks } = useExtension();
   const { StateMachine, Navigation } = useCommons();
-  const sheet = useStyles('sign-in-step');
-  const [message, setMessage] = useState<string>();
   const [isLoading, run] = useBusy();
   const isMounted = useIsMounted();
 
@@ -38,26 +31,20 @@ export function SignUpDataStep({ node, request, first, next }: SignUpDataStepPro
   useLeave(() => keepSignUpData(form.getValues()));
 
   async function send(values: JsonRecord) {
-    setMessage(undefined);
     keepSignUpData(values);
     const email = StateMachine.getData('authentication')?.context.user?.email;
     if (!email) return Navigation.linkTo(first);
     const wrong = await askForCode(request, email, hooks);
     if (!isMounted.current) return undefined;
-    return wrong ? setMessage(sayWrong(wrong)) : Navigation.linkTo(next);
+    return wrong ? form.setError('root', { message: sayWrong(wrong) }) : Navigation.linkTo(next);
   }
 
   return (
-    <View>
-      <FormBody
-        node={node}
-        form={form}
-        onSubmit={(values) => run(() => send(values))}
-        isLoading={isLoading}
-      />
-      <Text style={sheet.textError} accessibilityLiveRegion="polite">
-        {message}
-      </Text>
-    </View>
+    <FormBody
+      node={node}
+      form={form}
+      onSubmit={(values) => run(() => send(values))}
+      isLoading={isLoading}
+    />
   );
 }

@@ -1,4 +1,4 @@
-import { useFormContext } from 'react-hook-form';
+import { useFormContext, useFormState } from 'react-hook-form';
 import { View } from 'react-native';
 
 import { logAnalyticsEvent } from '@/device/analytics';
@@ -25,6 +25,8 @@ export function SubmitButton({ props }: { props: SubmitButtonProps }) {
   const styles = useStyles(style);
   const { onSubmit, submitIsLoading } = useStoreForm();
   const { handleSubmit } = useFormContext();
+  // What is wrong with none of the fields, but keeps the customer here.
+  const message = useFormState().errors.root?.message;
   const { StateMachine } = useCommons();
   const [, run] = useBusy();
 
@@ -38,6 +40,11 @@ export function SubmitButton({ props }: { props: SubmitButtonProps }) {
   const press = useFlowEnd(() => run(submit));
   return (
     <View style={styles.wrapper}>
+      {message && (
+        <Text style={styles.error} accessibilityLiveRegion="polite">
+          {message}
+        </Text>
+      )}
       <Button
         style={styles.button}
         isLoading={submitIsLoading}
