@@ -1,0 +1,37 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+
+import { blocked, wrongCode } from '@/state/signIn/waysIn';
+
+import { AuthTwoValidateOtp } from './AuthTwoValidateOtp';
+import { CustomFormOtpAuthCero } from './CustomFormOtpAuthCero';
+
+const mockEnter = jest.fn();
+jest.mock('react-native-safe-area-context', () => ({
+  useSafeAreaInsets: () => ({ top: 0, bottom: 0, left: 0, right: 0 }),
+}));
+jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
+jest.mock('@/framework/screens/ExtensionProvider', () => ({ useExtension: () => ({ hooks: {} }) }));
+jest.mock('@/framework/commerce/useCommons', () => ({
+  useCommons: () => ({ StateMachine: { getData: () => undefined } }),
+}));
+jest.mock('@/framework/toasts/topToasts', () => ({ tell: jest.fn() }));
+jest.mock('@/state/signIn/enterAccount', () => ({
+  enterAccount: (...given: unknown[]) => mockEnter(...given),
+}));
+
+const props = { style: '', label: 'Código', placeholderBox: '6 dígitos', buttonText: 'Entrar' };
+
+test.each([
+  ['no other code once the provider has blocked the address', CustomFormOtpAuthCero, blocked, 1],
+  ['another code when one was wrong', CustomFormOtpAuthCero, wrongCode, 2],
+  ['another code though the chain has blocked the address', AuthTwoValidateOtp, blocked, 2],
+])('the step takes %s', async (_, Step, refusal, tries) => {
+  mockEnter.mockReset().mockResolvedValue(refusal);
+  render(<Step props={props} />);
+  fireEvent.changeText(screen.getByLabelText('Código'), '123456');
+  const press = () => act(async () => fireEvent.press(screen.getByLabelText('Entrar')));
+  await press();
+  screen.getByText(refusal.replace(/\s*\n\s*/, ' '));
+  await press();
+  expect(mockEnter).toHaveBeenCalledTimes(tries);
+});
