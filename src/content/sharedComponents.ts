@@ -93,6 +93,7 @@ import { AuthTwoStoreForm } from '@/store/components/Custom/SignIn/AuthTwoStoreF
 import { AuthTwoValidateOtp } from '@/store/components/Custom/SignIn/AuthTwoValidateOtp';
 import { CustomFormOtpAuthCero } from '@/store/components/Custom/SignIn/CustomFormOtpAuthCero';
 import { CustomFormOtpRegisterAuthCero } from '@/store/components/Custom/SignIn/CustomFormOtpRegisterAuthCero';
+import { RegisterDataAuthCero } from '@/store/components/Custom/SignIn/RegisterDataAuthCero';
 import { RegisterStepFirstAuth } from '@/store/components/Custom/SignIn/RegisterStepFirstAuth';
 import { ResentOtpAuthCero } from '@/store/components/Custom/SignIn/ResentOtpAuthCero';
 import { Slider } from '@/store/components/Custom/Slider/Slider';
@@ -174,6 +175,7 @@ const ui = {
   'auth-two-register-resend-otp': AuthTwoRegisterResendOtp,
   'auth-cero-send-code': AuthCeroSendCode,
   'auth-cero-register-first-step': RegisterStepFirstAuth,
+  'auth-cero-register-data': RegisterDataAuthCero,
   'form-otp-auth-cero': CustomFormOtpAuthCero,
   'form-otp-register-auth-cero': CustomFormOtpRegisterAuthCero,
   'resent-otp-auth-cero': ResentOtpAuthCero,

@@ -3,8 +3,15 @@ import { infoLegal, myData, paymentMethods, puntosCirel } from './account';
 import { address } from './address';
 import { signInByCode, signInByProvider, signInCode, signInProviderCode } from './auth/signIn';
 import { recoveryCode, recoveryEmail } from './auth/recovery';
-import { signUpCode, signUpData, signUpEmail } from './auth/signUp';
 import { signInByPassword } from './auth/signInByPassword';
+import {
+  providerSignUpCode,
+  providerSignUpData,
+  providerSignUpEmail,
+  signUpCode,
+  signUpData,
+  signUpEmail,
+} from './auth/signUp';
 import { cart } from './cart';
 import { categories } from './categories';
 import { checkout, orderPlaced } from './checkout';
@@ -35,6 +42,9 @@ const blocks = {
   'store.signin-vtex-auth-otp-code-validate': signInCode,
   'store.signin.with-otp-auth-cero': signInByProvider,
   'store.signin.auth-cero-otp-code-validate': signInProviderCode,
+  'store.signup-auth-cero-first-step': providerSignUpEmail,
+  'store.signup-auth-cero-second-step': providerSignUpData,
+  'store.signup-auth-cero-third-step': providerSignUpCode,
   'store.signup-vtex-auth-step-first': signUpEmail,
   'store.signup-vtex-auth-step-second': signUpData,
   'store.signup-vtex-auth-third-step': signUpCode,

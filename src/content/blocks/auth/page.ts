@@ -56,3 +56,23 @@ export const entersWithPassword: HookName[] = [
   'useExChangenTokenVtexAuthCero',
   'useCustomer',
 ];
+
+export const codeText = 'Escribe el código que te enviamos. Puede tardar un minuto en llegar.';
+
+/** Takes the code that was mailed, and has another one mailed. */
+export const codeFields = (
+  componentName: ContentNode['componentName'],
+  resend: ContentNode['componentName'],
+  buttonText: string,
+): ContentNode[] => [
+  {
+    componentName,
+    props: {
+      label: 'Código de acceso',
+      placeholderBox: '6 dígitos',
+      buttonText,
+      style: 'sign-in-step',
+    },
+  },
+  { componentName: resend, props: { style: 'resend-code' } },
+];

@@ -1,6 +1,6 @@
 import type { HookName } from '../../hooks';
 import type { ContentNode } from '../types';
-import { link, step } from './page';
+import { codeFields, codeText, link, step } from './page';
 
 /** Signing in with a code instead of a password. The chain's own service mails one, and the outside identity provider. */
 
@@ -29,20 +29,9 @@ const emailStep = (componentName: Component, sendCode: HookName) =>
 const codeStep = (componentName: Component, resend: Component, ...importContext: HookName[]) =>
   step({
     title: 'Código por correo',
-    text: 'Escribe el código que te enviamos. Puede tardar un minuto en llegar.',
+    text: codeText,
     importContext: [...importContext, 'useExChangenTokenVtexAuthCero', 'useCustomer'],
-    children: [
-      {
-        componentName,
-        props: {
-          label: 'Código de acceso',
-          placeholderBox: '6 dígitos',
-          buttonText: 'Entrar',
-          style: 'sign-in-step',
-        },
-      },
-      { componentName: resend, props: { style: 'resend-code' } },
-    ],
+    children: codeFields(componentName, resend, 'Entrar'),
   });
 
 export const signInByCode = emailStep('auth-two-send-code', 'useAuthVtexSendCodeOtp');

@@ -1,5 +1,6 @@
+import type { HookName } from '../../hooks';
 import type { ContentNode } from '../types';
-import { entersWithPassword, link, newPassword, step } from './page';
+import { codeFields, codeText, entersWithPassword, link, newPassword, step } from './page';
 
 /** Opening an account in three steps: the address, who it is, and the code with a password. */
 
@@ -122,32 +123,58 @@ const personalData = {
 
 const title = 'Registro';
 
-export const signUpEmail = step({
-  title,
-  subTitle: 'Paso 1 de 3',
-  text: 'Escribe tu correo. Con él entrarás a tu cuenta.',
-  importContext: ['useValidateExistAccount'],
-  children: [
-    {
-      componentName: 'auth-two-register-email',
-      props: {
-        route: 'register',
-        context: 'useValidateExistAccount',
-        placeholderBox: 'Correo electrónico',
-        buttonText: 'Continuar',
-        style: 'sign-in-step',
+const emailStep = (componentName: ContentNode['componentName'], signIn: string) =>
+  step({
+    title,
+    subTitle: 'Paso 1 de 3',
+    text: 'Escribe tu correo. Con él entrarás a tu cuenta.',
+    importContext: ['useValidateExistAccount'],
+    children: [
+      {
+        componentName,
+        props: {
+          route: 'register',
+          context: 'useValidateExistAccount',
+          placeholderBox: 'Correo electrónico',
+          buttonText: 'Continuar',
+          style: 'sign-in-step',
+        },
       },
-    },
-    link('Ya tengo una cuenta', '/auth/signin/vtex-auth'),
-  ],
-});
+      link('Ya tengo una cuenta', signIn),
+    ],
+  });
 
-export const signUpData = step({
+const dataStep = (componentName: ContentNode['componentName'], sendCode: HookName) =>
+  step({
+    title,
+    subTitle: 'Paso 2 de 3',
+    text: 'Con estos datos facturamos tus compras. Al continuar te enviamos un código a tu correo.',
+    importContext: [sendCode],
+    children: [{ componentName, ...personalData }],
+  });
+
+export const signUpEmail = emailStep('auth-two-register-email', '/auth/signin/vtex-auth');
+export const signUpData = dataStep('auth-two-register-data', 'useAuthVtexResendAccessRegister');
+
+/** With the outside identity provider, whose code alone opens the account. */
+export const providerSignUpEmail = emailStep(
+  'auth-cero-register-first-step',
+  '/auth/signin/otp/auth-cero',
+);
+export const providerSignUpData = dataStep('auth-cero-register-data', 'useAuthCeroSendCode');
+export const providerSignUpCode = step({
   title,
-  subTitle: 'Paso 2 de 3',
-  text: 'Con estos datos facturamos tus compras. Al continuar te enviamos un código a tu correo.',
-  importContext: ['useAuthVtexResendAccessRegister'],
-  children: [{ componentName: 'auth-two-register-data', ...personalData }],
+  subTitle: 'Paso 3 de 3',
+  text: codeText,
+  importContext: [
+    'useValidateOtpAuthCero',
+    'useAuthCeroResentSendCode',
+    'useExChangenTokenVtexAuthCero',
+    'useEditUserProfileSignup',
+    'useCustomerSignup',
+    'useCustomer',
+  ],
+  children: codeFields('form-otp-register-auth-cero', 'resent-otp-auth-cero', 'Crear cuenta'),
 });
 
 export const signUpCode = step({

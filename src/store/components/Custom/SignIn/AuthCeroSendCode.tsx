@@ -1,6 +1,5 @@
-import { providerCode } from '@/state/signIn/providerClient';
-
 import type { EmailStepSettings } from './EmailStep';
+import { providerRequest } from './providerRequest';
 import { SendCodeStep } from './SendCodeStep';
 
 interface AuthCeroSendCodeNode {
@@ -16,8 +15,7 @@ export const AuthCeroSendCode = ({ props }: AuthCeroSendCodeNode) => (
     props={props}
     rule="webStore"
     before={props.contextSendOTP}
-    hook="useAuthCeroSendCode"
-    input={providerCode}
+    {...providerRequest}
     next="/auth/signin/auth-cero/otp/validate"
   />
 );
