@@ -23,7 +23,9 @@ export const signInStep = {
   input: field.input,
   textError: field.validation,
   button: { ...button, minHeight: touchSize + 4, marginTop: 8 },
+  buttonDisabled: { backgroundColor: colours.line },
   textButton: buttonText,
+  textButtonDisabled: { color: colours.quiet },
 };
 
 export const signIn = {

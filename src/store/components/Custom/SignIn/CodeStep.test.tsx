@@ -14,7 +14,7 @@ jest.mock('@/framework/screens/ExtensionProvider', () => ({ useExtension: () => 
 jest.mock('@/framework/commerce/useCommons', () => ({
   useCommons: () => ({ StateMachine: { getData: () => undefined } }),
 }));
-jest.mock('@/framework/toasts/topToasts', () => ({ tell: jest.fn() }));
+jest.mock('@/framework/toasts/topToasts', () => ({ refuse: jest.fn() }));
 jest.mock('@/state/signIn/enterAccount', () => ({
   enterAccount: (...given: unknown[]) => mockEnter(...given),
 }));

@@ -11,11 +11,17 @@ interface StepButtonProps {
 }
 
 /** Leads on from a step into an account, and so does the keyboard's key on its last field. */
-export function StepButton({ sheet, text, onPress, ...button }: StepButtonProps) {
-  const press = useFlowEnd(() => !button.disabled && onPress());
+export function StepButton({ sheet, text, disabled, isLoading, onPress }: StepButtonProps) {
+  const press = useFlowEnd(() => !disabled && onPress());
   return (
-    <Button style={sheet.button} accessibilityLabel={text} onPress={press} {...button}>
-      <Text style={sheet.textButton}>{text}</Text>
+    <Button
+      style={[sheet.button, disabled && sheet.buttonDisabled]}
+      accessibilityLabel={text}
+      disabled={disabled}
+      isLoading={isLoading}
+      onPress={press}
+    >
+      <Text style={[sheet.textButton, disabled && sheet.textButtonDisabled]}>{text}</Text>
     </Button>
   );
 }
