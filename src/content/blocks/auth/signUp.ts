@@ -156,6 +156,26 @@ const dataStep = (componentName: ContentNode['componentName'], sendCode: HookNam
 export const signUpEmail = emailStep('auth-two-register-email', '/auth/signin/vtex-auth');
 export const signUpData = dataStep('auth-two-register-data', 'useAuthVtexResendAccessRegister');
 
+export const signUpCode = step({
+  title,
+  subTitle: 'Paso 3 de 3',
+  text: 'Escribe el código que te enviamos y una contraseña con una mayúscula y un número.',
+  importContext: [
+    ...entersWithPassword,
+    'useAuthVtexResendAccessRegister',
+    'useAuthVtexRedefinePassword',
+    'useCustomerSignup',
+    'useEditUserProfileSignup',
+  ],
+  children: [
+    {
+      componentName: 'auth-two-register-password-otp',
+      props: { ...newPassword, buttonText: 'Crear cuenta' },
+    },
+    { componentName: 'auth-two-register-resend-otp', props: { style: 'resend-code' } },
+  ],
+});
+
 /** With the outside identity provider, whose code alone opens the account. */
 export const providerSignUpEmail = emailStep(
   'auth-cero-register-first-step',
@@ -175,24 +195,4 @@ export const providerSignUpCode = step({
     'useCustomer',
   ],
   children: codeFields('form-otp-register-auth-cero', 'resent-otp-auth-cero', 'Crear cuenta'),
-});
-
-export const signUpCode = step({
-  title,
-  subTitle: 'Paso 3 de 3',
-  text: 'Escribe el código que te enviamos y una contraseña con una mayúscula y un número.',
-  importContext: [
-    ...entersWithPassword,
-    'useAuthVtexResendAccessRegister',
-    'useAuthVtexRedefinePassword',
-    'useCustomerSignup',
-    'useEditUserProfileSignup',
-  ],
-  children: [
-    {
-      componentName: 'auth-two-register-password-otp',
-      props: { ...newPassword, buttonText: 'Crear cuenta' },
-    },
-    { componentName: 'auth-two-register-resend-otp', props: { style: 'resend-code' } },
-  ],
 });
