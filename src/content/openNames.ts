@@ -24,8 +24,6 @@ export const openComponents = {
   'active-order-status-vrumo': ['nothing'],
   'order-list': ['screen', 'Mis pedidos'],
   'order-detail': ['screen', 'Detalle del pedido'],
-  'profile-customer': ['screen', 'Mi cuenta'],
-  'info-legal': ['screen'],
   'error-message': ['nothing'],
   'password-email-validate': ['section', 'Correo electrónico'],
   'custom-list': ['screen'],
@@ -53,7 +51,6 @@ export const openComponents = {
 /** Routes without a block of their own, and the titles of their screens. */
 export const openRoutes = {
   'orders-TabBar': 'Mis pedidos',
-  'my-profile.customer': 'Mi cuenta',
   'signup-first-step': 'Registro',
   'signup-second-step': 'Registro',
   'signup-third-step': 'Registro',
@@ -122,8 +119,6 @@ export const openHooks = [
 /** Style sheets that are still to be written. Their components draw with what styles they bring. */
 export const openSheets = [
   'active-order-styles',
-  'banner-Guest',
-  'banner-NoAmbrelclient',
   'card-points',
   'chat-delivery',
   'chat-picker',
@@ -142,8 +137,6 @@ export const openSheets = [
   'modal-selectAddress',
   'modalConfirmationOrder',
   'my-allies',
-  'my-profile-customer',
-  'my-profile-customer-container',
   'nua-chat',
   'nua-chat-add-to-cart',
   'nua-chat-detail-atc',

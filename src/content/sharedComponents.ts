@@ -46,6 +46,8 @@ import { SubmitButton } from '@/store/components/common/StoreForm/SubmitButton';
 import { WebViewComponent } from '@/store/components/common/WebView/WebViewComponent';
 import { WebViewComponentFAQ } from '@/store/components/common/WebView/WebViewComponentFAQ';
 import { DeleteAccount } from '@/store/components/Custom/Account/DeleteAccount';
+import { CardInfoLegal } from '@/store/components/Custom/Account/CardInfoLegal';
+import { ProfileCustomer } from '@/store/components/Custom/Account/ProfileCustomer';
 import { Address } from '@/store/components/Custom/Address/Address';
 import { CartList } from '@/store/components/Custom/Cart/CartList';
 import { CartSummary } from '@/store/components/Custom/Cart/CartSummary';
@@ -123,6 +125,8 @@ const ui = {
   'validate-session': ValidateSession,
   logout: Logout,
   'delete-account': DeleteAccount,
+  'profile-customer': ProfileCustomer,
+  'info-legal': CardInfoLegal,
   grid: GridComponent,
   'grid-custom': GridComponentCustom,
   'tabs-controller': TabsController,

@@ -72,6 +72,16 @@ export const configuration = (
   },
   configBarcode: { showBarcode: true },
   configExtendedWarranty: { isActive: true },
+  bannerNoCQP: {
+    showBanner: true,
+    dropdownBanner: 'Únete gratis a Puntos Norvanta',
+    imageBanner: pictureOf('fondo-puntos'),
+    benefitsBanner: [
+      'Acumula puntos con cada compra.',
+      'Úsalos como parte de pago.',
+      'Participa en eventos y sorteos.',
+    ],
+  },
 });
 
 const orderNotices = {

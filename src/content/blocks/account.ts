@@ -2,6 +2,76 @@ import { assetPicture } from '../pictures';
 import { grid, notifyOnMessage, titleBar } from './furniture';
 import type { ContentBlock, ContentNode } from './types';
 
+const signOutQuestion = grid(
+  [
+    { componentName: 'close-modal-component' },
+    {
+      componentName: 'rich-text',
+      props: { text: '¿Quieres cerrar sesión?', style: 'sign-out-title' },
+    },
+    {
+      componentName: 'rich-text',
+      props: {
+        text: 'Tu carrito y tus direcciones dejan de verse en este celular.',
+        style: 'sign-out-text',
+      },
+    },
+    {
+      componentName: 'logout',
+      props: { text: 'Cerrar sesión', context: 'useLogout', style: 'sign-out-button' },
+    },
+  ],
+  'sign-out-question',
+);
+
+export const myProfile: ContentBlock = {
+  importContext: [
+    'useLogout',
+    'useCustomer',
+    'useEditUserProfileSignup',
+    'useValidateSession',
+    'useValidateCredentialVtex',
+    'useRefreshTokenAuthTwo',
+    'useExChangenTokenVtexAuthCero',
+    'useIsPuntosCirel',
+    'useCheckUserQP',
+    'useGetNorvantaEmployee',
+  ],
+  children: [
+    titleBar('Mi cuenta', { iconNameLeft: '', iconLeftLogicGoBack: false }),
+    {
+      componentName: 'profile-customer',
+      props: {
+        style: 'my-profile-customer',
+        showMyData: true,
+        showMyOrders: true,
+        showMyAddresses: true,
+        showMyLists: true,
+        showMyPaymentMethods: true,
+        showMyKCPoints: true,
+        showMyAllies: true,
+        showNewTagMyAllies: true,
+        showMyKCExclusivePromotions: true,
+        showMyKCEvents: true,
+        showMyKCRaffles: true,
+        showJustForUsMenu: true,
+        showBannerGuest: true,
+        uriImageBannerGuest: assetPicture('cuenta-invitado'),
+        titleBannerGuest: '¡Qué bueno verte!',
+        descriptionBannerGuest: 'Inicia sesión o regístrate para guardar tus direcciones y listas,',
+        descriptionBannerGuestBold: 'y seguir tus pedidos.',
+        showAmbrelToast: true,
+        titleToast: '¿Ya tienes Puntos Norvanta?',
+        descriptionToast: 'Únete gratis y suma con cada compra.',
+        urlToast: '/know-more-qp',
+        enableClose: true,
+      },
+      children: [signOutQuestion],
+    },
+    notifyOnMessage,
+  ],
+};
+
 export const infoLegal: ContentBlock = {
   children: [
     titleBar('Información Legal', { justifyContentHeader: 'flex-start' }),

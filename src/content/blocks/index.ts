@@ -1,5 +1,5 @@
 import type { routes } from '../routes';
-import { infoLegal, myData, paymentMethods, puntosCirel } from './account';
+import { infoLegal, myData, myProfile, paymentMethods, puntosCirel } from './account';
 import { address } from './address';
 import { signInByCode, signInByProvider, signInCode, signInProviderCode } from './auth/signIn';
 import { recoveryCode, recoveryEmail } from './auth/recovery';
@@ -65,6 +65,7 @@ const blocks = {
   'store.checkout': checkout,
   'store.order-placed': orderPlaced,
   'store.my-account.customer': myData,
+  'store.my-profile.customer': myProfile,
   'store.info_legal': infoLegal,
   'store.payment_methods': paymentMethods,
   'store.puntos_cirel': puntosCirel,

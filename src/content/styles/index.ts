@@ -1,6 +1,7 @@
 import type { SheetMap } from '@/framework/documents';
 
 import { accountDeletion } from './accountDeletion';
+import { account } from './account';
 import { addressBook } from './addressBook';
 import { addressForm } from './addressForm';
 import { ageValidation } from './ageValidation';
@@ -74,4 +75,5 @@ export const styles = {
   ...webView,
   ...memberCard,
   ...accountDeletion,
+  ...account,
 } satisfies SheetMap;

@@ -1,4 +1,5 @@
 import * as Notifications from 'expo-notifications';
+import { Linking } from 'react-native';
 
 import type { ActionPress } from './types';
 
@@ -9,10 +10,14 @@ export async function checkPermission(): Promise<boolean> {
   return ios ? ios.status === Notifications.IosAuthorizationStatus.AUTHORIZED : granted;
 }
 
-/** Asks for it. The phone shows its question only once. */
-export const requestNotifications = async (): Promise<void> => {
-  await Notifications.requestPermissionsAsync();
-};
+/** Asks for it, and tells whether they may be shown from now on. The phone shows its question only once. */
+export async function requestNotifications(): Promise<boolean> {
+  const { granted, ios } = await Notifications.requestPermissionsAsync();
+  return granted || ios?.status === Notifications.IosAuthorizationStatus.PROVISIONAL;
+}
+
+/** Opens the app's page in the phone's settings, where the customer can always change their mind. */
+export const openNotificationSettings = (): Promise<void> => Linking.openSettings();
 
 /**
  * Presses on a notification's action while the app is in the background. Must be called once, from

@@ -191,8 +191,7 @@ describe('who the customer is', () => {
   test('who is neither is asked about once', async () => {
     await signIn({ isMember: false, employeeCode: undefined });
     await lookUp();
-    expect(customer()).toMatchObject({ isEmployee: false });
-    expect(customer().isAmbrel).toBeUndefined();
+    expect(customer()).toMatchObject({ isAmbrel: false, isEmployee: false });
     expect(requests()).toHaveLength(2);
     await lookUp();
     expect(requests()).toEqual([]);
@@ -202,7 +201,7 @@ describe('who the customer is', () => {
     await signIn();
     await fail('userservice', 'drop');
     await lookUp();
-    expect(customer().isEmployee).toBeUndefined();
+    expect([customer().isAmbrel, customer().isEmployee]).toEqual([undefined, undefined]);
     await shop.control('DELETE', 'faults');
     await lookUp();
     expect(customer()).toMatchObject({ isAmbrel: true, isEmployee: true });

@@ -22,13 +22,16 @@ const askForCard = askOnce(
   { minutes: 10 },
 );
 
-/** Marks a customer who is a member of the loyalty programme. */
+/** Notes whether the customer is a member of the loyalty programme. Without an answer that stays unknown. */
 export async function getAmbrelClient(hooks: CompiledHooks): Promise<void> {
-  const { document, typeDocument, isAmbrel } = signedInUser() ?? {};
-  if (!isSaid(document) || isAmbrel) return;
-  const card = await askForCard(document, typeDocument, hooks);
-  const isMember = card.came === 'answer' && card.answer;
+  const { document, typeDocument, isAmbrel, onLoaderData } = signedInUser() ?? {};
+  // The card goes by the document.
+  const hasNone = !isSaid(document);
+  if (isAmbrel || (hasNone && !onLoaderData)) return;
+  const card = hasNone ? answered(false) : await askForCard(document, typeDocument, hooks);
+  const user = signedInUser();
   // Somebody else can have signed in meanwhile.
-  if (!isMember || signedInUser()?.document !== document) return;
-  stateMachines.send('authentication', 'SET_USER_AMBREL_CLIENT', { isAmbrelCirel: true });
+  if (card.came !== 'answer' || user?.document !== document || user?.isAmbrel === card.answer)
+    return;
+  stateMachines.send('authentication', 'SET_USER_AMBREL_CLIENT', { isAmbrelCirel: card.answer });
 }

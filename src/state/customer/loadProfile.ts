@@ -4,6 +4,7 @@ import { askHookTwice } from '@/framework/requests/askHook';
 import { shareRun } from '@/framework/requests/shareRun';
 
 import { handleEditProfile, isNewcomer } from './handleEditProfile';
+import { hasName } from './hasName';
 
 /**
  * Has the phone know the customer by name, unless it does. What they said of themselves while they signed up is saved
@@ -12,5 +13,6 @@ import { handleEditProfile, isNewcomer } from './handleEditProfile';
 export const loadProfile = shareRun(async (hooks: CompiledHooks): Promise<void> => {
   await handleEditProfile(hooks);
   const user = stateMachines.getData('authentication')?.context.user;
-  if (!isNewcomer() && !user?.onLoaderData) await askHookTwice(hooks, 'useCustomer');
+  const isLoaded = user?.onLoaderData && hasName(user);
+  if (!isNewcomer() && !isLoaded) await askHookTwice(hooks, 'useCustomer');
 });

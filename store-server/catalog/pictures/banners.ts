@@ -144,6 +144,12 @@ export const banners: Record<string, Banner> = {
     text: 'Toca Norvanta para hacer el mercado',
     shows: 'shopping-cart',
   },
+  'cuenta-invitado': {
+    format: 'wide',
+    colours: 'sky',
+    title: ['Tu mercado,', 'a tu manera'],
+    shows: 'shopping-bags',
+  },
   'puntos-norvanta': {
     format: 'wide',
     colours: 'blue',

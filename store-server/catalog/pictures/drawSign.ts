@@ -55,6 +55,7 @@ const signs: Record<string, () => string> = {
     ),
 
   'fondo-listas': () => backdrop(red, 0.08),
+  'fondo-puntos': () => backdrop(blue, 0.08),
   'fondo-recomendados': () => backdrop('#e8f1f8', 0.6),
   nua: () =>
     svg(

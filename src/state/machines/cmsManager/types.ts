@@ -51,6 +51,14 @@ export interface CmsManagerContext {
     subTitleCopyRecommender?: string;
     isActiveHeaderSubTitleCms?: boolean;
   };
+  /** The invitation to the loyalty programme in the account menu; there is none unless a document brings it. */
+  bannerNoCQP?: {
+    showBanner?: boolean;
+    /** The line that folds the rest out. */
+    dropdownBanner?: string;
+    imageBanner?: string;
+    benefitsBanner?: string[];
+  };
   /** Whether appliances are offered with a warranty; off unless a document brings it. */
   configExtendedWarranty?: { isActive: boolean };
 }

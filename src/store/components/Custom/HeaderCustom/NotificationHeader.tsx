@@ -1,13 +1,6 @@
 import { View } from 'react-native';
 
-import { Line, scaled } from '@/store/components/common/Icons/drawing';
-
-const Bell = scaled(({ color = '#fff' }) => (
-  <Line
-    d="M6.5 16.5V11a5.5 5.5 0 0 1 11 0v5.5l1.75 1.75H4.75ZM12 3.5v2M10.25 20.75h3.5"
-    stroke={color}
-  />
-));
+import { Bell } from '@/store/components/common/Icons/Bell';
 
 /** The bell beside a search bar. Nothing lies behind it. */
 export const NotificationHeader = () => (

@@ -1,0 +1,78 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { View } from 'react-native';
+
+import { useCommons } from '@/framework/commerce/useCommons';
+import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
+import type { BlockNode } from '@/framework/documents';
+import { useChildren } from '@/framework/screens/useChildren';
+import { useStyles } from '@/framework/styles/useStyles';
+import { hasName } from '@/state/customer/hasName';
+import { type Invitation, inviteToProgramme } from '@/state/customer/inviteToProgramme';
+import { isSignedIn } from '@/state/session/isSignedIn';
+import { signedInUser } from '@/state/session/signedInUser';
+import { LoadFailure } from '@/store/components/common/Failure/LoadFailure';
+import { icons } from '@/store/components/common/Icons/icons';
+import { LoadingWithLogo } from '@/store/components/common/Loading/LoadingWithLogo';
+
+import { CustomerMenu, type CustomerMenuProps } from './CustomerMenu';
+import { GuestMenu, type GuestMenuProps } from './GuestMenu';
+import { MenuLine } from './MenuLine';
+import { useAccountUpkeep } from './useAccountUpkeep';
+import { VersionDetails } from './VersionDetails';
+
+interface ProfileCustomerNode extends BlockNode {
+  /** Its children ask whether to sign out. */
+  props?: CustomerMenuProps &
+    GuestMenuProps &
+    Invitation & { style?: string; showAmbrelToast?: boolean } & BlockNode['props'];
+}
+
+/** The account: an invitation for guests, and for customers the way to all that is theirs. */
+export function ProfileCustomer(node: ProfileCustomerNode) {
+  const { props = {} } = node;
+  const styles = useStyles(props.style);
+  const { StateMachine, UI } = useCommons();
+  const user = signedInUser(StateMachine);
+  const { isLoading, retry } = useAccountUpkeep();
+  const showsDetails = useCmsConfigStore(({ context }) => context?.configCMS?.showDetails);
+  const signOutQuestion = useChildren(node);
+  useInvitation(props.showAmbrelToast ? props : undefined);
+
+  const signOutLine = (
+    <MenuLine
+      title="Cerrar sesión"
+      icon={<icons.LogOutIcon />}
+      styles={styles}
+      onPress={() => UI.openModal?.({ content: signOutQuestion })}
+    />
+  );
+
+  function draw() {
+    if (!isSignedIn(StateMachine)) return <GuestMenu props={props} styles={styles} />;
+    if (user && hasName(user)) {
+      return <CustomerMenu flags={props} styles={styles} user={user} signOutLine={signOutLine} />;
+    }
+    if (isLoading) return <LoadingWithLogo />;
+    return (
+      <>
+        <LoadFailure title="No pudimos cargar tu cuenta" retry={retry} />
+        {signOutLine}
+      </>
+    );
+  }
+
+  return (
+    <View style={styles.containerAuthenticated}>
+      {draw()}
+      {showsDetails && <VersionDetails styles={styles} />}
+    </View>
+  );
+}
+
+/** Each visit decides once. What it shows goes with the screen. */
+function useInvitation(invitation?: Invitation): void {
+  const isFocused = useIsFocused();
+  const invite = useEffectEvent(() => (invitation ? inviteToProgramme(invitation) : undefined));
+  useEffect(() => (isFocused ? invite() : undefined), [isFocused]);
+}
