@@ -73,6 +73,7 @@ test('a customer opens the app: it asks once for all that it must know of them',
   assert.deepEqual(await asked(length), [
     'GET /api/checkout/pub/orderForm/ ',
     'GET /api/checkout/pub/regions ',
+    'GET /api/sessions ',
     'GET /v1/api/userservice/membership/own ',
     'POST /_v/private/graphql/v1 appSettings',
     'POST /v1/api/userservice/employees ',
@@ -85,6 +86,7 @@ test('a guest gets a cart, and nobody is asked who they are', async () => {
   await settle(page);
   await comeBack(page);
   assert.deepEqual(await asked(), [
+    'GET /api/sessions ',
     'PATCH /api/sessions ',
     'POST /_v/private/graphql/v1 appSettings',
     'POST /api/checkout/pub/orderForm ',

@@ -12,7 +12,7 @@ const signOutQuestion = grid(
     {
       componentName: 'rich-text',
       props: {
-        text: 'Tu carrito y tus direcciones dejan de verse en este celular.',
+        text: 'Tu carrito quedará vacío. Tus direcciones y pedidos siguen en tu cuenta.',
         style: 'sign-out-text',
       },
     },
@@ -62,7 +62,7 @@ export const myProfile: ContentBlock = {
         descriptionBannerGuestBold: 'y seguir tus pedidos.',
         showAmbrelToast: true,
         titleToast: '¿Ya tienes Puntos Norvanta?',
-        descriptionToast: 'Únete gratis y suma con cada compra.',
+        descriptionToast: 'Suma con cada compra.',
         urlToast: '/know-more-qp',
         enableClose: true,
       },

@@ -51,8 +51,8 @@ export const account = {
     iconProfileContainer: { ...centred, width: 24 },
 
     ...entries,
-    // Below the titles of the headings.
-    containerGlocalCard: { ...entries.containerGlocalCard, paddingLeft: 56 },
+    // They begin below the title of their heading.
+    sectionRows: { paddingLeft: 40 },
 
     switchState: texts.body,
     textStateSwitchSecond: { marginLeft: 12 },
@@ -74,7 +74,7 @@ export const account = {
   },
 
   'styles.sign-out-question': {
-    gridContainer: { ...notice.modalContainer, flex: 0, width: '86%' },
+    gridContainer: { ...notice.modalContainer, flexGrow: 0, width: '86%' },
   },
   'styles.sign-out-title': { text: notice.title },
   'styles.sign-out-text': { text: notice.contentText },

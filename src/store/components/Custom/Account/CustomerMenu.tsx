@@ -1,6 +1,6 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { type ReactNode, useState } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, View } from 'react-native';
 
 import type { Sheet } from '@/framework/documents';
 import type { AuthenticationUser } from '@/state/machines/authentication/definition';
@@ -123,7 +123,13 @@ function Section({ rows, ...line }: SectionProps) {
   return (
     <>
       <MenuLine {...line} isOpen={isOpen} end={<End />} onPress={() => setWantsOpen(!isOpen)} />
-      {isOpen && rows.map((row) => <CardProfile key={row.title} {...row} styles={line.styles} />)}
+      {isOpen && (
+        <View style={line.styles.sectionRows}>
+          {rows.map((row) => (
+            <CardProfile key={row.title} {...row} styles={line.styles} />
+          ))}
+        </View>
+      )}
     </>
   );
 }
