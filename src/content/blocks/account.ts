@@ -2,27 +2,17 @@ import { assetPicture } from '../pictures';
 import { grid, notifyOnMessage, titleBar } from './furniture';
 import type { ContentBlock, ContentNode } from './types';
 
-const signOutQuestion = grid(
-  [
-    { componentName: 'close-modal-component' },
-    {
-      componentName: 'rich-text',
-      props: { text: '¿Quieres cerrar sesión?', style: 'sign-out-title' },
-    },
-    {
-      componentName: 'rich-text',
-      props: {
-        text: 'Tu carrito quedará vacío. Tus direcciones y pedidos siguen en tu cuenta.',
-        style: 'sign-out-text',
-      },
-    },
-    {
-      componentName: 'logout',
-      props: { text: 'Cerrar sesión', context: 'useLogout', style: 'sign-out-button' },
-    },
-  ],
-  'sign-out-question',
-);
+/** What a modal asks before something is done that can't be taken back. */
+const question = (title: string, text: string, action: ContentNode): ContentNode =>
+  grid(
+    [
+      { componentName: 'close-modal-component' },
+      { componentName: 'rich-text', props: { style: 'account-question-title', text: title } },
+      { componentName: 'rich-text', props: { style: 'account-question-text', text } },
+      action,
+    ],
+    'account-question',
+  );
 
 export const myProfile: ContentBlock = {
   importContext: [
@@ -66,7 +56,16 @@ export const myProfile: ContentBlock = {
         urlToast: '/know-more-qp',
         enableClose: true,
       },
-      children: [signOutQuestion],
+      children: [
+        question(
+          '¿Quieres cerrar sesión?',
+          'Tu carrito quedará vacío. Tus direcciones y pedidos siguen en tu cuenta.',
+          {
+            componentName: 'logout',
+            props: { text: 'Cerrar sesión', context: 'useLogout', style: 'sign-out' },
+          },
+        ),
+      ],
     },
     notifyOnMessage,
   ],
@@ -126,26 +125,13 @@ export const accountDeletion: ContentNode = {
   componentName: 'modal',
   props: { style: 'account-deletion', text: 'Eliminar mi cuenta', openEvent: 'button' },
   children: [
-    grid(
-      [
-        { componentName: 'close-modal-component' },
-        {
-          componentName: 'rich-text',
-          props: { style: 'account-deletion-title', text: '¿Quieres eliminar tu cuenta?' },
-        },
-        {
-          componentName: 'rich-text',
-          props: {
-            style: 'account-deletion-text',
-            text: 'Borraremos tus datos, tus direcciones y tus listas, y no podrás recuperarlos. Los pedidos que ya hiciste siguen en camino.',
-          },
-        },
-        {
-          componentName: 'delete-account',
-          props: { style: 'delete-account', context: 'useDeleteAccount' },
-        },
-      ],
-      'account-deletion-notice',
+    question(
+      '¿Quieres eliminar tu cuenta?',
+      'Borraremos tus datos, tus direcciones y tus listas, y no podrás recuperarlos. Los pedidos que ya hiciste siguen en camino.',
+      {
+        componentName: 'delete-account',
+        props: { style: 'delete-account', context: 'useDeleteAccount' },
+      },
     ),
   ],
 };

@@ -73,12 +73,12 @@ export const account = {
     textVersionCMS: texts.secondary,
   },
 
-  'styles.sign-out-question': {
-    gridContainer: { ...notice.modalContainer, flexGrow: 0, width: '86%' },
+  'styles.account-question': {
+    gridContainer: { ...notice.modalContainer, flexGrow: 0, width: '88%', paddingTop: 4 },
   },
-  'styles.sign-out-title': { text: notice.title },
-  'styles.sign-out-text': { text: notice.contentText },
-  'styles.sign-out-button': { button, text: buttonText },
+  'styles.account-question-title': { text: notice.title },
+  'styles.account-question-text': { text: notice.contentText },
+  'styles.sign-out': { button, text: buttonText },
 
   'styles.banner-Guest': {
     ...entries,

@@ -9,10 +9,5 @@ export const accountDeletion = {
     buttonModal: { ...centred, minHeight: touchSize },
     textModal: { ...texts.body, color: colours.quiet, textDecorationLine: 'underline' },
   },
-  'styles.account-deletion-notice': {
-    gridContainer: { ...notice.modalContainer, flex: undefined, width: '88%', paddingTop: 4 },
-  },
-  'styles.account-deletion-title': { text: notice.title },
-  'styles.account-deletion-text': { text: notice.contentText },
   'styles.delete-account': { container: notice.buttonAcept, text: notice.textAceptButton },
 };
