@@ -129,6 +129,34 @@ test('a guest signs up one evening on a bad connection, closes the app meanwhile
   assert.equal(order.clientProfileData.document, eva.document);
 });
 
+test('a guest signs up with a code of the outside provider alone, and buys', async () => {
+  const page = await openWithAddress(shop);
+  await onCard(page, 'add', 'Arroz').click();
+  await storeHas(page, { Arroz: 1 });
+  await page.goto(`${shop.url()}/auth/signup/auth-cero-first-step`);
+  await field(page, 'Correo electrónico').fill(eva.email);
+  await press(page, 'Continuar');
+  await field(page, 'Nombres').fill(eva.firstName);
+  await field(page, 'Apellidos').fill(eva.lastName);
+  await field(page, 'Número de documento').fill(eva.document);
+  await field(page, 'Celular').fill(eva.homePhone);
+  await birthDate(page).fill('1990-05-12');
+  await agree(page);
+  await press(page, 'Continuar');
+  await page.waitForURL('**/auth-cero-third-step');
+  await field(page, 'Código de acceso').fill(await readCode());
+  await press(page, 'Crear cuenta');
+  await isKnown(page, eva.firstName);
+
+  await storeHas(page, { Arroz: 1 });
+  await press(page, /^Carrito, /);
+  await press(page, 'Ir a pagar');
+  await press(page, 'Continuar al pago');
+  await payInCash(page);
+  const [order] = await shop.control('GET', 'orders');
+  assert.equal(order.clientProfileData.document, eva.document);
+});
+
 test('who comes back finds what they have said, and nobody else on the same phone', async () => {
   const page = await shop.open();
   await beginSignUp(page);
