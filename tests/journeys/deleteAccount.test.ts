@@ -1,0 +1,55 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import { openShop } from './shop';
+import { fillCart, orderForm, press, see, signIn } from './shopper';
+import { hear } from './watchPage';
+
+const shop = openShop();
+
+const ana = { email: 'ana@example.co', password: 'Mango-42', firstName: 'Ana' };
+const address = {
+  addressName: 'Casa',
+  street: 'Calle 10 # 43-12',
+  city: 'Medellín',
+  state: 'Antioquia',
+  postalCode: '05001',
+  country: 'COL',
+};
+
+test('an account is deleted after a question, and leaves nothing on the phone but orders in the store', async () => {
+  await shop.control('POST', 'customers', { ...ana, addresses: [address] });
+  const page = await signIn(shop, ana.email, ana.password);
+  await shop.control('DELETE', 'framework');
+  const { orderFormId } = await orderForm(page);
+  await fillCart(shop, orderFormId, '192785732');
+  await shop.control('POST', 'orders', { orderFormId, email: ana.email });
+
+  await page.goto(`${shop.url()}/my-account/customer`);
+  await press(page, 'Eliminar mi cuenta');
+  await see(page, '¿Quieres eliminar tu cuenta?');
+  await page.getByRole('dialog').getByRole('button', { name: 'Cerrar' }).last().click();
+  await page.getByText('¿Quieres eliminar tu cuenta?').waitFor({ state: 'hidden' });
+
+  const match = 'userservice/account';
+  await shop.control('POST', 'faults', { match, kind: 'refuse', times: 1 });
+  await press(page, 'Eliminar mi cuenta');
+  await press(page, 'Sí, eliminar');
+  await hear(page, 'No pudimos eliminar tu cuenta. Inténtalo de nuevo en unos minutos.');
+  assert.equal(new URL(page.url()).pathname, '/my-account/customer');
+
+  // This time it is deleted, and the answer gets lost.
+  await shop.control('POST', 'faults', { match, kind: 'lose-answer' });
+  await press(page, 'Eliminar mi cuenta');
+  await press(page, 'Sí, eliminar');
+  await hear(page, 'Eliminamos tu cuenta.');
+  await page.waitForURL('**/walkthrough');
+
+  const kept = await page.evaluate(() => JSON.stringify([localStorage, sessionStorage]));
+  assert.doesNotMatch(kept, /ana@|"Ana"|Calle 10|AutCookie/);
+  const orders: any[] = await shop.control('GET', 'orders');
+  assert.equal(orders.length, 1);
+
+  // Whoever signs up with the same address is somebody new.
+  await shop.control('POST', 'customers', ana);
+});
