@@ -1,5 +1,6 @@
 import { systemName } from '@/device/platform';
 import { stateMachines } from '@/framework/machines/stateMachines';
+import { linkTo } from '@/framework/navigation/linkTo';
 import { showToastSuccess } from '@/framework/toasts/showToastSuccess';
 import { toastHost } from '@/framework/toasts/toastHost';
 
@@ -35,6 +36,7 @@ export function inviteToProgramme(invitation: Invitation): (() => void) | undefi
     topOffset: systemName === 'android' ? 35 : 85,
     visibilityTime: 4000,
     props: { urlToast, enableClose },
+    onPress: urlToast ? () => linkTo(urlToast) : undefined,
     onHide: () => (isShown = false),
   });
   stateMachines.send('geoManager', 'SAVE-USER-VISITS', { visits: visits + 1 });
