@@ -197,6 +197,14 @@ describe('who the customer is', () => {
     expect(requests()).toEqual([]);
   });
 
+  test('who joins while they are looked up stays a member', async () => {
+    await signIn({ isMember: false });
+    const looking = lookUp();
+    app.send('authentication', 'SET_USER_AMBREL_CLIENT', { isAmbrelCirel: true });
+    await looking;
+    expect(customer().isAmbrel).toBe(true);
+  });
+
   test('without an answer nothing is known, and the next visit asks again', async () => {
     await signIn();
     await fail('userservice', 'drop');

@@ -30,8 +30,8 @@ export async function getAmbrelClient(hooks: CompiledHooks): Promise<void> {
   if (isAmbrel || (hasNone && !onLoaderData)) return;
   const card = hasNone ? answered(false) : await askForCard(document, typeDocument, hooks);
   const user = signedInUser();
-  // Somebody else can have signed in meanwhile.
-  if (card.came !== 'answer' || user?.document !== document || user?.isAmbrel === card.answer)
-    return;
+  // Somebody else can have signed in meanwhile, or the same customer have joined.
+  if (card.came !== 'answer' || user?.document !== document || user?.isAmbrel) return;
+  if (user?.isAmbrel === card.answer) return;
   stateMachines.send('authentication', 'SET_USER_AMBREL_CLIENT', { isAmbrelCirel: card.answer });
 }
