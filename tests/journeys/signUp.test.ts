@@ -6,7 +6,7 @@ import type { Page } from 'playwright-core';
 import { eventually } from './eventually';
 import { openWithAddress, payInCash } from './paying';
 import { openShop } from './shop';
-import { home, onCard, press, see, stored, storeHas } from './shopper';
+import { home, onCard, press, see, signIn, stored, storeHas } from './shopper';
 import { hear } from './watchPage';
 
 const shop = openShop();
@@ -69,6 +69,17 @@ async function isKnown(page: Page, firstName: string) {
   assert.deepEqual([value, context.user.firstName], ['authorized', firstName]);
 }
 
+/** Pays for the rice that she had in her cart as a guest. */
+async function buy(page: Page) {
+  await storeHas(page, { Arroz: 1 });
+  await press(page, /^Carrito, /);
+  await press(page, 'Ir a pagar');
+  await press(page, 'Continuar al pago');
+  await payInCash(page);
+  const [order] = await shop.control('GET', 'orders');
+  assert.equal(order.clientProfileData.document, eva.document);
+}
+
 test('a guest signs up one evening on a bad connection, closes the app meanwhile, and buys', async () => {
   let page = await openWithAddress(shop);
   await onCard(page, 'add', 'Arroz').click();
@@ -120,13 +131,7 @@ test('a guest signs up one evening on a bad connection, closes the app meanwhile
   const { birthDate: day, ...profile } = await profileOf(eva.email);
   assert.deepEqual([profile, day.slice(0, 10)], [eva, '1990-05-12']);
   await see(page, home.street);
-  await storeHas(page, { Arroz: 1 });
-  await press(page, /^Carrito, /);
-  await press(page, 'Ir a pagar');
-  await press(page, 'Continuar al pago');
-  await payInCash(page);
-  const [order] = await shop.control('GET', 'orders');
-  assert.equal(order.clientProfileData.document, eva.document);
+  await buy(page);
 });
 
 test('a guest signs up with a code of the outside provider alone, and buys', async () => {
@@ -148,13 +153,7 @@ test('a guest signs up with a code of the outside provider alone, and buys', asy
   await press(page, 'Crear cuenta');
   await isKnown(page, eva.firstName);
 
-  await storeHas(page, { Arroz: 1 });
-  await press(page, /^Carrito, /);
-  await press(page, 'Ir a pagar');
-  await press(page, 'Continuar al pago');
-  await payInCash(page);
-  const [order] = await shop.control('GET', 'orders');
-  assert.equal(order.clientProfileData.document, eva.document);
+  await buy(page);
 });
 
 test('who comes back finds what they have said, and nobody else on the same phone', async () => {
@@ -197,8 +196,11 @@ test('a forgotten password is replaced, with a second code after the first has e
   await press(page, 'Cambiar contraseña');
   await isKnown(page, ana.firstName);
 
-  const enter = (password: string) =>
-    post('/v1/api/authservice/password/validate', { login: ana.email, password });
-  assert.ok((await enter('Papaya-43')).accessToken);
-  assert.ok((await enter(ana.password)).error);
+  await page.goto(`${shop.url()}/home/my-profile`);
+  await press(page, 'Cerrar sesión');
+  await page.getByRole('button', { name: 'Cerrar sesión' }).last().click();
+  await page.waitForURL('**/walkthrough');
+  const old = { login: ana.email, password: ana.password };
+  assert.ok((await post('/v1/api/authservice/password/validate', old)).error);
+  await isKnown(await signIn(shop, ana.email, 'Papaya-43'), ana.firstName);
 });

@@ -1,20 +1,11 @@
-import type { EmailStepSettings } from './EmailStep';
 import { providerRequest } from './providerRequest';
-import { SendCodeStep } from './SendCodeStep';
-
-interface AuthCeroSendCodeNode {
-  props: EmailStepSettings & {
-    /** A hook of the screen that is told the address before a code goes there. */
-    contextSendOTP?: string;
-  };
-}
+import { type SendCodeNode, SendCodeStep } from './SendCodeStep';
 
 /** Gets the customer a code from the outside identity provider. */
-export const AuthCeroSendCode = ({ props }: AuthCeroSendCodeNode) => (
+export const AuthCeroSendCode = ({ props }: SendCodeNode) => (
   <SendCodeStep
     props={props}
     rule="webStore"
-    before={props.contextSendOTP}
     {...providerRequest}
     next="/auth/signin/auth-cero/otp/validate"
   />

@@ -1,12 +1,11 @@
 import { blocked } from '@/state/signIn/waysIn';
 
-import type { EmailStepSettings } from './EmailStep';
-import { SendCodeStep } from './SendCodeStep';
+import { type SendCodeNode, SendCodeStep } from './SendCodeStep';
 
 const refusals = { 'El usuario está bloqueado temporalmente.': blocked };
 
 /** Gets a code to who has forgotten their password. */
-export const AuthTwoRecoveryPasswordEmail = ({ props }: { props: EmailStepSettings }) => (
+export const AuthTwoRecoveryPasswordEmail = ({ props }: SendCodeNode) => (
   <SendCodeStep
     props={props}
     rule="account"

@@ -1,7 +1,6 @@
 import { blocked, wrongCode } from '@/state/signIn/waysIn';
 
-import type { EmailStepSettings } from './EmailStep';
-import { SendCodeStep } from './SendCodeStep';
+import { type SendCodeNode, SendCodeStep } from './SendCodeStep';
 
 const refusals = {
   'El correo o la contraseña es incorrecta.': wrongCode,
@@ -9,7 +8,7 @@ const refusals = {
 };
 
 /** Gets the customer a code from the chain's own service. */
-export const AuthTwoSendCode = ({ props }: { props: EmailStepSettings }) => (
+export const AuthTwoSendCode = ({ props }: SendCodeNode) => (
   <SendCodeStep
     props={props}
     rule="account"

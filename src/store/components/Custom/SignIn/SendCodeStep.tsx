@@ -6,23 +6,27 @@ import type { EmailRule } from '@/state/signIn/isEmailAddress';
 import { type CheckedEmail, EmailStep, type EmailStepSettings } from './EmailStep';
 import { notRegistered } from './notRegistered';
 
-interface SendCodeStepProps extends CodeRequest {
-  props: EmailStepSettings;
+export interface SendCodeNode {
+  props: EmailStepSettings & {
+    /** A hook of the screen that is told the address before a code goes there. */
+    contextSendOTP?: string;
+  };
+}
+
+interface SendCodeStepProps extends SendCodeNode, CodeRequest {
   rule: EmailRule;
-  /** A hook of the screen that is told the address first. */
-  before?: string;
   /** The screen where the code is entered. */
   next: string;
 }
 
 /** Has a code mailed to who has an account. */
-export function SendCodeStep({ props, rule, before = '', next, ...request }: SendCodeStepProps) {
+export function SendCodeStep({ props, rule, next, ...request }: SendCodeStepProps) {
   const { hooks } = useExtension();
   const { StateMachine, Navigation } = useCommons();
 
   async function sendCode({ email, isRegistered, isWanted }: CheckedEmail) {
     if (!isRegistered) return notRegistered;
-    await hooks[before]?.({ input: email, hooks });
+    await hooks[props.contextSendOTP ?? '']?.({ input: email, hooks });
     const wrong = await askForCode(request, email, hooks);
     if (wrong || !isWanted()) return wrong;
     StateMachine.send('authentication', 'LOGIN', { user: { email } });
