@@ -1,0 +1,104 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { payInCash } from './paying';
+import { openShop } from './shop';
+import { cardSays, confirm, enterAddress, home, onCard, press, see, storeHas } from './shopper';
+import { settle } from './watchPage';
+
+const shop = openShop();
+
+const customers = {
+  ana: {
+    email: 'ana@example.co',
+    password: 'Mango-42',
+    firstName: 'Anastasia',
+    document: '1020456789',
+  },
+  eva: { email: 'eva@example.co', password: 'Papaya-43', firstName: 'Eva', document: '52000111' },
+};
+type Customer = (typeof customers)['ana'];
+
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true }).last();
+
+async function enterCode(page: Page, path: string, email: string, send: string) {
+  await page.goto(shop.url() + path);
+  await field(page, 'Correo electrónico').fill(email);
+  await press(page, send);
+  await field(page, 'Código de acceso').waitFor();
+  const { code } = (await shop.control('GET', 'mails')).at(-1);
+  await field(page, 'Código de acceso').fill(code);
+  await press(page, 'Entrar');
+}
+
+/** Each leaves other things on a phone: tokens in one place or another, or a cookie alone. */
+const ways: Record<string, (page: Page, customer: Customer) => Promise<void>> = {
+  async password(page, { email, password }) {
+    await page.goto(`${shop.url()}/auth/signin/vtex-auth`);
+    await field(page, 'Correo electrónico').fill(email);
+    await field(page, 'Contraseña').fill(password);
+    await press(page, 'Entrar');
+  },
+  code: (page, { email }) =>
+    enterCode(page, '/auth/signin/vtex-auth/with-otp', email, 'Enviar código'),
+  'outside provider': (page, { email }) =>
+    enterCode(page, '/auth/signin/otp/auth-cero', email, 'Enviar código'),
+};
+
+async function signOut(page: Page) {
+  await page.getByRole('tab', { name: 'Mi cuenta' }).click();
+  await press(page, 'Cerrar sesión');
+  await see(page, '¿Quieres cerrar sesión?');
+  await page.getByRole('button', { name: 'Cerrar sesión' }).last().click();
+  await page.waitForURL('**/walkthrough');
+}
+
+async function buyRice(page: Page, { email }: Customer) {
+  await page.goto(`${shop.url()}/geo/address`);
+  await enterAddress(page);
+  await confirm(page);
+  await page.goto(`${shop.url()}/plp-search/?term=arroz`);
+  await onCard(page, 'add', 'Arroz').click();
+  await storeHas(page, { Arroz: 1 });
+  await page.goto(`${shop.url()}/cart/customer`);
+  // Their sign-in is renewed here.
+  await press(page, 'Ir a pagar');
+  await press(page, 'Continuar al pago');
+  await payInCash(page);
+  const order = (await shop.control('GET', 'orders')).at(-1);
+  assert.equal(order.clientProfileData.email, email);
+}
+
+for (const [first, second] of [
+  ['password', 'outside provider'],
+  ['outside provider', 'code'],
+  ['code', 'password'],
+] as const) {
+  test(`who comes by ${second} finds nothing of who came by ${first}`, async () => {
+    const { ana, eva } = customers;
+    await shop.control('POST', 'customers', ana);
+    await shop.control('POST', 'customers', eva);
+    const page = await shop.open('/geo/address');
+    await enterAddress(page);
+    await confirm(page);
+    await ways[first]!(page, ana);
+    await page.waitForURL('**/home');
+    await page.goto(`${shop.url()}/plp-search/?term=arroz`);
+    await onCard(page, 'add', 'Arroz').click();
+    await cardSays(page, 'Arroz', 1);
+    await storeHas(page, { Arroz: 1 });
+    await page.goto(`${shop.url()}/home`);
+    await signOut(page);
+
+    await ways[second]!(page, eva);
+    await see(page, 'Selecciona tu método de envío');
+    await settle(page);
+    const kept = await page.evaluate(() => JSON.stringify({ ...localStorage, ...sessionStorage }));
+    for (const trace of [ana.email, ana.document, ana.firstName, home.street, 'Arroz']) {
+      assert.ok(!kept.includes(trace), trace);
+    }
+    await buyRice(page, eva);
+  });
+}
