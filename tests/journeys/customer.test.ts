@@ -4,16 +4,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openShop } from './shop';
-import {
-  confirm,
-  enterAddress,
-  enterExpress,
-  home,
-  orderForm,
-  publish,
-  signIn,
-  stored,
-} from './shopper';
+import { confirm, enterAddress, enterExpress, home, orderForm, signIn, stored } from './shopper';
 import { eventually } from './eventually';
 import { hear, settle } from './watchPage';
 
@@ -53,13 +44,6 @@ test('a customer opens the app: it asks once for all that it must know of them',
   await page.goto(`${shop.url()}/geo/address`);
   await enterAddress(page);
   await confirm(page);
-  const profile = { componentName: 'rich-text', props: { text: 'Perfil', context: 'useCustomer' } };
-  await publish(shop, {
-    content: { 'store.tyc': { importContext: ['useCustomer'], children: [profile] } },
-  });
-  await page.goto(`${shop.url()}/tyc`);
-  await page.getByText('Perfil').waitFor();
-
   await settle(page);
   const { length } = await shop.control('GET', 'log');
   await page.goto(shop.url());

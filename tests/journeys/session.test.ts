@@ -23,8 +23,10 @@ async function signUp({ email, password } = ana) {
 async function endSessions(ms = 0) {
   const fault = (match: string, kind: string) =>
     shop.control('POST', 'faults', { match, kind, ms });
-  await fault('credential/validate', 'refuse');
   await fault('refresh-token', 'delay');
+  for (const way of ['credential/validate', 'oauth/exchange', 'refresh-token']) {
+    await fault(way, 'refuse');
+  }
 }
 
 test('an ended session is told at home, and the next customer finds nothing of the first', async () => {
