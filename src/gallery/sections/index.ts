@@ -24,6 +24,7 @@ import { productPictures } from './productPictures';
 import { scanner } from './scanner';
 import { search } from './search';
 import { shelves } from './shelves';
+import { signIn } from './signIn';
 import { storeSwitch } from './storeSwitch';
 import { toasts } from './toasts';
 import { webPages } from './webPages';
@@ -54,6 +55,7 @@ export const sections: Record<string, Section> = {
   scanner,
   search,
   shelves,
+  signIn,
   storeSwitch,
   toasts,
   webPages,
