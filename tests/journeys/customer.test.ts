@@ -58,11 +58,17 @@ test('a customer opens the app: it asks once for all that it must know of them',
     'GET /api/checkout/pub/orderForm/ ',
     'GET /api/checkout/pub/regions ',
     'GET /api/sessions ',
-    'GET /v1/api/userservice/membership/own ',
     'POST /_v/private/graphql/v1 appSettings',
-    'POST /v1/api/userservice/employees ',
-    'POST /v1/api/userservice/membership ',
   ]);
+  // Since they signed in.
+  assert.deepEqual(
+    (await asked()).filter((request) => request.includes('userservice')),
+    [
+      'GET /v1/api/userservice/membership/own ',
+      'POST /v1/api/userservice/employees ',
+      'POST /v1/api/userservice/membership ',
+    ],
+  );
 });
 
 test('a guest gets a cart, and nobody is asked who they are', async () => {
