@@ -20,6 +20,7 @@ import { NormalizeOrderPlaced } from '@/state/orders/NormalizeOrderPlaced';
 import normalizeOrderDetail from '@/state/orders/normalizeOrderDetail';
 import NormalizeOrders from '@/state/orders/NormalizeOrders';
 import { NormalizeSignup } from '@/state/signIn/NormalizeSignup';
+import { moveInAfterwards } from '@/state/signIn/moveInAfterwards';
 import { cmsLink } from '@/store/components/common/Banners/cmsLink';
 import { ImageComponent } from '@/store/components/common/Banners/ImageComponent';
 import { InfoCard } from '@/store/components/common/Banners/InfoCard';
@@ -98,6 +99,12 @@ import { CustomFormOtpRegisterAuthCero } from '@/store/components/Custom/SignIn/
 import { RegisterDataAuthCero } from '@/store/components/Custom/SignIn/RegisterDataAuthCero';
 import { RegisterStepFirstAuth } from '@/store/components/Custom/SignIn/RegisterStepFirstAuth';
 import { ResentOtpAuthCero } from '@/store/components/Custom/SignIn/ResentOtpAuthCero';
+import {
+  ErrorMessageAuthOtp,
+  ErrorMessageOtp,
+} from '@/store/components/Custom/SignIn/ErrorMessage';
+import { recoverPasswordEmailValidate } from '@/store/components/Custom/SignIn/recoverPasswordEmailValidate';
+import { SignUpData } from '@/store/components/Custom/SignIn/SignUpData';
 import { Slider } from '@/store/components/Custom/Slider/Slider';
 import { splash } from '@/store/components/Custom/Start/splash';
 import { WalkthroughView } from '@/store/components/Custom/Start/WalkthroughView';
@@ -185,6 +192,10 @@ const ui = {
   'resent-otp-auth-cero': ResentOtpAuthCero,
   'my-data-form': MyDataForm,
   'welcome-modal': WelcomeModal,
+  'password-email-validate': recoverPasswordEmailValidate,
+  'sign-up-data': SignUpData,
+  'error-message': ErrorMessageOtp,
+  'auth-cero-error-message': ErrorMessageAuthOtp,
   'store-form': Form,
   'store-form.submit': SubmitButton,
   placeholder: Placeholder,
@@ -219,6 +230,7 @@ export const sharedComponents = {
     },
     Signup: { NormalizeSignup },
     OrderSearch: { NormalizeOrders, normalizeOrderDetail },
+    Account: { MoveIn: moveInAfterwards },
     Date: { NormalizeDate },
     Geolocalization: {
       normalizeIdCart,

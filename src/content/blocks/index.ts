@@ -12,6 +12,18 @@ import {
   signUpData,
   signUpEmail,
 } from './auth/signUp';
+import {
+  classicRecovery,
+  classicRecoveryCode,
+  classicRecoveryPassword,
+  classicSignIn,
+  classicSignInByCode,
+  classicSignInCode,
+  classicSignUpCode,
+  classicSignUpData,
+  classicSignUpEmail,
+  classicSignUpPassword,
+} from './auth/platformSignIn';
 import { cart } from './cart';
 import { categories } from './categories';
 import { checkout, orderPlaced } from './checkout';
@@ -52,6 +64,16 @@ const blocks = {
   'store.recover-vtex-auth-password': recoveryEmail,
   'store.recover-vtex-auth-password-validate-otp': recoveryCode,
   'store.recover-vtex-auth-password-redefine': recoveryEmail,
+  'store.login': classicSignIn,
+  'store.signin.with-otp': classicSignInByCode,
+  'store.signin.otp-code-validate': classicSignInCode,
+  'store.recover.password': classicRecovery,
+  'store.recover.password-validate-otp': classicRecoveryCode,
+  'store.recover.password-redefine': classicRecoveryPassword,
+  'store.signup-first-step': classicSignUpEmail,
+  'store.signup-second-step': classicSignUpData,
+  'store.signup-third-step': classicSignUpCode,
+  'store.signup-fourth-step': classicSignUpPassword,
   'store.home': home,
   'store.home_vrumo': homeVrumo,
   'store.categories': categories,

@@ -1,5 +1,6 @@
 import {
   codeLanguage,
+  enter,
   identity,
   keepToken,
   keptToken,
@@ -45,12 +46,15 @@ export const useSendCodeSigninWithOtp = template({
       name: 'useSendCodeSigninWithOtp',
       onSuccess: [open('/auth/signin/otp/validate')],
       onError: [
-        // Nobody is blocked for want of a connection.
+        // Nobody is blocked for want of a connection, or because the service is in trouble.
         ...using(
           'useSendCodeSigninWithOtp',
           call('Conditions', 'If', {
-            conditions: [{ subject: 'refused', verb: 'is', object: true }],
-            valueToCompare: fields('refused'),
+            conditions: [
+              { subject: 'refused', verb: 'is', object: true },
+              { subject: 'unavailable', verb: 'not-exists' },
+            ],
+            valueToCompare: fields('refused', 'unavailable'),
           }),
         ),
         tell('SAVE_AUTHSTATUS', {
@@ -73,12 +77,7 @@ export const useValidateCodeSigninWithOtp = template({
       params: [{ login: given('context.user.email'), authenticationToken: keptToken }],
     },
     ...using('useValidateCodeSigninWithOtp', saveStatus),
-    whenCodeIsRight(
-      'useValidateCodeSigninWithOtp',
-      setNamedCookie,
-      open('/home'),
-      tell('LOGIN_SUCCESS'),
-    ),
+    whenCodeIsRight('useValidateCodeSigninWithOtp', setNamedCookie, ...enter),
   ],
   businessLogic: renewSession,
 });

@@ -3,7 +3,7 @@ import type { ExecStep } from '@/framework/documents';
 import { signInCookie } from '@/framework/storage/accountCookies';
 
 import { formType, rest } from './requests';
-import { call, given, readCustomer, setCookie, tell, using } from './steps';
+import { call, given, open, readCustomer, setCookie, tell, using } from './steps';
 
 /**
  * What all ways to sign in share. Each is a transaction with the platform's identity service: it starts,
@@ -61,6 +61,9 @@ export const setSignInCookies = [
   setNamedCookie,
   setCookie(signInCookie('VtexIdclientAutCookie', '{accountAuthCookie.Value}')),
 ];
+
+/** The customer is in. What these templates don't do is left to the home, as after a sign-in that was interrupted. */
+export const enter = [open('/home'), tell('LOGIN_SUCCESS'), call('Account', 'MoveIn')];
 
 const refusal = (id: string) => ({ errorMessage: { id, message: '{authStatus}' } });
 

@@ -1,5 +1,6 @@
 import {
   createSession,
+  enter,
   identity,
   keepExpiry,
   loginAs,
@@ -9,7 +10,7 @@ import {
   startTransaction,
   transaction,
 } from './identity';
-import { call, fields, open, tell, using } from './steps';
+import { call, fields, using } from './steps';
 import { template } from './template';
 
 export const useSignInWithEmailAndPasswordAuthentication = template({
@@ -46,8 +47,7 @@ export const useSignInWithEmailAndPassword = template({
       }),
       onSuccess: [
         ...using('useSignInWithEmailAndPassword', keepExpiry, ...setSignInCookies),
-        open('/home'),
-        tell('LOGIN_SUCCESS'),
+        ...enter,
       ],
       onError: refuseLogin('useSignInWithEmailAndPassword'),
     }),

@@ -1,5 +1,6 @@
 import {
   codeLanguage,
+  enter,
   identity,
   keepToken,
   keptToken,
@@ -109,7 +110,7 @@ export const useRedefinePassword = template({
           newPassword: given('newPassword'),
         },
       ],
-      onSuccess: [open('/home'), tell('LOGIN_SUCCESS')],
+      onSuccess: enter,
     },
   ],
   businessLogic: renewSession,

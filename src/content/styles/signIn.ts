@@ -1,7 +1,7 @@
 import { colours, texts, touchSize } from '@/theme/looks';
 
 import { fields } from './fields';
-import { button, buttonText } from './noticeBox';
+import { button, buttonText, notice, otherButton, otherButtonText } from './noticeBox';
 import { centred } from './shared';
 
 const field = fields['styles.form-field'];
@@ -43,5 +43,19 @@ export const signIn = {
     // Under its text, behind the box that is ticked.
     container: { minHeight: touchSize, justifyContent: 'center', paddingLeft: 44 },
     text: { ...texts.body, fontFamily: '{fonts.primary.bold}', color: colours.choice },
+  },
+  'styles.sign-in-error': {
+    container: {},
+    text: field.validation,
+    backgroundModal: notice.overlay,
+    modalContainer: notice.modalContainer,
+    titleModal: notice.title,
+    textModal: notice.contentText,
+    buttonContainerMain: { alignSelf: 'stretch' },
+    buttonContainer: notice.buttonAcept,
+    buttonText: notice.textAceptButton,
+    buttonContainerMainExitModal: { alignSelf: 'stretch' },
+    buttonContainerExitModal: otherButton,
+    buttonTextExitModal: otherButtonText,
   },
 };

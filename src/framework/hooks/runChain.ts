@@ -32,7 +32,9 @@ export async function runChain(
     const answer = await fetch({ ...request, variables: { ...input, ...params } });
     // Stored before it is checked, so that the steps of `onError` can read a refusal.
     results[template.name] = answer;
-    const failure = findFailure(answer, template.requires);
+    // Some templates exist for their middlewares alone.
+    const isAsked = template.fetchOptions?.url !== '';
+    const failure = isAsked ? findFailure(answer, template.requires) : undefined;
     if (failure) noteFailure(results, answer, failure);
     if (failure && template.requires) throw new Error(failure);
     if (template.parseResponse) {

@@ -1,5 +1,6 @@
 import type { HookCommons } from '../commerce/types';
 import type { CompiledHooks, HookResult, HookTemplate, JsonRecord } from '../documents';
+import { passFailure } from '../requests/askHook';
 import { mergeRecords, resolveParams, withResult } from './resolveParams';
 
 interface MiddlewareRun {
@@ -21,7 +22,12 @@ export async function runMiddlewares(
   const middlewares = (businessLogic?.middlewares ?? []).map((step) => {
     const hook = hooks?.[step.name];
     if (hook) {
-      return { step, run: (params: unknown[]) => hook({ ...mergeRecords(params), hooks }) };
+      const run = async (params: unknown[]) => {
+        const outcome = await hook({ ...mergeRecords(params), hooks });
+        passFailure(outcome, results);
+        return outcome;
+      };
+      return { step, run };
     }
     const group = utils[step.name];
     if (!group) throw new Error(`No hook or group "${step.name}"`);

@@ -1,8 +1,9 @@
 import type { MutationTools } from '../commerce/types';
-import type { HookTemplate } from '../documents';
+import type { HookResult, HookTemplate } from '../documents';
 import { createCompiler } from '../hooks/createCompiler';
 import { runChain } from '../hooks/runChain';
-import { askHook } from './askHook';
+import { askHook, hasFailed } from './askHook';
+import type { Reply } from './Reply';
 
 /** Runs a hook whose service answers so, and reads what came of it. */
 function askAbout(answer: unknown, fields: Partial<HookTemplate> = {}) {
@@ -40,4 +41,26 @@ test('an answer without what its template needs is none', async () => {
 
 test('a hook that the screen lacks gives nothing', async () => {
   expect(await askHook({}, 'useProfile')).toEqual({ came: 'nothing' });
+});
+
+test.each<[string, HookResult | null, Reply<unknown>['came']]>([
+  ['has failed', null, 'nothing'],
+  ['has answered', {}, 'answer'],
+])('a hook that goes on with one that %s has done the same', async (_, next, came) => {
+  const template = {
+    name: 'useStart',
+    fetchOptions: { url: '' },
+    parseResponse: {},
+    exec: [{ name: 'useStart' }],
+    businessLogic: { middlewares: [{ name: 'useNext' }] },
+  };
+  const utils = {} as MutationTools['utils'];
+  const compile = createCompiler({
+    utils,
+    fetch: ({ input, template }: any) =>
+      runChain({ input, template, utils, fetch: async () => undefined }, input, {}),
+  });
+  const hooks = { useStart: compile(template), useNext: async () => next };
+  expect(await askHook(hooks, 'useStart')).toMatchObject({ came });
+  expect(hasFailed(await hooks.useStart({ hooks }))).toBe(came !== 'answer');
 });

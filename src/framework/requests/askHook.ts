@@ -13,6 +13,15 @@ export function noteFailure(results: HookResult, answer: unknown, why: string): 
   failures.set(results, reply.came === 'answer' ? refusal(why) : reply);
 }
 
+/** Whether a request of the hook's run has failed, be it one that another hook made for it. */
+export const hasFailed = (results: HookResult | null): boolean =>
+  results === null || failures.has(results);
+
+/** A hook that goes on with another one has failed when that one has. */
+export function passFailure(from: HookResult | null, to: HookResult): void {
+  if (hasFailed(from) && !hasFailed(to)) failures.set(to, (from && failures.get(from)) ?? nothing);
+}
+
 /**
  * Runs a hook of the screen that asks a service, and reads what came of that. The answer is what the hook's
  * template makes of it, which lies under the hook's own name.

@@ -230,7 +230,8 @@ export function createCartSync(
       if (get().checkoutCart) await syncingOrderForm();
       if (get().checkoutCart) return false;
       const orderFormId = await forThisCustomer(openCart);
-      if (!orderFormId) return false;
+      // They may be paying by now.
+      if (!orderFormId || get().checkoutCart) return false;
       const { items, note } = get();
       set({ ...takeAlong(items, note), orderFormId });
       tellOfLostServices(items);

@@ -1,7 +1,6 @@
 import type { CompiledHooks, HookInput } from '@/framework/documents';
 import { askHook } from '@/framework/requests/askHook';
-
-import { unclear } from './enterAccount';
+import { unclear } from '@/framework/toasts/unclear';
 
 export interface CodeRequest {
   /** The screen's hook that mails the code. */

@@ -8,6 +8,7 @@ import { ask, patience } from '@/framework/requests/ask';
 import { askHookTwice } from '@/framework/requests/askHook';
 import { atMost } from '@/framework/requests/atMost';
 import { signInCookieName } from '@/framework/storage/accountCookies';
+import { unclear } from '@/framework/toasts/unclear';
 
 import { useCartStore } from '../cart/useCartStore';
 import { loadProfile } from '../customer/loadProfile';
@@ -29,9 +30,6 @@ interface Press {
   /** False once the customer has left the screen: an answer that comes then signs nobody in. */
   isWanted: () => boolean;
 }
-
-/** For answers that nobody has a word for. */
-export const unclear = 'Ocurrió un error. Por favor, intenta de nuevo.';
 
 /**
  * Takes a customer from what they have entered to the home: the one road for all ways into an account. Gives what to

@@ -1,6 +1,7 @@
 import { cookieJar } from '@/device/cookies';
 import { commerceConfig } from '@/framework/config/commerceConfig';
 import { isRestored } from '@/framework/machines/snapshots';
+import { stateMachines } from '@/framework/machines/stateMachines';
 import { signInCookieName } from '@/framework/storage/accountCookies';
 import { forgetCustomer } from '@/framework/storage/sessionCookies';
 
@@ -23,4 +24,13 @@ export async function forgetHalfSignIn(): Promise<void> {
   } catch (error) {
     console.warn('A sign-in that broke off could not be forgotten', error);
   }
+}
+
+/**
+ * For who may have left a recovery or a sign-up before its last step: the code has signed them in to the platform
+ * already. Their record holds a password until then.
+ */
+export async function forgetLeftSignIn(): Promise<void> {
+  const user = stateMachines.getData('authentication')?.context.user;
+  if (user?.currentPassword) await forgetHalfSignIn();
 }

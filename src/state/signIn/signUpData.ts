@@ -12,9 +12,7 @@ const dayOf = (day: unknown) =>
  * Keeps what somebody says of themselves while they sign up, until it can be saved in their account. They find it again
  * when they come back, also after the app was closed.
  */
-export function keepSignUpData(form: JsonRecord): void {
-  // Who has got in since, or has given up, is asked no more.
-  if (stateMachines.getData('authentication')?.value !== 'loading') return;
+export function keepSignUpData(form: JsonRecord): JsonRecord {
   const user = {
     firstName: textOf(form.firstName),
     lastName: textOf(form.lastName),
@@ -24,5 +22,9 @@ export function keepSignUpData(form: JsonRecord): void {
     birthDate: dayOf(form.birthDate),
     register: true,
   };
-  stateMachines.send('authentication', 'SET_USER_DATA', { user });
+  // Who has got in since, or has given up, is asked no more.
+  if (stateMachines.getData('authentication')?.value === 'loading') {
+    stateMachines.send('authentication', 'SET_USER_DATA', { user });
+  }
+  return user;
 }

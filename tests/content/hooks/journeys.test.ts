@@ -91,7 +91,8 @@ describe('a sign-in by code', () => {
   test.each([
     ['the start got no answer', 'drop', 'authentication/start', undefined],
     ['the request for a code got none', 'drop', 'accesskey/send', undefined],
-    ['the service refused to send a code', 'error', 'accesskey/send', true],
+    ['the service is in trouble', 'error', 'accesskey/send', undefined],
+    ['the service refused to send a code', 'refuse', 'accesskey/send', true],
   ])('opens no page for a code when %s', async (_, kind, match, isBlockedResponse) => {
     await shop.control('POST', 'faults', { kind, match });
     const app = await openApp(shop.url);

@@ -1,28 +1,40 @@
+import type { HookName } from '../../hooks';
+import type { ContentNode } from '../types';
 import { entersWithPassword, newPassword, step } from './page';
 
 /** Replacing a forgotten password: the address, and the code with another one. */
 
 const title = 'Recuperar contraseña';
 
-export const recoveryEmail = step({
-  title,
-  subTitle: 'Paso 1 de 2',
-  text: 'Te enviamos un código a tu correo para que elijas otra contraseña.',
-  importContext: ['useValidateExistAccount', 'useAuthVtexRecoveryPassword'],
-  children: [
-    {
-      componentName: 'auth-two-recovery-password-email',
-      props: {
-        context: 'useValidateExistAccount',
-        label: 'Correo electrónico',
-        iconName: 'email',
-        placeholderBox: 'nombre@correo.com',
-        buttonText: 'Enviar código',
-        style: 'sign-in-step',
+export const recoveryEmailStep = (
+  componentName: ContentNode['componentName'],
+  steps: number,
+  importContext: HookName[],
+  more?: object,
+) =>
+  step({
+    title,
+    subTitle: `Paso 1 de ${steps}`,
+    text: 'Te enviamos un código a tu correo para que elijas otra contraseña.',
+    importContext: ['useValidateExistAccount', ...importContext],
+    children: [
+      {
+        componentName,
+        props: {
+          context: 'useValidateExistAccount',
+          label: 'Correo electrónico',
+          placeholderBox: 'nombre@correo.com',
+          buttonText: 'Enviar código',
+          style: 'sign-in-step',
+          ...more,
+        },
       },
-    },
-  ],
-});
+    ],
+  });
+
+export const recoveryEmail = recoveryEmailStep('auth-two-recovery-password-email', 2, [
+  'useAuthVtexRecoveryPassword',
+]);
 
 export const recoveryCode = step({
   title,

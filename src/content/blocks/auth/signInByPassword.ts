@@ -1,3 +1,4 @@
+import { emailField, emailRules, passwordField, passwordRules, submit } from './formParts';
 import { link, step } from './page';
 
 export const signInByPassword = step({
@@ -12,54 +13,9 @@ export const signInByPassword = step({
         // Who was told at the cart that they have an account needn't type their address again.
         context_state: 'authentication',
         defaultValues: { login: '{context.user.email}' },
-        schemaValidation: [
-          {
-            id: 'login',
-            validationType: 'string',
-            validations: [
-              { type: 'required', params: ['Escribe tu correo'] },
-              // Keyboards put a blank behind a word that they complete.
-              {
-                type: 'matches',
-                params: ['/^\\s*[^\\s@]+@[^\\s@]+\\.[^\\s@.]+\\s*$/', 'Debe ser un email válido'],
-              },
-            ],
-          },
-          {
-            id: 'password',
-            validationType: 'string',
-            validations: [{ type: 'required', params: ['Escribe tu contraseña'] }],
-          },
-        ],
+        schemaValidation: [emailRules('login'), passwordRules],
       },
-      children: [
-        {
-          componentName: 'store-form.input',
-          props: {
-            name: 'login',
-            placeholder: 'Correo electrónico',
-            backText: 'nombre@correo.com',
-            placeholderTextColor: '#808080',
-            keyboardType: 'email-address',
-            autoComplete: 'username',
-            style: 'form-field',
-          },
-        },
-        {
-          componentName: 'store-form.input',
-          props: {
-            name: 'password',
-            placeholder: 'Contraseña',
-            isPassword: true,
-            autoComplete: 'current-password',
-            style: 'form-field',
-          },
-        },
-        {
-          componentName: 'store-form.submit',
-          props: { buttonText: 'Entrar', style: 'store-form-submit' },
-        },
-      ],
+      children: [emailField('login'), passwordField, submit('Entrar')],
     },
     link('¿Olvidaste tu contraseña?', '/auth/recover/vtex-auth-password'),
     link('Entrar con un código por correo', '/auth/signin/vtex-auth/with-otp'),

@@ -1,24 +1,16 @@
 import type { HookName } from '../../hooks';
 import type { ContentNode } from '../types';
+import { field, required, rules, submit } from './formParts';
 import { codeFields, codeText, entersWithPassword, link, newPassword, step } from './page';
 
 /** Opening an account in three steps: the address, who it is, and the code with a password. */
 
-const required = (message: string) => ({ type: 'required', params: [message] });
-const text = (id: string, message: string, ...more: object[]) => ({
-  id,
-  validationType: 'string',
-  validations: [required(message), ...more],
-});
+const text = (id: string, message: string, ...more: object[]) =>
+  rules(id, required(message), ...more);
 const consent = (id: string, message: string) => ({
   id,
   validationType: 'array',
   validations: [required(message)],
-});
-
-const field = (name: string, placeholder: string, more: object): ContentNode => ({
-  componentName: 'store-form.input',
-  props: { name, placeholder, style: 'form-field', ...more },
 });
 
 /** Something to agree to, and where it can be read. */
@@ -114,19 +106,20 @@ const personalData = {
       'Leer la política de privacidad',
       '/data_privacy',
     ),
-    {
-      componentName: 'store-form.submit',
-      props: { buttonText: 'Continuar', style: 'store-form-submit' },
-    },
+    submit('Continuar'),
   ],
 } satisfies Partial<ContentNode>;
 
 const title = 'Registro';
 
-const emailStep = (componentName: ContentNode['componentName'], signIn: string) =>
+export const signUpEmailStep = (
+  componentName: ContentNode['componentName'],
+  signIn: string,
+  steps = 3,
+) =>
   step({
     title,
-    subTitle: 'Paso 1 de 3',
+    subTitle: `Paso 1 de ${steps}`,
     text: 'Escribe tu correo. Con él entrarás a tu cuenta.',
     importContext: ['useValidateExistAccount'],
     children: [
@@ -144,17 +137,23 @@ const emailStep = (componentName: ContentNode['componentName'], signIn: string) 
     ],
   });
 
-const dataStep = (componentName: ContentNode['componentName'], sendCode: HookName) =>
+export const signUpDataStep = (
+  componentName: ContentNode['componentName'],
+  importContext: HookName[],
+  steps = 3,
+) =>
   step({
     title,
-    subTitle: 'Paso 2 de 3',
+    subTitle: `Paso 2 de ${steps}`,
     text: 'Con estos datos facturamos tus compras. Al continuar te enviamos un código a tu correo.',
-    importContext: [sendCode],
+    importContext,
     children: [{ componentName, ...personalData }],
   });
 
-export const signUpEmail = emailStep('auth-two-register-email', '/auth/signin/vtex-auth');
-export const signUpData = dataStep('auth-two-register-data', 'useAuthVtexResendAccessRegister');
+export const signUpEmail = signUpEmailStep('auth-two-register-email', '/auth/signin/vtex-auth');
+export const signUpData = signUpDataStep('auth-two-register-data', [
+  'useAuthVtexResendAccessRegister',
+]);
 
 export const signUpCode = step({
   title,
@@ -177,11 +176,13 @@ export const signUpCode = step({
 });
 
 /** With the outside identity provider, whose code alone opens the account. */
-export const providerSignUpEmail = emailStep(
+export const providerSignUpEmail = signUpEmailStep(
   'auth-cero-register-first-step',
   '/auth/signin/otp/auth-cero',
 );
-export const providerSignUpData = dataStep('auth-cero-register-data', 'useAuthCeroSendCode');
+export const providerSignUpData = signUpDataStep('auth-cero-register-data', [
+  'useAuthCeroSendCode',
+]);
 export const providerSignUpCode = step({
   title,
   subTitle: 'Paso 3 de 3',

@@ -2,6 +2,7 @@ import type { HookCommons } from '@/framework/commerce/types';
 import { hasLastCraving } from '@/state/checkout/lastCraving/useLastCraving';
 import { openCheckout } from '@/state/checkout/openCheckout';
 import type { LastCravingSettings } from '@/state/checkout/types';
+import { forgetLeftSignIn } from '@/state/signIn/forgetHalfSignIn';
 import type { CheckedEmail } from '@/store/components/Custom/SignIn/EmailStep';
 
 /** What the way from the cart to the checkout needs. */
@@ -38,6 +39,7 @@ export const emailRoutes = {
   },
 
   async cartSummary({ email, isRegistered, isWanted, StateMachine, steps }: Arrival) {
+    await forgetLeftSignIn();
     StateMachine.send('authentication', 'EMAIL_GUEST', { email });
     if (isRegistered) {
       steps.setEmailExist?.(true);

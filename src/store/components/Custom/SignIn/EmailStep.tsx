@@ -4,7 +4,7 @@ import { useCommons } from '@/framework/commerce/useCommons';
 import { askHookTwice } from '@/framework/requests/askHook';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { useStyles } from '@/framework/styles/useStyles';
-import { unclear } from '@/state/signIn/enterAccount';
+import { unclear } from '@/framework/toasts/unclear';
 import { type EmailRule, isEmailAddress } from '@/state/signIn/isEmailAddress';
 import { FormFlow } from '@/store/components/common/FormFlow/FormFlow';
 import { useBusy } from '@/store/components/common/useBusy';

@@ -15,13 +15,16 @@ interface SignUpDataStepProps {
   node: BlockNode;
   /** Mails the code of the next step. */
   request: CodeRequest;
+  /** Its hook is told who signs up. */
+  takesData?: boolean;
   /** The steps around this one. */
   first: string;
   next: string;
 }
 
 /** Asks who signs up for what the chain must know of a customer, and has the first code mailed. */
-export function SignUpDataStep({ node, request, first, next }: SignUpDataStepProps) {
+export function SignUpDataStep(props: SignUpDataStepProps) {
+  const { node, request, takesData, first, next } = props;
   const { hooks } = useExtension();
   const { StateMachine, Navigation } = useCommons();
   const [isLoading, run] = useBusy();
@@ -31,10 +34,10 @@ export function SignUpDataStep({ node, request, first, next }: SignUpDataStepPro
   useLeave(() => keepSignUpData(form.getValues()));
 
   async function send(values: JsonRecord) {
-    keepSignUpData(values);
+    const input = keepSignUpData(values);
     const email = StateMachine.getData('authentication')?.context.user?.email;
     if (!email) return Navigation.linkTo(first);
-    const wrong = await askForCode(request, email, hooks);
+    const wrong = await askForCode(takesData ? { ...request, input } : request, email, hooks);
     if (!isMounted.current) return undefined;
     return wrong ? form.setError('root', { message: sayWrong(wrong) }) : Navigation.linkTo(next);
   }

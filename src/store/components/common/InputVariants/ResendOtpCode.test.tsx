@@ -1,21 +1,32 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
+import type { CompiledHooks } from '@/framework/documents';
 import { ExtensionProvider } from '@/framework/screens/ExtensionProvider';
+import { refuse } from '@/framework/toasts/topToasts';
 
 import { ResendOtpCode } from './ResendOtpCode';
+
+jest.mock('@/framework/machines/stateMachines', () => ({
+  stateMachines: { getData: () => ({ context: { user: { email: 'ana@example.co' } } }) },
+}));
+jest.mock('@/framework/toasts/topToasts', () => ({ refuse: jest.fn() }));
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 const wait = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));
 
-test('after a minute another code can be sent, and then the minute begins again', () => {
-  const hooks = { useResend: jest.fn(() => new Promise<null>(() => {})) };
+function open(hooks: CompiledHooks) {
   render(
     <ExtensionProvider data={{ hooks }}>
       <ResendOtpCode props={{ context: 'useResend' }} />
     </ExtensionProvider>,
   );
+}
+
+test('after a minute another code can be sent, and then the minute begins again', () => {
+  const hooks = { useResend: jest.fn(() => new Promise<null>(() => {})) };
+  open(hooks);
   screen.getByText('60');
   wait(59);
   screen.getByText('1');
@@ -25,11 +36,19 @@ test('after a minute another code can be sent, and then the minute begins again'
   fireEvent.press(screen.getByText('Reenviar código'));
   screen.getByText('60');
   expect(screen.queryByText('Reenviar código')).toBeNull();
-  expect(hooks.useResend.mock.calls).toEqual([[{ hooks }]]);
+  expect(hooks.useResend.mock.calls).toEqual([[{ input: 'ana@example.co', hooks }]]);
 
   // The phone sleeps: time passes without a tick.
   wait(1);
   jest.setSystemTime(Date.now() + 40_000);
   wait(1);
   screen.getByText('18');
+});
+
+test('nobody waits for a code that could not be sent', async () => {
+  open({ useResend: async () => null });
+  wait(60);
+  await act(async () => fireEvent.press(screen.getByText('Reenviar código')));
+  expect(refuse).toHaveBeenCalledTimes(1);
+  screen.getByText('Reenviar código');
 });

@@ -4,18 +4,20 @@ import { useController } from 'react-hook-form';
 import { Text, TextInput, View } from 'react-native';
 
 import { logAnalyticsEvent } from '@/device/analytics';
-import type { BlockNode, CompiledHooks, JsonRecord } from '@/framework/documents';
+import type { BlockNode, CompiledHooks, HookResult, JsonRecord } from '@/framework/documents';
 import { createMachineHost } from '@/framework/machines/createMachineHost';
 import { GlobalStateContext } from '@/framework/machines/GlobalStateContext';
 import { ExtensionProvider } from '@/framework/screens/ExtensionProvider';
 import { useChildren } from '@/framework/screens/useChildren';
 import { StyleguideProvider } from '@/framework/styles/StyleguideProvider';
 import { logMarketingEvent } from '@/framework/telemetry/logMarketingEvent';
+import { refuse } from '@/framework/toasts/topToasts';
 
 import { Form } from './Form';
 import { SubmitButton } from './SubmitButton';
 
 jest.mock('@/device/analytics', () => ({ logAnalyticsEvent: jest.fn() }));
+jest.mock('@/framework/toasts/topToasts', () => ({ refuse: jest.fn() }));
 jest.mock('@/framework/telemetry/logMarketingEvent', () => ({ logMarketingEvent: jest.fn() }));
 
 function Field({ props }: { props: { name: string } }) {
@@ -176,6 +178,17 @@ test.each([
   await press();
   expect(hook).toHaveBeenCalledTimes(1);
   expect(navigation.goBack).toHaveBeenCalledTimes(times);
+});
+
+test.each<[string, HookResult | null, boolean, number]>([
+  ['nobody has taken', null, true, 1],
+  ['nobody has taken, of a screen that was left', null, false, 0],
+  ['a service has taken', { useLogin: {} }, true, 0],
+])('of values that %s the customer hears', async (_, results, isFocused, times) => {
+  navigation.isFocused.mockReturnValue(isFocused);
+  open({ parseInput, context: 'useLogin' }, { useLogin: async () => results });
+  await press();
+  expect(refuse).toHaveBeenCalledTimes(times);
 });
 
 test.each([

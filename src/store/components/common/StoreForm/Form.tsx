@@ -15,7 +15,7 @@ import { type SubmissionProps, useSubmission } from './useSubmission';
 export function Form(node: BlockNode) {
   const props: FormProps & SubmissionProps = node.props ?? {};
   const form = useFormFor(props);
-  const body = <FormBody node={node} form={form} {...useSubmission(props)} />;
+  const body = <FormBody node={node} form={form} {...useSubmission(props, form)} />;
   // What scrolls around it keeps it above the keyboard.
   if (use(FormScrollContext)) return body;
   return (

@@ -1,9 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import type { UseFormReturn } from 'react-hook-form';
 
 import type { JsonRecord } from '@/framework/documents';
 import { parseResponse } from '@/framework/hooks/parseResponse';
+import { hasFailed } from '@/framework/requests/askHook';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
+import { refuse } from '@/framework/toasts/topToasts';
+import { unclear } from '@/framework/toasts/unclear';
 
 export interface SubmissionProps {
   /** Where in the form's values the fields of the hook's input come from. */
@@ -12,8 +16,14 @@ export interface SubmissionProps {
   context?: string | [string];
 }
 
-/** Hands the values of a form to the screen's hook. What comes of it is for the hook to tell. */
-export function useSubmission({ parseInput, context }: SubmissionProps) {
+/**
+ * Hands the values of a form to the screen's hook. What a service makes of them is for the hook to tell; that none
+ * took them is told here.
+ */
+export function useSubmission(
+  { parseInput, context }: SubmissionProps,
+  { setError }: UseFormReturn<JsonRecord>,
+) {
   const { hooks = {} } = useExtension();
   const navigation = useNavigation();
   const [isLoading, setIsLoading] = useState(false);
@@ -26,7 +36,11 @@ export function useSubmission({ parseInput, context }: SubmissionProps) {
     }
     setIsLoading(true);
     try {
-      await hooks[name]!({ ...parseResponse(values, parseInput), hooks });
+      const results = await hooks[name]!({ ...parseResponse(values, parseInput), hooks });
+      if (hasFailed(results) && navigation.isFocused()) {
+        refuse(unclear);
+        setError('root', { message: unclear });
+      }
     } finally {
       setIsLoading(false);
     }

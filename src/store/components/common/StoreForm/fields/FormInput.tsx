@@ -45,7 +45,7 @@ export const FormInput = memo(function FormInput({ props }: FormInputNode) {
         styles={styles}
         isInvalid={fieldState.invalid}
         value={field.value}
-        onChangeText={field.onChange}
+        onChangeText={(value: unknown) => field.onChange(tidy(value, others.keyboardType))}
         onBlur={field.onBlur}
         {...others}
       />
@@ -55,6 +55,13 @@ export const FormInput = memo(function FormInput({ props }: FormInputNode) {
     </>
   );
 }, isEqual);
+
+/** Keyboards put a blank behind a word that they complete, and numbers are copied with signs between their digits. */
+function tidy(value: unknown, keyboardType: unknown): unknown {
+  if (typeof value !== 'string') return value;
+  if (keyboardType === 'email-address') return value.trim().toLowerCase();
+  return keyboardType === 'number-pad' ? value.replace(/\D/g, '') : value;
+}
 
 /** Forms name the terms by the key of their checkbox. */
 const messageFor = (message = '') =>

@@ -1,0 +1,237 @@
+import { passwordRules as newPasswordRules } from '@/state/signIn/wrongPassword';
+
+import type { HookName } from '../../hooks';
+import type { ContentNode } from '../types';
+import {
+  emailField,
+  emailRules,
+  field,
+  passwordField,
+  passwordRules,
+  required,
+  rules,
+  submit,
+} from './formParts';
+import { codeText, link, step } from './page';
+import { recoveryEmailStep } from './recovery';
+import { signUpDataStep, signUpEmailStep } from './signUp';
+
+/**
+ * Ways into an account by the platform's own identity service. The steps are forms: their hooks open the next screen,
+ * and `error-message` says what the service has refused.
+ */
+
+const code = field('accesskey', 'Código de acceso', {
+  backText: '6 dígitos',
+  placeholderTextColor: '#808080',
+  keyboardType: 'number-pad',
+  autoComplete: 'one-time-code',
+});
+const codeRules = rules('accesskey', required('Por favor, ingresa el código OTP'), {
+  type: 'matches',
+  params: ['/^\\d{1,6}$/', 'Se requiere un código de acceso'],
+});
+
+const errorMessage = (name: 'login' | 'otp', description: string): ContentNode => ({
+  componentName: 'error-message',
+  props: { name, description, config: { machineName: 'authentication' }, style: 'sign-in-error' },
+});
+
+interface FormParts {
+  /** The hook that takes the values. */
+  context: HookName;
+  /** What it calls them. */
+  to: Record<string, string>;
+  schemaValidation: object[];
+  children: ContentNode[];
+  /** "onChange" judges while the customer types. */
+  mode?: 'onChange';
+}
+
+const form = ({ context, to, schemaValidation, children, mode }: FormParts): ContentNode => ({
+  componentName: 'store-form',
+  props: {
+    context,
+    parseInput: { to },
+    schemaValidation,
+    context_state: 'authentication',
+    defaultValues: { email: '{context.user.email}' },
+    style: 'store-form',
+    ...(mode && { mode }),
+  },
+  children,
+});
+
+export const classicSignIn = step({
+  title: 'Iniciar sesión',
+  text: 'Entra con tu correo y tu contraseña.',
+  importContext: [
+    'useSignInWithEmailAndPasswordAuthentication',
+    'useSignInWithEmailAndPassword',
+    'useCreateSession',
+  ],
+  children: [
+    form({
+      context: 'useSignInWithEmailAndPasswordAuthentication',
+      to: { email: '{email}', password: '{password}' },
+      schemaValidation: [emailRules('email'), passwordRules],
+      children: [
+        emailField('email'),
+        passwordField,
+        errorMessage('login', 'El correo o la contraseña no coinciden.'),
+        submit('Entrar', 'LoginScreen'),
+      ],
+    }),
+    link('¿Olvidaste tu contraseña?', '/auth/recover/password'),
+    link('Entrar con un código', '/auth/signin/otp'),
+  ],
+});
+
+export const classicSignInByCode = step({
+  title: 'Código por correo',
+  text: 'Te enviamos un código a tu correo para que entres sin contraseña.',
+  importContext: ['useStartSigninWithOtp', 'useSendCodeSigninWithOtp'],
+  children: [
+    form({
+      context: 'useStartSigninWithOtp',
+      to: { input: '{email}' },
+      schemaValidation: [emailRules('email')],
+      children: [emailField('email'), errorMessage('otp', ''), submit('Enviar código')],
+    }),
+    link('Entrar con contraseña', '/auth/signin/classic'),
+  ],
+});
+
+interface CodeStep {
+  title: string;
+  subTitle?: string;
+  /** The hook that takes the code, and the one that sends another. */
+  context: HookName;
+  resend: HookName;
+  buttonText: string;
+  importContext: HookName[];
+}
+
+const codeStep = ({ context, resend, buttonText, ...screen }: CodeStep) =>
+  step({
+    ...screen,
+    text: codeText,
+    children: [
+      form({
+        context,
+        to: { accesskey: '{accesskey}' },
+        schemaValidation: [codeRules],
+        children: [
+          code,
+          errorMessage('otp', 'El código no es correcto o ya venció.'),
+          submit(buttonText),
+        ],
+      }),
+      { componentName: 'resend-otp-code', props: { context: resend, style: 'resend-code' } },
+    ],
+  });
+
+export const classicSignInCode = codeStep({
+  title: 'Código por correo',
+  context: 'useValidateCodeSigninWithOtp',
+  resend: 'useStartSigninWithOtp',
+  buttonText: 'Entrar',
+  importContext: [
+    'useValidateCodeSigninWithOtp',
+    'useStartSigninWithOtp',
+    'useSendCodeSigninWithOtp',
+    'useCreateSession',
+  ],
+});
+
+const recovery = 'Recuperar contraseña';
+
+export const classicRecovery = recoveryEmailStep(
+  'password-email-validate',
+  3,
+  ['useStartRecoverPasswordWithOTP', 'useSendCodeOTP'],
+  { contextSendOTP: 'useStartRecoverPasswordWithOTP' },
+);
+
+export const classicRecoveryCode = codeStep({
+  title: recovery,
+  subTitle: 'Paso 2 de 3',
+  context: 'useStartValidateCodeOTP',
+  resend: 'useStartRecoverPasswordWithOTP',
+  buttonText: 'Continuar',
+  importContext: [
+    'useStartValidateCodeOTP',
+    'useValidateCodeOTP',
+    'useStartRecoverPasswordWithOTP',
+    'useSendCodeOTP',
+    'useCreateSession',
+  ],
+});
+
+const newPassword = { isPassword: true, autoComplete: 'new-password' };
+
+/** The code has set a random password. The customer chooses their own, and is in. */
+const passwordStep = (title: string, subTitle: string, onShow?: HookName) =>
+  step({
+    title,
+    subTitle,
+    text: 'Elige la contraseña con la que entrarás desde ahora.',
+    importContext: ['useRedefinePassword', 'useCreateSession', ...(onShow ? [onShow] : [])],
+    children: [
+      form({
+        mode: 'onChange',
+        context: 'useRedefinePassword',
+        to: { newPassword: '{newPassword}' },
+        schemaValidation: [
+          rules(
+            'newPassword',
+            required(newPasswordRules[0]![1]),
+            ...newPasswordRules.slice(1).map(([pattern, message]) => ({
+              type: 'matches',
+              params: [String(pattern), message],
+            })),
+          ),
+          rules('repeated', {
+            type: 'oneOf',
+            params: [{ type: 'ref', params: ['newPassword'] }, 'Las contraseñas no coinciden.'],
+          }),
+        ],
+        children: [
+          field('newPassword', 'Nueva contraseña', {
+            ...newPassword,
+            ...(onShow && { context: onShow }),
+          }),
+          field('repeated', 'Repite la contraseña', newPassword),
+          submit('Guardar y entrar'),
+        ],
+      }),
+    ],
+  });
+
+export const classicRecoveryPassword = passwordStep(recovery, 'Paso 3 de 3');
+
+const signUp = 'Registro';
+
+export const classicSignUpEmail = signUpEmailStep('form-email-validate', '/auth/signin/classic', 4);
+
+export const classicSignUpData = signUpDataStep(
+  'sign-up-data',
+  ['useUserDataSignUp', 'useSendAccessKey', 'useTyC'],
+  4,
+);
+
+export const classicSignUpCode = codeStep({
+  title: signUp,
+  subTitle: 'Paso 3 de 4',
+  context: 'useValidateOTP',
+  resend: 'useResendAccessKey',
+  buttonText: 'Continuar',
+  importContext: ['useValidateOTP', 'useResendAccessKey', 'useSendAccessKey'],
+});
+
+/** Their data go into the account at once: who leaves now has proved their address, and may never choose a password. */
+export const classicSignUpPassword = passwordStep(
+  signUp,
+  'Paso 4 de 4',
+  'useEditUserProfileSignup',
+);

@@ -1,0 +1,133 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useFormContext } from 'react-hook-form';
+import { View } from 'react-native';
+
+import { useCommons } from '@/framework/commerce/useCommons';
+import type { MachineName } from '@/framework/machines/types';
+import { useStateMachines } from '@/framework/machines/useStateMachines';
+import { useStyles } from '@/framework/styles/useStyles';
+import { unclear } from '@/framework/toasts/unclear';
+import type { AuthenticationContext } from '@/state/machines/authentication/definition';
+import { blocked } from '@/state/signIn/waysIn';
+import { Text } from '@/store/components/common/primitives';
+
+import { BlockedUserModal, type ModalTexts } from './BlockedUserModal';
+import { sayWrong } from './sayWrong';
+
+/** What was wrong: a password, or a code. */
+type Kind = 'login' | 'otp';
+
+interface ErrorMessageNode {
+  props: {
+    style: string;
+    /** The machine that hears of failed sign-ins. */
+    config: { machineName: MachineName };
+    /** The kind of error that this one answers. */
+    name: Kind;
+    description: string;
+    blockedUserInfo?: Partial<typeof modals>;
+  };
+}
+
+const modals = {
+  wrongCredentialsModal: {
+    title: '¡Atención!',
+    text: 'Por motivos de seguridad, si continúa ingresando credenciales incorrectas, su cuenta podría bloquearse temporalmente. \n Le queda 1 intento.',
+    textButton: '¿Olvidaste tu contraseña?',
+    linkButton: '/auth/recover/password',
+  } as ModalTexts,
+  blockedUserModal: {
+    title: 'Usuario bloqueado',
+    text: 'Por motivos de seguridad hemos bloqueado temporalmente su cuenta...',
+    textButton: 'Iniciar como invitado',
+    linkButton: '/home',
+    linkButtonBack: '/auth/signin/classic',
+  } as ModalTexts,
+};
+
+const toasts: Record<Kind, string> = {
+  login: 'Los datos son incorrectos, revisa tu\n correo electrónico o contraseña.',
+  otp: 'El código de acceso es incorrecto\n revisa e ingresalo nuevamente.',
+};
+
+/** Says in a form what was wrong with a sign-in. Before an address is blocked, and then, a modal does so. */
+export const ErrorMessageOtp = ({ props }: ErrorMessageNode) => (
+  <ErrorMessage {...props} told={['login', 'otp']} />
+);
+
+/** The same without a word at the top of the screen for a wrong password. */
+export const ErrorMessageAuthOtp = ({ props }: ErrorMessageNode) => (
+  <ErrorMessage {...props} told={['otp']} />
+);
+
+interface ErrorMessageProps {
+  /** The kinds of errors that a toast tells too. */
+  told: Kind[];
+}
+
+function ErrorMessage(props: ErrorMessageNode['props'] & ErrorMessageProps) {
+  const { style, config, name, description, blockedUserInfo, told } = props;
+  const sheet = useStyles(style);
+  const { StateMachine } = useCommons();
+  const machines = useStateMachines();
+  const { formState, subscribe } = useFormContext();
+  const user = (StateMachine.getData(config.machineName)?.context as AuthenticationContext)?.user;
+  const [line, setLine] = useState<string>();
+  /** The record for which the modal was closed: the next answer brings another. */
+  const [closedFor, setClosedFor] = useState<typeof user>();
+
+  const hear = useEffectEvent(({ errorMessage, user }: AuthenticationContext) => {
+    const kind = errorMessage?.id === 'otp' ? 'otp' : 'login';
+    if (kind !== name) return;
+    // The modal speaks for itself.
+    if (user?.message === 'BlockedUser') setLine('');
+    else if (errorMessage?.message === 'BlockedUser') setLine(sayWrong(blocked));
+    else if (errorMessage?.message === 'WrongCredentials') {
+      setLine(description);
+      if (told.includes(kind)) sayWrong(toasts[kind]);
+    } else setLine(unclear);
+  });
+  // The machine forgets an error right after it has heard of it, before anything is drawn.
+  useEffect(
+    () =>
+      machines.machine(config.machineName)?.onTransition(({ context }, { type }) => {
+        if (type === 'LOGIN_ERROR' || type === 'OTP_ERROR') hear(context);
+      }),
+    [machines, config.machineName],
+  );
+  // It stands until the customer types.
+  useEffect(
+    () =>
+      subscribe({
+        formState: { values: true },
+        callback: ({ type }) => type === 'change' && setLine(undefined),
+      }),
+    [subscribe],
+  );
+
+  const isBlocked = user?.message === 'BlockedUser';
+  const isShown = line !== undefined && Object.keys(formState.errors).length === 0;
+  const texts = isBlocked ? 'blockedUserModal' : 'wrongCredentialsModal';
+  return (
+    <>
+      {isShown && (
+        <View style={sheet.container}>
+          <Text style={sheet.text} accessibilityLiveRegion="polite">
+            {formState.isSubmitting ? '' : line}
+          </Text>
+        </View>
+      )}
+      {(isShown || user?.isBlockedResponse) && (
+        <BlockedUserModal
+          propsBlockedUser={blockedUserInfo?.[texts] ?? modals[texts]}
+          showModal={(isBlocked || !!user?.lastAttemptAvailable) && closedFor !== user}
+          setShowModal={() => {
+            setClosedFor(user);
+            setLine(undefined);
+          }}
+          style={style}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,28 @@
+import { hasFailed } from '@/framework/requests/askHook';
+import { useExtension } from '@/framework/screens/ExtensionProvider';
+import { unclear } from '@/framework/toasts/unclear';
+
+import { type CheckedEmail, EmailStep, type EmailStepSettings } from './EmailStep';
+import { notRegistered } from './notRegistered';
+
+interface RecoverPasswordNode {
+  props: EmailStepSettings & {
+    /** The screen's hook that takes it from here: it gets the address as `input`, mails a code and leads on. */
+    contextSendOTP: string;
+  };
+}
+
+/** Begins the recovery of a password with the e-mail address of its account. */
+function RecoverPasswordEmailValidate({ props }: RecoverPasswordNode) {
+  const { hooks } = useExtension();
+
+  async function start({ email, isRegistered }: CheckedEmail) {
+    if (!isRegistered) return notRegistered;
+    const results = await hooks[props.contextSendOTP]?.({ input: email, hooks });
+    return !results || hasFailed(results) ? unclear : undefined;
+  }
+
+  return <EmailStep settings={props} rule="webStore" onChecked={start} />;
+}
+
+export { RecoverPasswordEmailValidate as recoverPasswordEmailValidate };
