@@ -3,6 +3,7 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
+import { findBarriers } from './audit';
 import { checkout } from './paying';
 import { openShop } from './shop';
 import { confirm, enterAddress, fillCart, orderForm, press, see, signIn } from './shopper';
@@ -76,6 +77,8 @@ test('a customer without a document is led to say it, and pays', async () => {
 test('who joins the loyalty programme is welcomed before the screen is left', async () => {
   const page = await open();
   await page.goto(`${shop.url()}/my-account/customer`);
+  await see(page, 'Aún no eres Cliente Puntos Norvanta');
+  assert.deepEqual(await findBarriers(page), []);
   await introduce(page);
   await choose(page, 'Departamento', 'Amazonas');
   await choose(page, 'Ciudad', 'Leticia');
@@ -130,6 +133,7 @@ test('data that could not be loaded is no empty form', async () => {
   await press(page, 'Volver a intentar');
   await see(page, 'Eres Cliente Puntos Norvanta');
   assert.equal(await field(page, 'Nombres').inputValue(), 'Ana María');
+  assert.deepEqual(await findBarriers(page), []);
 });
 
 test('who must prove their identity keeps what they have entered', async () => {

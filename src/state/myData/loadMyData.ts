@@ -8,6 +8,7 @@ import { loadProfile } from '../customer/loadProfile';
 import type { AuthenticationUser } from '../machines/authentication/definition';
 import { dataCountry } from '../places/dataCountry';
 import { findCityByDane } from '../places/findCityByDane';
+import { isSignedIn } from '../session/isSignedIn';
 import { signedInUser } from '../session/signedInUser';
 import { emptyUserData, type UserFormData } from './UserFormData';
 
@@ -49,6 +50,7 @@ interface BillingAnswer {
  * whoever saved that would lose what the programme has.
  */
 export async function loadMyData(hooks: CompiledHooks): Promise<Reply<MyData>> {
+  if (!isSignedIn()) return nothing;
   // What a sign-up has left to save comes first. The programme's empty record would take its place.
   await loadProfile(hooks);
   const user = signedInUser();

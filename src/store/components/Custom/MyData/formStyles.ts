@@ -8,7 +8,7 @@ const { bold, extraBold } = fonts.primary;
 
 /** How the fields of "Mis datos" look. */
 export const formStyles = StyleSheet.create({
-  label: { ...texts.secondary, fontFamily: bold, color: colours.text, marginBottom: 4 },
+  label: { ...texts.secondary, fontFamily: bold, color: colours.text, marginVertical: 4 },
   star: { color: colours.action },
   box: {
     flexDirection: 'row',
@@ -28,7 +28,7 @@ export const formStyles = StyleSheet.create({
     flexWrap: 'wrap',
     justifyContent: 'space-between',
     columnGap: 12,
-    minHeight: 22,
+    minHeight: 18,
     paddingTop: 2,
   },
   message: { ...texts.secondary, color: colours.action },
