@@ -41,6 +41,16 @@ test.each([
   expect(title()).toBeUndefined();
 });
 
+test('no invitation takes the place of what somebody is being told', () => {
+  start(false, 0);
+  toastHost.show({ text1: 'Listo' });
+  inviteToProgramme(invitation);
+  expect(title()).toBe('Listo');
+  toastHost.hide();
+  inviteToProgramme(invitation);
+  expect(title()).toBe(invitation.titleToast);
+});
+
 test('a notice that has taken its place stays when the customer goes on', () => {
   start(false, 0);
   const takeAway = inviteToProgramme(invitation);

@@ -2,7 +2,7 @@ import { systemName } from '@/device/platform';
 import { stateMachines } from '@/framework/machines/stateMachines';
 import { linkTo } from '@/framework/navigation/linkTo';
 import { showToastSuccess } from '@/framework/toasts/showToastSuccess';
-import { toastHost } from '@/framework/toasts/toastHost';
+import { toastHost, useToastState } from '@/framework/toasts/toastHost';
 
 import { signedInUser } from '../session/signedInUser';
 
@@ -25,6 +25,8 @@ export function inviteToProgramme(invitation: Invitation): (() => void) | undefi
   if (signedInUser()?.isAmbrel !== false || visits === undefined || visits >= mostVisits) {
     return undefined;
   }
+  // What they are being told of their own doing comes first. There are other visits.
+  if (useToastState.getState().shown) return undefined;
   let isShown = true;
   const { titleToast, descriptionToast, urlToast, enableClose } = invitation;
   showToastSuccess({
