@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { settings } from '@/device/settings';
 import { documentNames } from '@/state/customer/documentNames';
@@ -25,6 +26,7 @@ const codeOf = (name: string) =>
 /** Who the customer is and how they are reached. What else belongs to the screen stands below the fields. */
 export function Form({ children }: { children?: ReactNode }) {
   const form = useForm();
+  const { bottom } = useSafeAreaInsets();
   const { formData, editableInputs, departments, cities, scroll, sight, userType } = form;
   const { handleInputChange, handleSubmit, setShowValidate } = form;
   const { isSaving, whatNow, save } = useSaveMyData();
@@ -188,7 +190,7 @@ export function Form({ children }: { children?: ReactNode }) {
         {children}
       </ScrollView>
 
-      <View style={styles.foot}>
+      <View style={[styles.foot, { paddingBottom: 12 + bottom }]}>
         {missing ? (
           <Button
             style={styles.missing}
@@ -239,7 +241,6 @@ const styles = StyleSheet.create({
   foot: {
     paddingTop: 8,
     paddingHorizontal: '5%',
-    paddingBottom: 12,
     borderTopWidth: 1,
     borderColor: colours.line,
     backgroundColor: colours.ground,
