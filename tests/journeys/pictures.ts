@@ -29,6 +29,42 @@ const views: Record<string, [path: string, reach?: (page: Page) => Promise<void>
   ],
 };
 
+const ana = {
+  email: 'ana@example.co',
+  password: 'Mango-42',
+  firstName: 'Ana María',
+  lastName: 'Ruiz',
+  documentType: 'CC',
+  document: '1020456789',
+  homePhone: '3001112233',
+  birthDate: '1990-05-12',
+  billingStreet: 'Calle 10 # 43-12',
+  billingCity: '05001',
+  isMember: true,
+};
+
+/** What a member sees of their account, from the way in. */
+const accountViews: Record<string, (page: Page, url: string) => Promise<void>> = {
+  async signIn(page, url) {
+    await page.goto(`${url}/auth/signin/vtex-auth`);
+    await page.getByRole('textbox', { name: 'Correo electrónico' }).fill(ana.email);
+    await page.getByRole('textbox', { name: 'Contraseña' }).fill(ana.password);
+  },
+  async account(page) {
+    await page.getByRole('button', { name: 'Entrar' }).click();
+    await page.waitForURL('**/home');
+    await page.getByRole('tab', { name: 'Mi cuenta' }).click();
+    await page.getByRole('button', { name: 'Mi cuenta' }).click();
+  },
+  async card(page) {
+    await page.getByRole('button', { name: 'Mi QR Puntos Norvanta' }).click();
+  },
+  async data(page, url) {
+    await page.goto(`${url}/my-account/customer`);
+    await page.getByText('Datos personales').waitFor();
+  },
+};
+
 /** The steps to an order that are shown; the others only ask something. */
 const shownSteps = ['cart', 'offer', 'checkout', 'order'];
 
@@ -70,6 +106,12 @@ async function takePictures(appFolder: string) {
   for (const [step, reach] of Object.entries(stepsToOrder)) {
     await reach(page);
     if (shownSteps.includes(step)) await take(page, step);
+  }
+  await fetch(`${server.url}/_store/customers`, { method: 'POST', body: JSON.stringify(ana) });
+  const member = await openPhone(browser, server.url);
+  for (const [name, reach] of Object.entries(accountViews)) {
+    await reach(member, server.url);
+    await take(member, name);
   }
   await browser.close();
   await server.close();

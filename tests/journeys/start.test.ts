@@ -19,7 +19,7 @@ test('a guest comes by the welcome to the home; a product opens, and a reload st
   const products = page.getByRole('button').filter({ hasText: '$' });
   await products.nth(2).waitFor();
 
-  await page.getByRole('tab', { name: 'Mi cuenta' }).click();
+  await page.getByRole('tab', { name: 'Mis pedidos' }).click();
   await page.getByText('Estamos construyendo esta sección').waitFor();
   await page.getByRole('tab', { name: 'Tienda' }).click();
 
@@ -82,7 +82,7 @@ test('a remote document draws the home, and what it gets wrong costs no more tha
   const page = await shop.open('/home');
   await page.getByRole('heading', { name: 'Desde el documento' }).waitFor();
   // Its block was no block: the shipped one stands in.
-  await page.getByRole('tab', { name: 'Mi cuenta' }).click();
+  await page.getByRole('tab', { name: 'Mis pedidos' }).click();
   await page.getByRole('heading', { name: 'Mi cuenta' }).waitFor();
 });
 
