@@ -1,9 +1,9 @@
 import type { CompiledHooks } from '@/framework/documents';
 import { stateMachines } from '@/framework/machines/stateMachines';
-import { askHook } from '@/framework/requests/askHook';
+import { askHookTwice } from '@/framework/requests/askHook';
 import { shareRun } from '@/framework/requests/shareRun';
 
-const save = shareRun((hooks: CompiledHooks) => askHook(hooks, 'useEditUserProfileSignup'));
+const save = shareRun((hooks: CompiledHooks) => askHookTwice(hooks, 'useEditUserProfileSignup'));
 
 /** Saves what a customer has said of themselves while they signed up, unless the platform has it. */
 export async function handleEditProfile(hooks: CompiledHooks): Promise<void> {

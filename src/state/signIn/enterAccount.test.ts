@@ -94,8 +94,12 @@ test('what somebody says of themselves while they sign up is saved, at once or b
   for (const [way, email, isSaved] of [
     ['register', 'eva@example.co', true] as const,
     ['providerRegister', 'mia@example.co', true] as const,
+    // Their account was opened, but they closed the app before they heard of it.
+    ['password', 'zoe@example.co', true] as const,
     ['register', 'leo@example.co', false] as const,
   ]) {
+    if (way === 'password')
+      await shop.control('POST', 'customers', { ...ana, email, firstName: '' });
     app.send('authentication', 'LOGOUT');
     const said = { ...eva, email };
     app.send('authentication', 'LOGIN', { user: { ...said, typeDocument: 'CC', register: true } });
@@ -193,12 +197,19 @@ test.each(['/api/sessions', 'forceNewCart', 'graphql'])(
   },
 );
 
-test('who has left the screen is signed in no more', async () => {
+test('who has left the screen is signed in only when they come back with the same code', async () => {
+  await app.run('useAuthVtexSendCodeOtp', { email: ana.email });
+  const entry = { email: ana.email, code: await shop.readCode() };
   let isThere = true;
-  const entering = enter('password', {}, () => isThere);
+  const press = { hooks: app.hooks, isWanted: () => isThere };
+  const entering = enterAccount('code', entry, press);
   isThere = false;
   expect(await entering).toBeUndefined();
   expect([customer().value, await keys()]).toEqual(['unauthorized', []]);
+
+  isThere = true;
+  expect(await enterAccount('code', entry, press)).toBeUndefined();
+  expect(customer().value).toBe('authorized');
 });
 
 describe('when the app was closed', () => {

@@ -23,6 +23,7 @@ import { type TokenPair, tokenStore } from '../token/tokenStore';
 import { askForPair, keepForNextTry } from './askForPair';
 import { forgetHalfSignIn } from './forgetHalfSignIn';
 import { missToken, reportFailure } from './reportEntry';
+import { signUpDataOf } from './signUpData';
 import { type Entry, type WayIn, type WayName, waysIn, wrongCode } from './waysIn';
 
 interface Press {
@@ -49,7 +50,11 @@ export async function enterAccount(
     const authToken = await exchange(way, pair, hooks, () =>
       keepForNextTry({ way, entry, answer }),
     );
-    if (!isWanted()) return undefined;
+    if (!isWanted()) {
+      // They may come back with the same code, which is used up.
+      keepForNextTry({ way, entry, answer });
+      return undefined;
+    }
     await takeKeys(way, entry, pair, authToken);
   } catch (error) {
     await forgetHalfSignIn();
@@ -103,9 +108,11 @@ async function exchange(
 /** Has the phone hold what proves the customer's sign-in, and nothing that proves an earlier one's. */
 async function takeKeys(way: WayIn, { email }: Entry, pair: TokenPair, authToken: string) {
   const { accessToken: accessTokenAuth, refreshToken } = pair;
-  // Who signs up keeps what they have said of themselves.
-  const said = way.isSignUp && stateMachines.getData('authentication')?.context.user;
-  const user = { ...said, email, ...(way.isForeign && { accessTokenAuth, refreshToken }) };
+  const user = {
+    ...signUpDataOf(email),
+    email,
+    ...(way.isForeign && { accessTokenAuth, refreshToken }),
+  };
   stateMachines.send('authentication', 'LOGIN', { user });
   if (way.isForeign) await tokenStore.clear();
   else await tokenStore.write(pair);

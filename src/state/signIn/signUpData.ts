@@ -2,11 +2,22 @@ import type { JsonRecord } from '@/framework/documents';
 import { stateMachines } from '@/framework/machines/stateMachines';
 import { getFormattedLocalDate } from '@/framework/utilities/getFormattedLocalDate';
 
+import type { AuthenticationUser } from '../machines/authentication/definition';
+
 const digitsOf = (typed: unknown) => String(typed ?? '').replace(/\D/g, '');
 const textOf = (typed: unknown) => String(typed ?? '').trim();
 /** A day has no hour: where it is still yesterday in London, or tomorrow already, it is the same. */
 const dayOf = (day: unknown) =>
   day instanceof Date ? getFormattedLocalDate(day).slice(0, 10) : day;
+
+/**
+ * What somebody has said of themselves in a sign-up with this address, until it is saved. Their account may be open by
+ * now, and only the answer have been lost: then they come back by another way in.
+ */
+export function signUpDataOf(email: string): AuthenticationUser | undefined {
+  const said = stateMachines.getData('authentication')?.context.user;
+  return said?.register && said.email === email ? said : undefined;
+}
 
 /**
  * Keeps what somebody says of themselves while they sign up, until it can be saved in their account. They find it again

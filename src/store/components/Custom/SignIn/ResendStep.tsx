@@ -1,8 +1,7 @@
 import { useCommons } from '@/framework/commerce/useCommons';
-import type { HookInput } from '@/framework/documents';
-import { askHook } from '@/framework/requests/askHook';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { refuse } from '@/framework/toasts/topToasts';
+import { type CodeRequest, mailCode } from '@/state/signIn/askForCode';
 import { blocked } from '@/state/signIn/waysIn';
 import { ResendCode } from '@/store/components/common/InputVariants/ResendCode';
 
@@ -14,32 +13,27 @@ export interface ResendNode {
   };
 }
 
-interface ResendStepProps extends ResendNode {
-  /** The screen's hook that mails another code. */
-  hook: string;
-  input?: HookInput;
-  /** What the customer reads when it refuses, beside that their address is blocked. */
-  refusals?: Record<string, string>;
-}
+/** That an address is blocked customers read here whichever hook it is. */
+type ResendStepProps = ResendNode & CodeRequest;
 
 const notSent = 'Ha ocurrido un error inesperado. Por favor, inténtelo de nuevo.';
 const unanswered = 'Error en la solicitud. Por favor, inténtelo de nuevo.';
 
 /** Has another code mailed to the address that the customer has given in the step before. */
-export function ResendStep({ props, hook, input, refusals }: ResendStepProps) {
+export function ResendStep({ props, ...request }: ResendStepProps) {
   const { hooks } = useExtension();
   const { StateMachine } = useCommons();
 
   async function resend() {
     const email = StateMachine.getData('authentication')?.context.user?.email;
-    const sent = await askHook(hooks, hook, { ...input, email });
+    const sent = await mailCode(request, email, hooks);
     if (sent.came === 'answer') {
       hooks[props.context ?? '']?.({ hooks });
       return true;
     }
     const texts: Record<string, string> = {
       'El usuario está bloqueado temporalmente.': blocked,
-      ...refusals,
+      ...request.refusals,
     };
     const text = sent.came === 'nothing' ? unanswered : (texts[sent.reason] ?? notSent);
     refuse(text);

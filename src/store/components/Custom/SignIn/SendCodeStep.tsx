@@ -2,6 +2,7 @@ import { useCommons } from '@/framework/commerce/useCommons';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { askForCode, type CodeRequest } from '@/state/signIn/askForCode';
 import type { EmailRule } from '@/state/signIn/isEmailAddress';
+import { signUpDataOf } from '@/state/signIn/signUpData';
 
 import { type CheckedEmail, EmailStep, type EmailStepSettings } from './EmailStep';
 import { notRegistered } from './notRegistered';
@@ -29,7 +30,7 @@ export function SendCodeStep({ props, rule, next, ...request }: SendCodeStepProp
     await hooks[props.contextSendOTP ?? '']?.({ input: email, hooks });
     const wrong = await askForCode(request, email, hooks);
     if (wrong || !isWanted()) return wrong;
-    StateMachine.send('authentication', 'LOGIN', { user: { email } });
+    StateMachine.send('authentication', 'LOGIN', { user: { ...signUpDataOf(email), email } });
     Navigation.linkTo(next);
     return undefined;
   }

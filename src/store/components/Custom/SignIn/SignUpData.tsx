@@ -2,7 +2,7 @@ import type { BlockNode } from '@/framework/documents';
 
 import { SignUpDataStep } from './SignUpDataStep';
 
-const request = { hook: 'useUserDataSignUp' };
+const request = { hook: 'useUserDataSignUp', requests: 2 };
 
 /** Who it is that opens an account at the platform's own identity service. */
 export const SignUpData = (node: BlockNode) => (
