@@ -37,12 +37,18 @@ export const mainButton = {
   alignItems: 'center',
   justifyContent: 'center',
   minHeight: touchSize,
+  paddingVertical: 8,
   paddingHorizontal: 24,
   borderRadius: corners.button,
   backgroundColor: colours.action,
 } as const;
 
-export const mainButtonText = { ...texts.body, fontFamily: bold, color: colours.ground };
+export const mainButtonText = {
+  ...texts.body,
+  fontFamily: bold,
+  textAlign: 'center',
+  color: colours.ground,
+} as const;
 
 /** Under what floats; what lies has none. */
 export const shadow = '0 4px 16px rgba(0, 0, 0, 0.16)';

@@ -34,6 +34,8 @@ const field = {
   input: {
     ...texts.body,
     flex: 1,
+    // Else a browser keeps room for twenty letters, and big ones push the eye of a password out of its box.
+    minWidth: 0,
     paddingVertical: 12,
     paddingHorizontal: 12,
     // The box shows where one types, not a browser's own ring.

@@ -36,13 +36,23 @@ export const signIn = {
   'styles.sign-in-text': { text: { ...texts.body, lineHeight: 20 } },
   'styles.sign-in-link': {
     container: { ...centred, minHeight: touchSize },
-    text: { ...texts.body, fontFamily: '{fonts.primary.bold}', color: colours.choice },
+    text: {
+      ...texts.body,
+      fontFamily: '{fonts.primary.bold}',
+      textAlign: 'center',
+      color: colours.choice,
+    },
   },
   'styles.sign-in-step': signInStep,
   'styles.sign-up-consent': {
     // Under its text, behind the box that is ticked.
     container: { minHeight: touchSize, justifyContent: 'center', paddingLeft: 44 },
-    text: { ...texts.body, fontFamily: '{fonts.primary.bold}', color: colours.choice },
+    text: {
+      ...texts.body,
+      fontFamily: '{fonts.primary.bold}',
+      textAlign: 'center',
+      color: colours.choice,
+    },
   },
   'styles.sign-in-error': {
     container: {},
