@@ -7,8 +7,8 @@ type Reveal = (input: TextInput | null | undefined, form: View | null) => void;
 
 export const FormScrollContext = createContext<Reveal | undefined>(undefined);
 
-/** What stands above and below an input: its label, and what is wrong with it. */
-const around = { above: 36, below: 28 };
+/** What is seen around an input, its label and what is wrong with it, and some air above a form. */
+const around = { above: 36, below: 28, form: 8 };
 
 /** Scrolls so that one sees what one types, and above the keyboard also the button where there is room for both. */
 export function FormScroll(props: ScrollViewProps) {
@@ -47,7 +47,7 @@ function wayTo(room: Box, field: Box, form: Box): number {
   const top = field.y - around.above;
   const formEnd = form.y + form.height;
   const [from, to] = [
-    [form.y, formEnd],
+    [form.y - around.form, formEnd],
     [top, formEnd],
     [top, field.y + field.height + around.below],
   ].find(([start, end]) => end! - start! <= room.height) ?? [top, top];
