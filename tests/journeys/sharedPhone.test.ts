@@ -33,14 +33,18 @@ async function enterCode(page: Page, path: string, email: string, send: string) 
   await press(page, 'Entrar');
 }
 
+async function enterPassword(page: Page, path: string, { email, password }: Customer) {
+  await page.goto(shop.url() + path);
+  await field(page, 'Correo electrónico').fill(email);
+  await field(page, 'Contraseña').fill(password);
+  await press(page, 'Entrar');
+}
+
 /** Each leaves other things on a phone: tokens in one place or another, or a cookie alone. */
 const ways: Record<string, (page: Page, customer: Customer) => Promise<void>> = {
-  async password(page, { email, password }) {
-    await page.goto(`${shop.url()}/auth/signin/vtex-auth`);
-    await field(page, 'Correo electrónico').fill(email);
-    await field(page, 'Contraseña').fill(password);
-    await press(page, 'Entrar');
-  },
+  password: (page, customer) => enterPassword(page, '/auth/signin/vtex-auth', customer),
+  "the platform's own password": (page, customer) =>
+    enterPassword(page, '/auth/signin/classic', customer),
   code: (page, { email }) =>
     enterCode(page, '/auth/signin/vtex-auth/with-otp', email, 'Enviar código'),
   'outside provider': (page, { email }) =>
@@ -74,7 +78,8 @@ async function buyRice(page: Page, { email }: Customer) {
 for (const [first, second] of [
   ['password', 'outside provider'],
   ['outside provider', 'code'],
-  ['code', 'password'],
+  ['code', "the platform's own password"],
+  ["the platform's own password", 'password'],
 ] as const) {
   test(`who comes by ${second} finds nothing of who came by ${first}`, async () => {
     const { ana, eva } = customers;
