@@ -143,6 +143,7 @@ test('who must prove their identity keeps what they have entered', async () => {
   const page = await open();
   await page.goto(`${shop.url()}/my-account/customer`);
   await introduce(page);
+  await choose(page, 'Género', 'Femenino');
   await page.getByRole('radio', { name: 'No' }).click();
   await press(page, 'Guardar cambios');
   await see(page, 'Verificación de identidad');
@@ -159,4 +160,5 @@ test('who must prove their identity keeps what they have entered', async () => {
   await see(page, 'Eres Cliente Puntos Norvanta');
   assert.equal(await field(page, 'Número Documento').inputValue(), document);
   assert.equal(await field(page, 'Número de celular').inputValue(), '3001112233');
+  await see(page, 'Femenino');
 });

@@ -3,3 +3,7 @@ export const documentNames: Readonly<Record<string, string>> = {
   CC: '(CC)Cédula de ciudadaní\u00ada',
   CE: '(CE)Cédula de extranjerí\u00ada',
 };
+
+/** The code of a type that a customer has chosen by its name. */
+export const codeOfDocument = (name: string): string =>
+  Object.keys(documentNames).find((code) => documentNames[code] === name) ?? '';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { useExtension } from '@/framework/screens/ExtensionProvider';
-import { documentNames } from '@/state/customer/documentNames';
+import { codeOfDocument } from '@/state/customer/documentNames';
 import {
   checkCode,
   type IdentityDocument,
@@ -35,7 +35,7 @@ export function useVerification(onProved: () => void) {
   const [message, setMessage] = useState('');
 
   const document = sent?.document ?? {
-    documentType: documentType === documentNames.CC ? 'CC' : 'CE',
+    documentType: codeOfDocument(documentType),
     documentNumber,
   };
 

@@ -2,10 +2,11 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
 import { DatePicker } from '@/device/datePicker';
+import { documentNames } from '@/state/customer/documentNames';
 import { editableInputsSchema, requiredInputSchema, validationSchema } from '@/state/myData/rules';
 import { emptyUserData, type UserFormData } from '@/state/myData/UserFormData';
 
-import { changeField } from './changeField';
+import { changesBy } from './changesBy';
 import { Form } from './Form';
 import { FormCheck } from './FormCheck';
 import { FormDate } from './FormDate';
@@ -94,11 +95,12 @@ test('a document that is known changes by proving another one', () => {
 test.each<[keyof UserFormData, string, Partial<UserFormData>]>([
   ['gender', 'Masculino', { gender: 'M' }],
   ['gender', 'Femenino', { gender: 'F' }],
+  ['documentType', documentNames.CE!, { documentType: 'CE' }],
   ['department', 'Antioquia', { department: 'Antioquia', city: '' }],
   ['documentNumber', ' 1.020.456 ', { documentNumber: '1020456' }],
   ['address', 'Calle 1 # 2-3', { address: 'Calle 1 # 2-3' }],
 ])('%s "%s" is kept as %p', (name, value, change) =>
-  expect(changeField(said, name, value)).toEqual({ ...said, ...change }),
+  expect(changesBy(name, value)).toEqual(change),
 );
 
 test('what stands between asterisks of a consent is a link, and who takes it back is told why not', () => {

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { settings } from '@/device/settings';
 import { documentNames } from '@/state/customer/documentNames';
 import { DividerLine } from '@/store/components/common/Layout/DividerLine';
-import { Button, Link, Text } from '@/store/components/common/primitives';
-import { colours, corners, texts, touchSize } from '@/theme/looks';
+import { Link, Text } from '@/store/components/common/primitives';
+import { colours, texts } from '@/theme/looks';
 
+import { genderNames } from './changesBy';
 import { FormCheck } from './FormCheck';
 import { FormDate } from './FormDate';
 import { FormInput } from './FormInput';
@@ -16,23 +16,13 @@ import { useForm } from './FormProvider';
 import { FormRadio } from './FormRadio';
 import { formStyles } from './formStyles';
 import { MembershipBanner } from './MembershipBanner';
-import { useSaveMyData } from './useSaveMyData';
-import { whatIsMissing } from './whatIsMissing';
-
-const genders: Record<string, string> = { M: 'Masculino', F: 'Femenino' };
-const codeOf = (name: string) =>
-  Object.keys(documentNames).find((code) => documentNames[code] === name) ?? '';
+import { SaveBar } from './SaveBar';
 
 /** Who the customer is and how they are reached. What else belongs to the screen stands below the fields. */
 export function Form({ children }: { children?: ReactNode }) {
-  const form = useForm();
-  const { bottom } = useSafeAreaInsets();
-  const { formData, editableInputs, departments, cities, scroll, sight, userType } = form;
-  const { handleInputChange, handleSubmit, setShowValidate } = form;
-  const { isSaving, whatNow, save } = useSaveMyData();
-  const missing = whatIsMissing(form);
-  const isMember = userType === 'QP';
-  const { cqp, documentType, gender, department } = formData;
+  const { formData, editableInputs, departments, cities, scroll, ...form } = useForm();
+  const { cqp, documentType, gender, department, city } = formData;
+  const isMember = form.userType === 'QP';
 
   return (
     <View style={styles.form}>
@@ -78,7 +68,6 @@ export function Form({ children }: { children?: ReactNode }) {
           label="Tipo de documento"
           options={Object.values(documentNames)}
           value={documentNames[documentType] ?? documentType}
-          onChange={(name) => handleInputChange('documentType', codeOf(name))}
         />
         <FormInput
           name="documentNumber"
@@ -90,13 +79,13 @@ export function Form({ children }: { children?: ReactNode }) {
           actionText={
             editableInputs.documentNumber ? undefined : 'Pulsa aqui para modificar este campo'
           }
-          actionLink={() => setShowValidate(true)}
+          actionLink={() => form.setShowValidate(true)}
         />
         <FormPicker
           name="gender"
           label="Género"
-          options={Object.values(genders)}
-          value={genders[gender] ?? ''}
+          options={Object.values(genderNames)}
+          value={genderNames[gender] ?? ''}
         />
         <FormDate name="birthDate" label="Fecha de nacimiento" />
         <Text style={styles.note}>
@@ -138,7 +127,7 @@ export function Form({ children }: { children?: ReactNode }) {
               name="city"
               label="Ciudad"
               options={cities}
-              value={formData.city}
+              value={city}
               disabled={!department}
               isRequired
             />
@@ -190,30 +179,7 @@ export function Form({ children }: { children?: ReactNode }) {
         {children}
       </ScrollView>
 
-      <View style={[styles.foot, { paddingBottom: 12 + bottom }]}>
-        {missing ? (
-          <Button
-            style={styles.missing}
-            accessibilityHint="Lleva a ese campo"
-            onPress={() => sight.show(missing.first)}
-          >
-            <Text style={styles.missingText}>{missing.text}</Text>
-          </Button>
-        ) : (
-          <Text style={whatNow && styles.whatNow} accessibilityLiveRegion="polite">
-            {whatNow}
-          </Text>
-        )}
-        <Button
-          style={[styles.save, missing && styles.waiting]}
-          accessibilityLabel="Guardar cambios"
-          disabled={!!missing}
-          isLoading={isSaving}
-          onPress={handleSubmit(save)}
-        >
-          <Text style={[styles.saveText, missing && styles.waitingText]}>Guardar cambios</Text>
-        </Button>
-      </View>
+      <SaveBar />
     </View>
   );
 }
@@ -238,24 +204,4 @@ const styles = StyleSheet.create({
   note: { ...texts.secondary, lineHeight: 18, marginBottom: 24 },
   noteTitle: { fontFamily: 'Montserrat-ExtraBold' },
   noteLink: { color: colours.choice, textDecorationLine: 'underline' },
-  foot: {
-    paddingTop: 8,
-    paddingHorizontal: '5%',
-    borderTopWidth: 1,
-    borderColor: colours.line,
-    backgroundColor: colours.ground,
-  },
-  missing: { justifyContent: 'center', minHeight: 32 },
-  missingText: { ...texts.secondary, textAlign: 'center' },
-  whatNow: { ...texts.secondary, color: colours.text, textAlign: 'center', paddingBottom: 8 },
-  save: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    minHeight: touchSize + 2,
-    borderRadius: corners.button,
-    backgroundColor: colours.choice,
-  },
-  saveText: { ...texts.body, fontFamily: 'Montserrat-Bold', color: colours.ground },
-  waiting: { backgroundColor: '#E3E3E3' },
-  waitingText: { color: '#7E7E7E' },
 });

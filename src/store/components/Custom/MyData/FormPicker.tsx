@@ -16,14 +16,13 @@ interface FormPickerProps {
   value: string;
   isRequired?: boolean;
   disabled?: boolean;
-  onChange?: (option: string) => void;
 }
 
 /** So much higher is a field whose list has unfolded. */
 const listHeight = 40;
 
 /** One of many options, whose list unfolds below the field. */
-export function FormPicker({ name, disabled, onChange, ...props }: FormPickerProps) {
+export function FormPicker({ name, disabled, ...props }: FormPickerProps) {
   const sheet = useStyles('default-register-address');
   const { editableInputs, handleInputChange, sight } = useForm();
   const height = useRef(Infinity);
@@ -50,7 +49,7 @@ export function FormPicker({ name, disabled, onChange, ...props }: FormPickerPro
           addressFieldText: formStyles.label,
           containerSelect: [box, { marginBottom: 20 }],
         }}
-        onChange={onChange ?? ((option) => handleInputChange(name, option))}
+        onChange={(option) => handleInputChange(name, option)}
         {...props}
       />
     </View>

@@ -6,7 +6,7 @@ import type { EditableSchema, RequiredSchema, ValidationSchema } from '@/state/m
 import { useFieldInSight } from '@/store/components/common/StoreForm/useFieldInSight';
 
 import { useGetColombiaInfo } from '../Places/useGetColombiaInfo';
-import { changeField } from './changeField';
+import { changesBy } from './changesBy';
 
 interface FormProviderProps {
   children: ReactNode;
@@ -20,8 +20,8 @@ interface FormProviderProps {
   setShowValidate: (isShown: boolean) => void;
   /** Has the customer's data loaded again, after a save. */
   setRefreshData: (isWanted: boolean) => void;
-  /** Hears of each value that the customer enters. */
-  onEnter?: (name: FieldName, value: FieldValue) => void;
+  /** Hears of all that the customer changes. */
+  onEnter?: (changes: Partial<UserFormData>) => void;
 }
 
 function useFormState({ initialUserData, onEnter, ...props }: Omit<FormProviderProps, 'children'>) {
@@ -53,9 +53,10 @@ function useFormState({ initialUserData, onEnter, ...props }: Omit<FormProviderP
     departments,
     cities,
     handleInputChange(name: FieldName, value: FieldValue) {
-      setFormData((now) => changeField(now, name, value));
+      const changes = changesBy(name, value);
+      setFormData((now) => ({ ...now, ...changes }));
       setErrors((now) => ({ ...now, [name]: undefined }));
-      onEnter?.(name, value);
+      onEnter?.(changes);
     },
     /** Whether the value passes the field's rule. If not, the field says why. */
     validateField(name: FieldName, value: FieldValue): boolean {

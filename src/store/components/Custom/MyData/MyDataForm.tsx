@@ -131,8 +131,8 @@ function useMyData() {
     isVerifying,
     isWelcoming,
     load,
-    enter(name: keyof UserFormData, value: string | boolean) {
-      entered.current = { ...entered.current, [name]: value };
+    enter(changes: Partial<UserFormData>) {
+      entered.current = { ...entered.current, ...changes };
     },
     setShowValidate(isShown: boolean) {
       setVerifying(isShown);

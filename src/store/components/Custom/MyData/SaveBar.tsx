@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Button, Text } from '@/store/components/common/primitives';
+import { colours, corners, texts, touchSize } from '@/theme/looks';
+
+import { useForm } from './FormProvider';
+import { useSaveMyData } from './useSaveMyData';
+import { whatIsMissing } from './whatIsMissing';
+
+/** The button that saves the form, and over it what keeps it from that or what came of it. */
+export function SaveBar() {
+  const form = useForm();
+  const { bottom } = useSafeAreaInsets();
+  const { isSaving, whatNow, save } = useSaveMyData();
+  const missing = whatIsMissing(form);
+
+  return (
+    <View style={[styles.bar, { paddingBottom: 12 + bottom }]}>
+      {missing ? (
+        <Button
+          style={styles.missing}
+          accessibilityHint="Lleva a ese campo"
+          onPress={() => form.sight.show(missing.first)}
+        >
+          <Text style={styles.missingText}>{missing.text}</Text>
+        </Button>
+      ) : (
+        <Text style={whatNow && styles.whatNow} accessibilityLiveRegion="polite">
+          {whatNow}
+        </Text>
+      )}
+      <Button
+        style={[styles.save, missing && styles.waiting]}
+        accessibilityLabel="Guardar cambios"
+        disabled={!!missing}
+        isLoading={isSaving}
+        onPress={form.handleSubmit(save)}
+      >
+        <Text style={[styles.saveText, missing && styles.waitingText]}>Guardar cambios</Text>
+      </Button>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    paddingTop: 8,
+    paddingHorizontal: '5%',
+    borderTopWidth: 1,
+    borderColor: colours.line,
+    backgroundColor: colours.ground,
+  },
+  missing: { justifyContent: 'center', minHeight: 32 },
+  missingText: { ...texts.secondary, textAlign: 'center' },
+  whatNow: { ...texts.secondary, color: colours.text, textAlign: 'center', paddingBottom: 8 },
+  save: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: touchSize + 2,
+    borderRadius: corners.button,
+    backgroundColor: colours.choice,
+  },
+  saveText: { ...texts.body, fontFamily: 'Montserrat-Bold', color: colours.ground },
+  waiting: { backgroundColor: '#E3E3E3' },
+  waitingText: { color: '#7E7E7E' },
+});
