@@ -83,7 +83,7 @@ export const classicSignIn = step({
       ],
     }),
     link('¿Olvidaste tu contraseña?', '/auth/recover/password'),
-    link('Entrar con un código', '/auth/signin/otp'),
+    link('Entrar con un código por correo', '/auth/signin/otp'),
   ],
 });
 
@@ -197,7 +197,7 @@ const passwordStep = (title: string, subTitle: string, onShow?: HookName) =>
           }),
         ],
         children: [
-          field('newPassword', 'Nueva contraseña', {
+          field('newPassword', 'Contraseña nueva', {
             ...newPassword,
             ...(onShow && { context: onShow }),
           }),
