@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
+import { findBarriers } from './audit';
 import { openShop } from './shop';
 import { fillCart, orderForm, press, see, signIn } from './shopper';
 import { hear } from './watchPage';
@@ -28,6 +29,7 @@ test('an account is deleted after a question, and leaves nothing on the phone bu
   await page.goto(`${shop.url()}/my-account/customer`);
   await press(page, 'Eliminar mi cuenta');
   await see(page, '¿Quieres eliminar tu cuenta?');
+  assert.deepEqual(await findBarriers(page), []);
   await page.getByRole('dialog').getByRole('button', { name: 'Cerrar' }).last().click();
   await page.getByText('¿Quieres eliminar tu cuenta?').waitFor({ state: 'hidden' });
 

@@ -8,11 +8,12 @@ import { useUI } from './UIProvider';
 
 /** Shows what the screen's components open. A press that no control of the content takes closes it. */
 export function ModalComponent() {
-  const { displayModal, modalContent, closeModal } = useUI();
+  const { displayModal, modalContent, modalName, closeModal } = useUI();
   if (!modalContent) return null;
   return (
     <FailureBoundary part="ventana modal" fallback={FailureBox}>
       <Modal
+        accessibilityLabel={modalName}
         visible={displayModal}
         transparent
         animationType="fade"

@@ -1,12 +1,14 @@
 import { createContext, type ReactNode, use, useMemo, useState } from 'react';
 
 export interface ModalOperations {
-  openModal?: (request: { content: ReactNode }) => void;
+  openModal?: (request: { content: ReactNode; name?: string }) => void;
   closeModal?: () => void;
 }
 
 export interface UIContextValue extends ModalOperations {
   modalContent: ReactNode;
+  /** What a screen reader calls it. */
+  modalName?: string;
   displayModal: boolean;
 }
 
@@ -18,7 +20,8 @@ export function UIProvider({ children }: { children?: ReactNode }) {
   const [modal, setModal] = useState(closed);
   const operations = useMemo<ModalOperations>(
     () => ({
-      openModal: ({ content }) => setModal({ modalContent: content, displayModal: true }),
+      openModal: ({ content, name }) =>
+        setModal({ modalContent: content, modalName: name, displayModal: true }),
       // The content stays while the modal fades out.
       closeModal: () =>
         setModal((open) => (open.displayModal ? { ...open, displayModal: false } : open)),

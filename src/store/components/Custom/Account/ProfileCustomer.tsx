@@ -44,7 +44,7 @@ export function ProfileCustomer(node: ProfileCustomerNode) {
       title="Cerrar sesión"
       icon={<icons.LogOutIcon />}
       styles={styles}
-      onPress={() => UI.openModal?.({ content: signOutQuestion })}
+      onPress={() => UI.openModal?.({ content: signOutQuestion, name: 'Cerrar sesión' })}
     />
   );
 

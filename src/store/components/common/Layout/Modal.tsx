@@ -33,7 +33,7 @@ export function Modal(node: ModalNode) {
   const { getData } = useCommons().StateMachine;
 
   const isGuest = getData('authentication')?.value === 'unauthorized';
-  const open = () => openModal?.({ content });
+  const open = () => openModal?.({ content, name: text });
 
   const { enableUpdatePopUps, enablePromotionalPopUps } = getData('popUpsManager')?.context ?? {};
   // Nothing decided yet isn't a no.
