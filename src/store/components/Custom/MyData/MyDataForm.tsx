@@ -12,6 +12,7 @@ import { keepEntered } from '@/state/myData/keepEntered';
 import { loadMyData } from '@/state/myData/loadMyData';
 import { editableInputsSchema, requiredInputSchema, validationSchema } from '@/state/myData/rules';
 import { emptyUserData, type UserFormData } from '@/state/myData/UserFormData';
+import { useSignedInTry } from '@/state/token/useSignedInTry';
 import { LoadFailure } from '@/store/components/common/Failure/LoadFailure';
 import { Loading } from '@/store/components/common/Loading/Loading';
 import { Button, Text } from '@/store/components/common/primitives';
@@ -92,6 +93,7 @@ function useMyData() {
   const { hooks } = useExtension();
   const navigation = useNavigation();
   const isMounted = useIsMounted();
+  const tryAsCustomer = useSignedInTry();
   const [initialData, setInitialData] = useState(emptyUserData);
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
   const [isVerifying, setVerifying] = useState(false);
@@ -102,10 +104,13 @@ function useMyData() {
 
   async function read(isAfterSave: boolean) {
     const turn = ++loads.current;
-    const reply = await loadMyData(hooks);
+    const reply = await tryAsCustomer(
+      () => loadMyData(hooks),
+      ({ came }) => came === 'refusal',
+    );
     // A later load knows better.
     if (!isMounted.current || turn !== loads.current) return;
-    const answer = reply.came === 'answer' ? reply.answer : undefined;
+    const answer = reply?.came === 'answer' ? reply.answer : undefined;
     if (answer) setInitialData(keepEntered(answer.data, entered.current));
     if (answer?.mustVerify) setVerifying(true);
     if (isAfterSave && answer?.hasJoined) setWelcoming(true);

@@ -11,6 +11,7 @@ import { useCartStore } from '@/state/cart/useCartStore';
 import { type SaveStep, saveMyData } from '@/state/myData/saveMyData';
 import { getApiUrl, UserDataSaveError } from '@/state/myData/UserDataSaveError';
 import type { UserFormData } from '@/state/myData/UserFormData';
+import { useSignedInTry } from '@/state/token/useSignedInTry';
 import { useBusy } from '@/store/components/common/useBusy';
 
 import { useForm } from './FormProvider';
@@ -37,12 +38,17 @@ export function useSaveMyData() {
   const { rawHooks } = useEngine();
   const { userType, setShowValidate, setRefreshData } = useForm();
   const [isSaving, run] = useBusy();
+  const tryAsCustomer = useSignedInTry();
   const [whatNow, setWhatNow] = useState<string>();
 
   async function save(data: UserFormData) {
     const hasLeft = watchForLeaving();
     setWhatNow(undefined);
-    const outcome = await saveMyData(data, userType, hooks);
+    const outcome = await tryAsCustomer(
+      () => saveMyData(data, userType, hooks),
+      (tried) => tried.came === 'failure' && tried.reason !== undefined,
+    );
+    if (!outcome) return undefined;
     if (outcome.came === 'unverified') {
       setWhatNow('Para guardar lo demás, confirma que el documento es tuyo.');
       return setShowValidate(true);
