@@ -21,6 +21,7 @@ import normalizeOrderDetail from '@/state/orders/normalizeOrderDetail';
 import NormalizeOrders from '@/state/orders/NormalizeOrders';
 import { NormalizeSignup } from '@/state/signIn/NormalizeSignup';
 import { moveInAfterwards } from '@/state/signIn/moveInAfterwards';
+import { settlePassword } from '@/state/signIn/settlePassword';
 import { cmsLink } from '@/store/components/common/Banners/cmsLink';
 import { ImageComponent } from '@/store/components/common/Banners/ImageComponent';
 import { InfoCard } from '@/store/components/common/Banners/InfoCard';
@@ -230,7 +231,7 @@ export const sharedComponents = {
     },
     Signup: { NormalizeSignup },
     OrderSearch: { NormalizeOrders, normalizeOrderDetail },
-    Account: { MoveIn: moveInAfterwards },
+    Account: { MoveIn: moveInAfterwards, SettlePassword: settlePassword },
     Date: { NormalizeDate },
     Geolocalization: {
       normalizeIdCart,

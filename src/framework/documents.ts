@@ -74,6 +74,8 @@ export interface HookTemplate {
   /** Whether the commerce account's cookies travel; by default to its own host only. */
   withCookies?: boolean;
   ignoreCookies?: string[];
+  /** After how many milliseconds an answer isn't waited for any more; by default as for all requests. */
+  patience?: number;
   getHeaderCookies?: boolean;
   parseResponse?: { to?: JsonRecord };
   /**

@@ -7,7 +7,7 @@ import type { Customer } from './types';
 
 /** Wrong tries in a row that block an e-mail address. */
 const triesToBlock = 5;
-/** After this long without a wrong try, a new code ends the blocking. */
+/** After this long without a wrong try, those before count no more, and the address is free again. */
 const pause = 60_000;
 /** For so long a code holds. */
 const lifetime = 10 * 60_000;
@@ -20,9 +20,6 @@ interface Outcome {
 }
 
 export function sendCode(store: Store, transaction: string, email: string): void {
-  const wrong = store.wrongTries.get(email);
-  if (wrong && Date.now() - wrong.last >= pause) store.wrongTries.delete(email);
-
   const code = String(randomInt(1_000_000)).padStart(6, '0');
   store.transactions.set(transaction, { email, code, sent: Date.now() });
   store.mails.push({ to: email, code });
@@ -34,9 +31,14 @@ export function isCode({ transactions }: Store, transaction: string, email: stri
   return known.email === email && known.code === code && Date.now() - sent < lifetime;
 }
 
+function countWrongTries({ wrongTries }: Store, email: string): number {
+  const { count, last } = wrongTries.get(email) ?? { count: 0, last: 0 };
+  return Date.now() - last < pause ? count : 0;
+}
+
 /** Whether an address gets nobody in for now, whatever they prove. */
-export const isBlocked = ({ wrongTries }: Store, email: string): boolean =>
-  (wrongTries.get(email)?.count ?? 0) >= triesToBlock;
+export const isBlocked = (store: Store, email: string): boolean =>
+  countWrongTries(store, email) >= triesToBlock;
 
 /** Signs somebody in who proved to own the address; whoever has no account yet gets one. */
 export function trySignIn(
@@ -45,7 +47,7 @@ export function trySignIn(
   email: string,
   isProven: () => boolean,
 ): Outcome {
-  const count = store.wrongTries.get(email)?.count ?? 0;
+  const count = countWrongTries(store, email);
   if (isBlocked(store, email)) return { authStatus: 'BlockedUser', lastAttemptAvailable: false };
 
   if (!store.transactions.has(transaction) || !isProven()) {

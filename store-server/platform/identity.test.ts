@@ -59,7 +59,7 @@ test('no code is sent without a transaction, nor without an address', async () =
   expect((await post('accesskey/send', { authenticationToken })).status).toBe(400);
 });
 
-test('five wrong tries in a row block an address, until a later code', async () => {
+test('five wrong tries in a row block an address for a minute', async () => {
   await signUp('Mango-42');
   const tries = [];
   for (let count = 1; count <= 5; count++) tries.push(await signIn('wrong'));
@@ -77,6 +77,5 @@ test('five wrong tries in a row block an address, until a later code', async () 
   expect(await signIn('Mango-42')).toMatchObject({ authStatus: 'BlockedUser' });
   const now = Date.now();
   jest.spyOn(Date, 'now').mockReturnValue(now + 60_000);
-  await requestCode();
   expect(await signIn('Mango-42')).toMatchObject({ authStatus: 'Success' });
 });

@@ -1,5 +1,6 @@
 import { commerceConfig } from '@/framework/config/commerceConfig';
 import type { ExecStep } from '@/framework/documents';
+import { patience } from '@/framework/requests/ask';
 import { signInCookie } from '@/framework/storage/accountCookies';
 
 import { formType, rest } from './requests';
@@ -14,6 +15,8 @@ import { call, given, open, readCustomer, setCookie, tell, using } from './steps
 export const identity = (path: string) => ({
   ...rest('POST', `vtexid/pub/authentication/${path}`),
   headerOptions: { 'Content-Type': formType },
+  // Somebody looks at a spinner, in some steps for two of these.
+  patience,
 });
 
 export const startTransaction = {

@@ -1,3 +1,5 @@
+import { patience } from '@/framework/requests/ask';
+
 import {
   codeLanguage,
   enter,
@@ -95,6 +97,7 @@ export const useValidateCodeOTP = template({
 export const useRedefinePassword = template({
   name: 'useRedefinePassword',
   ...graphql('redefinePassword', '?workspace=master'),
+  patience,
   requires: ['redefinePassword'],
   parseResponse: { to: { redefinePassword: 'redefinePassword' } },
   exec: [
@@ -111,6 +114,13 @@ export const useRedefinePassword = template({
         },
       ],
       onSuccess: enter,
+      onError: using(
+        'StateMachine',
+        call('Account', 'SettlePassword', {
+          email: given('context.user.email'),
+          newPassword: given('newPassword'),
+        }),
+      ),
     },
   ],
   businessLogic: renewSession,

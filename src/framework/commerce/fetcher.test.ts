@@ -189,3 +189,17 @@ test('logs the unfilled URL and no values', async () => {
     ['Query:', '{domain}/api/sessions?email={email}'],
   ]);
 });
+
+test('a request that hangs is given up when the template’s patience ends', async () => {
+  jest.useFakeTimers();
+  jest.mocked(httpRequest).mockImplementation(
+    (_, init) =>
+      new Promise((_resolve, reject) => {
+        init?.signal?.addEventListener('abort', () => reject(new Error('given up')));
+      }),
+  );
+  const answer = fetcher({ url, env: { domain }, patience: 15_000 });
+  await jest.advanceTimersByTimeAsync(15_000);
+  expect(await answer).toBeUndefined();
+  jest.useRealTimers();
+});

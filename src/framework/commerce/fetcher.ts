@@ -22,6 +22,7 @@ export const fetcher: Fetcher = async ({
   headerOptions = defaultHeaders,
   ignoreCookies = [],
   withCookies,
+  patience,
   env,
   getHeaderCookies,
 }) => {
@@ -48,14 +49,19 @@ export const fetcher: Fetcher = async ({
   const target = isGet && pairs ? `${url}${url.includes('?') ? '&' : '?'}${pairs}` : url;
   const body = isGet ? undefined : (pairs ?? jsonBody(query, variables, rest));
 
+  const call = new AbortController();
+  const timer = patience && setTimeout(() => call.abort(), patience);
   try {
-    const answer = await httpRequest(target, { method, headers, body, cookies: 'omit' });
+    const { signal } = call;
+    const answer = await httpRequest(target, { method, headers, body, cookies: 'omit', signal });
     const content = await handleFetchResponse(answer, { isGraphql: Boolean(query) });
     if (hasSignedOut()) return undefined;
     if (getHeaderCookies) await storeCookies(url, answer.setCookie);
     return content;
   } catch {
     return undefined;
+  } finally {
+    if (timer) clearTimeout(timer);
   }
 };
 

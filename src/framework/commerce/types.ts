@@ -16,6 +16,7 @@ export interface FetchRequestOptions {
   headerOptions?: Record<string, string>;
   ignoreCookies?: string[];
   withCookies?: boolean;
+  patience?: number;
   env?: Partial<CommerceVariables>;
   getHeaderCookies?: boolean;
 }

@@ -9,13 +9,14 @@ export function prepareRequest(
   env: JsonRecord = {},
 ): FetchRequestOptions {
   const { url, method, query } = template.fetchOptions ?? {};
-  const { headerOptions, withCookies, ignoreCookies, getHeaderCookies } = template;
+  const { headerOptions, withCookies, ignoreCookies, patience, getHeaderCookies } = template;
 
   const request: FetchRequestOptions = {
     ...options,
     headerOptions: headerOptions && fillHeaders(headerOptions, { ...variables, ...env }),
     withCookies,
     ignoreCookies,
+    patience,
     getHeaderCookies,
     env: variables,
   };

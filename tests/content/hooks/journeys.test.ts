@@ -123,6 +123,16 @@ test('a forgotten password is replaced by a new one, which then signs in', async
   expect(await whoShops(await signIn('Papaya-43'))).toBe(ana.email);
 });
 
+test('a new password whose answer was lost gets the customer in', async () => {
+  const app = await openApp(shop.url);
+  await app.run('useStartRecoverPasswordWithOTP', { input: ana.email });
+  await app.run('useStartValidateCodeOTP', { accesskey: await shop.readCode() });
+  const lost = { match: 'redefinePassword', kind: 'lose-answer', times: 1 };
+  await shop.control('POST', 'faults', lost);
+  await app.run('useRedefinePassword', { newPassword: 'Papaya-43' });
+  expect(app.state('authentication').value).toBe('authorized');
+});
+
 test('a sign-up ends with the profile saved', async () => {
   const app = await openApp(shop.url);
   const profile = {
