@@ -93,7 +93,7 @@ test('what a sign-up has left to save is saved before the service tells its own'
   await signIn();
   const typed = { register: true, firstName: 'Luz Marina', document: '104567' };
   app.send('authentication', 'SET_USER_DATA', { user: typed });
-  await fail('updateProfile', 'error', 1);
+  await fail('updateProfile', 'error', 2);
   await expect(load()).rejects.toThrow('There came nothing');
   expect(customer()).toMatchObject(typed);
   expect(await load()).toMatchObject({

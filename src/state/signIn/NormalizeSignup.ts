@@ -1,3 +1,4 @@
+import { saidOnly } from '@/framework/hooks/steps/normalizeUser';
 import type { AuthenticationUser } from '@/state/machines/authentication/definition';
 
 /** What the platform is told of somebody who has signed up. */
@@ -6,9 +7,9 @@ export function NormalizeSignup(user: AuthenticationUser) {
   return {
     fields: {
       firstName,
-      lastName,
-      homePhone,
-      document,
+      lastName: saidOnly(lastName),
+      homePhone: saidOnly(homePhone),
+      document: saidOnly(document),
       email,
       // It takes a day, or none, but no empty text.
       ...(birthDate && { birthDate }),

@@ -4,6 +4,7 @@ import type { CompiledHooks } from '@/framework/documents';
 import { shareRun } from '@/framework/requests/shareRun';
 import { refuse } from '@/framework/toasts/topToasts';
 
+import { handleEditProfile, isNewcomer } from '../customer/handleEditProfile';
 import { checkOrderFormId } from './checkOrderFormId';
 import { hasDecided } from './hasDecided';
 import { readSignIn } from './readSignIn';
@@ -70,7 +71,9 @@ async function check({ hooks, StateMachine, linkTo }: CheckingScreen): Promise<O
   if (renewal === 'undecided') return undefined;
   confirmed = { at: Date.now(), hasSignedOut };
 
-  await hooks.useCustomer?.({ hooks });
+  // An empty profile mustn't take the place of what they have said while they signed up.
+  await handleEditProfile(hooks);
+  if (!isNewcomer()) await hooks.useCustomer?.({ hooks });
   if (hasSignedOut()) return undefined;
   await validateSessionFetch({ email: readUser(StateMachine)?.email });
   if (hasSignedOut()) return undefined;
