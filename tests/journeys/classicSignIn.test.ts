@@ -82,9 +82,9 @@ test('a guest who has forgotten their password gets in with another one, and kee
   await shop.control('DELETE', 'faults');
   await press(page, 'Continuar');
 
-  await fill(page, 'Nueva contraseña', 'papaya-43');
+  await fill(page, 'Contraseña nueva', 'papaya-43');
   await see(page, 'Debe contener al menos una letra mayúscula.');
-  await fill(page, 'Nueva contraseña', 'Papaya-43');
+  await fill(page, 'Contraseña nueva', 'Papaya-43');
   await fill(page, 'Repite la contraseña', 'Papaya-43');
   await press(page, 'Guardar y entrar');
   await isCustomer(page, ana.email);
