@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { linkTo } from '@/framework/navigation/linkTo';
 import { icons } from '@/store/components/common/Icons/icons';
@@ -43,7 +43,8 @@ export function WelcomeModal({ props = {} }: WelcomeModalProps) {
             <icons.ExitIcon width={12} height={12} color={colours.ground} />
           </View>
         </Button>
-        <View style={styles.text}>
+        {/* With large letters it needs more than the card has. */}
+        <ScrollView contentContainerStyle={styles.text}>
           <Text style={styles.title} accessibilityRole="header">
             {title}
           </Text>
@@ -55,7 +56,7 @@ export function WelcomeModal({ props = {} }: WelcomeModalProps) {
           >
             <Text style={mainButtonText}>Conoce los beneficios</Text>
           </Button>
-        </View>
+        </ScrollView>
       </View>
     </NoticeModal>
   );
@@ -92,7 +93,13 @@ const styles = StyleSheet.create({
     borderRadius: 14,
     backgroundColor: colours.quiet,
   },
-  text: { flex: 1, alignItems: 'center', justifyContent: 'space-evenly', padding: 16 },
+  text: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    gap: 8,
+    padding: 16,
+  },
   title: {
     ...texts.screenTitle,
     fontFamily: 'Montserrat-ExtraBold',
