@@ -55,3 +55,19 @@ test('an account is deleted after a question, and leaves nothing on the phone bu
   // Whoever signs up with the same address is somebody new.
   await shop.control('POST', 'customers', ana);
 });
+
+test('an account can be deleted though its profile never came', async () => {
+  await shop.control('POST', 'customers', ana);
+  await shop.control('POST', 'faults', { match: 'profile', kind: 'error' });
+  const page = await signIn(shop, ana.email, ana.password);
+  await page.goto(`${shop.url()}/my-account/customer`);
+  await press(page, 'Eliminar mi cuenta');
+  await press(page, 'Sí, eliminar');
+  await hear(page, 'No pudimos eliminar tu cuenta. Revisa tu conexión e inténtalo de nuevo.');
+
+  await shop.control('DELETE', 'faults');
+  await press(page, 'Eliminar mi cuenta');
+  await press(page, 'Sí, eliminar');
+  await hear(page, 'Eliminamos tu cuenta.');
+  await page.waitForURL('**/walkthrough');
+});

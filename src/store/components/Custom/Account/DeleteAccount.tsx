@@ -1,10 +1,12 @@
 import { StyleSheet } from 'react-native';
 
-import { useCommons } from '@/framework/commerce/useCommons';
 import type { BlockNode } from '@/framework/documents';
+import { askHookTwice } from '@/framework/requests/askHook';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { useModalOperations } from '@/framework/screens/UIProvider';
 import { useStyles } from '@/framework/styles/useStyles';
+import { explain } from '@/framework/toasts/topToasts';
+import { signedInUser } from '@/state/session/signedInUser';
 import { Button, Text } from '@/store/components/common/primitives';
 import { useBusy } from '@/store/components/common/useBusy';
 import { mainButton, mainButtonText } from '@/theme/looks';
@@ -22,11 +24,14 @@ export function DeleteAccount({ props: { style, context } }: DeleteAccountNode) 
   const sheet = useStyles(style);
   const { hooks } = useExtension();
   const { closeModal } = useModalOperations();
-  const id = useCommons().StateMachine.getData('authentication')?.context.user?.id;
   const [isDeleting, run] = useBusy();
 
   async function deleteAccount() {
-    await hooks[context]?.({ env: { id }, hooks });
+    // The account goes by its id, and the profile that has it may never have come.
+    if (!signedInUser()?.id) await askHookTwice(hooks, 'useCustomer');
+    const id = signedInUser()?.id;
+    if (id) await hooks[context]?.({ env: { id }, hooks });
+    else explain('No pudimos eliminar tu cuenta. Revisa tu conexión e inténtalo de nuevo.');
     // What the hook had to tell stands below the question.
     closeModal?.();
   }
@@ -36,7 +41,6 @@ export function DeleteAccount({ props: { style, context } }: DeleteAccountNode) 
       style={[looks.button, sheet.container]}
       activeOpacity={0.7}
       isLoading={isDeleting}
-      disabled={!id}
       onPress={() => run(deleteAccount)}
     >
       <Text style={[looks.text, sheet.text]}>Sí, eliminar</Text>
