@@ -13,6 +13,7 @@ import { loadMyData } from '@/state/myData/loadMyData';
 import { editableInputsSchema, requiredInputSchema, validationSchema } from '@/state/myData/rules';
 import { emptyUserData, type UserFormData } from '@/state/myData/UserFormData';
 import { useSignedInTry } from '@/state/token/useSignedInTry';
+import { useTokenCheck } from '@/state/token/useTokenCheck';
 import { LoadFailure } from '@/store/components/common/Failure/LoadFailure';
 import { Loading } from '@/store/components/common/Loading/Loading';
 import { Button, Text } from '@/store/components/common/primitives';
@@ -36,6 +37,7 @@ export function MyDataForm(node: MyDataFormNode) {
   const customer = useCommons().StateMachine.getData('authentication');
   const isMember = customer?.context.user?.isAmbrel;
   const { initialData, state, isVerifying, isWelcoming, load, enter, ...setters } = useMyData();
+  useTokenCheck();
 
   if (customer?.value !== 'authorized') return <SignInNote />;
   return (
