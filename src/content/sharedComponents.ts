@@ -83,27 +83,31 @@ import { NotifyOnMessage } from '@/store/components/Custom/PushMessages/NotifyOn
 import { SearchInputComponent } from '@/store/components/Custom/SearchInput/SearchInputComponent';
 import { Logout } from '@/store/components/Custom/Session/Logout';
 import { ValidateSession } from '@/store/components/Custom/Session/ValidateSession';
-import { AuthCeroSendCode } from '@/store/components/Custom/SignIn/AuthCeroSendCode';
-import { AuthTwoRecoveryPasswordEmail } from '@/store/components/Custom/SignIn/AuthTwoRecoveryPasswordEmail';
-import { AuthTwoRecoveryPasswordOtp } from '@/store/components/Custom/SignIn/AuthTwoRecoveryPasswordOtp';
-import { AuthTwoRecoveryResendOtp } from '@/store/components/Custom/SignIn/AuthTwoRecoveryResendOtp';
-import { AuthTwoRegisterData } from '@/store/components/Custom/SignIn/AuthTwoRegisterData';
-import { AuthTwoRegisterEmail } from '@/store/components/Custom/SignIn/AuthTwoRegisterEmail';
-import { AuthTwoRegisterPasswordOtp } from '@/store/components/Custom/SignIn/AuthTwoRegisterPasswordOtp';
-import { AuthTwoRegisterResendOtp } from '@/store/components/Custom/SignIn/AuthTwoRegisterResendOtp';
-import { AuthTwoResendOtp } from '@/store/components/Custom/SignIn/AuthTwoResendOtp';
-import { AuthTwoSendCode } from '@/store/components/Custom/SignIn/AuthTwoSendCode';
 import { AuthTwoStoreForm } from '@/store/components/Custom/SignIn/AuthTwoStoreForm';
-import { AuthTwoValidateOtp } from '@/store/components/Custom/SignIn/AuthTwoValidateOtp';
-import { CustomFormOtpAuthCero } from '@/store/components/Custom/SignIn/CustomFormOtpAuthCero';
-import { CustomFormOtpRegisterAuthCero } from '@/store/components/Custom/SignIn/CustomFormOtpRegisterAuthCero';
-import { RegisterDataAuthCero } from '@/store/components/Custom/SignIn/RegisterDataAuthCero';
-import { RegisterStepFirstAuth } from '@/store/components/Custom/SignIn/RegisterStepFirstAuth';
-import { ResentOtpAuthCero } from '@/store/components/Custom/SignIn/ResentOtpAuthCero';
+import {
+  AuthTwoRecoveryPasswordEmail,
+  AuthTwoRecoveryPasswordOtp,
+  AuthTwoRecoveryResendOtp,
+  AuthTwoRegisterData,
+  AuthTwoRegisterEmail,
+  AuthTwoRegisterPasswordOtp,
+  AuthTwoRegisterResendOtp,
+  AuthTwoResendOtp,
+  AuthTwoSendCode,
+  AuthTwoValidateOtp,
+} from '@/store/components/Custom/SignIn/chainSteps';
 import {
   ErrorMessageAuthOtp,
   ErrorMessageOtp,
 } from '@/store/components/Custom/SignIn/ErrorMessage';
+import {
+  AuthCeroSendCode,
+  CustomFormOtpAuthCero,
+  CustomFormOtpRegisterAuthCero,
+  RegisterDataAuthCero,
+  RegisterStepFirstAuth,
+  ResentOtpAuthCero,
+} from '@/store/components/Custom/SignIn/providerSteps';
 import { recoverPasswordEmailValidate } from '@/store/components/Custom/SignIn/recoverPasswordEmailValidate';
 import { SignUpData } from '@/store/components/Custom/SignIn/SignUpData';
 import { Slider } from '@/store/components/Custom/Slider/Slider';

@@ -2,8 +2,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { blocked, wrongCode } from '@/state/signIn/waysIn';
 
-import { AuthTwoValidateOtp } from './AuthTwoValidateOtp';
-import { CustomFormOtpAuthCero } from './CustomFormOtpAuthCero';
+import { AuthTwoValidateOtp } from './chainSteps';
+import { CustomFormOtpAuthCero } from './providerSteps';
 
 const mockEnter = jest.fn();
 jest.mock('react-native-safe-area-context', () => ({

@@ -44,6 +44,7 @@ interface EmailStepProps {
 }
 
 const invalid = 'Debe ser un email válido';
+export const notRegistered = 'El correo electrónico no se encuentra\n registrado en Norvanta.';
 
 /** Asks for an e-mail address, and whether it has an account. */
 export function EmailStep({ settings, rule, onChecked }: EmailStepProps) {

@@ -4,8 +4,7 @@ import { askForCode, type CodeRequest } from '@/state/signIn/askForCode';
 import type { EmailRule } from '@/state/signIn/isEmailAddress';
 import { signUpDataOf } from '@/state/signIn/signUpData';
 
-import { type CheckedEmail, EmailStep, type EmailStepSettings } from './EmailStep';
-import { notRegistered } from './notRegistered';
+import { type CheckedEmail, EmailStep, type EmailStepSettings, notRegistered } from './EmailStep';
 
 export interface SendCodeNode {
   props: EmailStepSettings & {

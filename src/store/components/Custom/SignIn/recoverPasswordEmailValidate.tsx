@@ -2,8 +2,7 @@ import { hasFailed } from '@/framework/requests/askHook';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { unclear } from '@/framework/toasts/unclear';
 
-import { type CheckedEmail, EmailStep, type EmailStepSettings } from './EmailStep';
-import { notRegistered } from './notRegistered';
+import { type CheckedEmail, EmailStep, type EmailStepSettings, notRegistered } from './EmailStep';
 
 interface RecoverPasswordNode {
   props: EmailStepSettings & {

@@ -1,0 +1,50 @@
+import type { ComponentProps } from 'react';
+
+import type { BlockNode } from '@/framework/documents';
+import type { CodeRequest } from '@/state/signIn/askForCode';
+import { providerCode } from '@/state/signIn/providerClient';
+import { FormEmailValidate } from '@/store/components/Custom/GuestEmail/FormEmailValidate';
+
+import { CodeStep, type CodeStepNode } from './CodeStep';
+import { type ResendNode, ResendStep } from './ResendStep';
+import { type SendCodeNode, SendCodeStep } from './SendCodeStep';
+import { SignUpDataStep } from './SignUpDataStep';
+
+/** The steps into an account by codes of the outside identity provider, which mails them to anybody. */
+
+const request: CodeRequest = { hook: 'useAuthCeroSendCode', input: providerCode };
+
+export const AuthCeroSendCode = ({ props }: SendCodeNode) => (
+  <SendCodeStep
+    props={props}
+    rule="webStore"
+    {...request}
+    next="/auth/signin/auth-cero/otp/validate"
+  />
+);
+
+export const CustomFormOtpAuthCero = ({ props }: CodeStepNode) => (
+  <CodeStep props={props} way="provider" />
+);
+
+export const RegisterStepFirstAuth = ({ props }: ComponentProps<typeof FormEmailValidate>) => (
+  <FormEmailValidate props={props} signUp="/auth/signup/auth-cero-second-step" />
+);
+
+export const RegisterDataAuthCero = (node: BlockNode) => (
+  <SignUpDataStep
+    node={node}
+    request={request}
+    first="/auth/signup/auth-cero-first-step"
+    next="/auth/signup/auth-cero-third-step"
+  />
+);
+
+export const CustomFormOtpRegisterAuthCero = ({ props }: CodeStepNode) => (
+  <CodeStep props={props} way="providerRegister" />
+);
+
+/** For both. */
+export const ResentOtpAuthCero = ({ props }: ResendNode) => (
+  <ResendStep props={props} {...request} hook="useAuthCeroResentSendCode" />
+);
