@@ -17,12 +17,7 @@ const question = (title: string, text: string, action: ContentNode): ContentNode
 export const myProfile: ContentBlock = {
   importContext: [
     'useLogout',
-    'useCustomer',
-    'useEditUserProfileSignup',
     'useValidateSession',
-    'useValidateCredentialVtex',
-    'useRefreshTokenAuthTwo',
-    'useExChangenTokenVtexAuthCero',
     'useIsPuntosCirel',
     'useCheckUserQP',
     'useGetNorvantaEmployee',
@@ -148,8 +143,6 @@ export const myData: ContentBlock = {
     'useSetClientProfileData',
     'useSetPersonalData',
     'useSetBillingAddress',
-    // What a sign-up has left to save
-    'useEditUserProfileSignup',
     'useDeleteAccount',
   ],
   children: [

@@ -42,7 +42,7 @@ const records = [
 ];
 
 /** Forgets the customer, who finds themselves at the walkthrough. */
-export const signOut: ExecStep[] = [
+const signOut: ExecStep[] = [
   call(
     'StateMachine',
     'listener',

@@ -47,9 +47,19 @@ async function mend(): Promise<void> {
   const channels = await sessionChannels();
   const isRight = channels.every((channel) => channel === sc) && !isAddressUntold;
   if (isRight || hasSignedOut()) return;
-  const fields = { email: signedInUser()?.email, ...shoppingPlace() };
-  const told = await ask((signal) => createSessionFetch(fields, signal), { twice: true });
-  if (told.came === 'answer') isAddressUntold = false;
+  await tell(signedInUser()?.email);
+}
+
+/** Has the platform's session know who shops from now on, and where. */
+export const tellSession = (email: string): Promise<void> => sessionInTurn(() => tell(email));
+
+async function tell(email?: string): Promise<void> {
+  // Before the answer: somebody can have more to tell by then.
+  isAddressUntold = false;
+  const told = await ask((signal) => createSessionFetch({ email, ...shoppingPlace() }, signal), {
+    twice: true,
+  });
+  if (told.came !== 'answer') tellAddressLater();
 }
 
 /**

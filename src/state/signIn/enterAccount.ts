@@ -4,7 +4,7 @@ import { storage } from '@/device/storage';
 import type { CompiledHooks, JsonRecord } from '@/framework/documents';
 import { stateMachines } from '@/framework/machines/stateMachines';
 import { linkTo } from '@/framework/navigation/linkTo';
-import { ask, patience } from '@/framework/requests/ask';
+import { patience } from '@/framework/requests/ask';
 import { askHookTwice } from '@/framework/requests/askHook';
 import { atMost } from '@/framework/requests/atMost';
 import { signInCookieName } from '@/framework/storage/accountCookies';
@@ -12,10 +12,7 @@ import { unclear } from '@/framework/toasts/unclear';
 
 import { useCartStore } from '../cart/useCartStore';
 import { loadProfile } from '../customer/loadProfile';
-import { createSessionFetch } from '../session/createSessionFetch';
-import { tellAddressLater } from '../session/mendSession';
-import { sessionInTurn } from '../session/sessionInTurn';
-import { shoppingPlace } from '../session/shoppingPlace';
+import { tellSession } from '../session/mendSession';
 import { activeHome } from '../store/activeSalesChannel';
 import { exchangeOf } from '../token/exchangeOf';
 import { setCookie } from '../token/setCookie';
@@ -141,12 +138,4 @@ async function openProfile({ email, password }: Entry, hooks: CompiledHooks): Pr
   const { user } = stateMachines.getData('authentication')?.context ?? {};
   if (created.came !== 'answer' || user?.id) return;
   stateMachines.send('authentication', 'SET_USER_DATA', { user: { id: created.answer.id } });
-}
-
-async function tellSession(email: string): Promise<void> {
-  const fields = () => ({ email, ...shoppingPlace() });
-  const told = await sessionInTurn(() =>
-    ask((signal) => createSessionFetch(fields(), signal), { twice: true }),
-  );
-  if (told.came !== 'answer') tellAddressLater();
 }

@@ -48,13 +48,11 @@ export const newPassword = {
   style: 'sign-in-step',
 };
 
-/** What the code for a new password and then its owner's arrival need. */
+/** What the code for a new password needs. */
 export const entersWithPassword: HookName[] = [
   'useAuthVtexRecoveryPasswordValidateOtp',
   // Where the answer to the right code was lost.
   'useAuthVtexEmailAndPassword',
-  'useExChangenTokenVtexAuthCero',
-  'useCustomer',
 ];
 
 export const codeText = 'Escribe el código que te enviamos. Puede tardar un minuto en llegar.';

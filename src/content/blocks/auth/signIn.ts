@@ -30,7 +30,7 @@ const codeStep = (componentName: Component, resend: Component, ...importContext:
   step({
     title: 'Código por correo',
     text: codeText,
-    importContext: [...importContext, 'useExChangenTokenVtexAuthCero', 'useCustomer'],
+    importContext,
     children: codeFields(componentName, resend, 'Entrar'),
   });
 

@@ -4,7 +4,7 @@ import { link, step } from './page';
 export const signInByPassword = step({
   title: 'Iniciar sesión',
   text: 'Entra con tu correo y tu contraseña de Norvanta.',
-  importContext: ['useAuthVtexEmailAndPassword', 'useExChangenTokenVtexAuthCero', 'useCustomer'],
+  importContext: ['useAuthVtexEmailAndPassword'],
   children: [
     {
       componentName: 'auth-two-store-form',

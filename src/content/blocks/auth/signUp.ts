@@ -164,7 +164,6 @@ export const signUpCode = step({
     'useAuthVtexResendAccessRegister',
     'useAuthVtexRedefinePassword',
     'useCustomerSignup',
-    'useEditUserProfileSignup',
   ],
   children: [
     {
@@ -187,13 +186,6 @@ export const providerSignUpCode = step({
   title,
   subTitle: 'Paso 3 de 3',
   text: codeText,
-  importContext: [
-    'useValidateOtpAuthCero',
-    'useAuthCeroResentSendCode',
-    'useExChangenTokenVtexAuthCero',
-    'useEditUserProfileSignup',
-    'useCustomerSignup',
-    'useCustomer',
-  ],
+  importContext: ['useValidateOtpAuthCero', 'useAuthCeroResentSendCode', 'useCustomerSignup'],
   children: codeFields('form-otp-register-auth-cero', 'resent-otp-auth-cero', 'Crear cuenta'),
 });
