@@ -2,11 +2,13 @@ import { openApp, type TestedApp } from '../../../tests/content/hooks/openApp';
 import { ana, openShop } from '../../../tests/content/hooks/openShop';
 import { cookieJar } from '@/device/cookies';
 import { commerceConfig } from '@/framework/config/commerceConfig';
+import type { JsonRecord } from '@/framework/documents';
 
 import { makeDeliveryAddress } from '../address/makeDeliveryAddress';
 import { home } from '../address/testing/addresses';
 import { getOrderFormDataFetch } from '../cart/requests/getOrderFormDataFetch';
 import { useCartStore } from '../cart/useCartStore';
+import { handleFocus } from '../customer/handleFocus';
 import { loadProfile } from '../customer/loadProfile';
 import { setCookie } from '../token/setCookie';
 import { tokenStore } from '../token/tokenStore';
@@ -55,15 +57,46 @@ async function enter(way: WayName, entry: Partial<Entry> = {}, isWanted = () => 
   return enterAccount(way, given, { hooks: app.hooks, isWanted });
 }
 
-test.each<WayName>(['code', 'password', 'recovery', 'provider'])(
-  'who enters by %s is known by name, and takes along what they chose as a guest',
-  async (way) => {
+/** At the platform's own identity service: the right code has them choose another password. */
+async function recover() {
+  await app.run('useStartRecoverPasswordWithOTP', { input: ana.email });
+  await app.run('useStartValidateCodeOTP', { accesskey: await shop.readCode() });
+}
+
+/** There the home loads the profile. */
+async function enterPlatform(hook: string, input: JsonRecord) {
+  await app.run(hook, input);
+  await loadProfile(app.hooks);
+}
+
+test.each<[string, () => Promise<unknown>, tokens?: 'token pair']>([
+  ['a code', () => enter('code'), 'token pair'],
+  ['a password', () => enter('password'), 'token pair'],
+  ['a code and a new password', () => enter('recovery'), 'token pair'],
+  ['a code of the outside provider', () => enter('provider')],
+  [
+    'a password at the platform itself',
+    () => enterPlatform('useSignInWithEmailAndPasswordAuthentication', { ...ana }),
+  ],
+  [
+    'a new password at the platform itself',
+    async () => {
+      await recover();
+      await enterPlatform('useRedefinePassword', { newPassword: 'Papaya-43' });
+    },
+  ],
+])(
+  'who enters with %s is known by name, and takes along what they chose as a guest',
+  async (...row) => {
+    const [, enterWith, ...tokens] = row;
+    const earlier = { accessToken: "an earlier customer's", refreshToken: 'too' };
+    await tokenStore.write(earlier);
     await makeDeliveryAddress(home);
     await cart().addItem({ id: '9001', quantity: 2 });
     await cart().settle();
     const { orderFormId } = cart();
 
-    expect(await enter(way)).toBeUndefined();
+    await enterWith();
     expect(customer()).toMatchObject({
       value: 'authorized',
       context: { user: { email: ana.email, firstName: ana.firstName } },
@@ -71,8 +104,9 @@ test.each<WayName>(['code', 'password', 'recovery', 'provider'])(
     expect(await keys()).toEqual([
       'VtexIdclientAutCookie',
       'VtexIdclientAutCookie_norvanta',
-      ...(way === 'provider' ? [] : ['token pair']),
+      ...tokens,
     ]);
+    expect(await tokenStore.read('accessToken')).not.toBe(earlier.accessToken);
     expect(cart().orderFormId).not.toBe(orderFormId);
     await cart().settle();
     const { items, shippingData } = await getOrderFormDataFetch(cart().orderFormId!);
@@ -224,6 +258,13 @@ describe('when the app was closed', () => {
     expect(await keys()).toEqual([]);
     await cart().syncingOrderForm();
     expect(cart().items).toMatchObject([{ id: '9001', quantity: 1 }]);
+  });
+
+  test('before a new password was chosen, the platform knows a guest at the home', async () => {
+    await recover();
+    expect(await keys()).not.toEqual([]);
+    await handleFocus(app.hooks);
+    expect(await keys()).toEqual([]);
   });
 
   test('in the middle of a sign-out, nobody gets the cart', async () => {
