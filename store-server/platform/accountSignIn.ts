@@ -13,9 +13,9 @@ const blocked = 'El usuario está bloqueado temporalmente.';
 /** A code is for the address that it went to: this service has no transactions of its own. */
 const codeFor = (email: string) => `code for ${email}`;
 
-function mailCode({ store, body }: Call, isWanted = (_email: string) => true) {
+function mailCode({ store, body }: Call, to: 'customers' | 'anybody') {
   const email = emailOf(body?.email);
-  if (!isEmail(email) || !isWanted(email)) {
+  if (!isEmail(email) || (to === 'customers' && !store.customers.has(email))) {
     throw new Refusal(401, 'El correo o la contraseña es incorrecta.');
   }
   sendCode(store, codeFor(email), email);
@@ -23,7 +23,7 @@ function mailCode({ store, body }: Call, isWanted = (_email: string) => true) {
   return json({ message: 'OTP enviado exitosamente.' });
 }
 
-/** Gets the customer a pair of tokens, or refuses in the words of the service. */
+/** Gives the customer who gets in, or refuses in the words of the service. */
 function enter(
   { store }: Call,
   email: string,
@@ -44,10 +44,9 @@ interface Proof {
 /** The chain's own way into an account: whoever proves their address or their password gets a pair of tokens. */
 export const accountSignIn: Area = {
   routes: {
-    [`POST ${base}/code`]: (call) => mailCode(call, (email) => call.store.customers.has(email)),
-    [`POST ${base}/recovery/code`]: (call) =>
-      mailCode(call, (email) => call.store.customers.has(email)),
-    [`POST ${base}/registration/code`]: (call) => mailCode(call),
+    [`POST ${base}/code`]: (call) => mailCode(call, 'customers'),
+    [`POST ${base}/recovery/code`]: (call) => mailCode(call, 'customers'),
+    [`POST ${base}/registration/code`]: (call) => mailCode(call, 'anybody'),
 
     [`POST ${base}/code/validate`]: (call) => {
       const email = emailOf(call.body?.login);

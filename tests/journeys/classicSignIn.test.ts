@@ -6,18 +6,13 @@ import type { Page } from 'playwright-core';
 import { eventually } from './eventually';
 import { openWithAddress, stepsToOrder } from './paying';
 import { openShop } from './shop';
-import { home, onCard, press, see, signIn, stored, storeHas } from './shopper';
+import { field, home, onCard, press, readCode, see, signIn, stored, storeHas } from './shopper';
 
 const shop = openShop();
 const ana = { email: 'ana@example.co', password: 'Mango-42', firstName: 'Ana' };
 const rosa = 'rosa@example.co';
 
-const fill = (page: Page, name: string, text: string) =>
-  page.getByRole('textbox', { name }).last().fill(text);
-
-async function readCode(): Promise<string> {
-  return (await shop.control('GET', 'mails')).at(-1).code;
-}
+const fill = (page: Page, name: string, text: string) => field(page, name).fill(text);
 
 /** Waits until both the app and the platform take the visitor for that customer. */
 async function isCustomer(page: Page, email: string) {
@@ -69,13 +64,13 @@ test('a guest who has forgotten their password gets in with another one, and kee
   await page.waitForURL('**/recover/password-validate-otp');
 
   await shop.control('DELETE', 'codes');
-  await fill(page, 'Código de acceso', await readCode());
+  await fill(page, 'Código de acceso', await readCode(shop));
   await press(page, 'Continuar');
   await see(page, 'El código no es correcto o ya venció.');
   await page.clock.runFor(61_000);
   await press(page, 'Reenviar código');
   await eventually(async () => assert.equal((await shop.control('GET', 'mails')).length, 2));
-  await fill(page, 'Código de acceso', await readCode());
+  await fill(page, 'Código de acceso', await readCode(shop));
   await shop.control('POST', 'faults', { match: 'classic/setpassword', kind: 'drop' });
   await press(page, 'Continuar');
   await see(page, 'Ocurrió un error. Por favor, intenta de nuevo.');
@@ -102,7 +97,7 @@ test('a guest signs in after their order with a code, whether they have an accou
   await fill(page, 'Código de acceso', '1');
   await press(page, 'Entrar');
   await see(page, 'El código no es correcto o ya venció.');
-  await fill(page, 'Código de acceso', await readCode());
+  await fill(page, 'Código de acceso', await readCode(shop));
   await press(page, 'Entrar');
   await isCustomer(page, rosa);
 });

@@ -5,7 +5,18 @@ import type { Page } from 'playwright-core';
 
 import { payInCash } from './paying';
 import { openShop } from './shop';
-import { cardSays, confirm, enterAddress, home, onCard, press, see, storeHas } from './shopper';
+import {
+  cardSays,
+  confirm,
+  enterAddress,
+  field,
+  home,
+  onCard,
+  press,
+  readCode,
+  see,
+  storeHas,
+} from './shopper';
 import { settle } from './watchPage';
 
 const shop = openShop();
@@ -21,15 +32,12 @@ const customers = {
 };
 type Customer = (typeof customers)['ana'];
 
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true }).last();
-
-async function enterCode(page: Page, path: string, email: string, send: string) {
+async function enterCode(page: Page, path: string, email: string) {
   await page.goto(shop.url() + path);
   await field(page, 'Correo electrónico').fill(email);
-  await press(page, send);
+  await press(page, 'Enviar código');
   await field(page, 'Código de acceso').waitFor();
-  const { code } = (await shop.control('GET', 'mails')).at(-1);
-  await field(page, 'Código de acceso').fill(code);
+  await field(page, 'Código de acceso').fill(await readCode(shop));
   await press(page, 'Entrar');
 }
 
@@ -45,10 +53,8 @@ const ways: Record<string, (page: Page, customer: Customer) => Promise<void>> = 
   password: (page, customer) => enterPassword(page, '/auth/signin/vtex-auth', customer),
   "the platform's own password": (page, customer) =>
     enterPassword(page, '/auth/signin/classic', customer),
-  code: (page, { email }) =>
-    enterCode(page, '/auth/signin/vtex-auth/with-otp', email, 'Enviar código'),
-  'outside provider': (page, { email }) =>
-    enterCode(page, '/auth/signin/otp/auth-cero', email, 'Enviar código'),
+  code: (page, { email }) => enterCode(page, '/auth/signin/vtex-auth/with-otp', email),
+  'outside provider': (page, { email }) => enterCode(page, '/auth/signin/otp/auth-cero', email),
 };
 
 async function signOut(page: Page) {

@@ -11,6 +11,9 @@ export type Shop = ReturnType<typeof openShop>;
 export const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).first();
 export const press = (page: Page, name: string | RegExp) => button(page, name).click();
+/** Of the screen that was opened last. */
+export const field = (page: Page, name: string) =>
+  page.getByRole('textbox', { name, exact: true }).last();
 const fill = (page: Page, name: string, text: string) =>
   page.getByRole('textbox', { name }).fill(text);
 export const see = (page: Page, text: string | RegExp) => page.getByText(text).first().waitFor();
@@ -139,4 +142,16 @@ export async function signIn(shop: Shop, email: string, password: string): Promi
   await press(page, 'Entrar');
   await page.waitForURL('**/home');
   return page;
+}
+
+/** The code that was mailed last. */
+export async function readCode(shop: Shop): Promise<string> {
+  return (await shop.control('GET', 'mails')).at(-1).code;
+}
+
+/** Waits for the home, which speaks to the customer by name from the start. */
+export async function isKnown(page: Page, firstName: string) {
+  await page.waitForURL('**/home');
+  const [{ value, context }] = await stored(page, 'authentication-xstate');
+  assert.deepEqual([value, context.user.firstName], ['authorized', firstName]);
 }

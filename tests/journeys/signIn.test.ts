@@ -9,11 +9,13 @@ import {
   cardSays,
   confirm,
   enterAddress,
+  field,
   home,
+  isKnown,
   onCard,
   press,
+  readCode,
   see,
-  stored,
   storeHas,
 } from './shopper';
 import { hear } from './watchPage';
@@ -21,7 +23,6 @@ import { hear } from './watchPage';
 const shop = openShop();
 const ana = { email: 'ana@example.co', password: 'Mango-42', firstName: 'Ana', lastName: 'Gil' };
 
-const field = (page: Page, name: string) => page.getByRole('textbox', { name });
 const isFocused = (page: Page, name: string) =>
   eventually(async () =>
     assert.ok(await field(page, name).evaluate((input) => input === document.activeElement), name),
@@ -32,12 +33,6 @@ async function type(page: Page, text: string) {
   await page.keyboard.press('ControlOrMeta+A');
   await page.keyboard.insertText(text);
   await page.keyboard.press('Enter');
-}
-
-async function isKnown(page: Page) {
-  await page.waitForURL('**/home');
-  const [{ value, context }] = await stored(page, 'authentication-xstate');
-  assert.deepEqual([value, context.user.firstName], ['authorized', ana.firstName]);
 }
 
 test('a guest signs in with a password by the keyboard alone, and keeps cart and address', async () => {
@@ -73,7 +68,7 @@ test('a guest signs in with a password by the keyboard alone, and keeps cart and
   await hear(page, 'Ocurrió un error durante el inicio de sesión.');
   await shop.control('DELETE', 'faults');
   await page.keyboard.press('Enter');
-  await isKnown(page);
+  await isKnown(page, ana.firstName);
   await page.setViewportSize({ width: 360, height: 640 });
   await see(page, home.street);
   await storeHas(page, { Arroz: 1 });
@@ -84,7 +79,7 @@ test('a code by e-mail gets a customer in, however they copy it, and a reload ke
   const page = await shop.open();
   await page.getByRole('link', { name: 'Iniciar sesión', exact: true }).click();
   await page.getByRole('link', { name: 'Entrar con un código por correo' }).click();
-  await field(page, 'Correo electrónico').last().fill('nadie@example.co');
+  await field(page, 'Correo electrónico').fill('nadie@example.co');
   await press(page, 'Enviar código');
   await see(page, 'El correo electrónico no se encuentra registrado en Norvanta.');
   await type(page, ana.email);
@@ -98,9 +93,9 @@ test('a code by e-mail gets a customer in, however they copy it, and a reload ke
   assert.equal(await field(page, 'Correo electrónico').inputValue(), ana.email);
   await page.goBack();
   await field(page, 'Código de acceso').click();
-  const { code } = (await shop.control('GET', 'mails')).at(-1);
+  const code = await readCode(shop);
   await type(page, ` ${code.slice(0, 3)}-${code.slice(3)} `);
-  await isKnown(page);
+  await isKnown(page, ana.firstName);
   await page.reload();
-  await isKnown(page);
+  await isKnown(page, ana.firstName);
 });

@@ -6,7 +6,7 @@ import type { Page } from 'playwright-core';
 import { eventually } from './eventually';
 import { openWithAddress, payInCash } from './paying';
 import { openShop } from './shop';
-import { home, onCard, press, see, signIn, stored, storeHas } from './shopper';
+import { field, home, isKnown, onCard, press, readCode, see, signIn, storeHas } from './shopper';
 import { hear } from './watchPage';
 
 const shop = openShop();
@@ -19,9 +19,7 @@ const eva = {
   homePhone: '3001112233',
 };
 
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true }).last();
 const birthDate = (page: Page) => page.getByLabel('Fecha de nacimiento').last();
-const readCode = async () => (await shop.control('GET', 'mails')).at(-1).code;
 
 async function post(path: string, body: object, cookie = '') {
   const headers = { 'Content-Type': 'application/json', Cookie: cookie };
@@ -61,12 +59,6 @@ async function choosePassword(page: Page, code: string, password: string) {
   await field(page, 'Código de acceso').fill(code);
   await field(page, 'Contraseña nueva').fill(password);
   await field(page, 'Repite la contraseña').fill(password);
-}
-
-async function isKnown(page: Page, firstName: string) {
-  await page.waitForURL('**/home');
-  const [{ value, context }] = await stored(page, 'authentication-xstate');
-  assert.deepEqual([value, context.user.firstName], ['authorized', firstName]);
 }
 
 /** Pays for the rice that she had in her cart as a guest. */
@@ -120,7 +112,7 @@ test('a guest signs up one evening on a bad connection, closes the app meanwhile
   await press(page, 'Crear cuenta');
   await see(page, 'El código de acceso es incorrecto. Revisa e ingrésalo nuevamente.');
   await page.reload();
-  await choosePassword(page, await readCode(), 'Mango-42');
+  await choosePassword(page, await readCode(shop), 'Mango-42');
   await field(page, 'Repite la contraseña').fill('Mango-4');
   await press(page, 'Crear cuenta');
   await see(page, 'Las contraseñas no coinciden.');
@@ -149,7 +141,7 @@ test('a guest signs up with a code of the outside provider alone, and buys', asy
   await agree(page);
   await press(page, 'Continuar');
   await page.waitForURL('**/auth-cero-third-step');
-  await field(page, 'Código de acceso').fill(await readCode());
+  await field(page, 'Código de acceso').fill(await readCode(shop));
   await press(page, 'Crear cuenta');
   await isKnown(page, eva.firstName);
 
@@ -183,16 +175,16 @@ test('a forgotten password is replaced, with a second code after the first has e
 
   await page.waitForURL('**/vtex-auth-password-validate-otp');
   await shop.control('DELETE', 'codes');
-  await choosePassword(page, await readCode(), 'papaya-43');
+  await choosePassword(page, await readCode(shop), 'papaya-43');
   await press(page, 'Cambiar contraseña');
   await see(page, 'Debe contener al menos una letra mayúscula.');
-  await choosePassword(page, await readCode(), 'Papaya-43');
+  await choosePassword(page, await readCode(shop), 'Papaya-43');
   await press(page, 'Cambiar contraseña');
   await see(page, 'El código de acceso es incorrecto. Revisa e ingrésalo nuevamente.');
   await page.clock.runFor(60_000);
   await press(page, 'Reenviar código');
   await eventually(async () => assert.equal((await shop.control('GET', 'mails')).length, 2));
-  await field(page, 'Código de acceso').fill(await readCode());
+  await field(page, 'Código de acceso').fill(await readCode(shop));
   await press(page, 'Cambiar contraseña');
   await isKnown(page, ana.firstName);
 

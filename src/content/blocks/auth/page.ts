@@ -55,6 +55,22 @@ export const entersWithPassword: HookName[] = [
   'useAuthVtexEmailAndPassword',
 ];
 
+/** Asks for the e-mail address of an account, and has a code mailed there. */
+export const emailForCode = (
+  componentName: ContentNode['componentName'],
+  more?: object,
+): ContentNode => ({
+  componentName,
+  props: {
+    context: 'useValidateExistAccount',
+    label: 'Correo electrónico',
+    placeholderBox: 'nombre@correo.com',
+    buttonText: 'Enviar código',
+    style: 'sign-in-step',
+    ...more,
+  },
+});
+
 export const codeText = 'Escribe el código que te enviamos. Puede tardar un minuto en llegar.';
 
 /** Takes the code that was mailed, and has another one mailed. */

@@ -1,6 +1,6 @@
 import type { HookName } from '../../hooks';
 import type { ContentNode } from '../types';
-import { codeFields, codeText, link, step } from './page';
+import { codeFields, codeText, emailForCode, link, step } from './page';
 
 /** Signing in with a code instead of a password. The chain's own service mails one, and the outside identity provider. */
 
@@ -12,16 +12,7 @@ const emailStep = (componentName: Component, sendCode: HookName) =>
     text: 'Te enviamos un código a tu correo para que entres sin contraseña.',
     importContext: ['useValidateExistAccount', sendCode],
     children: [
-      {
-        componentName,
-        props: {
-          context: 'useValidateExistAccount',
-          label: 'Correo electrónico',
-          placeholderBox: 'nombre@correo.com',
-          buttonText: 'Enviar código',
-          style: 'sign-in-step',
-        },
-      },
+      emailForCode(componentName),
       link('Entrar con contraseña', '/auth/signin/vtex-auth'),
     ],
   });
