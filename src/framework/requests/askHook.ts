@@ -36,6 +36,13 @@ export async function askHook<Answer = JsonRecord>(
   return failures.get(results) ?? readReply(results[name] as Answer);
 }
 
+/** Runs a hook for somebody who waits for it, and not for long. */
+export const askHookInTime = <Answer = JsonRecord>(
+  hooks: CompiledHooks,
+  name: string,
+  input?: HookInput,
+): Promise<Reply<Answer>> => atMost(patience, askHook<Answer>(hooks, name, input), nothing);
+
 /**
  * Runs a hook for somebody who waits for it: a second time when the first got no answer, and neither for long. Only
  * for what can be done twice without harm.
@@ -46,7 +53,8 @@ export async function askHookTwice<Answer = JsonRecord>(
   input?: HookInput,
 ): Promise<Reply<Answer>> {
   const hasSignedOut = watchForSignOut();
-  const askHookOnce = () => atMost(patience, askHook<Answer>(hooks, name, input), nothing);
-  const reply = await askHookOnce();
-  return reply.came === 'nothing' && !hasSignedOut() ? askHookOnce() : reply;
+  const reply = await askHookInTime<Answer>(hooks, name, input);
+  return reply.came === 'nothing' && !hasSignedOut()
+    ? askHookInTime<Answer>(hooks, name, input)
+    : reply;
 }

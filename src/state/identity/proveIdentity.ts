@@ -1,5 +1,5 @@
 import type { CompiledHooks } from '@/framework/documents';
-import { askHook } from '@/framework/requests/askHook';
+import { askHookInTime } from '@/framework/requests/askHook';
 import { answered, nothing, refusal, type Reply } from '@/framework/requests/Reply';
 
 export interface IdentityDocument {
@@ -23,7 +23,7 @@ interface PersonalData extends Status {
 }
 
 const askForData = (hooks: CompiledHooks) =>
-  askHook<PersonalData>(hooks, 'useGetPersonalData', {
+  askHookInTime<PersonalData>(hooks, 'useGetPersonalData', {
     input: { documentNumber: null, documentType: null },
   });
 
@@ -38,9 +38,11 @@ export async function requestCode(
   document: IdentityDocument,
   hooks: CompiledHooks,
 ): Promise<Reply<SentCode>> {
-  const known = readStatus(await askHook<Status>(hooks, 'useGetHaveData', { input: document }));
+  const known = readStatus(
+    await askHookInTime<Status>(hooks, 'useGetHaveData', { input: document }),
+  );
   if (known.came !== 'answer') return known;
-  const sent = await askHook<{ result?: SentCode }>(hooks, 'useSendOtpVerify');
+  const sent = await askHookInTime<{ result?: SentCode }>(hooks, 'useSendOtpVerify');
   return sent.came === 'answer' && sent.answer.result ? answered(sent.answer.result) : nothing;
 }
 
@@ -52,7 +54,7 @@ export async function checkCode(
 ): Promise<Reply<unknown>> {
   // The service compares numbers, so that zeros in front make no difference.
   const input = { ...document, otpCode: Number(code) };
-  const reply = readStatus(await askHook<Status>(hooks, 'useVerifyOtp', { input }));
+  const reply = readStatus(await askHookInTime<Status>(hooks, 'useVerifyOtp', { input }));
   if (reply.came === 'answer') return reply;
   // A code serves once: when the answer to the right one was lost, the next try is refused.
   const data = await askForData(hooks);

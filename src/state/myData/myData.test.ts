@@ -128,6 +128,24 @@ test('a save that breaks off says where, and leaves what it had saved', async ()
   });
 });
 
+test('nothing of a customer who signs out during a save is saved for the next one', async () => {
+  await signIn();
+  const { data } = await load();
+  const { useSetClientProfileData } = app.hooks;
+  const hooks: typeof app.hooks = {
+    ...app.hooks,
+    async useSetClientProfileData(input) {
+      const results = await useSetClientProfileData!(input);
+      await app.run('useLogout');
+      app.seen.length = 0;
+      return results;
+    },
+  };
+  const all = { ...data, ...entered, ...consents(true) };
+  expect(await saveMyData(all, 'unregistered', hooks)).toEqual({ came: 'signed out' });
+  expect(app.seen).toEqual([]);
+});
+
 test('a cart that the platform has lost keeps nobody from saving', async () => {
   await signIn();
   const { data } = await load();

@@ -1,7 +1,7 @@
 import type { CompiledHooks } from '@/framework/documents';
 import { stateMachines } from '@/framework/machines/stateMachines';
 import { askHookTwice } from '@/framework/requests/askHook';
-import type { Reply } from '@/framework/requests/Reply';
+import { readPart, type Reply } from '@/framework/requests/Reply';
 import { watchForSignOut } from '@/framework/storage/sessionCookies';
 
 import { askAboutCart } from '../cart/askAboutCart';
@@ -17,11 +17,9 @@ export type SaveOutcome =
   /** The programme knows the document that was typed, and wants proof that it is the customer's. */
   | { came: 'unverified' }
   /** What the steps before it saved stays saved. */
-  | { came: 'failure'; step: SaveStep; reason?: string };
-
-interface Status {
-  status?: string;
-}
+  | { came: 'failure'; step: SaveStep; reason?: string }
+  /** What wasn't sent by then stays unsent: it would be saved for the next customer of this phone. */
+  | { came: 'signed out' };
 
 /** Has the platform and the loyalty programme take down what the customer says of themselves. */
 export async function saveMyData(
@@ -30,6 +28,22 @@ export async function saveMyData(
   hooks: CompiledHooks,
 ): Promise<SaveOutcome> {
   const hasSignedOut = watchForSignOut();
+  for (const [step, send] of stepsOf(data, userType, hooks)) {
+    const reply = await send();
+    if (hasSignedOut()) return { came: 'signed out' };
+    const status = reply.came === 'answer' ? reply.answer.status : undefined;
+    if (status === 'failed token') return { came: 'unverified' };
+    if (status !== 'success') {
+      return { came: 'failure', step, reason: reply.came === 'refusal' ? reply.reason : undefined };
+    }
+  }
+  noteInMachine(data);
+  return { came: 'saved' };
+}
+
+type Step = [SaveStep, send: () => Promise<Reply<{ status?: string }>>];
+
+function stepsOf(data: UserFormData, userType: UserType, hooks: CompiledHooks): Step[] {
   const { firstName, firstLastName, secondLastName, documentType, documentNumber } = data;
   const { gender, birthDate, email, phone } = data;
 
@@ -42,70 +56,56 @@ export async function saveMyData(
     lastName: firstLastName,
     phone,
   };
-  const inCart = await askAboutCart((orderFormId) =>
-    askHookTwice(hooks, 'useSetClientProfileData', { env: { orderFormId }, clientProfileData }),
-  );
-  if (inCart.came !== 'answer') return failure('useSetClientProfileData', inCart);
+  const personalData = {
+    firstName,
+    lastName: firstLastName,
+    secondLastName,
+    birthdate: birthDate,
+    gender,
+    phone,
+    electronica: false,
+    email,
+    privacityCheck: data.privacityCheck,
+    termsAndConditionsCheck: data.termsAndConditionsCheck,
+    personalDataCheck: userType === 'QP' || data.personalDataCheck,
+  };
+  const billingAddress = {
+    city: findDaneByCity(data.department, data.city, dataCountry),
+    address: data.address,
+  };
 
-  const personal = await askHookTwice<Status>(hooks, 'useSetPersonalData', {
-    input: {
+  const tellCart = (orderFormId: string) =>
+    askHookTwice(hooks, 'useSetClientProfileData', { env: { orderFormId }, clientProfileData });
+  const tellProgramme = (step: SaveStep, input: object): Step => [
+    step,
+    () => askHookTwice(hooks, step, { input }),
+  ];
+  return [
+    [
+      'useSetClientProfileData',
+      async () => readPart(await askAboutCart(tellCart), () => ({ status: 'success' })),
+    ],
+    tellProgramme('useSetPersonalData', personalData),
+    ...(data.cqp ? [tellProgramme('useSetBillingAddress', billingAddress)] : []),
+  ];
+}
+
+function noteInMachine(data: UserFormData): void {
+  const { firstName, firstLastName, secondLastName, documentType, documentNumber } = data;
+  const { gender, birthDate, email, phone } = data;
+  stateMachines.send('authentication', 'SET_USER_DATA', {
+    user: {
+      document: documentNumber,
+      documentType,
+      typeDocument: documentType,
+      email,
       firstName,
       lastName: firstLastName,
       secondLastName,
-      birthdate: birthDate,
-      gender,
       phone,
-      electronica: false,
-      email,
-      privacityCheck: data.privacityCheck,
-      termsAndConditionsCheck: data.termsAndConditionsCheck,
-      personalDataCheck: userType === 'QP' || data.personalDataCheck,
+      homePhone: phone,
+      birthDate,
+      gender,
     },
   });
-  const refusal = refusalOf('useSetPersonalData', personal);
-  if (refusal) return refusal;
-
-  if (data.cqp) {
-    const billing = await askHookTwice<Status>(hooks, 'useSetBillingAddress', {
-      input: {
-        city: findDaneByCity(data.department, data.city, dataCountry),
-        address: data.address,
-      },
-    });
-    const refusal = refusalOf('useSetBillingAddress', billing);
-    if (refusal) return refusal;
-  }
-
-  // The next customer of this phone has a record of their own.
-  if (!hasSignedOut()) {
-    stateMachines.send('authentication', 'SET_USER_DATA', {
-      user: {
-        document: documentNumber,
-        documentType,
-        typeDocument: documentType,
-        email,
-        firstName,
-        lastName: firstLastName,
-        secondLastName,
-        phone,
-        homePhone: phone,
-        birthDate,
-        gender,
-      },
-    });
-  }
-  return { came: 'saved' };
-}
-
-const failure = (step: SaveStep, reply: Reply<unknown>): SaveOutcome => ({
-  came: 'failure',
-  step,
-  reason: reply.came === 'refusal' ? reply.reason : undefined,
-});
-
-/** Why a step of the programme's service hasn't saved; nothing when it has. */
-function refusalOf(step: SaveStep, reply: Reply<Status>): SaveOutcome | undefined {
-  const status = reply.came === 'answer' ? reply.answer.status : undefined;
-  if (status === 'success') return undefined;
-  return status === 'failed token' ? { came: 'unverified' } : failure(step, reply);
 }

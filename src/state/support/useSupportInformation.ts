@@ -2,10 +2,7 @@ import { useRef, useState } from 'react';
 
 import { cookieJar, type CookieMap } from '@/device/cookies';
 import { commerceConfig } from '@/framework/config/commerceConfig';
-import { patience } from '@/framework/requests/ask';
-import { askHook, askHookTwice } from '@/framework/requests/askHook';
-import { atMost } from '@/framework/requests/atMost';
-import { nothing } from '@/framework/requests/Reply';
+import { askHookInTime, askHookTwice } from '@/framework/requests/askHook';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { useCartStore } from '@/state/cart/useCartStore';
 import type { OrderForm } from '@/state/cart/types';
@@ -48,18 +45,14 @@ export function useSupportInformation() {
 
   /** Keeps a record on the platform. Whoever had the whole token of a session would have the session. */
   const send = ({ vtex_session, vtex_segment }: CookieMap) =>
-    atMost(
-      patience,
-      askHook(hooks, 'useUserInformation', {
-        input: {
-          email: signedInUser()?.email,
-          session: mask(vtex_session?.value),
-          segment: vtex_segment?.value,
-          orderFormId: useCartStore.getState().orderFormId,
-        },
-      }),
-      nothing,
-    );
+    askHookInTime(hooks, 'useUserInformation', {
+      input: {
+        email: signedInUser()?.email,
+        session: mask(vtex_session?.value),
+        segment: vtex_segment?.value,
+        orderFormId: useCartStore.getState().orderFormId,
+      },
+    });
 
   async function sendToMasterData() {
     setIsSending(true);

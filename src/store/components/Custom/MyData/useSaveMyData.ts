@@ -48,7 +48,7 @@ export function useSaveMyData() {
       () => saveMyData(data, userType, hooks),
       (tried) => tried.came === 'failure' && tried.reason !== undefined,
     );
-    if (!outcome) return undefined;
+    if (!outcome || outcome.came === 'signed out') return undefined;
     if (outcome.came === 'unverified') {
       setWhatNow('Para guardar lo demás, confirma que el documento es tuyo.');
       return setShowValidate(true);
@@ -73,7 +73,8 @@ export function useSaveMyData() {
 }
 
 function report(error: UserDataSaveError): Promise<void> {
-  console.log(error);
+  // What else it holds names the customer.
+  console.log(String(error));
   const user = stateMachines.getData('authentication')?.context.user;
   return reportError({
     segment: 'DATA_ERRORS',
