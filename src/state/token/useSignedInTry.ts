@@ -1,9 +1,11 @@
+import { watchForSignOut } from '@/framework/storage/sessionCookies';
+
 import { useTokenManagement } from './useTokenManagement';
 
 /**
  * For what a service does for signed-in customers alone. A sign-in can run out while a screen stands open: what was
- * refused is tried once more after it has been checked. Gives null when the session has ended, which the customer has
- * heard by then.
+ * refused is tried once more after it has been checked, unless somebody else may have the phone by then. Gives null when
+ * the session has ended, which the customer knows.
  */
 export function useSignedInTry() {
   const { validateOAuthToken } = useTokenManagement();
@@ -11,11 +13,12 @@ export function useSignedInTry() {
     work: () => Promise<Outcome>,
     isRefused: (outcome: Outcome) => boolean,
   ): Promise<Outcome | null> => {
+    const hasSignedOut = watchForSignOut();
     const outcome = await work();
     if (!isRefused(outcome)) return outcome;
     const check = await validateOAuthToken().catch((error) =>
       console.warn('The sign-in could not be checked', error),
     );
-    return check === null ? null : work();
+    return check === null || hasSignedOut() ? null : work();
   };
 }
