@@ -108,8 +108,10 @@ import {
   RegisterStepFirstAuth,
   ResentOtpAuthCero,
 } from '@/store/components/Custom/SignIn/providerSteps';
-import { recoverPasswordEmailValidate } from '@/store/components/Custom/SignIn/recoverPasswordEmailValidate';
-import { SignUpData } from '@/store/components/Custom/SignIn/SignUpData';
+import {
+  recoverPasswordEmailValidate,
+  SignUpData,
+} from '@/store/components/Custom/SignIn/platformSteps';
 import { Slider } from '@/store/components/Custom/Slider/Slider';
 import { splash } from '@/store/components/Custom/Start/splash';
 import { WalkthroughView } from '@/store/components/Custom/Start/WalkthroughView';

@@ -47,12 +47,6 @@ export const signIn = {
   'styles.sign-up-consent': {
     // Under its text, behind the box that is ticked.
     container: { minHeight: touchSize, justifyContent: 'center', paddingLeft: 44 },
-    text: {
-      ...texts.body,
-      fontFamily: '{fonts.primary.bold}',
-      textAlign: 'center',
-      color: colours.choice,
-    },
   },
   'styles.sign-in-error': {
     container: {},

@@ -37,7 +37,7 @@ export interface WayIn {
   reports?: WayReports;
 }
 
-export interface WayReports {
+interface WayReports {
   component: string;
   operation: string;
   /** By what is missing: the sentence for people, and the service that should have given it. */

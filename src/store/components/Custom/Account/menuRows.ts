@@ -2,7 +2,7 @@ import type { CardProfileProps } from './CardProfile';
 import { legalPages } from './legalPages';
 
 /** What a document switches on in the account menu. */
-export type MenuFlag =
+type MenuFlag =
   | 'showMyData'
   | 'showMyOrders'
   | 'showMyAddresses'

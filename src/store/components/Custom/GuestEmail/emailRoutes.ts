@@ -40,6 +40,7 @@ export const emailRoutes = {
 
   async cartSummary({ email, isRegistered, isWanted, StateMachine, steps }: Arrival) {
     await forgetLeftSignIn();
+    if (!isWanted()) return;
     StateMachine.send('authentication', 'EMAIL_GUEST', { email });
     if (isRegistered) {
       steps.setEmailExist?.(true);

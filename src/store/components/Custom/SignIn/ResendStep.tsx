@@ -1,6 +1,5 @@
 import { useCommons } from '@/framework/commerce/useCommons';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
-import { refuse } from '@/framework/toasts/topToasts';
 import { askForCode, type CodeRequest } from '@/state/signIn/askForCode';
 import { ResendCode } from '@/store/components/common/InputVariants/ResendCode';
 
@@ -25,9 +24,8 @@ export function ResendStep({ props, ...request }: ResendNode & CodeRequest) {
   async function resend() {
     const email = StateMachine.getData('authentication')?.context.user?.email;
     const wrong = await askForCode(request, email, hooks, texts);
-    if (wrong) refuse(wrong);
-    else hooks[props.context ?? '']?.({ hooks });
-    return !wrong;
+    if (!wrong) hooks[props.context ?? '']?.({ hooks });
+    return wrong;
   }
 
   return <ResendCode style={props.style} onResend={resend} />;

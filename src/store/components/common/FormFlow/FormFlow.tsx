@@ -12,7 +12,7 @@ import { type StyleProp, type TextInput, View, type ViewStyle } from 'react-nati
 
 import { FormScrollContext } from './FormScroll';
 
-export interface FlowField {
+interface FlowField {
   id: string;
   input: TextInput | null;
   isWrong: boolean;

@@ -1,15 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useStyles } from '@/framework/styles/useStyles';
+import { refuse } from '@/framework/toasts/topToasts';
 import { touchSize } from '@/theme/looks';
 
 import { Button, Text } from '../primitives';
 import { useCountdown } from '../useCountdown';
+import { useIsMounted } from '../useIsMounted';
 
 interface ResendCodeProps {
   style?: string;
-  /** Sends another code. Answers false where it is known that none was sent: then the customer needn't wait. */
-  onResend: () => Promise<boolean | void> | void;
+  /** Sends another code. Gives what to tell the customer if it failed: then they needn't wait. */
+  onResend: () => Promise<string | undefined>;
 }
 
 /** Offers another one-time code once the last one had a minute to arrive. */
@@ -17,10 +19,14 @@ export function ResendCode({ style, onResend }: ResendCodeProps) {
   const styles = useStyles(style);
   const [secondsLeft, restart] = useCountdown(60);
   const isOver = secondsLeft <= 0;
+  const isMounted = useIsMounted();
 
   async function resend() {
     restart();
-    if ((await onResend()) === false) restart(0);
+    const wrong = await onResend();
+    if (!wrong || !isMounted.current) return;
+    refuse(wrong);
+    restart(0);
   }
 
   return (

@@ -45,10 +45,16 @@ test('after a minute another code can be sent, and then the minute begins again'
   screen.getByText('18');
 });
 
-test('nobody waits for a code that could not be sent', async () => {
-  open({ useResend: async () => null });
+test('nobody waits for a code that could not be sent, nor hears of it elsewhere', async () => {
+  let answer = (_: null) => {};
+  open({ useResend: () => new Promise((resolve) => (answer = resolve)) });
   wait(60);
-  await act(async () => fireEvent.press(screen.getByText('Reenviar código')));
+  fireEvent.press(screen.getByText('Reenviar código'));
+  await act(async () => answer(null));
   expect(refuse).toHaveBeenCalledTimes(1);
-  screen.getByText('Reenviar código');
+
+  fireEvent.press(screen.getByText('Reenviar código'));
+  screen.unmount();
+  await act(async () => answer(null));
+  expect(refuse).toHaveBeenCalledTimes(1);
 });

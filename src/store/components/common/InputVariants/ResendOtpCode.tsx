@@ -2,7 +2,6 @@ import type { BlockNode } from '@/framework/documents';
 import { stateMachines } from '@/framework/machines/stateMachines';
 import { hasFailed } from '@/framework/requests/askHook';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
-import { refuse } from '@/framework/toasts/topToasts';
 import { unclear } from '@/framework/toasts/unclear';
 
 import { ResendCode } from './ResendCode';
@@ -21,12 +20,10 @@ export function ResendOtpCode({ props: { context = '', style } = {} }: ResendOtp
   async function resend() {
     if (!hooks?.[context]) {
       console.warn(`resend-otp-code: la pantalla no tiene el hook "${context}"`);
-      return true;
+      return undefined;
     }
     const input = stateMachines.getData('authentication')?.context.user?.email;
-    const isSent = !hasFailed(await hooks[context]({ input, hooks }));
-    if (!isSent) refuse(unclear);
-    return isSent;
+    return hasFailed(await hooks[context]({ input, hooks })) ? unclear : undefined;
   }
   return <ResendCode style={style} onResend={resend} />;
 }

@@ -7,8 +7,7 @@ import type { BlockNode } from '@/framework/documents';
 import { FormScrollContext } from '../FormFlow/FormScroll';
 
 import { FormBody } from './FormBody';
-import type { FormProps } from './FormProps';
-import { useFormFor } from './useFormFor';
+import { type FormProps, useFormFor } from './useFormFor';
 import { type SubmissionProps, useSubmission } from './useSubmission';
 
 /** A form whose fields, rules and target are all data of its node. */

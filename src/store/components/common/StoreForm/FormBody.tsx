@@ -8,10 +8,10 @@ import { useStyles } from '@/framework/styles/useStyles';
 import { FormFlow } from '../FormFlow/FormFlow';
 import { FormScroll } from '../FormFlow/FormScroll';
 
-import type { FormProps } from './FormProps';
 import { type StoreFormConfig, StoreFormProvider } from './StoreFormProvider';
+import type { FormProps } from './useFormFor';
 
-export interface FormBodyProps extends Pick<StoreFormConfig, 'onSubmit'> {
+interface FormBodyProps extends Pick<StoreFormConfig, 'onSubmit'> {
   node: BlockNode;
   form: UseFormReturn<JsonRecord>;
   isLoading: boolean;

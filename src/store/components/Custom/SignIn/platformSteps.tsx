@@ -1,8 +1,12 @@
+import type { BlockNode } from '@/framework/documents';
 import { hasFailed } from '@/framework/requests/askHook';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { unclear } from '@/framework/toasts/unclear';
 
 import { type CheckedEmail, EmailStep, type EmailStepSettings, notRegistered } from './EmailStep';
+import { SignUpDataStep } from './SignUpDataStep';
+
+/** The steps into an account by the platform's own identity service that aren't plain forms. */
 
 interface RecoverPasswordNode {
   props: EmailStepSettings & {
@@ -25,3 +29,15 @@ function RecoverPasswordEmailValidate({ props }: RecoverPasswordNode) {
 }
 
 export { RecoverPasswordEmailValidate as recoverPasswordEmailValidate };
+
+const signUpRequest = { hook: 'useUserDataSignUp', requests: 2 };
+
+export const SignUpData = (node: BlockNode) => (
+  <SignUpDataStep
+    node={node}
+    request={signUpRequest}
+    takesData
+    first="/auth/signup/first-step"
+    next="/auth/signup/third-step"
+  />
+);

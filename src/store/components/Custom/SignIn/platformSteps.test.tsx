@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
-import { recoverPasswordEmailValidate as Step } from './recoverPasswordEmailValidate';
+import { recoverPasswordEmailValidate as Step } from './platformSteps';
 
 const mockFind = jest.fn();
 const mockStart = jest.fn();
