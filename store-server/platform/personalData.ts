@@ -56,8 +56,13 @@ export const personalData: Area = {
         return refused('Faltan la política de privacidad y los términos y condiciones');
       }
       changeProfile(customer, {
-        ...{ firstName, lastName, secondLastName, gender, email },
-        ...{ homePhone: phone, birthDate: birthdate },
+        firstName,
+        lastName,
+        secondLastName,
+        gender,
+        email,
+        homePhone: phone,
+        birthDate: birthdate,
       });
       // The programme takes whoever agrees to it, and leaving it is no matter of this form.
       if (personalDataCheck) customer.isMember = true;

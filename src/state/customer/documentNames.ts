@@ -4,6 +4,8 @@ export const documentNames: Readonly<Record<string, string>> = {
   CE: '(CE)Cédula de extranjerí\u00ada',
 };
 
+export const documentOptions = Object.values(documentNames);
+
 /** The code of a type that a customer has chosen by its name. */
 export const codeOfDocument = (name: string): string =>
   Object.keys(documentNames).find((code) => documentNames[code] === name) ?? '';

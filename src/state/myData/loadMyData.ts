@@ -95,9 +95,7 @@ const dataOf = (result: PersonalData, isMember: boolean): UserFormData => ({
   phone: withoutCountry(result.phone),
   gender: result.gender ?? '',
   birthDate: dayIn(result.birthdate),
-  privacityCheck: isMember,
-  personalDataCheck: isMember,
-  termsAndConditionsCheck: isMember,
+  ...consentsOf(isMember),
   cqp: true,
 });
 
@@ -115,12 +113,17 @@ function dataOfUser(user: AuthenticationUser): UserFormData {
     phone: withoutCountry(said('homePhone')),
     birthDate: dayIn(user.birthDate),
     email: user.email ?? '',
-    privacityCheck: isMember,
-    personalDataCheck: isMember,
-    termsAndConditionsCheck: isMember,
+    ...consentsOf(isMember),
     cqp: isMember,
   };
 }
+
+/** Whoever is a member has agreed to everything. */
+const consentsOf = (isMember: boolean) => ({
+  privacityCheck: isMember,
+  personalDataCheck: isMember,
+  termsAndConditionsCheck: isMember,
+});
 
 function noteInMachine(user: AuthenticationUser, result: PersonalData, isMember: boolean) {
   // A blank says that the programme was asked, and has none.

@@ -1,10 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 
 import { useCommons } from '@/framework/commerce/useCommons';
+import { getData } from '@/framework/document/getData';
 import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
-import type { BlockNode } from '@/framework/documents';
+import type { BlockNode, FrameworkPayload, Sheet } from '@/framework/documents';
 import { useChildren } from '@/framework/screens/useChildren';
 import { useStyles } from '@/framework/styles/useStyles';
 import { hasName } from '@/state/customer/hasName';
@@ -14,12 +15,12 @@ import { signedInUser } from '@/state/session/signedInUser';
 import { LoadFailure } from '@/store/components/common/Failure/LoadFailure';
 import { icons } from '@/store/components/common/Icons/icons';
 import { LoadingWithLogo } from '@/store/components/common/Loading/LoadingWithLogo';
+import { Text } from '@/store/components/common/primitives';
 
 import { CustomerMenu, type CustomerMenuProps } from './CustomerMenu';
 import { GuestMenu, type GuestMenuProps } from './GuestMenu';
 import { MenuLine } from './MenuLine';
 import { useAccountUpkeep } from './useAccountUpkeep';
-import { VersionDetails } from './VersionDetails';
 
 interface ProfileCustomerNode extends BlockNode {
   /** Its children ask whether to sign out. */
@@ -75,4 +76,18 @@ function useInvitation(invitation?: Invitation): void {
   const isFocused = useIsFocused();
   const invite = useEffectEvent(() => (invitation ? inviteToProgramme(invitation) : undefined));
   useEffect(() => (isFocused ? invite() : undefined), [isFocused]);
+}
+
+/** Which content and which app the customer has, for who looks into a fault. */
+function VersionDetails({ styles }: { styles: Sheet }) {
+  const [{ versionBlock, versionApp }, setVersions] = useState<FrameworkPayload>({});
+  useEffect(() => {
+    getData().then(setVersions, (error) => console.warn('No version is known', error));
+  }, []);
+  return (
+    <View style={styles.containerVersionCMS}>
+      <Text style={styles.textVersionCMS}>Block Versión: {versionBlock as string}</Text>
+      <Text style={styles.textVersionCMS}>App Versión: {versionApp as string}</Text>
+    </View>
+  );
 }

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { type ComponentProps, useEffect, useState } from 'react';
 import {
   Keyboard,
   type LayoutChangeEvent,
@@ -12,6 +12,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { outOfReach } from '@/device/modal/Coverable';
 import { useStyles } from '@/framework/styles/useStyles';
+import { documentOptions } from '@/state/customer/documentNames';
+import { hideEmail, hidePhone } from '@/state/identity/hideContact';
+import type { SentCode } from '@/state/identity/proveIdentity';
 import { icons } from '@/store/components/common/Icons/icons';
 import { DividerLine } from '@/store/components/common/Layout/DividerLine';
 import { InSheet } from '@/store/components/common/Notice/NoticeModal';
@@ -20,11 +23,11 @@ import { SheetGround } from '@/store/components/common/Sheet/SheetGround';
 import { SheetRoom } from '@/store/components/common/Sheet/SheetRoom';
 import { useFieldInSight } from '@/store/components/common/StoreForm/useFieldInSight';
 
-import { CodeFields } from './CodeFields';
-import { DocumentFields } from './DocumentFields';
+import { Dropdown } from '../Places/Dropdown';
 import { ExitVerificationModal } from './ExitVerificationModal';
 import { FailedVerificationModal } from './FailedVerificationModal';
-import { useVerification } from './useVerification';
+import { useVerification, type Verification } from './useVerification';
+import { ValidateInput } from './ValidateInput';
 
 interface AccessCodeProps {
   /** Called with false once the customer has proved who they are. */
@@ -137,6 +140,75 @@ export function AccessCode({ setStatus }: AccessCodeProps) {
         <ExitVerificationModal showModal={isLeaving} setShowModal={setLeaving} />
       </InSheet>
     </SheetGround>
+  );
+}
+
+interface StepProps {
+  verification: Verification;
+  /** Keeps the step's one text field above the keyboard. */
+  sight: Pick<ComponentProps<typeof ValidateInput>, 'onLayout' | 'onFocus'>;
+}
+
+/** Asks for the document that the customer is known by. */
+function DocumentFields({ verification, sight }: StepProps) {
+  const sheet = useStyles('access-code-styles');
+  const { documentType, setDocumentType, documentNumber, setDocumentNumber } = verification;
+  return (
+    <>
+      <Dropdown
+        name="documentType"
+        label="Tipo de documento"
+        placeholderProp="Selecciona una opción"
+        options={documentOptions}
+        value={documentType}
+        onChange={setDocumentType}
+        style={sheet}
+      />
+      <ValidateInput
+        {...sight}
+        name="documentNumber"
+        label="Número de documento"
+        placeholder="Escribe el número del documento"
+        autoComplete="off"
+        textContentType="none"
+        value={documentNumber}
+        onChange={(_, text) => setDocumentNumber(text)}
+      />
+    </>
+  );
+}
+
+/** Asks for the code, and says where it went. */
+function CodeFields({ verification, sent, sight }: StepProps & { sent: SentCode }) {
+  const sheet = useStyles('access-code-styles');
+  const { attempts, secondsToResend, resend, accessCode, setAccessCode } = verification;
+  const { phone = '', email } = sent;
+  const isWaiting = secondsToResend > 0;
+  return (
+    <>
+      <Text style={sheet.sentTo}>
+        Hemos enviamos el código de acceso al número{' '}
+        <Text style={sheet.bold}>{hidePhone(phone)}</Text> y también{' '}
+        <Text style={sheet.bold}>{email ? hideEmail(email) : 'a tu correo electrónico'}</Text>
+      </Text>
+      <Button style={sheet.resend} disabled={isWaiting} onPress={resend}>
+        <Text style={isWaiting ? sheet.waitText : sheet.resendText}>
+          {isWaiting ? `Reenviar código en ${secondsToResend} segundos` : 'Reenviar código'}
+        </Text>
+      </Button>
+      {attempts && (
+        <Text style={sheet.attempts} accessibilityLiveRegion="polite">
+          Quedan {attempts} {attempts === 1 ? 'intento' : 'intentos'}
+        </Text>
+      )}
+      <ValidateInput
+        {...sight}
+        name="accessCode"
+        value={accessCode}
+        onChange={(_, text) => setAccessCode(text)}
+        error={verification.otpCodeError}
+      />
+    </>
   );
 }
 

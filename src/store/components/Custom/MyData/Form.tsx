@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { settings } from '@/device/settings';
-import { documentNames } from '@/state/customer/documentNames';
+import { documentNames, documentOptions } from '@/state/customer/documentNames';
 import { DividerLine } from '@/store/components/common/Layout/DividerLine';
 import { Link, Text } from '@/store/components/common/primitives';
 import { colours, texts } from '@/theme/looks';
@@ -17,6 +17,8 @@ import { FormRadio } from './FormRadio';
 import { formStyles } from './formStyles';
 import { MembershipBanner } from './MembershipBanner';
 import { SaveBar } from './SaveBar';
+
+const genderOptions = Object.values(genderNames);
 
 /** Who the customer is and how they are reached. What else belongs to the screen stands below the fields. */
 export function Form({ children }: { children?: ReactNode }) {
@@ -66,7 +68,7 @@ export function Form({ children }: { children?: ReactNode }) {
         <FormPicker
           name="documentType"
           label="Tipo de documento"
-          options={Object.values(documentNames)}
+          options={documentOptions}
           value={documentNames[documentType] ?? documentType}
         />
         <FormInput
@@ -84,7 +86,7 @@ export function Form({ children }: { children?: ReactNode }) {
         <FormPicker
           name="gender"
           label="Género"
-          options={Object.values(genderNames)}
+          options={genderOptions}
           value={genderNames[gender] ?? ''}
         />
         <FormDate name="birthDate" label="Fecha de nacimiento" />
