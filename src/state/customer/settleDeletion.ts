@@ -2,24 +2,27 @@ import { httpRequest } from '@/device/http';
 import { commerceConfig } from '@/framework/config/commerceConfig';
 import { ask } from '@/framework/requests/ask';
 import { readJson } from '@/framework/requests/readJson';
+import { nothing } from '@/framework/requests/Reply';
 import { explain, tell } from '@/framework/toasts/topToasts';
 
 import { signedInUser } from '../session/signedInUser';
 
-/**
- * Tells customers what came of the deletion of their account, and rejects unless it is gone. The answer may have
- * been lost on its way: then the account is gone if nobody is known by its address any more.
- */
+/** Tells customers what came of the deletion of their account, and rejects unless it is gone. */
 export async function settleDeletion({ status }: { status?: string }): Promise<void> {
-  const { email = '' } = signedInUser() ?? {};
-  const found = status === 'success' ? undefined : await findCustomers(email);
-  if (found?.came === 'answer' && found.answer.length > 0) {
-    fail('No pudimos eliminar tu cuenta. Inténtalo de nuevo en unos minutos.');
-  }
-  if (found && found.came !== 'answer') {
+  if (status !== 'success') await mustBeGone(signedInUser()?.email);
+  tell('Eliminamos tu cuenta.');
+}
+
+/** The answer may have been lost on its way: then nobody is known by the customer's address any more. */
+async function mustBeGone(email: string | undefined): Promise<void> {
+  // Whoever has signed out meanwhile has left no address to ask for.
+  const found = email ? await findCustomers(email) : nothing;
+  if (found.came !== 'answer') {
     fail('No sabemos si tu cuenta se eliminó. Revisa tu conexión e inténtalo de nuevo.');
   }
-  tell('Eliminamos tu cuenta.');
+  if (found.answer.length > 0) {
+    fail('No pudimos eliminar tu cuenta. Inténtalo de nuevo en unos minutos.');
+  }
 }
 
 function fail(text: string): never {
