@@ -1,14 +1,12 @@
 import type { JsonRecord } from '@/framework/documents';
 import { stateMachines } from '@/framework/machines/stateMachines';
-import { getFormattedLocalDate } from '@/framework/utilities/getFormattedLocalDate';
+import { localDay } from '@/framework/utilities/localDay';
 
 import type { AuthenticationUser } from '../machines/authentication/definition';
 
 const digitsOf = (typed: unknown) => String(typed ?? '').replace(/\D/g, '');
 const textOf = (typed: unknown) => String(typed ?? '').trim();
-/** A day has no hour: where it is still yesterday in London, or tomorrow already, it is the same. */
-const dayOf = (day: unknown) =>
-  day instanceof Date ? getFormattedLocalDate(day).slice(0, 10) : day;
+const dayOf = (day: unknown) => (day instanceof Date ? localDay(day) : day);
 
 /**
  * What somebody has said of themselves in a sign-up with this address, until it is saved. Their account may be open by

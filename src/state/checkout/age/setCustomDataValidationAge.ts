@@ -1,7 +1,7 @@
 import type { CompiledHooks } from '@/framework/documents';
 import { askHookTwice } from '@/framework/requests/askHook';
 import { readPart } from '@/framework/requests/Reply';
-import { getFormattedLocalDate } from '@/framework/utilities/getFormattedLocalDate';
+import { localDay } from '@/framework/utilities/localDay';
 import { useCartStore } from '@/state/cart/useCartStore';
 
 import { isAgeNoted, type NotedInCart, readAgeConfirmation } from './readAgeConfirmation';
@@ -40,7 +40,7 @@ export async function setCustomDataValidationAge(
 const written = ({ documentType, documentNumber, birthDate, termsAccepted }: AgeProof) => ({
   typeDocument: documentType,
   numberDocument: documentNumber,
-  birthDate: getFormattedLocalDate(birthDate).slice(0, 10),
+  birthDate: localDay(birthDate),
   registerDate: new Date().toISOString(),
   checkTerms: String(termsAccepted),
 });

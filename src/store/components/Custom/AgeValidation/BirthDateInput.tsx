@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { DatePicker } from '@/device/datePicker';
 import type { Sheet } from '@/framework/documents';
-import { getFormattedLocalDate } from '@/framework/utilities/getFormattedLocalDate';
+import { localDay } from '@/framework/utilities/localDay';
 import { icons } from '@/store/components/common/Icons/icons';
 import { Text } from '@/store/components/common/primitives';
 
@@ -45,5 +45,4 @@ export function BirthDateInput(props: BirthDateInputProps) {
 }
 
 /** "12/05/1990" */
-const writtenDay = (day: Date) =>
-  getFormattedLocalDate(day).slice(0, 10).split('-').reverse().join('/');
+const writtenDay = (day: Date) => localDay(day).split('-').reverse().join('/');

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { DatePicker } from '@/device/datePicker';
-import { getFormattedLocalDate } from '@/framework/utilities/getFormattedLocalDate';
+import { localDay } from '@/framework/utilities/localDay';
 import type { FieldName } from '@/state/myData/UserFormData';
 import { icons } from '@/store/components/common/Icons/icons';
 import { Text } from '@/store/components/common/primitives';
@@ -28,8 +28,7 @@ export function FormDate({ name, label, style, validation, ...action }: FormDate
   const latest = new Date(now.getFullYear() - 18, now.getMonth(), now.getDate());
 
   function pick(day: Date) {
-    // The day as the customer sees it, whatever the time is elsewhere.
-    const written = getFormattedLocalDate(day).slice(0, 10);
+    const written = localDay(day);
     handleInputChange(name, written);
     if (validation) validateField(name, written);
   }
