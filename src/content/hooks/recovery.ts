@@ -114,13 +114,16 @@ export const useRedefinePassword = template({
         },
       ],
       onSuccess: enter,
-      onError: using(
-        'StateMachine',
-        call('Account', 'SettlePassword', {
-          email: given('context.user.email'),
-          newPassword: given('newPassword'),
-        }),
-      ),
+      onError: [
+        ...using(
+          'StateMachine',
+          call('Account', 'SettlePassword', {
+            email: given('context.user.email'),
+            newPassword: given('newPassword'),
+          }),
+        ),
+        ...enter,
+      ],
     },
   ],
   businessLogic: renewSession,

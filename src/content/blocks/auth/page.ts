@@ -55,8 +55,8 @@ export const entersWithPassword: HookName[] = [
   'useAuthVtexEmailAndPassword',
 ];
 
-/** Asks for the e-mail address of an account, and has a code mailed there. */
-export const emailForCode = (
+/** Asks for an e-mail address, and looks for an account with it. Most steps then have a code mailed there. */
+export const askForEmail = (
   componentName: ContentNode['componentName'],
   more?: object,
 ): ContentNode => ({

@@ -1,6 +1,6 @@
 import type { HookName } from '../../hooks';
 import type { ContentNode } from '../types';
-import { emailForCode, entersWithPassword, newPassword, step } from './page';
+import { askForEmail, entersWithPassword, newPassword, step } from './page';
 
 /** Replacing a forgotten password: the address, and the code with another one. */
 
@@ -17,7 +17,7 @@ export const recoveryEmailStep = (
     subTitle: `Paso 1 de ${steps}`,
     text: 'Te enviamos un código a tu correo para que elijas otra contraseña.',
     importContext: ['useValidateExistAccount', ...importContext],
-    children: [emailForCode(componentName, more)],
+    children: [askForEmail(componentName, more)],
   });
 
 export const recoveryEmail = recoveryEmailStep('auth-two-recovery-password-email', 2, [

@@ -1,6 +1,6 @@
 import type { HookName } from '../../hooks';
 import type { ContentNode } from '../types';
-import { codeFields, codeText, emailForCode, link, step } from './page';
+import { codeFields, codeText, askForEmail, link, step } from './page';
 
 /** Signing in with a code instead of a password. The chain's own service mails one, and the outside identity provider. */
 
@@ -11,10 +11,7 @@ const emailStep = (componentName: Component, sendCode: HookName) =>
     title: 'Código por correo',
     text: 'Te enviamos un código a tu correo para que entres sin contraseña.',
     importContext: ['useValidateExistAccount', sendCode],
-    children: [
-      emailForCode(componentName),
-      link('Entrar con contraseña', '/auth/signin/vtex-auth'),
-    ],
+    children: [askForEmail(componentName), link('Entrar con contraseña', '/auth/signin/vtex-auth')],
   });
 
 const codeStep = (componentName: Component, resend: Component, ...importContext: HookName[]) =>

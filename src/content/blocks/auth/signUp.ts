@@ -1,7 +1,15 @@
 import type { HookName } from '../../hooks';
 import type { ContentNode } from '../types';
 import { field, required, rules, submit } from './formParts';
-import { codeFields, codeText, entersWithPassword, link, newPassword, step } from './page';
+import {
+  askForEmail,
+  codeFields,
+  codeText,
+  entersWithPassword,
+  link,
+  newPassword,
+  step,
+} from './page';
 
 /** Opening an account in three steps: the address, who it is, and the code with a password. */
 
@@ -123,16 +131,7 @@ export const signUpEmailStep = (
     text: 'Escribe tu correo. Con él entrarás a tu cuenta.',
     importContext: ['useValidateExistAccount'],
     children: [
-      {
-        componentName,
-        props: {
-          route: 'register',
-          context: 'useValidateExistAccount',
-          placeholderBox: 'Correo electrónico',
-          buttonText: 'Continuar',
-          style: 'sign-in-step',
-        },
-      },
+      askForEmail(componentName, { route: 'register', buttonText: 'Continuar' }),
       link('Ya tengo una cuenta', signIn),
     ],
   });
