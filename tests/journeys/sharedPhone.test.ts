@@ -15,6 +15,7 @@ import {
   press,
   readCode,
   see,
+  stored,
   storeHas,
 } from './shopper';
 import { settle } from './watchPage';
@@ -100,6 +101,7 @@ for (const [first, second] of [
     await onCard(page, 'add', 'Arroz').click();
     await cardSays(page, 'Arroz', 1);
     await storeHas(page, { Arroz: 1 });
+    const { orderFormId } = (await stored(page, 'cart-storage')).state;
     await page.goto(`${shop.url()}/home`);
     await signOut(page);
 
@@ -107,7 +109,8 @@ for (const [first, second] of [
     await see(page, 'Selecciona tu método de envío');
     await settle(page);
     const kept = await page.evaluate(() => JSON.stringify({ ...localStorage, ...sessionStorage }));
-    for (const trace of [ana.email, ana.document, ana.firstName, home.street, 'Arroz']) {
+    const traces = [ana.email, ana.document, ana.firstName, home.street, 'Arroz', orderFormId];
+    for (const trace of traces) {
       assert.ok(!kept.includes(trace), trace);
     }
     await buyRice(page, eva);

@@ -46,7 +46,7 @@ test('a guest signs in with a password by the keyboard alone, and keeps cart and
   await storeHas(page, { Arroz: 1 });
 
   await page.goto(shop.url());
-  await page.getByRole('link', { name: 'Iniciar sesión', exact: true }).click();
+  await page.getByRole('link', { name: 'Iniciar sesión', exact: true }).press('Enter');
   await field(page, 'Correo electrónico').click();
   // The keyboard takes its place.
   await page.setViewportSize({ width: 360, height: 360 });

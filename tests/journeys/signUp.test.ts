@@ -51,7 +51,7 @@ async function beginSignUp(page: Page, email = eva.email) {
 }
 
 async function agree(page: Page) {
-  await page.getByRole('checkbox', { name: /^Acepto los términos/ }).click();
+  await page.getByRole('checkbox', { name: /^Acepto los términos/ }).press('Space');
   await page.getByRole('checkbox', { name: /^Autorizo el tratamiento/ }).click();
 }
 

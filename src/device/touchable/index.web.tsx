@@ -13,11 +13,30 @@ type Slop = Exclude<TouchableOpacityProps['hitSlop'], null | undefined>;
  */
 export function TouchableOpacity({ hitSlop, children, ...props }: TouchableOpacityProps) {
   return (
-    <BrowserTouchable delayPressIn={0} {...props}>
+    <BrowserTouchable delayPressIn={0} {...props} {...hearFurtherKey(props)}>
       {!!hitSlop && !props.disabled && <View style={[styles.around, edges(hitSlop)]} />}
       {children}
     </BrowserTouchable>
   );
+}
+
+/**
+ * What presses besides the keys that the library knows of. It leaves links to the browser, and that follows none
+ * without an address.
+ */
+const furtherKeys: Record<string, string> = { link: 'Enter', checkbox: ' ', radio: ' ' };
+
+function hearFurtherKey({ accessibilityRole, disabled, onPress }: TouchableOpacityProps): object {
+  const key = furtherKeys[accessibilityRole ?? ''];
+  if (!key || disabled) return {};
+  return {
+    onKeyDownCapture(event: any) {
+      if (event.key !== key || event.target !== event.currentTarget) return;
+      event.preventDefault();
+      event.stopPropagation();
+      onPress?.(event);
+    },
+  };
 }
 
 function edges(slop: Slop) {

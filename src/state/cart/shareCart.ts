@@ -47,7 +47,8 @@ export function shareCart(store: ReturnType<typeof createCartStore>): void {
   onMachinesStart(async (machines) => {
     machines.machine('authentication')?.onTransition(({ value }) => {
       if (value === 'authorized' && !store.getState().isCustomers) {
-        store.setState({ isCustomers: true });
+        // The cart that was left last may have been somebody else's.
+        store.setState({ isCustomers: true, leftCart: undefined });
       }
     });
     // The app was closed while the customer signed out.

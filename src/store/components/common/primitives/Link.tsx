@@ -1,7 +1,8 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { type StyleProp, type TextStyle, TouchableOpacity, type ViewStyle } from 'react-native';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
+import { TouchableOpacity } from '@/device/touchable';
 import { openAddress } from '@/framework/links/openAddress';
 import { useLinkTo } from '@/framework/navigation/useLinkTo';
 import { useModalOperations } from '@/framework/screens/UIProvider';

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { TouchableOpacity } from '@/device/touchable';
 import type { BlockNode, Sheet } from '@/framework/documents';
 import { useChildren } from '@/framework/screens/useChildren';
 
