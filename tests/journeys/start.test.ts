@@ -82,7 +82,7 @@ test('a remote document draws the home, and what it gets wrong costs no more tha
   const page = await shop.open('/home');
   await page.getByRole('heading', { name: 'Desde el documento' }).waitFor();
   // Its block was no block: the shipped one stands in.
-  await page.getByRole('tab', { name: 'Mis pedidos' }).click();
+  await page.getByRole('tab', { name: 'Mi cuenta' }).click();
   await page.getByRole('heading', { name: 'Mi cuenta' }).waitFor();
 });
 
