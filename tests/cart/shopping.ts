@@ -211,6 +211,8 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
         if (await sellCart(cart().orderFormId)) customer.loseCart();
         return;
       case 'sign in':
+        // Without a connection nobody gets as far.
+        if (!phone.network.isOnline) return;
         // What was chosen goes along into another cart.
         if (await phone.finish(cart().moveToAccount())) customer.loseCart();
         return;

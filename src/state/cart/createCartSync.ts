@@ -223,11 +223,11 @@ export function createCartSync(
       return true;
     });
 
-  const moveToAccount = () =>
-    opensInTurn(async () => {
-      await restored();
-      // A paid one must stay behind. Only the platform knows.
-      if (get().checkoutCart) await syncingOrderForm();
+  async function moveToAccount() {
+    await restored();
+    // A paid one must stay behind. Only the platform knows, and nobody who needs a cart waits for that.
+    if (get().checkoutCart) await syncingOrderForm();
+    return opensInTurn(async () => {
       if (get().checkoutCart) return false;
       const orderFormId = await forThisCustomer(openCart);
       // They may be paying by now.
@@ -238,6 +238,7 @@ export function createCartSync(
       if (get().queuedItems.length > 0) get().syncQueue();
       return true;
     });
+  }
 
   let nextTry: unknown;
 
