@@ -52,8 +52,6 @@ export const blocked = 'Por motivos de seguridad hemos\n bloqueado temporalmente
 
 const blockedForGood = `${blocked}\n Inicia nuevamente el proceso de Registro`;
 
-const byCode = ({ email, code }: Entry) => ({ login: email, accesskey: code });
-
 const newPassword = {
   hook: 'useAuthVtexRecoveryPasswordValidateOtp',
   input: ({ email, code, password }) => ({ login: email, newPassword: password, accesskey: code }),
@@ -85,7 +83,7 @@ export const waysIn = {
   /** With a code that the chain's own service has mailed. */
   code: {
     hook: 'useValidateOtpAuthTwo',
-    input: byCode,
+    input: ({ email, code }) => ({ login: email, accesskey: code }),
     refusals: {
       'El código OTP es incorrecto.': wrongCode,
       'Error al intentar realizar la operación.': blocked,
