@@ -69,7 +69,6 @@ export const openHooks = [
   'getCurrentOrderStatus',
   'useAddToCart',
   'useCartSimulation',
-  'useCreateDocument',
   'useCurrentOrderStatus',
   'useCustomDataOrderFormPersonalize',
   'useDeleteAllProductsToCart',
@@ -80,7 +79,6 @@ export const openHooks = [
   'useGetCurrentMotorized',
   'useGetCurrentPicker',
   'useGetDetailPromotionsEmployee',
-  'useGetDocuments',
   'useGetEventsQP',
   'useGetOrderMap',
   'useGetOrders',
@@ -99,7 +97,6 @@ export const openHooks = [
   'useRemoveAllProductsCart',
   'useSearchProduct',
   'useSearchWithoutCookies',
-  'useUpdateDocument',
   'useUpdateOrderFormShipping',
 ] as const;
 
@@ -110,7 +107,6 @@ export const openSheets = [
   'chat-delivery',
   'chat-picker',
   'current-order-status',
-  'custom-list',
   'deleyed-order-modal',
   'deleyed-order-nrv-modal',
   'delivered-order-modal',

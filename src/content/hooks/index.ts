@@ -8,6 +8,7 @@ import * as catalog from './catalog';
 import * as checkout from './checkout';
 import * as codeSignIn from './codeSignIn';
 import * as customer from './customer';
+import * as documents from './documents';
 import * as identityProvider from './identityProvider';
 import * as members from './members';
 import * as orders from './orders';
@@ -29,6 +30,7 @@ const hooks = Object.values({
   ...checkout,
   ...codeSignIn,
   ...customer,
+  ...documents,
   ...identityProvider,
   ...members,
   ...orders,
@@ -65,6 +67,9 @@ const everywhere: HookName[] = [
   'useTopSearches',
   'useProductSuggestions',
   'useSearch',
+  // Saving a product into a list
+  'useGetDocuments',
+  'useCreateDocument',
 ];
 
 export const rawHooks = { hooks, everywhere } satisfies RawHooks;

@@ -36,6 +36,7 @@ const records = [
   'cartManager-xstate',
   'geoManager-xstate',
   'customList-xstate',
+  'saved-items-storage',
   'address-storage',
   'order-address-backup-storage',
   'appsflyer_customer_user_id',

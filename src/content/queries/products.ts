@@ -119,15 +119,19 @@ export const reviews = `
     }
   }`;
 
-/** Looks the same values up twice: under "bySku" as that field, and under "byId" as product ids. */
+/**
+ * Looks the same values up twice: under "bySku" as that field, and under "byId" as product ids, unless they are
+ * known to be none.
+ */
 const productsByIdentifier = (bySku: 'sku' | 'id') => `
-  query ProductsByIdentifier($values: [ID!]) {
+  query ProductsByIdentifier($values: [ID!], $onlySkus: Boolean = false) {
     bySku: ${productsWhose(bySku)}
-    byId: ${productsWhose('id')}
+    byId: ${productsWhose('id', '@skip(if: $onlySkus)')}
   }`;
 
-const productsWhose = (field: 'sku' | 'id') => `
-  productsByIdentifier(field: ${field}, values: $values) @context(provider: "vtex.search-graphql") {
+const productsWhose = (field: 'sku' | 'id', unless = '') => `
+  productsByIdentifier(field: ${field}, values: $values)
+  @context(provider: "vtex.search-graphql") ${unless} {
     productId productName categories linkText link brand
     items {
       itemId name ean

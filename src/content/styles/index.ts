@@ -10,6 +10,7 @@ import { cartControls } from './cartControls';
 import { cartSummary } from './cartSummary';
 import { categories } from './categories';
 import { categoryMenu } from './categoryMenu';
+import { customList } from './customList';
 import { fields } from './fields';
 import { forms } from './forms';
 import { guestEmail } from './guestEmail';
@@ -62,6 +63,7 @@ export const styles = {
   ...cartSummary,
   ...categories,
   ...categoryMenu,
+  ...customList,
   ...searchBars,
   ...searchFields,
   ...productDetail,

@@ -1,5 +1,5 @@
 import type { CompiledHooks } from '@/framework/documents';
-import { askHook } from '@/framework/requests/askHook';
+import { askHook, askHookTwice } from '@/framework/requests/askHook';
 import { askOnce } from '@/framework/requests/askOnce';
 import { readPart, type Reply } from '@/framework/requests/Reply';
 
@@ -35,6 +35,30 @@ export async function findByIdentifier(
     reply,
     ({ productsByIdentifier }) => NormalizeProduct(productsByIdentifier)[0].products,
   );
+}
+
+/**
+ * The goods of these SKUs in their order, each shown and priced as its SKU. What the store doesn't sell is missing.
+ * The platform takes ten at a time.
+ */
+export async function findSkus(
+  hooks: CompiledHooks,
+  skuIds: string[],
+): Promise<Reply<NormalizedProduct[]>> {
+  if (skuIds.length === 0) return { came: 'answer', answer: [] };
+  const reply = await askHookTwice<{ productsByIdentifier?: CatalogProduct[] }>(
+    hooks,
+    'useProductsByIdentifier',
+    { input: { values: skuIds, onlySkus: true } },
+  );
+  return readPart(reply, ({ productsByIdentifier: found }) => {
+    const goods = found?.flatMap((product) =>
+      (product.items ?? []).map((item) => ({ ...product, items: [item] })),
+    );
+    const saved =
+      goods && skuIds.flatMap((id) => goods.find(({ items }) => items[0]?.itemId === id) ?? []);
+    return saved && NormalizeProduct(saved)[0].products;
+  });
 }
 
 /** Which SKUs of these products the store with this sales channel sells where the customer's orders go. */

@@ -1,0 +1,10 @@
+import { buyBar } from './buyBar';
+import { detail } from './detail';
+import { listCards } from './listCards';
+import { nameForm } from './nameForm';
+import { saveSheet } from './saveSheet';
+
+/** One sheet for all that has to do with lists of favourites; each of these files has a part of it. */
+export const customList = {
+  'styles.custom-list': { ...listCards, ...nameForm, ...saveSheet, ...detail, ...buyBar },
+};

@@ -1,0 +1,65 @@
+import type { CompiledHooks } from '@/framework/documents';
+import { askHookInTime, askHookTwice } from '@/framework/requests/askHook';
+import { answered, readPart, refusal, type Reply } from '@/framework/requests/Reply';
+
+/** The customer's lists, and the products in them. */
+export type Kind = 'WL' | 'WI';
+
+/** A record that the platform keeps for the customer. */
+export interface MasterDataDocument {
+  id: string;
+  /** In any order. */
+  fields: { key: string; value: string }[];
+}
+
+export const fieldOf = ({ fields }: MasterDataDocument, name: string): string | undefined =>
+  fields.find(({ key }) => key === name)?.value;
+
+/** Those that weren't deleted and have this value. */
+export async function readDocuments(
+  hooks: CompiledHooks,
+  acronym: Kind,
+  fields: string[],
+  [field, value]: [field: string, value: string],
+): Promise<Reply<MasterDataDocument[]>> {
+  // It may come from a link: it can only be compared with, and never say more.
+  if (/["\\\r\n]/.test(value)) return answered([]);
+  const where = `${field}="${value}" AND active=true`;
+  const reply = await askHookTwice<{ documents?: MasterDataDocument[] }>(hooks, 'useGetDocuments', {
+    documents: { acronym, fields, where },
+  });
+  return readPart(reply, ({ documents }) => documents);
+}
+
+/** Gives the id of the new document. */
+export async function createDocument(
+  hooks: CompiledHooks,
+  acronym: Kind,
+  fields: Record<string, unknown>,
+): Promise<Reply<string>> {
+  const reply = await write(hooks, 'useCreateDocument', acronym, fields);
+  return readPart(reply, ({ createDocument }) => createDocument?.documentId || undefined);
+}
+
+export async function updateDocument(
+  hooks: CompiledHooks,
+  acronym: Kind,
+  id: string,
+  fields: Record<string, unknown>,
+): Promise<Reply<unknown>> {
+  return id
+    ? write(hooks, 'useUpdateDocument', acronym, { id, ...fields })
+    : refusal('Documents without an id can’t be changed');
+}
+
+const write = (hooks: CompiledHooks, hook: string, acronym: Kind, fields: object) =>
+  askHookInTime<{ createDocument?: { documentId?: string } }>(hooks, hook, {
+    input: {
+      acronym,
+      document: { fields: Object.entries(fields).map(([key, value]) => ({ key, value })) },
+    },
+  });
+
+/** Its search finds what was written only after a while. By then it usually does. */
+const untilFound = 3000;
+export const waitUntilFound = () => new Promise((resolve) => setTimeout(resolve, untilFound));

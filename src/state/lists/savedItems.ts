@@ -1,0 +1,157 @@
+import { create } from 'zustand';
+import { persist } from 'zustand/middleware';
+
+import type { CompiledHooks } from '@/framework/documents';
+import { answered, nothing, type Reply } from '@/framework/requests/Reply';
+import { persistedValue } from '@/framework/storage/persistedValue';
+import { watchForSignOut } from '@/framework/storage/sessionCookies';
+
+import { onSignOut } from '../session/onSignOut';
+import {
+  createDocument,
+  fieldOf,
+  readDocuments,
+  updateDocument,
+  waitUntilFound,
+} from './documents';
+
+/** A product that was saved into a list. One that was made from an order can hold a SKU twice. */
+export interface SavedItem {
+  id: string;
+  listId: string;
+  skuId: string;
+}
+
+interface Change {
+  item: SavedItem;
+  /** Whether it was taken out of its list; otherwise it came into it. */
+  isEnded?: boolean;
+  /** In milliseconds since 1970. */
+  at: number;
+}
+
+interface Known {
+  /** What each list was last read to hold, with what has changed since. */
+  lists: Record<string, SavedItem[]>;
+  /** What the platform has taken, and may not find or leave out yet when it searches. */
+  changes: Change[];
+}
+
+const nothingKnown: Known = { lists: {}, changes: [] };
+
+export const useSavedItems = create<{ known: Known | null }>()(
+  persist(
+    (): { known: Known | null } => ({ known: null }),
+    persistedValue('saved-items-storage', 'known'),
+  ),
+);
+onSignOut(() => useSavedItems.setState({ known: null }));
+
+/** Long enough for the slowest search. */
+const remembered = 10 * 60_000;
+
+const isRecent = ({ at }: Change) => Date.now() - at < remembered;
+
+function note(change: Omit<Change, 'at'>): void {
+  useSavedItems.setState(({ known }) => {
+    const { lists, changes } = known ?? nothingKnown;
+    const { listId } = change.item;
+    const items = lists[listId];
+    return {
+      known: {
+        lists: items ? { ...lists, [listId]: withChange(items, change) } : lists,
+        changes: [...changes.filter(isRecent), { ...change, at: Date.now() }],
+      },
+    };
+  });
+}
+
+function withChange(items: SavedItem[], { item, isEnded }: Omit<Change, 'at'>): SavedItem[] {
+  const others = items.filter(({ id }) => id !== item.id);
+  if (isEnded) return others;
+  return others.length < items.length ? items : [...items, item];
+}
+
+/** Reads what a list holds. What is known of it stays when that fails. */
+export async function loadItems(hooks: CompiledHooks, listId: string): Promise<Reply<SavedItem[]>> {
+  const hasSignedOut = watchForSignOut();
+  const fields = ['skuId', 'active', 'id', 'listId', 'quantity'];
+  const reply = await readDocuments(hooks, 'WI', fields, ['listId', listId]);
+  if (hasSignedOut()) return nothing;
+  if (reply.came !== 'answer') return reply;
+  const read = reply.answer.flatMap((document): SavedItem[] => {
+    const skuId = fieldOf(document, 'skuId');
+    return skuId ? [{ id: fieldOf(document, 'id') ?? document.id, listId, skuId }] : [];
+  });
+  const { lists, changes } = useSavedItems.getState().known ?? nothingKnown;
+  const items = changes
+    .filter((change) => change.item.listId === listId && isRecent(change))
+    .reduce(withChange, read);
+  useSavedItems.setState({ known: { lists: { ...lists, [listId]: items }, changes } });
+  return answered(items);
+}
+
+/**
+ * Saves products into a list, all at once, but for those that it has among `known`. It succeeds when the list holds
+ * them all; what it lacks is all that another try writes.
+ */
+export async function saveSkus(
+  hooks: CompiledHooks,
+  listId: string,
+  skuIds: string[],
+  known: SavedItem[],
+): Promise<Reply<unknown>> {
+  const replies = await Promise.all(
+    lackingIn(known, skuIds).map(async (skuId) => {
+      const hasSignedOut = watchForSignOut();
+      const fields = { active: 'true', listId, skuId, quantity: 1 };
+      const reply = await createDocument(hooks, 'WI', fields);
+      if (hasSignedOut()) return nothing;
+      if (reply.came === 'answer') note({ item: { id: reply.answer, listId, skuId } });
+      return reply;
+    }),
+  );
+  const failure = worstOf(replies);
+  if (failure?.came !== 'nothing') return failure ?? answered(listId);
+  await waitUntilFound();
+  const items = await loadItems(hooks, listId);
+  const isDone = items.came === 'answer' && lackingIn(items.answer, skuIds).length === 0;
+  return isDone ? items : nothing;
+}
+
+/** A SKU that is wanted twice lacks once in a list that has it once. */
+function lackingIn(items: SavedItem[], skuIds: string[]): string[] {
+  const had = items.map(({ skuId }) => skuId);
+  return skuIds.filter((skuId) => {
+    const place = had.indexOf(skuId);
+    if (place >= 0) had.splice(place, 1);
+    return place < 0;
+  });
+}
+
+/** Takes items out of their list, all at once. It succeeds when none of them is left there. */
+export async function removeItems(
+  hooks: CompiledHooks,
+  listId: string,
+  items: SavedItem[],
+): Promise<Reply<unknown>> {
+  const replies = await Promise.all(
+    items.map(async (item) => {
+      const hasSignedOut = watchForSignOut();
+      const reply = await updateDocument(hooks, 'WI', item.id, { active: 'false' });
+      if (hasSignedOut()) return nothing;
+      if (reply.came === 'answer') note({ item, isEnded: true });
+      return reply;
+    }),
+  );
+  const failure = worstOf(replies);
+  if (failure?.came !== 'nothing') return failure ?? answered(listId);
+  await waitUntilFound();
+  const left = await loadItems(hooks, listId);
+  const ids = new Set(items.map(({ id }) => id));
+  return left.came === 'answer' && !left.answer.some(({ id }) => ids.has(id)) ? left : nothing;
+}
+
+/** Silence leaves more to find out than a refusal. */
+const worstOf = (replies: Reply<unknown>[]) =>
+  replies.find(({ came }) => came === 'nothing') ?? replies.find(({ came }) => came === 'refusal');
