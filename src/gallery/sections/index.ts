@@ -8,6 +8,7 @@ import { cartControls } from './cartControls';
 import { categories } from './categories';
 import { controls } from './controls';
 import { checkoutQuestions } from './checkoutQuestions';
+import { favourites } from './favourites';
 import { fields } from './fields';
 import { forms } from './forms';
 import { html } from './html';
@@ -39,6 +40,7 @@ export const sections: Record<string, Section> = {
   categories,
   checkoutQuestions,
   controls,
+  favourites,
   fields,
   forms,
   html,
