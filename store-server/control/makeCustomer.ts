@@ -1,5 +1,6 @@
 import { saveAddress } from '../customers/addresses';
 import { changeProfile } from '../customers/changeProfile';
+import { createDocument } from '../customers/documents';
 import { emailOf, isEmail } from '../customers/emailOf';
 import { openAccount } from '../customers/openAccount';
 import { hashPassword } from '../customers/passwords';
@@ -9,10 +10,13 @@ import type { Store } from '../openStore';
 
 /** A customer as if they had signed up and filled in their profile. */
 export function makeCustomer(store: Store, body: Record<string, unknown>): Customer {
-  const { email, password, addresses = [], isMember, employeeCode, ...facts } = body;
+  const { email, password, addresses = [], lists = {}, isMember, employeeCode, ...facts } = body;
   const address = emailOf(email);
-  if (!isEmail(address) || !Array.isArray(addresses)) {
-    throw new Refusal(400, 'A customer is {"email", "password", "firstName" …, "addresses": […]}');
+  if (!isEmail(address) || !Array.isArray(addresses) || !areLists(lists)) {
+    throw new Refusal(
+      400,
+      'A customer is {"email", "password", "firstName" …, "addresses": […], "lists": {"name": ["sku" …]}}',
+    );
   }
   if (store.customers.has(address)) throw new Refusal(409, `${address} is a customer already`);
 
@@ -22,5 +26,19 @@ export function makeCustomer(store: Store, body: Record<string, unknown>): Custo
   if (employeeCode) customer.employeeCode = String(employeeCode);
   changeProfile(customer, facts);
   for (const fields of addresses) saveAddress(customer, fields);
+  for (const [name, skuIds] of Object.entries(lists)) makeList(store, customer, name, skuIds);
   return customer;
+}
+
+const areLists = (lists: unknown): lists is Record<string, string[]> =>
+  typeof lists === 'object' && !!lists && Object.values(lists).every(Array.isArray);
+
+/** A list of favourites as the app writes it, from long ago: the search knows it already. */
+function makeList(store: Store, customer: Customer, name: string, skuIds: string[]): void {
+  const list = { isPublic: 'true', name, owner: customer.email, createdAt: '05/03/2024' };
+  const listId = createDocument(store, customer, 'WL', list, 0);
+  for (const skuId of skuIds) {
+    const item = { active: 'true', listId, skuId: String(skuId), quantity: 1 };
+    createDocument(store, customer, 'WI', item, 0);
+  }
 }

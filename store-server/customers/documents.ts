@@ -8,26 +8,33 @@ import type { Customer, Document } from './types';
 /** The kind of the customers themselves: theirs is their profile. */
 const profiles = 'CL';
 
+/** How long the search takes to learn of what was written, in milliseconds. */
+const searchDelay = 1000;
+
 function ownDocuments({ documents }: Store, customer: Customer, acronym: string): Document[] {
   if (acronym !== profiles) {
     return documents.filter((known) => known.acronym === acronym && known.owner === customer.id);
   }
   const fields = { ...customer.profile, email: customer.email };
-  return [{ id: customer.id, acronym, owner: customer.id, fields }];
+  return [{ id: customer.id, acronym, owner: customer.id, versions: [{ since: 0, fields }] }];
 }
 
-/** A customer's documents that fulfil all conditions, each with its id among its fields. */
+/**
+ * A customer's documents that fulfil all conditions, each with its id among its fields. They are searched as they
+ * were a moment ago: a new one isn't there yet, and a deleted one still is.
+ */
 export function findDocuments(
   store: Store,
   customer: Customer,
   acronym: string,
   where: string,
 ): Record<string, unknown>[] {
-  const documents = ownDocuments(store, customer, acronym);
-  return thatFulfil(
-    where,
-    documents.map(({ id, fields }) => ({ ...fields, id })),
-  );
+  const moment = Date.now() - searchDelay;
+  const known = ownDocuments(store, customer, acronym).flatMap(({ id, versions }) => {
+    const version = versions.findLast(({ since }) => since <= moment);
+    return version ? [{ ...version.fields, id }] : [];
+  });
+  return thatFulfil(where, known);
 }
 
 /** The kind of the table of extended warranties, which anybody may read. */
@@ -56,12 +63,13 @@ function thatFulfil(where: string, records: Record<string, unknown>[]) {
 
 const isSame = (value: unknown, text: string) => String(value).toLowerCase() === text.toLowerCase();
 
-/** Answers the id of the new document. */
+/** Answers the id of the new document, which was written now unless told otherwise. */
 export function createDocument(
   store: Store,
   customer: Customer,
   acronym: string,
   fields: Record<string, unknown>,
+  since = Date.now(),
 ): string {
   if (acronym === profiles) {
     changeProfile(customer, fields);
@@ -73,7 +81,7 @@ export function createDocument(
     id,
     acronym,
     owner: customer.id,
-    fields: { active: 'true', ...fields },
+    versions: [{ since, fields: { active: 'true', ...fields } }],
   });
   return id;
 }
@@ -88,7 +96,10 @@ export function updateDocument(
   const document = ownDocuments(store, customer, acronym).find((known) => known.id === id);
   if (!document) throw new Refusal(404, `The customer has no document "${id}" of "${acronym}"`);
   if (acronym === profiles) changeProfile(customer, fields);
-  else document.fields = { ...document.fields, ...fields };
+  else {
+    const { versions } = document;
+    versions.push({ since: Date.now(), fields: { ...versions.at(-1)?.fields, ...fields } });
+  }
   return document.id;
 }
 
@@ -99,5 +110,6 @@ export const ageRecords = 'VE';
 export function keepAgeRecord(store: Store, id: string, fields: Record<string, unknown>): void {
   const isOther = (known: Document) => known.acronym !== ageRecords || known.id !== id;
   store.documents = store.documents.filter(isOther);
-  store.documents.push({ id, acronym: ageRecords, owner: '', fields });
+  const versions = [{ since: Date.now(), fields }];
+  store.documents.push({ id, acronym: ageRecords, owner: '', versions });
 }

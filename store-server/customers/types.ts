@@ -85,6 +85,13 @@ export interface Document {
   acronym: string;
   /** The id of the one customer who may read and change it. */
   owner: string;
+  /** Its fields as they were written each time, the newest last. */
+  versions: DocumentVersion[];
+}
+
+export interface DocumentVersion {
+  /** In milliseconds since 1970. */
+  since: number;
   fields: Record<string, unknown>;
 }
 

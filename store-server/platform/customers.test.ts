@@ -7,6 +7,7 @@ const { send, ask, signIn } = openTestStore();
 beforeEach(() => {
   jest.spyOn(console, 'warn').mockImplementation();
 });
+afterEach(() => jest.restoreAllMocks());
 
 const createDocument = /* GraphQL */ `
   mutation ($acronym: String!, $document: DocumentInput) {
@@ -36,6 +37,13 @@ const documents = /* GraphQL */ `
 const fieldsOf = (fields: object) => ({
   fields: Object.entries(fields).map(([key, value]) => ({ key, value })),
 });
+
+/** A clock that goes on only when it is told to, in milliseconds. */
+function passTime() {
+  let now = Date.now();
+  jest.spyOn(Date, 'now').mockImplementation(() => now);
+  return (ms: number) => void (now += ms);
+}
 
 test('a profile keeps what its customer says, and its address', async () => {
   const cookie = await signIn(ana, { firstName: 'Ana', documentType: 'CC' });
@@ -94,6 +102,7 @@ test('documents are found by their fields, by their owner alone', async () => {
     acronym: 'WL',
     document: fieldsOf({ id: party, active: 'false' }),
   });
+  passTime()(1000);
 
   const search = {
     acronym: 'WL',
@@ -106,8 +115,70 @@ test('documents are found by their fields, by their owner alone', async () => {
 
   const stranger = await signIn(eva);
   expect(await ask(stranger, documents, search)).toEqual([]);
-  const theft = { acronym: 'WL', document: fieldsOf({ id: market, name: 'Mío' }) };
-  expect(await ask(stranger, updateDocument, theft)).toBeNull();
+  for (const id of [market, 'nobody’s', '']) {
+    const theft = { acronym: 'WL', document: fieldsOf({ id, name: 'Mío' }) };
+    expect(await ask(stranger, updateDocument, theft)).toBeNull();
+  }
+});
+
+test('documents are searched as they were a second ago', async () => {
+  const cookie = await signIn(ana);
+  const write = (mutation: string, fields: object) =>
+    ask(cookie, mutation, { acronym: 'WL', document: fieldsOf(fields) });
+  const search = { acronym: 'WL', fields: ['name'], where: 'active=true' };
+  const names = async () => (await ask(cookie, documents, search)).map(nameOf);
+  const nameOf = ({ fields }: ReturnType<typeof fieldsOf>) => fields[0]?.value;
+  const wait = passTime();
+
+  const { documentId: id } = await write(createDocument, { name: 'Mercado' });
+  expect(await names()).toEqual([]);
+  wait(1000);
+  expect(await names()).toEqual(['Mercado']);
+  await write(updateDocument, { id, name: 'Mercado semanal' });
+  wait(500);
+  await write(updateDocument, { id, active: 'false' });
+  expect(await names()).toEqual(['Mercado']);
+  wait(500);
+  expect(await names()).toEqual(['Mercado semanal']);
+  wait(500);
+  expect(await names()).toEqual([]);
+});
+
+test('sixty documents that are written at once are all found', async () => {
+  const cookie = await signIn(ana);
+  const wait = passTime();
+  const written = await Promise.all(
+    Array.from({ length: 60 }, async (_, number) => {
+      const fields = { active: 'true', listId: 'a', skuId: `${number}`, quantity: 1 };
+      const document = fieldsOf(fields);
+      const { documentId } = await ask(cookie, createDocument, { acronym: 'WI', document });
+      return { id: documentId, ...fieldsOf({ ...fields, quantity: '1', id: documentId }) };
+    }),
+  );
+  wait(1000);
+  const wanted = ['active', 'listId', 'skuId', 'quantity', 'id'];
+  const search = { acronym: 'WI', fields: wanted, where: 'listId="a" AND active=true' };
+  const found = await ask(cookie, documents, search);
+  expect(found).toHaveLength(60);
+  expect(found).toEqual(expect.arrayContaining(written));
+});
+
+test('the control gives a customer lists that are found at once', async () => {
+  const cookie = await signIn(ana, { lists: { Mercado: ['9001', '9002'], Fiesta: [] } });
+  const find = (acronym: string, fields: string[], where: string) =>
+    ask(cookie, documents, { acronym, fields, where: `${where} AND active=true` });
+  const [market, ...others] = await find('WL', ['name'], `owner="${ana}"`);
+  expect([market, ...others].map(({ fields }) => fields)).toEqual([
+    fieldsOf({ name: 'Mercado' }).fields,
+    fieldsOf({ name: 'Fiesta' }).fields,
+  ]);
+  const items = await find('WI', ['skuId', 'quantity'], `listId="${market.id}"`);
+  expect(items.map(({ fields }: typeof market) => fields)).toEqual([
+    fieldsOf({ skuId: '9001', quantity: '1' }).fields,
+    fieldsOf({ skuId: '9002', quantity: '1' }).fields,
+  ]);
+  const wrong = { email: eva, lists: ['Mercado'] };
+  expect(await send('POST', '/_store/customers', wrong)).toMatchObject({ status: 400 });
 });
 
 test('a sign-up record is the profile of the customer who writes it', async () => {
