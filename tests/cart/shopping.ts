@@ -168,16 +168,16 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
     };
     switch (act) {
       case 'add': {
-        const isAdded = await phone.finish(cart().addItem({ ...product, quantity }));
-        if (!isAdded) return;
+        const added = await phone.finish(cart().addItem({ ...product, quantity }));
+        if (!added?.taken.length) return;
         customer.wish(name, quantity);
         if (quantity < covered) customer.wish(warrantyOf(name), quantity);
         return;
       }
       case 'insure': {
         const cover = { ...warranty, parentItemId: product.id, quantity };
-        const isAdded = await phone.finish(cart().addItem([{ ...product, quantity }, cover]));
-        if (!isAdded) return;
+        const added = await phone.finish(cart().addItem([{ ...product, quantity }, cover]));
+        if (!added?.taken.length) return;
         customer.wish(name, quantity);
         return customer.wish(warrantyOf(name), quantity);
       }

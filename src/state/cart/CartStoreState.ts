@@ -1,6 +1,14 @@
 import type { SettingsStoreContext } from '../store/types';
 import type { CartItem, CartLines, CartProduct, OfferingRequest, SelectableGifts } from './types';
 
+/** What came of adding products. */
+export interface Addition {
+  /** What the cart has of them now. */
+  taken: CartProduct[];
+  /** What the customer isn't old enough for. */
+  forbidden: CartProduct[];
+}
+
 export interface CartStoreState extends CartLines {
   /** The platform's cart that this one is kept in step with. */
   orderFormId?: string;
@@ -62,11 +70,14 @@ export interface CartStoreState extends CartLines {
   /** Stores the quantity, or the product's limit where it is lower, and gives what it stored. */
   setTempQuantity(id: string, quantity: number, product?: CartProduct): number;
 
-  /** Adds products. One that the cart has already takes the new quantity. False when all are refused. */
+  /**
+   * Adds products. One that the cart has already takes the new quantity. With `skipToast` the caller tells the
+   * customer what the answer says; why nothing else was taken they hear in any case.
+   */
   addItem(
     products: CartProduct | CartProduct[],
     options?: { skipToast?: boolean },
-  ): Promise<boolean>;
+  ): Promise<Addition>;
   /** The key is a line's `uniqueId` or its SKU. */
   removeItem(key: string): boolean;
   /** Not beyond the `stock` that a card knows of: a line from the platform doesn't name it. */

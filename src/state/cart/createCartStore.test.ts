@@ -3,7 +3,7 @@ import { toastHost } from '@/framework/toasts/toastHost';
 import { crashReporter } from '@/device/crashReports';
 import { SafeAreaService } from '@/framework/toasts/SafeAreaService';
 
-import type { CartStoreState } from './CartStoreState';
+import type { Addition, CartStoreState } from './CartStoreState';
 import { warrantiesOf } from './lines/warrantiesOf';
 import { line, notices, openCart, pass, product } from './testing/openCart';
 import type { CartItem } from './types';
@@ -11,6 +11,7 @@ import type { CartItem } from './types';
 afterEach(() => jest.useRealTimers());
 
 type Act = (cart: CartStoreState) => unknown;
+const hasTaken = async (adding: Promise<Addition>) => (await adding).taken.length > 0;
 
 const rum = product('Ron', { categories: ['/Licores/'] });
 const cigars = product('Puros', { categories: ['/Tabaco/'] });
@@ -27,12 +28,12 @@ const [rice, tea, , milk] = groceries as [CartItem, CartItem, CartItem, CartItem
 test.each<[string, Act, string]>([
   [
     'addItem: ages',
-    ({ addItem }) => addItem([rum, cigars]),
+    ({ addItem }) => hasTaken(addItem([rum, cigars])),
     'error 800: Ron, Puros: no están permitidos para tu edad',
   ],
   [
     'addItem: the store',
-    ({ addItem }) => addItem(bread),
+    ({ addItem }) => hasTaken(addItem(bread)),
     'error 4000: No puedes agregar más de 10 unidades en total al carrito.',
   ],
   [
@@ -97,19 +98,19 @@ test.each<[string, Act, string]>([
 test.each<[string, Act, string[], string]>([
   [
     'addItem',
-    ({ addItem }) => addItem(bread),
+    ({ addItem }) => hasTaken(addItem(bread)),
     ['add 800: Se ha agregado el producto al carrito'],
     'add Pan 1',
   ],
   [
-    'addItem without a word',
-    ({ addItem }) => addItem([bread, rum], { skipToast: true }),
+    'addItem of some',
+    ({ addItem }) => hasTaken(addItem([bread, rum])),
     ['error 800: Ron: no están permitidos para tu edad'],
     'add Pan 1',
   ],
   [
     'addItem of what is there',
-    ({ addItem }) => addItem(product('Leche')),
+    ({ addItem }) => hasTaken(addItem(product('Leche'))),
     ['add 800: Se ha agregado el producto al carrito'],
     'set Leche 1',
   ],
@@ -158,6 +159,13 @@ test.each<[string, Act, string[], string]>([
   expect(platform.takeLog()).toEqual([`2000 ${sent}`]);
 });
 
+test('who tells the customer themselves hears what was taken and what is not for their age', async () => {
+  const { cart } = await openCart();
+  const answer = await cart().addItem([bread, rum], { skipToast: true });
+  expect(answer).toEqual({ taken: [bread], forbidden: [rum] });
+  expect(notices()).toEqual([]);
+});
+
 test('a quantity selector stops at what can be had of its product', async () => {
   const { cart } = await openCart(groceries);
   expect(cart().setTempQuantity('Arroz', 2)).toBe(2);
@@ -188,7 +196,7 @@ test('a failure while adding is told and reported, and changes nothing', async (
   const { cart } = await openCart(groceries);
   const record = jest.spyOn(crashReporter, 'setAttributes');
   cart().setContextStorage({} as never);
-  expect(await cart().addItem(bread)).toBe(false);
+  expect(await hasTaken(cart().addItem(bread))).toBe(false);
   expect(notices()).toEqual(['error 800: Error al agregar producto al carrito']);
   expect(cart().getTotalQuantity()).toBe(10);
   expect(record).toHaveBeenCalledWith(

@@ -134,13 +134,14 @@ export function createCartStore({
             const hasLeft = sync.watchForLeaving();
             const wanted = [products].flat();
             const answers = await Promise.all(wanted.map(isAllowedByAge));
-            const refused = wanted.filter((_, index) => !answers[index]);
-            if (refused.length > 0) {
-              const names = refused.map(({ name }) => name).join(', ');
+            const forbidden = wanted.filter((_, index) => !answers[index]);
+            if (forbidden.length > 0 && !skipToast) {
+              const names = forbidden.map(({ name }) => name).join(', ');
               refuse(`${names}: no están permitidos para tu edad`);
             }
             const allowed = wanted.filter((_, index) => answers[index]);
-            if (allowed.length === 0) return false;
+            const none = { taken: [], forbidden };
+            if (allowed.length === 0) return none;
             try {
               const isAdded = await changeWithinLimit(() => {
                 // They were chosen in the other store.
@@ -150,12 +151,16 @@ export function createCartStore({
                 const { items } = changeLines(get(), placed);
                 return [...placed, ...surplusWarranties(items, get().items)];
               });
-              if (isAdded && !skipToast) tell('Se ha agregado el producto al carrito');
-              return isAdded;
+              if (!isAdded) return none;
+              // It would take the place of what was said of the others.
+              if (forbidden.length === 0 && !skipToast) {
+                tell('Se ha agregado el producto al carrito');
+              }
+              return { taken: allowed, forbidden };
             } catch (error) {
               cartReports.addingFailed(get(), error);
               refuse('Error al agregar producto al carrito');
-              return false;
+              return none;
             }
           },
 
@@ -212,7 +217,7 @@ export function createCartStore({
             if (!canHave(product, newQuantity)) return false;
             const isChanged = find(key)
               ? await get().updateQuantity(key, newQuantity)
-              : await get().addItem({ ...product, quantity: newQuantity });
+              : (await get().addItem({ ...product, quantity: newQuantity })).taken.length > 0;
             if (isChanged) tell('Carrito actualizado');
             return isChanged;
           },
