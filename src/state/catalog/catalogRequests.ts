@@ -61,13 +61,16 @@ export async function findSkus(
   });
 }
 
-/** Which SKUs of these products the store with this sales channel sells where the customer's orders go. */
+/** The SKUs whose prices these products show. */
+export const skusOf = (products: NormalizedProduct[]): string[] =>
+  products.flatMap(({ price }) => price?.itemId || []);
+
+/** Which of these SKUs the store with this sales channel sells where the customer's orders go. */
 export async function findSkusSoldIn(
   hooks: CompiledHooks,
   salesChannel: number,
-  products: NormalizedProduct[],
+  values: string[],
 ): Promise<Reply<Set<string>>> {
-  const values = products.flatMap(({ price }) => price?.itemId || []);
   if (values.length === 0) return { came: 'answer', answer: new Set() };
   const place = chosenAddress()?.geoCoordinates;
   const input = { values, sc: String(salesChannel) };

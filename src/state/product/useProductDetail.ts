@@ -1,7 +1,7 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useCommons } from '@/framework/commerce/useCommons';
+import { useWhileSeen } from '@/framework/navigation/useWhileSeen';
 import { isRecord } from '@/framework/utilities/isRecord';
 
 import { defaultSku } from '../cart/CartItemDraft';
@@ -90,19 +90,3 @@ const withoutPrice = <Card extends ShownProduct>(card: Card): Card => ({
   pum: undefined,
   payXGetYFlagItem: undefined,
 });
-
-/**
- * The value as it was when the page was last seen: what lies below other screens needn't follow. Whoever enters the
- * other store for a product leaves its page in the same moment.
- */
-function useWhileSeen<Value>(value: Value): Value {
-  const navigation = useNavigation();
-  const [seen, setSeen] = useState(value);
-  useFocusEffect(
-    useCallback(() => {
-      const timer = setTimeout(() => navigation.isFocused() && setSeen(value));
-      return () => clearTimeout(timer);
-    }, [value, navigation]),
-  );
-  return seen;
-}

@@ -12,7 +12,7 @@ import {
   type Winner,
   withoutWinners,
 } from '@/state/catalog/auction';
-import { findSkusSoldIn, searchCatalog } from '@/state/catalog/catalogRequests';
+import { findSkusSoldIn, searchCatalog, skusOf } from '@/state/catalog/catalogRequests';
 import { expressSession } from '@/state/catalog/expressSession';
 import { type ParsedPath, parsePath } from '@/state/catalog/parsePath';
 import { collectionId, type ListPlace, readPlace } from '@/state/catalog/readPlace';
@@ -24,6 +24,7 @@ import {
   useProductPages,
 } from '@/state/catalog/useProductPages';
 import { useIsExpress } from '@/state/store/useIsExpress';
+import { useSalesPlace } from '@/state/store/useSalesPlace';
 
 import { logItemList } from './logItemList';
 import type { ListSettings } from './types';
@@ -62,10 +63,8 @@ export function useProductList(settings: ListSettings, rules: ListRules) {
   const isExpress = useIsExpress();
   const express = StateMachine.getData('settingsStore')?.context.settings?.[1];
   const user = StateMachine.getData('authentication')?.context.user;
-  const { reload: isNewAddress, ...chosen } =
-    StateMachine.getData('geoManager')?.context.addAddressForm ?? {};
-  /** Another store has other products, and so may another address. */
-  const source = JSON.stringify([isExpress, chosen]);
+  const isNewAddress = StateMachine.getData('geoManager')?.context.addAddressForm?.reload;
+  const source = useSalesPlace();
   const loadedFor = useRef(source);
 
   const { hooks, ads } = rules;
@@ -126,7 +125,7 @@ export function useProductList(settings: ListSettings, rules: ListRules) {
     if (isExpress || !express || rules.marked === 'none') return undefined;
     const asked =
       rules.marked === 'all' ? products : products.filter(({ isSponsored }) => isSponsored);
-    return findSkusSoldIn(hooks, express.sc, asked);
+    return findSkusSoldIn(hooks, express.sc, skusOf(asked));
   }
 
   const pages = useProductPages({ size: settings.quantityPerPage ?? 9, load, findExpress });

@@ -4,7 +4,7 @@ import { useCommons } from '@/framework/commerce/useCommons';
 import type { StateMachineAccess } from '@/framework/machines/stateMachineAccess';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { traceScreenMount } from '@/framework/telemetry/traceScreenMount';
-import { findSkusSoldIn } from '@/state/catalog/catalogRequests';
+import { findSkusSoldIn, skusOf } from '@/state/catalog/catalogRequests';
 import { measureHooks } from '@/state/catalog/measureHooks';
 import { readPlace } from '@/state/catalog/readPlace';
 import { useProductPages } from '@/state/catalog/useProductPages';
@@ -60,7 +60,7 @@ export function useShelf(wish: ShelfWish, onEmpty: () => void) {
     },
     findExpress(products) {
       const channel = expressChannelFor(wish, StateMachine);
-      return channel ? findSkusSoldIn(measured(), channel, products) : undefined;
+      return channel ? findSkusSoldIn(measured(), channel, skusOf(products)) : undefined;
     },
   });
 
