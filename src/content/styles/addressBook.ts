@@ -1,7 +1,7 @@
-import { colours, corners, mainButton, texts } from '@/theme/looks';
+import { colours, corners, texts } from '@/theme/looks';
 
-import { button, buttonText, notice, otherButton, otherButtonText } from './noticeBox';
-import { centred, row, spacedRow } from './shared';
+import { button, buttonText, deletionNotice, notice } from './noticeBox';
+import { centred, row } from './shared';
 
 const card = {
   borderWidth: 1,
@@ -61,18 +61,10 @@ export const addressBook = {
     textCityAddressVrumo: { ...texts.secondary, lineHeight: 18 },
     buttonsVrumo: { ...centred, width: 44, height: 44 },
 
-    overlay: notice.overlay,
-    modalContainerDelete: { ...notice.modalContainer, paddingTop: 8 },
-    containerButtonExitCreateList: { alignSelf: 'flex-end', marginRight: -12, marginBottom: -16 },
-    buttonExitCreateList: { ...centred, width: 44, height: 44 },
-    textModal: notice.title,
-    containerTextDeleteVrumo: { alignSelf: 'stretch' },
-    textDeleteVrumo: notice.contentText,
-    containerButtonsDelete: { ...spacedRow, alignSelf: 'stretch', gap: 12 },
-    buttonCancel: { ...otherButton, flex: 1 },
-    textButtonCancel: otherButtonText,
-    buttonAcept: { ...mainButton, flex: 1 },
-    textAceptButton: buttonText,
+    ...deletionNotice,
+    containerButtonExitCreateList: deletionNotice.containerButtonExitCreateListCustom,
+    containerTextDeleteVrumo: deletionNotice.containerTextDescription,
+    textDeleteVrumo: deletionNotice.textClearConfirmation,
   },
 
   'styles.modal-noCoverage': {

@@ -1,6 +1,6 @@
-import { colours, corners, mainButton, mainButtonText, texts } from '@/theme/looks';
+import { colours, corners, mainButton, mainButtonText, texts, touchSize } from '@/theme/looks';
 
-import { centred } from './shared';
+import { centred, spacedRow } from './shared';
 
 export const button = { ...mainButton, alignSelf: 'stretch' };
 export const buttonText = mainButtonText;
@@ -30,5 +30,25 @@ export const notice = {
   title: { ...texts.screenTitle, textAlign: 'center' },
   contentText: { ...texts.body, lineHeight: 20, textAlign: 'center', color: colours.quiet },
   buttonAcept: button,
+  textAceptButton: buttonText,
+};
+
+/** Asks whether something is really to be deleted. */
+export const deletionNotice = {
+  overlay: notice.overlay,
+  modalContainerDelete: { ...notice.modalContainer, paddingTop: 8 },
+  containerButtonExitCreateListCustom: {
+    alignSelf: 'flex-end',
+    marginRight: -12,
+    marginBottom: -16,
+  },
+  buttonExitCreateList: { ...centred, width: touchSize, height: touchSize },
+  textModal: notice.title,
+  containerTextDescription: { alignSelf: 'stretch' },
+  textClearConfirmation: notice.contentText,
+  containerButtonsDelete: { ...spacedRow, alignSelf: 'stretch', gap: 12 },
+  buttonCancel: { ...otherButton, flex: 1 },
+  textButtonCancel: otherButtonText,
+  buttonAcept: { ...mainButton, flex: 1 },
   textAceptButton: buttonText,
 };

@@ -1,1 +1,4 @@
-export const buyBar = {};
+import { deletionNotice } from '../noticeBox';
+
+/** Empties a list, or buys it. */
+export const buyBar = { ...deletionNotice };
