@@ -16,9 +16,9 @@ import { useSignedInTry } from '@/state/token/useSignedInTry';
 import { useTokenCheck } from '@/state/token/useTokenCheck';
 import { LoadFailure } from '@/store/components/common/Failure/LoadFailure';
 import { Loading } from '@/store/components/common/Loading/Loading';
-import { Button, Text } from '@/store/components/common/primitives';
+import { SignInNote } from '@/store/components/common/Notice/SignInNote';
 import { useIsMounted } from '@/store/components/common/useIsMounted';
-import { colours, mainButton, mainButtonText, texts } from '@/theme/looks';
+import { colours } from '@/theme/looks';
 
 import { AccessCode } from '../IdentityVerification/AccessCode';
 import { Form } from './Form';
@@ -39,7 +39,8 @@ export function MyDataForm(node: MyDataFormNode) {
   const { initialData, state, isVerifying, isWelcoming, load, enter, ...setters } = useMyData();
   useTokenCheck();
 
-  if (customer?.value !== 'authorized') return <SignInNote />;
+  if (customer?.value !== 'authorized')
+    return <SignInNote text="Inicia sesión para ver tus datos" />;
   return (
     <View style={styles.screen}>
       {state === 'loading' && (
@@ -79,16 +80,6 @@ export function MyDataForm(node: MyDataFormNode) {
     </View>
   );
 }
-
-/** A link can lead a guest here. */
-const SignInNote = () => (
-  <View style={[styles.screen, styles.middle]}>
-    <Text style={texts.sectionTitle}>Inicia sesión para ver tus datos</Text>
-    <Button style={mainButton} onPress={() => linkTo('/auth/signin/vtex-auth')}>
-      <Text style={mainButtonText}>Iniciar sesión</Text>
-    </Button>
-  </View>
-);
 
 /** The customer's data as it was last loaded, and what opens over it. */
 function useMyData() {
@@ -159,5 +150,5 @@ function useMyData() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colours.ground },
-  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });
