@@ -13,6 +13,7 @@ import {
   updateDocument,
   waitUntilFound,
 } from './documents';
+import { loadItems, saveSkus } from './savedItems';
 
 /**
  * The customer's lists. The machine `customList` holds those that are known, and changes only once the platform has.
@@ -21,109 +22,146 @@ import {
 
 const customer = () => stateMachines.getData('authentication')?.context.user?.email;
 
-export const knownLists = () => stateMachines.getData('customList')?.context.lists ?? [];
+/** Null until they were read, and for a customer who has none. */
+const listsInMachine = () => stateMachines.getData('customList')?.context.lists;
+
+export const knownLists = () => listsInMachine() ?? [];
 
 /** Nobody changes a list but its owner. */
 export const isOwnList = (id: string): boolean => knownLists().some((list) => list.id === id);
 
 /** Reads the customer's lists. What is known of them stays, whatever comes of it. */
 export async function loadLists(hooks: CompiledHooks): Promise<Reply<MasterDataDocument[]>> {
+  const hasSignedOut = watchForSignOut();
+  const reply = await readLists(hooks);
+  if (hasSignedOut()) return nothing;
+  if (reply.came !== 'answer') return reply;
+  if (reply.answer.length > 0) stateMachines.send('customList', 'ADD_LIST', { list: reply.answer });
+  await Promise.all([...unclear.values()].map((change) => settle(hooks, change)));
+  return hasSignedOut() ? nothing : reply;
+}
+
+async function readLists(
+  hooks: CompiledHooks,
+  areDeleted = false,
+): Promise<Reply<MasterDataDocument[]>> {
   const owner = customer();
   if (!owner) return nothing;
-  const hasSignedOut = watchForSignOut();
-  const reply = await readDocuments(hooks, 'WL', ['name', 'active'], ['owner', owner]);
-  if (hasSignedOut()) return nothing;
-  if (reply.came === 'answer' && reply.answer.length > 0) {
-    stateMachines.send('customList', 'ADD_LIST', { list: reply.answer });
-  }
-  return reply;
+  return readDocuments(hooks, 'WL', ['name', 'active'], ['owner', owner], areDeleted);
 }
 
 /**
- * Names of lists that may have been made without the phone hearing of it, or that aren't filled yet. Whoever tries
- * again goes on with these.
+ * Lists that were begun, by name and content, with the ids of those that there were before. The phone may not have
+ * heard that one was made, or it lacks products still: whoever tries the same again goes on with it.
  */
-const unfinished = new Set<string>();
-onSignOut(() => unfinished.clear());
+const begun = new Map<string, Set<string>>();
+onSignOut(() => begun.clear());
 
-const findNamed = (name: string) => knownLists().find((list) => list.name === name);
+const keyOf = (name: string, skuIds: string[]) => JSON.stringify([name, ...skuIds]);
 
-/** Whether the customer has another list of this name: letter for letter. */
-export const isNameTaken = (name: string): boolean => !unfinished.has(name) && !!findNamed(name);
+const findBegun = (key: string, name: string) => {
+  const others = begun.get(key);
+  return others && knownLists().find((list) => list.name === name && !others.has(list.id));
+};
 
-/** Gives the id of the new list. With `fill` it counts as finished only once that has succeeded. */
+/** Whether the customer has another list of this name, letter for letter, than the one that they are making. */
+export const isNameTaken = (name: string, skuIds: string[] = []): boolean =>
+  !begun.has(keyOf(name, skuIds)) && knownLists().some((list) => list.name === name);
+
+/** Gives the id of the new list. With products it succeeds once they all are in it. */
 export async function createList(
   hooks: CompiledHooks,
   name: string,
-  fill?: (id: string) => Promise<Reply<unknown>>,
+  skuIds: string[] = [],
 ): Promise<Reply<string>> {
-  const list = await makeList(hooks, name);
-  const filled = list.came === 'answer' && fill ? await fill(list.answer) : list;
-  if (filled.came === 'answer') unfinished.delete(name);
-  return filled.came === 'answer' ? list : filled;
+  const key = keyOf(name, skuIds);
+  const list = await makeList(hooks, name, key);
+  if (list.came !== 'answer') return list;
+  if (skuIds.length > 0) {
+    const items = await loadItems(hooks, list.answer);
+    if (items.came !== 'answer') return items;
+    const saved = await saveSkus(hooks, list.answer, skuIds, items.answer);
+    if (saved.came !== 'answer') return saved;
+  }
+  begun.delete(key);
+  return list;
 }
 
-async function makeList(hooks: CompiledHooks, name: string): Promise<Reply<string>> {
+async function makeList(hooks: CompiledHooks, name: string, key: string): Promise<Reply<string>> {
   const owner = customer();
   if (!owner || !name) return refusal('A list needs an owner and a name');
-  if (unfinished.has(name)) {
-    const lists = findNamed(name) ? undefined : await loadLists(hooks);
-    if (lists && lists.came !== 'answer') return lists;
-    const made = findNamed(name);
-    if (made) return answered(made.id);
-  }
-
   const hasSignedOut = watchForSignOut();
-  unfinished.add(name);
+  if (!findBegun(key, name) && (begun.has(key) || !listsInMachine())) {
+    const lists = await loadLists(hooks);
+    if (lists.came !== 'answer') return lists;
+  }
+  const earlier = findBegun(key, name);
+  if (earlier) return answered(earlier.id);
+
+  begun.set(key, new Set(knownLists().map(({ id }) => id)));
   const fields = { isPublic: 'true', name, owner, createdAt: DateNow() };
   const reply = await createDocument(hooks, 'WL', fields);
   if (hasSignedOut()) return nothing;
-  if (reply.came === 'answer') {
+  if (reply.came === 'refusal') begun.delete(key);
+  if (reply.came === 'answer' && !isOwnList(reply.answer)) {
     stateMachines.send('customList', 'ADD', { id: reply.answer, nameList: name });
-    return reply;
   }
-  if (reply.came === 'refusal') {
-    unfinished.delete(name);
-    return reply;
-  }
+  if (reply.came !== 'nothing') return reply;
   await waitUntilFound();
+  if (hasSignedOut()) return nothing;
   await loadLists(hooks);
-  const made = findNamed(name);
+  const made = findBegun(key, name);
   return made ? answered(made.id) : nothing;
 }
 
-export async function renameList(
+/** Without a name the list is deleted. */
+interface ListChange {
+  id: string;
+  name?: string;
+}
+
+/** Changes without an answer, by their lists, until the platform's lists could be read. */
+const unclear = new Map<string, ListChange>();
+onSignOut(() => unclear.clear());
+
+export const renameList = (
   hooks: CompiledHooks,
   id: string,
   name: string,
-): Promise<Reply<unknown>> {
-  const isNamed = (lists: MasterDataDocument[]) =>
-    lists.some((list) => list.id === id && fieldOf(list, 'name') === name);
-  const reply = await changeList(hooks, id, { name }, isNamed);
-  if (reply.came === 'answer') stateMachines.send('customList', 'EDIT_LIST', { id, name });
-  return reply;
-}
+): Promise<Reply<unknown>> => changeList(hooks, { id, name });
 
 /** Its products stay where nobody finds them any more. */
-export async function deleteList(hooks: CompiledHooks, id: string): Promise<Reply<unknown>> {
-  const isGone = (lists: MasterDataDocument[]) => lists.every((list) => list.id !== id);
-  const reply = await changeList(hooks, id, { active: 'false' }, isGone);
-  if (reply.came === 'answer') stateMachines.send('customList', 'DELETE_LIST', { id });
-  return reply;
-}
+export const deleteList = (hooks: CompiledHooks, id: string): Promise<Reply<unknown>> =>
+  changeList(hooks, { id });
 
-async function changeList(
-  hooks: CompiledHooks,
-  id: string,
-  fields: Record<string, string>,
-  isDone: (lists: MasterDataDocument[]) => boolean,
-): Promise<Reply<unknown>> {
+async function changeList(hooks: CompiledHooks, change: ListChange): Promise<Reply<unknown>> {
+  const { id, name } = change;
   if (!isOwnList(id)) return refusal('This list is not the customer’s');
   const hasSignedOut = watchForSignOut();
+  const fields = name === undefined ? { active: 'false' } : { name };
   const reply = await updateDocument(hooks, 'WL', id, fields);
   if (hasSignedOut()) return nothing;
+  if (reply.came === 'answer') takeOver(change);
   if (reply.came !== 'nothing') return reply;
+  unclear.set(id, change);
   await waitUntilFound();
-  const lists = await loadLists(hooks);
-  return lists.came === 'answer' && isDone(lists.answer) ? answered(id) : nothing;
+  return hasSignedOut() ? nothing : settle(hooks, change);
+}
+
+/** Finds out whether a change was done. A deleted list must be found as such: a new one isn't found at all yet. */
+async function settle(hooks: CompiledHooks, change: ListChange): Promise<Reply<unknown>> {
+  const { id, name } = change;
+  const lists = await readLists(hooks, name === undefined);
+  if (lists.came !== 'answer') return nothing;
+  const list = lists.answer.find((other) => other.id === id);
+  unclear.delete(id);
+  if (!list || (name !== undefined && fieldOf(list, 'name') !== name)) return nothing;
+  takeOver(change);
+  return answered(id);
+}
+
+function takeOver({ id, name }: ListChange): void {
+  unclear.delete(id);
+  if (name === undefined) stateMachines.send('customList', 'DELETE_LIST', { id });
+  else stateMachines.send('customList', 'EDIT_LIST', { id, name });
 }

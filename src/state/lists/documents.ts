@@ -15,16 +15,17 @@ export interface MasterDataDocument {
 export const fieldOf = ({ fields }: MasterDataDocument, name: string): string | undefined =>
   fields.find(({ key }) => key === name)?.value;
 
-/** Those that weren't deleted and have this value. */
+/** Those with this value that weren't deleted, or those that were. */
 export async function readDocuments(
   hooks: CompiledHooks,
   acronym: Kind,
   fields: string[],
   [field, value]: [field: string, value: string],
+  areDeleted = false,
 ): Promise<Reply<MasterDataDocument[]>> {
   // It may come from a link: it can only be compared with, and never say more.
   if (/["\\\r\n]/.test(value)) return answered([]);
-  const where = `${field}="${value}" AND active=true`;
+  const where = `${field}="${value}" AND active=${!areDeleted}`;
   const reply = await askHookTwice<{ documents?: MasterDataDocument[] }>(hooks, 'useGetDocuments', {
     documents: { acronym, fields, where },
   });

@@ -52,15 +52,18 @@ const remembered = 10 * 60_000;
 
 const isRecent = ({ at }: Change) => Date.now() - at < remembered;
 
-function note(change: Omit<Change, 'at'>): void {
+function note(listId: string, changed: Omit<Change, 'at'>[]): void {
+  const at = Date.now();
   useSavedItems.setState(({ known }) => {
     const { lists, changes } = known ?? nothingKnown;
-    const { listId } = change.item;
     const items = lists[listId];
     return {
       known: {
-        lists: items ? { ...lists, [listId]: withChange(items, change) } : lists,
-        changes: [...changes.filter(isRecent), { ...change, at: Date.now() }],
+        lists: items ? { ...lists, [listId]: changed.reduce(withChange, items) } : lists,
+        changes: [
+          ...changes.filter(isRecent),
+          ...changed.map((change): Change => ({ ...change, at })),
+        ],
       },
     };
   });
@@ -87,7 +90,10 @@ export async function loadItems(hooks: CompiledHooks, listId: string): Promise<R
   const items = changes
     .filter((change) => change.item.listId === listId && isRecent(change))
     .reduce(withChange, read);
-  useSavedItems.setState({ known: { lists: { ...lists, [listId]: items }, changes } });
+  // Once the search has found an item it can be believed when it no longer does.
+  const found = new Set(read.map(({ id }) => id));
+  const waiting = changes.filter(({ item, isEnded }) => isEnded || !found.has(item.id));
+  useSavedItems.setState({ known: { lists: { ...lists, [listId]: items }, changes: waiting } });
   return answered(items);
 }
 
@@ -101,19 +107,24 @@ export async function saveSkus(
   skuIds: string[],
   known: SavedItem[],
 ): Promise<Reply<unknown>> {
+  const hasSignedOut = watchForSignOut();
+  const lacking = lackingIn(known, skuIds);
   const replies = await Promise.all(
-    lackingIn(known, skuIds).map(async (skuId) => {
-      const hasSignedOut = watchForSignOut();
-      const fields = { active: 'true', listId, skuId, quantity: 1 };
-      const reply = await createDocument(hooks, 'WI', fields);
-      if (hasSignedOut()) return nothing;
-      if (reply.came === 'answer') note({ item: { id: reply.answer, listId, skuId } });
-      return reply;
-    }),
+    lacking.map((skuId) =>
+      createDocument(hooks, 'WI', { active: 'true', listId, skuId, quantity: 1 }),
+    ),
+  );
+  if (hasSignedOut()) return nothing;
+  note(
+    listId,
+    replies.flatMap((reply, index) =>
+      reply.came === 'answer' ? { item: { id: reply.answer, listId, skuId: lacking[index]! } } : [],
+    ),
   );
   const failure = worstOf(replies);
   if (failure?.came !== 'nothing') return failure ?? answered(listId);
   await waitUntilFound();
+  if (hasSignedOut()) return nothing;
   const items = await loadItems(hooks, listId);
   const isDone = items.came === 'answer' && lackingIn(items.answer, skuIds).length === 0;
   return isDone ? items : nothing;
@@ -135,18 +146,20 @@ export async function removeItems(
   listId: string,
   items: SavedItem[],
 ): Promise<Reply<unknown>> {
+  const hasSignedOut = watchForSignOut();
   const replies = await Promise.all(
-    items.map(async (item) => {
-      const hasSignedOut = watchForSignOut();
-      const reply = await updateDocument(hooks, 'WI', item.id, { active: 'false' });
-      if (hasSignedOut()) return nothing;
-      if (reply.came === 'answer') note({ item, isEnded: true });
-      return reply;
-    }),
+    items.map(({ id }) => updateDocument(hooks, 'WI', id, { active: 'false' })),
+  );
+  if (hasSignedOut()) return nothing;
+  const removed = items.filter((_, index) => replies[index]?.came === 'answer');
+  note(
+    listId,
+    removed.map((item) => ({ item, isEnded: true })),
   );
   const failure = worstOf(replies);
   if (failure?.came !== 'nothing') return failure ?? answered(listId);
   await waitUntilFound();
+  if (hasSignedOut()) return nothing;
   const left = await loadItems(hooks, listId);
   const ids = new Set(items.map(({ id }) => id));
   return left.came === 'answer' && !left.answer.some(({ id }) => ids.has(id)) ? left : nothing;

@@ -1,0 +1,232 @@
+import { forgetCustomer } from '@/framework/storage/sessionCookies';
+import {
+  createList,
+  deleteList,
+  isNameTaken,
+  knownLists,
+  loadLists,
+  renameList,
+} from '@/state/lists/customLists';
+import { readDocuments } from '@/state/lists/documents';
+import { loadItems, removeItems, saveSkus, useSavedItems } from '@/state/lists/savedItems';
+
+import { openApp, type TestedApp } from './openApp';
+import { openShop } from './openShop';
+
+const shop = openShop();
+const [rice, coffee, shirt] = ['9001', '9002', '9005'] as const;
+const eva = {
+  email: 'eva@example.co',
+  password: 'Papaya-43',
+  lists: { Mercado: [rice, coffee, rice], Asado: [] },
+};
+
+const { setTimeout } = globalThis;
+const { now } = Date;
+let skipped = 0;
+const pass = (ms: number) => void (skipped += ms);
+
+/** What the app waits for until the search may have found something goes by at once. */
+const skipWaits = ((run: () => void, ms?: number) => {
+  if (ms !== 3000) return setTimeout(run, ms);
+  pass(ms);
+  return setImmediate(run);
+}) as typeof setTimeout;
+
+beforeEach(async () => {
+  jest.spyOn(Date, 'now').mockImplementation(() => now() + skipped);
+  jest.spyOn(globalThis, 'setTimeout').mockImplementation(skipWaits);
+  await shop.control('POST', 'customers', eva);
+});
+
+const signIn = (
+  app: TestedApp,
+  { email, password }: Pick<typeof eva, 'email' | 'password'> = eva,
+) => app.run('useSignInWithEmailAndPasswordAuthentication', { email, password });
+
+/** Eva's app, which knows her lists and what is in them. */
+async function openLists() {
+  const app = await openApp(shop.url);
+  useSavedItems.setState({ known: null });
+  await signIn(app);
+  await loadLists(app.hooks);
+  for (const { id } of knownLists()) await loadItems(app.hooks, id);
+  return app;
+}
+
+const idOf = (name: string) => knownLists().find((list) => list.name === name)!.id;
+const itemsOf = (listId: string) => useSavedItems.getState().known?.lists[listId] ?? [];
+
+type Content = [name: string, skuIds: string[]][];
+const inOrder = (lists: Content): Content =>
+  lists.map(([name, skuIds]): Content[0] => [name, skuIds.sort()]).sort();
+
+const shown = () =>
+  inOrder(knownLists().map(({ id, name }) => [name, itemsOf(id).map(({ skuId }) => skuId)]));
+
+/** What the platform has, once its search knows all that was written. */
+async function kept({ hooks }: TestedApp): Promise<Content> {
+  pass(1000);
+  const read = async (...what: [kind: 'WL' | 'WI', field: string, by: [string, string]]) => {
+    const reply = await readDocuments(hooks, what[0], [what[1]], what[2]);
+    if (reply.came !== 'answer') throw new Error('The store must answer');
+    return reply.answer.map(({ id, fields }) => ({ id, value: fields[0]!.value }));
+  };
+  const lists = await read('WL', 'name', ['owner', eva.email]);
+  return inOrder(
+    await Promise.all(
+      lists.map(async ({ id, value }): Promise<Content[0]> => {
+        const items = await read('WI', 'skuId', ['listId', id]);
+        return [value, items.map((item) => item.value)];
+      }),
+    ),
+  );
+}
+
+const market: Content[0] = ['Mercado', [rice, rice, coffee]];
+const barbecue: Content[0] = ['Asado', []];
+
+interface Write {
+  match: string;
+  run(app: TestedApp): Promise<{ came: string }>;
+  gives: Content;
+}
+const writes: Record<string, Write> = {
+  'a new list': {
+    match: 'createDocument',
+    run: ({ hooks }) => createList(hooks, ' Fiesta '),
+    gives: [[' Fiesta ', []], barbecue, market],
+  },
+  'another name': {
+    match: 'updateDocument',
+    run: ({ hooks }) => renameList(hooks, idOf('Asado'), 'Mercado'),
+    gives: [['Mercado', []], market],
+  },
+  'a deleted list': {
+    match: 'updateDocument',
+    run: ({ hooks }) => deleteList(hooks, idOf('Asado')),
+    gives: [market],
+  },
+  'a saved product': {
+    match: 'createDocument',
+    run: ({ hooks }) => saveSkus(hooks, idOf('Asado'), [shirt], itemsOf(idOf('Asado'))),
+    gives: [['Asado', [shirt]], market],
+  },
+  'a product that goes, saved twice': {
+    match: 'updateDocument',
+    run: ({ hooks }) => {
+      const items = itemsOf(idOf('Mercado')).filter(({ skuId }) => skuId === rice);
+      return removeItems(hooks, idOf('Mercado'), items);
+    },
+    gives: [barbecue, ['Mercado', [coffee]]],
+  },
+};
+
+const faults = [
+  { kind: 'refuse', came: 'refusal' },
+  { kind: 'error', came: 'nothing' },
+  { kind: 'drop', came: 'nothing' },
+  { kind: 'timeout', came: 'answer' },
+  { kind: 'lose-answer', came: 'answer' },
+];
+const cases = Object.entries(writes).flatMap(([name, write]) =>
+  faults.map((fault) => ({ name, ...write, ...fault })),
+);
+
+test.each(cases)('$name, and $kind', async ({ match, run, gives, kind, came }) => {
+  const app = await openLists();
+  await shop.control('POST', 'faults', { match, kind, times: 1 });
+  expect(await run(app)).toMatchObject({ came });
+  expect(shown()).toEqual(await kept(app));
+
+  if (came !== 'answer') expect(await run(app)).toMatchObject({ came: 'answer' });
+  expect(shown()).toEqual(inOrder(gives));
+  expect(await kept(app)).toEqual(inOrder(gives));
+});
+
+test('an order becomes a list in several attempts', async () => {
+  const app = await openLists();
+  const skuIds = [rice, shirt, rice];
+  const create = () => createList(app.hooks, 'Pedido', skuIds);
+  const hit = (kind: string, skip: number) =>
+    shop.control('POST', 'faults', { match: 'createDocument', kind, skip, times: 1 });
+
+  await hit('refuse', 2);
+  expect(await create()).toMatchObject({ came: 'refusal' });
+  expect(isNameTaken('Pedido')).toBe(true);
+  expect(isNameTaken('Pedido', skuIds)).toBe(false);
+  await hit('drop', 0);
+  expect(await create()).toMatchObject({ came: 'nothing' });
+  expect(await create()).toMatchObject({ came: 'answer', answer: idOf('Pedido') });
+  const order: Content[0] = ['Pedido', [rice, rice, shirt]];
+  expect(await kept(app)).toEqual([barbecue, market, order]);
+  expect(shown()).toEqual([barbecue, market, order]);
+  expect(isNameTaken('Pedido', skuIds)).toBe(true);
+});
+
+test('what was done without an answer is seen once the lists can be read again', async () => {
+  const app = await openLists();
+  await shop.control('POST', 'faults', { match: 'updateDocument', kind: 'lose-answer' });
+  await shop.lose('documents');
+  expect(await renameList(app.hooks, idOf('Mercado'), 'Semana')).toEqual({ came: 'nothing' });
+  expect(await deleteList(app.hooks, idOf('Asado'))).toEqual({ came: 'nothing' });
+  expect(await loadLists(app.hooks)).toEqual({ came: 'nothing' });
+  expect(await loadItems(app.hooks, idOf('Mercado'))).toEqual({ came: 'nothing' });
+  expect(shown()).toEqual([barbecue, market]);
+
+  await shop.control('DELETE', 'faults');
+  await loadLists(app.hooks);
+  expect(shown()).toEqual([['Semana', market[1]]]);
+});
+
+test('a list that was there before is not taken for one that got lost', async () => {
+  const app = await openApp(shop.url);
+  await signIn(app);
+  await shop.control('POST', 'faults', { match: 'createDocument', kind: 'drop', times: 1 });
+  expect(isNameTaken('Mercado')).toBe(false);
+  expect(await createList(app.hooks, 'Mercado', [shirt])).toEqual({ came: 'nothing' });
+  expect(await kept(app)).toEqual([barbecue, market]);
+});
+
+test('names are compared letter for letter', async () => {
+  await openLists();
+  expect(['Mercado', 'mercado', 'Mercado '].map((name) => isNameTaken(name))).toEqual([
+    true,
+    false,
+    false,
+  ]);
+});
+
+test('nothing is written into what belongs to nobody, or asked in words of others', async () => {
+  const app = await openLists();
+  app.seen.length = 0;
+  expect(await renameList(app.hooks, '', 'Mío')).toMatchObject({ came: 'refusal' });
+  expect(await deleteList(app.hooks, 'a-stranger’s')).toMatchObject({ came: 'refusal' });
+  const strange = { id: '', listId: 'a', skuId: rice };
+  expect(await removeItems(app.hooks, 'a', [strange])).toMatchObject({ came: 'refusal' });
+  expect(await loadItems(app.hooks, 'a" OR owner="b')).toEqual({ came: 'answer', answer: [] });
+  expect(app.seen).toEqual([]);
+});
+
+test('who signs out in the middle leaves nothing for the next customer', async () => {
+  const app = await openLists();
+  const next = { ...eva, email: 'leo@example.co', lists: { Pedido: [] } };
+  await shop.control('POST', 'customers', next);
+  await shop.control('POST', 'faults', { match: 'createDocument', kind: 'lose-answer', times: 1 });
+  jest.spyOn(globalThis, 'setTimeout').mockImplementation(((run: () => void, ms?: number) => {
+    if (ms !== 3000) return setTimeout(run, ms);
+    const change = async () => {
+      await app.run('useLogout');
+      await forgetCustomer();
+      await signIn(app, next);
+      run();
+    };
+    return void change();
+  }) as unknown as typeof setTimeout);
+
+  expect(await createList(app.hooks, 'Pedido', [rice])).toEqual({ came: 'nothing' });
+  expect(knownLists()).toEqual([]);
+  expect(useSavedItems.getState().known).toBeNull();
+  await loadLists(app.hooks);
+  expect(await loadItems(app.hooks, idOf('Pedido'))).toEqual({ came: 'answer', answer: [] });
+});
