@@ -1,4 +1,5 @@
 import { forgetCustomer } from '@/framework/storage/sessionCookies';
+import { findByIdentifier, findSkus } from '@/state/catalog/catalogRequests';
 import {
   createList,
   deleteList,
@@ -229,4 +230,20 @@ test('who signs out in the middle leaves nothing for the next customer', async (
   expect(useSavedItems.getState().known).toBeNull();
   await loadLists(app.hooks);
   expect(await loadItems(app.hooks, idOf('Pedido'))).toEqual({ came: 'answer', answer: [] });
+});
+
+test('saved SKUs are found as nothing else, in their order and at their own prices', async () => {
+  const { hooks } = await openApp(shop.url);
+  // The first is a product's number, and the SKU of none.
+  const values = ['1', shirt, coffee, '9004'];
+  const byAnyNumber = await findByIdentifier(hooks, 'useProductsByIdentifier', values);
+  expect(byAnyNumber).toMatchObject({ answer: [{ productId: '1' }, {}, {}] });
+  const found = await findSkus(hooks, values);
+  expect(found).toMatchObject({
+    answer: [
+      { id: shirt, productId: '4', price: { value: 29000 } },
+      { id: coffee, productId: '2', price: { value: 12900 } },
+      { id: '9004', productId: '4', price: { value: 25000 } },
+    ],
+  });
 });
