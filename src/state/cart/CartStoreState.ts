@@ -65,6 +65,8 @@ export interface CartStoreState extends CartLines {
   moveToAccount(): Promise<boolean>;
   /** After a sign-out: what the customer had in the cart is for nobody else. */
   forgetCustomer(): Promise<void>;
+  /** Gives what tells at any later moment whether the customer has left store or account since this one. */
+  watchForLeaving(): () => boolean;
   setContextStorage(context: SettingsStoreContext): void;
   setUnavailableChangedItems(lines: CartItem[]): void;
   /** Stores the quantity, or the product's limit where it is lower, and gives what it stored. */

@@ -131,7 +131,7 @@ export function createCartStore({
 
           async addItem(products, { skipToast = false } = {}) {
             await restored();
-            const hasLeft = sync.watchForLeaving();
+            const hasLeft = get().watchForLeaving();
             const wanted = [products].flat();
             const answers = await Promise.all(wanted.map(isAllowedByAge));
             const forbidden = wanted.filter((_, index) => !answers[index]);
@@ -203,7 +203,7 @@ export function createCartStore({
 
           async updateCartItem(product, wanted) {
             await restored();
-            const hasLeft = sync.watchForLeaving();
+            const hasLeft = get().watchForLeaving();
             const newQuantity = typeof wanted === 'number' && !isNaN(wanted) ? wanted : 1;
             const key = product.uniqueId || product.id;
             // Whoever may not buy a product may still take it out.

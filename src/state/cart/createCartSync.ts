@@ -14,6 +14,7 @@ import { surplusWarranties } from './lines/surplusWarranties';
 import { coveredBy } from './lines/warrantiesOf';
 import type { NetworkQueue, Work } from './networkQueue';
 import { PlatformCart, type CartRequests } from './PlatformCart';
+import { isUnavailable } from './productLine';
 import { getWarningMessages } from './rules/getWarningMessages';
 import { saveUserAsyncStorage } from './saveUserAsyncStorage';
 import type { CartItem, CartMessage, OfferingRequest } from './types';
@@ -207,7 +208,6 @@ export function createCartSync(
 
   let departures = 0;
 
-  /** Tells at any later moment whether the customer has left store or account since this one. */
   function watchForLeaving() {
     const before = departures;
     return () => departures !== before;
@@ -312,8 +312,7 @@ export function createCartSync(
       noteUnpaid();
       show(cart, get().queuedItems);
       // Not those that the customer has taken out meanwhile.
-      const isGone = ({ availability = 'available' }: CartItem) => availability !== 'available';
-      set({ unavailableChangedItems: get().items.filter(isGone), hasReadFailed: false });
+      set({ unavailableChangedItems: get().items.filter(isUnavailable), hasReadFailed: false });
       // One that has been written or sent meanwhile is newer than the answer.
       const { note, isNoteWaiting } = get();
       if (!before.isNoteWaiting && !isNoteWaiting && note === before.note) set({ note: cart.note });
@@ -511,6 +510,7 @@ export function createCartSync(
       moveToStore,
       moveToAccount,
       forgetCustomer,
+      watchForLeaving,
       enterCheckout,
       leavePaidCart,
       doubtCart,
@@ -518,7 +518,6 @@ export function createCartSync(
       chooseOffering,
     },
     emptyPlatform,
-    watchForLeaving,
     idNow: names.now,
   };
 }

@@ -9,5 +9,9 @@ export const skuOf = ({ id, price }: Pick<ShownProduct, 'id' | 'price'>): string
 export const lineOf = (sku: string, items: CartItem[]): CartItem | undefined =>
   items.find(({ id, isGift, isWarranty }) => id === sku && !isGift && !isWarranty);
 
+/** The store can't deliver it any more. */
+export const isUnavailable = ({ availability }: CartItem): boolean =>
+  !!availability && availability !== 'available';
+
 /** This one is sold without a page of its own. */
 export const skuWithoutPage = '2322141';

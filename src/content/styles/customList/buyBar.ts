@@ -1,4 +1,27 @@
-import { deletionNotice } from '../noticeBox';
+import { colours, shadow } from '@/theme/looks';
+
+import { button, buttonText, deletionNotice, otherButton, otherButtonText } from '../noticeBox';
+import { row } from '../shared';
+
+const half = { ...row, flex: 1, gap: 8, paddingHorizontal: 12 };
+// Large letters wrap beside their drawing.
+const label = { flexShrink: 1 };
 
 /** Empties a list, or buys it. */
-export const buyBar = { ...deletionNotice };
+export const buyBar = {
+  containerButtonAddToCartList: {
+    ...row,
+    gap: 12,
+    paddingTop: 12,
+    paddingHorizontal: 16,
+    backgroundColor: colours.ground,
+  },
+  elevationContainer: { boxShadow: shadow },
+  buttonEmptyList: { ...otherButton, ...half },
+  textEmptyListDetail: { ...otherButtonText, ...label },
+  buttonAddToCartList: { ...button, ...half },
+  textAddToCartList: { ...buttonText, ...label },
+  buttonContainerDisabled: { ...button, ...half, backgroundColor: colours.line },
+  textDisabled: { ...buttonText, ...label, color: colours.quiet },
+  ...deletionNotice,
+};

@@ -4,6 +4,7 @@ import { memo, useLayoutEffect, useRef, useState } from 'react';
 import { RefreshControl } from '@/device/refreshControl';
 import { steady } from '@/framework/utilities/steady';
 import type { CartStoreState } from '@/state/cart/CartStoreState';
+import { isUnavailable } from '@/state/cart/productLine';
 import { useLineNames } from '@/state/cart/screen/useLineNames';
 import { useCartStore } from '@/state/cart/useCartStore';
 import { List, type ListHandle } from '@/store/components/common/List/List';
@@ -72,12 +73,11 @@ const CartLine = memo(function CartLine({
   const line = useCartStore(select);
   if (!line) return null;
   const { variant = 'cart', style, imgProps = usualSize, maxCharts } = settings;
-  const isUnavailable = !!line.availability && line.availability !== 'available';
   return (
     <ProductCard
       {...{ variant, style, imgProps, maxCharts }}
       product={line}
-      unavailable={isUnavailable}
+      unavailable={isUnavailable(line)}
     />
   );
 });

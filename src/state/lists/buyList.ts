@@ -1,0 +1,75 @@
+import type { CompiledHooks } from '@/framework/documents';
+import { stateMachines } from '@/framework/machines/stateMachines';
+import { linkTo } from '@/framework/navigation/linkTo';
+import { atMost } from '@/framework/requests/atMost';
+import { tell } from '@/framework/toasts/topToasts';
+
+import { chosenAddress } from '../address/chosenAddress';
+import { draftOf } from '../cart/CartItemDraft';
+import { isUnavailable, lineOf } from '../cart/productLine';
+import type { CartItem } from '../cart/types';
+import { useCartStore } from '../cart/useCartStore';
+import { lookUpSkus } from '../catalog/lookUpSkus';
+import type { NormalizedProduct } from '../catalog/types';
+import type { SoughtSku } from '../catalog/useSkus';
+import { describePurchase, type Purchase } from './describePurchase';
+
+type ListedSku = Pick<SoughtSku, 'skuId' | 'found'>;
+
+/** Puts one of each product of a list into the cart that has none of it, and tells the customer what stayed out. */
+export async function buyList(hooks: CompiledHooks, skus: ListedSku[]): Promise<void> {
+  if (!chosenAddress()) {
+    stateMachines.send('geoManager', 'REGISTERED-ADDRESS');
+    linkTo('/geo/address');
+    return;
+  }
+  const cart = useCartStore.getState();
+  await cart.restored();
+  const hasLeft = cart.watchForLeaving();
+  const current = await lookAgain(hooks, skus);
+  // They were looked up for the other store.
+  if (hasLeft()) return;
+
+  const { goods, ...purchase } = sortOut(current, useCartStore.getState().items);
+  if (goods.length > 0) {
+    const drafts = goods.map((product) => draftOf(product, { defaultMode: true }));
+    const { taken, forbidden } = await cart.addItem(drafts, { skipToast: true });
+    // The cart has said why it doesn't take them.
+    if (taken.length + forbidden.length < goods.length) return;
+    purchase.added = taken.length;
+    purchase.left.forbidden = forbidden.map(({ name = '' }) => name);
+  }
+  const notice = describePurchase(purchase);
+  tell(notice.text2, notice);
+}
+
+/** Without an answer by then, the list counts as it is on the screen. */
+const patience = 6000;
+
+/** The list may have been opened long ago: prices and stock of what the cart lacks are looked up once more. */
+async function lookAgain(hooks: CompiledHooks, skus: ListedSku[]): Promise<ListedSku[]> {
+  const { items } = useCartStore.getState();
+  const lacking = skus.flatMap(({ skuId }) => (lineOf(skuId, items) ? [] : skuId));
+  const answers = lookUpSkus(hooks, lacking).map((answer) => atMost(patience, answer, {}));
+  const findings = Object.assign({}, ...(await Promise.all(answers)));
+  return skus.map(({ skuId, found }) => {
+    const now = findings[skuId];
+    return { skuId, found: !now || now === 'failed' ? found : now };
+  });
+}
+
+/** What can go into the cart, and what came of the others. */
+function sortOut(skus: ListedSku[], lines: CartItem[]): Purchase & { goods: NormalizedProduct[] } {
+  const goods: NormalizedProduct[] = [];
+  const left: Purchase['left'] = { soldOut: [], forbidden: [], unsold: [], failed: [] };
+  let had = 0;
+  for (const { skuId, found = 'failed' } of skus) {
+    const line = lineOf(skuId, lines);
+    if (line && !isUnavailable(line)) had++;
+    else if (line) left.soldOut.push(line.name ?? '');
+    else if (typeof found === 'string') left[found].push('');
+    else if (found.price?.AvailableQuantity) goods.push(found);
+    else left.soldOut.push(found.name ?? '');
+  }
+  return { goods, added: 0, had, left };
+}

@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { ActivityIndicator, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useExtension } from '@/framework/screens/ExtensionProvider';
+import { useStyles } from '@/framework/styles/useStyles';
+import { buyList } from '@/state/lists/buyList';
+import type { ListDetailData } from '@/state/lists/useListDetail';
+import { icons } from '@/store/components/common/Icons/icons';
+import { DeletionNotice } from '@/store/components/common/Notice/DeletionNotice';
+import { Button, Text } from '@/store/components/common/primitives';
+import { useBusy } from '@/store/components/common/useBusy';
+import { colours } from '@/theme/looks';
+
+interface AddToCartListProps {
+  list: Pick<ListDetailData, 'state' | 'skus' | 'emptyList'>;
+  style: string;
+}
+
+const disabledColour = '#B8B8B8';
+
+/** Empties the list, or puts all of it into the cart. */
+export function AddToCartList({ list, style }: AddToCartListProps) {
+  const { state, skus, emptyList } = list;
+  const sheet = useStyles(style);
+  const { hooks } = useExtension();
+  const { bottom } = useSafeAreaInsets();
+  const [isAsking, setIsAsking] = useState(false);
+  const [isBuying, buy] = useBusy();
+  const [isEmptying, empty] = useBusy();
+
+  // What comes late is looked up once more when the list is bought.
+  const hasNothing = state !== 'filled' || skus.every(({ found }) => found === undefined);
+  const canEmpty = !hasNothing && !isBuying;
+  const canBuy = !hasNothing && !isEmptying;
+  return (
+    <View
+      style={[
+        sheet.containerButtonAddToCartList,
+        sheet.elevationContainer,
+        { paddingBottom: 12 + bottom },
+      ]}
+    >
+      <Button
+        style={canEmpty ? sheet.buttonEmptyList : sheet.buttonContainerDisabled}
+        aria-busy={isEmptying}
+        disabled={!canEmpty || isEmptying}
+        onPress={() => setIsAsking(true)}
+      >
+        {isEmptying ? (
+          <ActivityIndicator color={colours.choice} accessibilityLabel="Cargando" />
+        ) : (
+          <>
+            <icons.TrashIcon color={canEmpty ? colours.choice : disabledColour} />
+            <Text style={canEmpty ? sheet.textEmptyListDetail : sheet.textDisabled}>
+              Vaciar lista
+            </Text>
+          </>
+        )}
+      </Button>
+      <Button
+        style={canBuy ? sheet.buttonAddToCartList : sheet.buttonContainerDisabled}
+        isLoading={isBuying}
+        disabled={!canBuy}
+        onPress={() => buy(() => buyList(hooks, skus))}
+      >
+        <icons.DisabledCartIcon stroke={canBuy ? colours.ground : disabledColour} />
+        <Text style={canBuy ? sheet.textAddToCartList : sheet.textDisabled}>Comprar lista</Text>
+      </Button>
+      <DeletionNotice
+        isShown={isAsking}
+        question="¿Seguro que deseas vaciar esta lista de favoritos?"
+        text="Recuerda que esta acción no se puede deshacer y se eliminarán todos los productos agregados."
+        sheet={sheet}
+        onClose={() => setIsAsking(false)}
+        onDelete={() => {
+          setIsAsking(false);
+          empty(emptyList);
+        }}
+      />
+    </View>
+  );
+}
