@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { useStyles } from '@/framework/styles/useStyles';
+import { AddToCartList } from '@/store/components/Custom/CustomList/AddToCartList';
 import { NameForm, type NameFormProps } from '@/store/components/Custom/CustomList/NameForm';
 
 import type { Section } from '../Section';
@@ -24,6 +25,12 @@ const nameForm = ({ name = '', ...props }: Partial<NameFormProps>) =>
     );
   };
 
+const bar = (state: 'waiting' | 'filled') =>
+  function Bar() {
+    const skus = [{ skuId: '9001', found: 'failed', mayBeExpress: false } as const];
+    return <AddToCartList style="custom-list" list={{ state, skus, emptyList: async () => {} }} />;
+  };
+
 export const favourites: Section = {
   title: 'Listas de favoritos',
   pieces: {
@@ -33,5 +40,7 @@ export const favourites: Section = {
       message: 'Existe una lista con el mismo nombre',
     }),
     'NameForm, ocupado': nameForm({ name: 'Asado', isBusy: true }),
+    'AddToCartList, esperando': bar('waiting'),
+    'AddToCartList, con productos': bar('filled'),
   },
 };
