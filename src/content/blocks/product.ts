@@ -8,6 +8,8 @@ export const product: ContentBlock = {
     'useAlsoViewedUpsell',
     'useCrossellingProducts',
     'useProductPersonalizeById',
+    'useGetDocuments',
+    'useCreateDocument',
   ],
   children: [
     {

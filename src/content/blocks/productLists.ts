@@ -16,6 +16,8 @@ const hooks: HookName[] = [
   'useCategorySearch',
   'useTopSearches',
   'useProductSuggestions',
+  'useGetDocuments',
+  'useCreateDocument',
 ];
 
 const orderBy = {

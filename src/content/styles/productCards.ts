@@ -13,7 +13,8 @@ const flags = {
   flagTopLeft: { ...absolute, top: 0, left: 0, gap: 4 },
   flagTopRigth: { ...absolute, top: 0, right: 0, gap: 4, alignItems: 'flex-end' },
   flagBottomLeft: { ...absolute, bottom: 16, left: 0, gap: 4 },
-  flagBottomRigth: { ...absolute, bottom: 16, right: 0, gap: 4, alignItems: 'flex-end' },
+  // Above the button that saves the product.
+  flagBottomRigth: { ...absolute, bottom: touchSize, right: 0, gap: 4, alignItems: 'flex-end' },
   discountWrapper: row,
   discountContainer: {
     ...row,
@@ -83,6 +84,25 @@ const card = {
     ...texts.secondary,
     fontFamily: '{fonts.primary.bold}',
     color: colours.choice,
+  },
+
+  // In the lower corner of the picture.
+  containerButtonLists: {
+    ...absolute,
+    top: 4,
+    left: 0,
+    right: 0,
+    alignItems: 'flex-end',
+    justifyContent: 'flex-end',
+    pointerEvents: 'box-none',
+  },
+  buttonLists: { ...centred, width: touchSize, height: touchSize },
+  iconLists: {
+    ...centred,
+    width: 32,
+    height: 32,
+    borderRadius: 16,
+    backgroundColor: '{palette.primary.light}',
   },
 
   // Many stand on a screen: only outlined, they leave the prices the boldest.

@@ -1,8 +1,12 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 
 import { useStyles } from '@/framework/styles/useStyles';
 import { AddToCartList } from '@/store/components/Custom/CustomList/AddToCartList';
+import { CongratsView } from '@/store/components/Custom/CustomList/CongratsView';
+import { ListView, type Reading } from '@/store/components/Custom/CustomList/ListView';
 import { NameForm, type NameFormProps } from '@/store/components/Custom/CustomList/NameForm';
+import { useBusy } from '@/store/components/common/useBusy';
 
 import type { Section } from '../Section';
 
@@ -31,6 +35,34 @@ const bar = (state: 'waiting' | 'filled') =>
     return <AddToCartList style="custom-list" list={{ state, skus, emptyList: async () => {} }} />;
   };
 
+const names = ['Mercado de la semana', 'Asado del domingo con los primos', 'Loncheras'];
+const ownLists = names.map((name) => ({ id: name, name }));
+
+const savingInto = (lists: typeof ownLists, reading: Reading = 'done') =>
+  function SavingInto() {
+    const sheet = useStyles('custom-list');
+    const [chosenId, choose] = useState(lists[1]?.id);
+    return (
+      <View style={{ height: 440 }}>
+        <ListView
+          sheet={sheet}
+          lists={lists}
+          reading={reading}
+          readAgain={() => {}}
+          chosenId={chosenId}
+          choose={choose}
+          busy={useBusy()}
+          saveInto={async () => 'Este producto ya esta agregado en la lista'}
+          onSaved={() => {}}
+          onCreate={() => {}}
+          onClose={() => {}}
+        />
+      </View>
+    );
+  };
+
+const Congrats = () => <CongratsView sheet={useStyles('custom-list')} onClose={() => {}} />;
+
 export const favourites: Section = {
   title: 'Listas de favoritos',
   pieces: {
@@ -40,6 +72,12 @@ export const favourites: Section = {
       message: 'Existe una lista con el mismo nombre',
     }),
     'NameForm, ocupado': nameForm({ name: 'Asado', isBusy: true }),
+    'ListView, con listas': savingInto(ownLists),
+    'ListView, con listas de antes': savingInto(ownLists, 'failed'),
+    'ListView, cargando': savingInto([], 'running'),
+    'ListView, sin listas': savingInto([]),
+    'ListView, sin respuesta': savingInto([], 'failed'),
+    CongratsView: Congrats,
     'AddToCartList, esperando': bar('waiting'),
     'AddToCartList, con productos': bar('filled'),
   },

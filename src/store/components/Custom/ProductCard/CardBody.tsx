@@ -6,11 +6,11 @@ import { unitPriceText } from '@/state/catalog/unitPrice';
 import { isExpressSelling } from '@/state/store/admitToExpress';
 import { colours, texts } from '@/theme/looks';
 
+import { SaveFromCard } from '../CustomList/SaveToList';
 import { ButtonPLPVrumo } from './ButtonPLPVrumo';
 import { CardPrices, OneLine } from './CardPrices';
 import { FlagsContainer } from './FlagsContainer';
 import { ProductPicture } from './ProductPicture';
-import { SaveToList } from './SaveToList';
 import { SellerLine } from './SellerLine';
 import { expressButton, maxFontSizeMultiplier } from './shelfCardHeight';
 import { shortName } from './shortName';
@@ -77,7 +77,9 @@ export function CardBody({ isRelated = false, children, ...card }: CardBodyProps
         ) : null}
         {children}
       </View>
-      {card.buttonLists ? <SaveToList style={sheet} itemId={product.price?.itemId} /> : null}
+      {card.buttonLists ? (
+        <SaveFromCard product={product} sheet={sheet} pictureHeight={image.height} />
+      ) : null}
     </View>
   );
 }

@@ -12,12 +12,12 @@ import { InViewScroll } from '@/store/components/common/InView/InViewScroll';
 import { Text } from '@/store/components/common/primitives';
 import { colours } from '@/theme/looks';
 
+import { SaveFromPage } from '../CustomList/SaveToList';
 import { BenefitsPDP } from '../ExpressStore/BenefitsPDP';
 import { ButtonPDPVrumo } from '../ExpressStore/ButtonPDPVrumo';
 import { HeaderCustom } from '../HeaderCustom/HeaderCustom';
 import { FractionalProducts } from '../KitProducts/FractionalProducts';
 import { SliderImage } from '../MediaSlider/SliderImage';
-import { SaveToList } from '../ProductCard/SaveToList';
 import { PayXGetYFlag } from '../ProductCard/PayXGetYFlag';
 import type { RestrictedMessages } from '../ProductList/types';
 import { ProductPersonalizeCrosselling } from '../ProductShowcase/ProductPersonalizeCrosselling';
@@ -133,7 +133,7 @@ function Body({ page, shown, settings }: BodyProps) {
                 )}
                 {page.isExpress && <BenefitsPDP style={sheet} />}
                 {isVrumo && <ButtonPDPVrumo Style={sheet} product={shown} />}
-                <SaveToList style={sheet} itemId={shown.price?.itemId} />
+                <SaveFromPage product={shown} sheet={sheet} />
                 {warranty.offer && <AddWarrantyButton {...warranty.offer} {...warranty} />}
                 {warranty.offer === undefined && <AwaitedWarranty />}
                 <PdpRestrictionBanner

@@ -1,0 +1,48 @@
+import { useState } from 'react';
+
+import { useCommons } from '@/framework/commerce/useCommons';
+
+import { createList, isNameTaken, loadLists } from './customLists';
+import { waitUntilFound } from './documents';
+import { loadItems, saveSkus } from './savedItems';
+import { useListHooks } from './useListHooks';
+
+const notSaved = 'No pudimos guardar el producto. Intenta de nuevo.';
+const notCreated = 'No pudimos crear tu lista. Intenta de nuevo.';
+
+/** For whoever saves a product. What couldn't be done gives the text to tell the customer. */
+export function useSelectedCustomList(skuId: string) {
+  const hooks = useListHooks();
+  const { StateMachine } = useCommons();
+  // The platform may have saved what it gave no answer to: who tries again finds that done.
+  const [unclear] = useState(() => new Set<string>());
+
+  return {
+    lists: StateMachine.getData('customList')?.context.lists ?? [],
+
+    loadLists: () => loadLists(hooks),
+
+    async saveInto(listId?: string): Promise<string | undefined> {
+      if (!listId) return 'Tienes que seleccionar una lista';
+      const items = await loadItems(hooks, listId);
+      if (items.came !== 'answer') return notSaved;
+      const attempt = `${listId} ${skuId}`;
+      if (items.answer.some((item) => item.skuId === skuId)) {
+        return unclear.delete(attempt) ? undefined : 'Este producto ya esta agregado en la lista';
+      }
+      const saved = await saveSkus(hooks, listId, [skuId], items.answer);
+      if (saved.came === 'nothing') unclear.add(attempt);
+      if (saved.came !== 'answer') return notSaved;
+      unclear.delete(attempt);
+      await waitUntilFound();
+      return undefined;
+    },
+
+    async create(name: string): Promise<string | undefined> {
+      if (!name) return 'Tienes que agregar un nombre a tu lista';
+      if (isNameTaken(name)) return 'Existe una lista con el mismo nombre';
+      const created = await createList(hooks, name);
+      return created.came === 'answer' ? undefined : notCreated;
+    },
+  };
+}

@@ -1,0 +1,131 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useStyles } from '@/framework/styles/useStyles';
+import { useSelectedCustomList } from '@/state/lists/useSelectedCustomList';
+import { FormScroll } from '@/store/components/common/FormFlow/FormScroll';
+import { SheetGround } from '@/store/components/common/Sheet/SheetGround';
+import { SheetRoom } from '@/store/components/common/Sheet/SheetRoom';
+import { TOAST_TYPE_CONFIG } from '@/store/components/common/Toast/host/TOAST_TYPE_CONFIG';
+import { ToastHost } from '@/store/components/common/Toast/ToastHost';
+import { useBusy } from '@/store/components/common/useBusy';
+
+import { CongratsView } from './CongratsView';
+import { CreateView } from './CreateView';
+import { ListView, type Reading } from './ListView';
+
+interface ModalSelectedCustomListProps {
+  showModalCustomLists: boolean;
+  setShowModalCustomLists: (isShown: boolean) => void;
+  /** The SKU to save. */
+  itemId: string;
+}
+
+/** Saves a product into one of the customer's lists. After that it remembers which one. */
+export function ModalSelectedCustomList(props: ModalSelectedCustomListProps) {
+  const { showModalCustomLists, setShowModalCustomLists, itemId } = props;
+  const [chosenId, setChosenId] = useState<string>();
+  // What was begun goes on after the sheet is closed, and until its end there is no other.
+  const busy = useBusy();
+
+  function leave() {
+    setShowModalCustomLists(false);
+    setChosenId(undefined);
+  }
+  return (
+    <SheetGround
+      isOpen={showModalCustomLists}
+      title="Guardar en una lista de favoritos"
+      animationType="slide"
+      onClose={leave}
+    >
+      <Content
+        itemId={itemId}
+        chosenId={chosenId}
+        choose={setChosenId}
+        busy={busy}
+        leave={leave}
+        onSaved={() => setShowModalCustomLists(false)}
+      />
+      <ToastHost config={TOAST_TYPE_CONFIG} />
+    </SheetGround>
+  );
+}
+
+interface ContentProps {
+  itemId: string;
+  chosenId?: string;
+  choose: (listId?: string) => void;
+  busy: ReturnType<typeof useBusy>;
+  leave: () => void;
+  onSaved: () => void;
+}
+
+/** Starts anew each time that the sheet opens. */
+function Content({ itemId, chosenId, choose, busy, leave, onSaved }: ContentProps) {
+  const sheet = useStyles('custom-list');
+  const { height } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
+  const { lists, loadLists, saveInto, create } = useSelectedCustomList(itemId);
+  const [reading, setReading] = useState<Reading>('running');
+  const [view, setView] = useState<'lists' | 'create' | 'congrats'>('lists');
+
+  const [tries, setTries] = useState(1);
+  const read = useEffectEvent(loadLists);
+  useEffect(() => {
+    read().then(({ came }) => setReading(came === 'answer' ? 'done' : 'failed'));
+  }, [tries]);
+  function readAgain() {
+    setReading('running');
+    setTries(tries + 1);
+  }
+
+  function showLists() {
+    choose(undefined);
+    setView('lists');
+  }
+
+  if (view === 'lists') {
+    return (
+      <View
+        style={[
+          sheet.listsSheet,
+          { height: Math.min(height * 0.75, 560) + bottom, paddingBottom: bottom },
+        ]}
+      >
+        <ListView
+          sheet={sheet}
+          lists={lists}
+          reading={reading}
+          readAgain={readAgain}
+          chosenId={chosenId}
+          choose={choose}
+          busy={busy}
+          saveInto={saveInto}
+          onSaved={onSaved}
+          onCreate={() => setView('create')}
+          onClose={leave}
+        />
+      </View>
+    );
+  }
+  return (
+    <SheetRoom style={sheet.roomAroundBox}>
+      <FormScroll style={sheet.boxSave} contentContainerStyle={sheet.boxSaveContent}>
+        {view === 'create' ? (
+          <CreateView
+            sheet={sheet}
+            isWaiting={reading === 'running'}
+            busy={busy}
+            create={create}
+            onCreated={showLists}
+            onClose={showLists}
+          />
+        ) : (
+          <CongratsView sheet={sheet} onClose={leave} />
+        )}
+      </FormScroll>
+    </SheetRoom>
+  );
+}
