@@ -25,7 +25,6 @@ export const openComponents = {
   'order-list': ['screen', 'Mis pedidos'],
   'order-detail': ['screen', 'Detalle del pedido'],
   'custom-list': ['screen'],
-  'list-detail': ['screen', 'Mi lista'],
   'pop-up': ['nothing'],
   'pop-up-v2': ['nothing'],
   'puntos-cirel': ['screen'],

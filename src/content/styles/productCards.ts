@@ -58,6 +58,7 @@ const card = {
     fontFamily: '{fonts.primary.bold}',
   },
   textDescription: { ...texts.body, fontSize: '{fontSize[2]}', lineHeight: cardLines.name },
+  productSku: small,
   textPum: small,
   sellerInfoLabel: small,
   sellerLabel: { ...small, fontFamily: '{fonts.primary.bold}' },
@@ -112,7 +113,7 @@ const card = {
 };
 
 /** In lists of two columns, whose cards may stand side by side without a gap. */
-const listCard = {
+export const listCard = {
   ...card,
   containerProduct: { ...card.containerProduct, paddingHorizontal: 8 },
 };

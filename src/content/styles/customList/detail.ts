@@ -1,1 +1,30 @@
-export const detail = {};
+import { colours, mainButton, mainButtonText, texts, touchSize } from '@/theme/looks';
+
+import { listCard } from '../productCards';
+import { absolute, centred, row } from '../shared';
+
+/** The products of one list. Their cards are those of all lists, with a button in the upper corner. */
+export const detail = {
+  ...listCard,
+  containerListDetail: { flex: 1, backgroundColor: colours.ground },
+  containerMain: { flex: 1, justifyContent: 'center' },
+  containerCard: { flexGrow: 1, width: '100%', maxWidth: 160, alignSelf: 'center' },
+  flagTopRigth: { ...listCard.flagTopRigth, top: touchSize },
+  containerButtonDelete: {
+    ...absolute,
+    ...centred,
+    zIndex: 1,
+    top: 0,
+    right: 0,
+    width: touchSize,
+    height: touchSize,
+  },
+  textUnsold: { ...texts.body, padding: 16, color: colours.quiet, textAlign: 'center' },
+  containerOutdated: { ...row, alignItems: 'center', gap: 12, padding: 16 },
+
+  containerMissing: { ...centred, gap: 8, padding: 32 },
+  titleMissing: { ...texts.screenTitle, marginTop: 16, textAlign: 'center' },
+  textMissing: { ...texts.body, color: colours.quiet, textAlign: 'center' },
+  buttonMissing: { ...mainButton, marginTop: 16 },
+  textButtonMissing: mainButtonText,
+};

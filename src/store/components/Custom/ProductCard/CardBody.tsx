@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { useStyles } from '@/framework/styles/useStyles';
+import { skuText } from '@/state/product/skuText';
 import { unitPriceText } from '@/state/catalog/unitPrice';
 import { isExpressSelling } from '@/state/store/admitToExpress';
 import { colours, texts } from '@/theme/looks';
@@ -30,6 +31,7 @@ export function CardBody({ isRelated = false, children, ...card }: CardBodyProps
   const { product, image, flagsFiltered, maxCharts, variant } = card;
   const { brand, name, isVrumo } = product;
   const unitPrice = unitPriceText(product);
+  const savedSku = card.isSaved && skuText(product);
   const sheet = useStyles(card.style);
   // Buttons that came and went while somebody reads the list would move it.
   const [isSelling] = useState(isExpressSelling);
@@ -64,7 +66,8 @@ export function CardBody({ isRelated = false, children, ...card }: CardBodyProps
               </Text>
             </View>
             {unitPrice && <OneLine style={sheet.textPum}>{unitPrice}</OneLine>}
-            {!isRelated && <SellerLine product={product} sheet={sheet} />}
+            {savedSku && <OneLine style={sheet.productSku}>{savedSku}</OneLine>}
+            {!isRelated && !card.isSaved && <SellerLine product={product} sheet={sheet} />}
           </View>
 
           <CardPrices product={product} sheet={sheet} isRelated={isRelated} />

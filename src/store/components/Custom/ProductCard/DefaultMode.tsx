@@ -7,19 +7,23 @@ import type { CardModeProps } from './types';
 /** On shelves and in product lists. */
 export function DefaultMode(card: CardModeProps) {
   const offer = useWarrantyOffer(card.product);
+  // Most other lists leave out what is sold out.
+  const isGone = card.isSaved && !card.product.price?.AvailableQuantity;
   return (
     <CardBody {...card}>
-      <AddToCartOrSelector
-        product={card.product}
-        style={card.style}
-        analyticsTagAdd={card.analyticsTagAdd}
-        collection={card.collection}
-        isMostPopular={card.isMostPopular}
-        isActiveShowAnalytics={card.isActiveShowAnalytics}
-        isLastCraving={card.isLastCraving}
-        warrantyPlu={offer?.warrantyPlu}
-        productWarranty={offer?.productWarranty}
-      />
+      {!isGone && (
+        <AddToCartOrSelector
+          product={card.product}
+          style={card.style}
+          analyticsTagAdd={card.analyticsTagAdd}
+          collection={card.collection}
+          isMostPopular={card.isMostPopular}
+          isActiveShowAnalytics={card.isActiveShowAnalytics}
+          isLastCraving={card.isLastCraving}
+          warrantyPlu={offer?.warrantyPlu}
+          productWarranty={offer?.productWarranty}
+        />
+      )}
     </CardBody>
   );
 }

@@ -58,18 +58,17 @@ export function ProductGrid(props: ProductGridProps) {
       {...list}
       data={rows}
       renderItem={({ item: { row, besideExpress } }) => (
-        <View style={styles.row}>
+        <GridRow columns={columns}>
           {row.map((product) => (
-            <View key={product.id} style={{ width: `${100 / columns}%` }}>
-              <ProductCard
-                {...card}
-                product={product}
-                besideExpress={besideExpress}
-                flagsFiltered={flagsFiltered}
-              />
-            </View>
+            <ProductCard
+              key={product.id}
+              {...card}
+              product={product}
+              besideExpress={besideExpress}
+              flagsFiltered={flagsFiltered}
+            />
           ))}
-        </View>
+        </GridRow>
       )}
       keyExtractor={({ row: [first] }, index) => `${first?.id} + ${index}`}
       ListHeaderComponent={around.header}
@@ -82,9 +81,19 @@ export function ProductGrid(props: ProductGridProps) {
 }
 
 /** Cards beside each other are drawn as a whole, and so are equally high. */
-const inRows = (products: NormalizedProduct[], columns: number): NormalizedProduct[][] =>
-  Array.from({ length: Math.ceil(products.length / columns) }, (_, row) =>
-    products.slice(row * columns, (row + 1) * columns),
+export const inRows = <Item,>(items: Item[], columns: number): Item[][] =>
+  Array.from({ length: Math.ceil(items.length / columns) }, (_, row) =>
+    items.slice(row * columns, (row + 1) * columns),
   );
+
+export const GridRow = (props: { columns: number; children: ReactElement[] }) => (
+  <View style={styles.row}>
+    {props.children.map((card) => (
+      <View key={card.key} style={{ width: `${100 / props.columns}%` }}>
+        {card}
+      </View>
+    ))}
+  </View>
+);
 
 const styles = StyleSheet.create({ row: { flexDirection: 'row', paddingVertical: 4 } });

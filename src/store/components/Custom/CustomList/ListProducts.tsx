@@ -1,0 +1,96 @@
+import { useMemo } from 'react';
+import { View } from 'react-native';
+
+import { useStyles } from '@/framework/styles/useStyles';
+import type { SoughtSku } from '@/state/catalog/useSkus';
+import { useProductFlags } from '@/state/catalog/useProductFlags';
+import type { ListDetailData } from '@/state/lists/useListDetail';
+import { isExpressSelling } from '@/state/store/admitToExpress';
+import { LoadFailure } from '@/store/components/common/Failure/LoadFailure';
+import { RetryNote } from '@/store/components/common/Failure/RetryNote';
+import { List } from '@/store/components/common/List/List';
+import { Text } from '@/store/components/common/primitives';
+
+import { columnsFor, GridRow, inRows } from '../ProductList/ProductGrid';
+import { ProductSkeletons } from '../ProductList/Skeleton';
+import { ItemDetail } from './ItemDetail';
+
+interface ListProductsProps {
+  list: ListDetailData;
+  /** The sheet of the screen and of its cards. */
+  style: string;
+}
+
+/** Everything that was saved in a list, in its order: what hasn't come yet has its place. */
+export function ListProducts({ list, style }: ListProductsProps) {
+  const { skus, retry } = list;
+  const columns = columnsFor();
+  const flagsFiltered = useProductFlags();
+  const rows = useMemo(() => toRows(skus, columns), [skus, columns]);
+  const isSelling = isExpressSelling();
+
+  return (
+    <List
+      data={rows}
+      keyExtractor={([first]) => first!.skuId}
+      renderItem={({ item: row }) =>
+        row[0]!.found === 'failed' ? (
+          <LoadFailure title={`No pudimos cargar ${countOf(row.length)}`} retry={retry} />
+        ) : (
+          <GridRow columns={columns}>
+            {row.map(({ skuId, found }) =>
+              typeof found === 'object' ? (
+                <ItemDetail
+                  key={skuId}
+                  style={style}
+                  product={found}
+                  besideExpress={isSelling && row.some(({ mayBeExpress }) => mayBeExpress)}
+                  flagsFiltered={flagsFiltered}
+                  onRemove={list.removeProduct}
+                />
+              ) : (
+                <ProductSkeletons key={skuId} count={1} columns={1} />
+              ),
+            )}
+          </GridRow>
+        )
+      }
+      ListFooterComponent={<Footer list={list} style={style} />}
+      showsVerticalScrollIndicator={false}
+    />
+  );
+}
+
+/** What couldn't be loaded stands in a row of its own, however much it is. What isn't sold has no place. */
+export function toRows(skus: SoughtSku[], columns: number): SoughtSku[][] {
+  const runs: SoughtSku[][] = [];
+  for (const sku of skus) {
+    if (sku.found === 'unsold') continue;
+    const run = runs.at(-1);
+    if (run && (run[0]!.found === 'failed') === (sku.found === 'failed')) run.push(sku);
+    else runs.push([sku]);
+  }
+  return runs.flatMap((run) => (run[0]!.found === 'failed' ? [run] : inRows(run, columns)));
+}
+
+function Footer({ list, style }: ListProductsProps) {
+  const sheet = useStyles(style);
+  const unsold = list.skus.filter(({ found }) => found === 'unsold').length;
+  const hasFailed = list.skus.some(({ found }) => found === 'failed');
+  return (
+    <View>
+      {unsold > 0 && (
+        <Text style={sheet.textUnsold}>
+          {`${countOf(unsold)} de esta lista no se ${unsold === 1 ? 'vende' : 'venden'} en esta tienda`}
+        </Text>
+      )}
+      {list.isOutdated && !hasFailed && (
+        <View style={sheet.containerOutdated}>
+          <RetryNote text="No pudimos ver si la lista ha cambiado" retry={list.retry} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const countOf = (count: number) => `${count} ${count === 1 ? 'producto' : 'productos'}`;
