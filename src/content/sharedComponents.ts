@@ -59,6 +59,7 @@ import { CategoryListSlider } from '@/store/components/Custom/CategoryList/Categ
 import NormalizeCategories from '@/store/components/Custom/CategoryList/NormalizeCategories';
 import { Checkout } from '@/store/components/Custom/Checkout/Checkout';
 import { PaymentMethods } from '@/store/components/Custom/Checkout/PaymentMethods';
+import { CustomList } from '@/store/components/Custom/CustomList/CustomList';
 import { ListDetail } from '@/store/components/Custom/CustomList/ListDetail';
 import { TabBarMyListsCustom } from '@/store/components/Custom/CustomList/TabBarMyListsCustom';
 import { IfVrumo } from '@/store/components/Custom/ExpressStore/IfVrumo';
@@ -135,6 +136,7 @@ const ui = {
   slider: Slider,
   stories: StorylyView,
   'custom-tab-my-lists': TabBarMyListsCustom,
+  'custom-list': CustomList,
   'list-detail': ListDetail,
   'notify-on-message': NotifyOnMessage,
   userInformationModal: UserInformationModal,

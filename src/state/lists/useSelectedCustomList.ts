@@ -2,13 +2,13 @@ import { useState } from 'react';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 
-import { createList, isNameTaken, loadLists } from './customLists';
+import { createNamed } from './createNamed';
+import { loadLists } from './customLists';
 import { waitUntilFound } from './documents';
 import { loadItems, saveSkus } from './savedItems';
 import { useListHooks } from './useListHooks';
 
 const notSaved = 'No pudimos guardar el producto. Intenta de nuevo.';
-const notCreated = 'No pudimos crear tu lista. Intenta de nuevo.';
 
 /** For whoever saves a product. What couldn't be done gives the text to tell the customer. */
 export function useSelectedCustomList(skuId: string) {
@@ -38,11 +38,6 @@ export function useSelectedCustomList(skuId: string) {
       return undefined;
     },
 
-    async create(name: string): Promise<string | undefined> {
-      if (!name) return 'Tienes que agregar un nombre a tu lista';
-      if (isNameTaken(name)) return 'Existe una lista con el mismo nombre';
-      const created = await createList(hooks, name);
-      return created.came === 'answer' ? undefined : notCreated;
-    },
+    create: (name: string) => createNamed(hooks, name),
   };
 }

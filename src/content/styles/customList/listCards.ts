@@ -1,1 +1,47 @@
-export const listCards = {};
+import { colours, corners, mainButton, mainButtonText, texts, touchSize } from '@/theme/looks';
+
+import { otherButton, otherButtonText } from '../noticeBox';
+import { centred, row, spacedRow } from '../shared';
+
+const card = {
+  padding: 12,
+  gap: 12,
+  borderWidth: 1,
+  borderColor: colours.line,
+  borderRadius: corners.card,
+  backgroundColor: colours.ground,
+};
+const iconButton = { ...centred, width: touchSize, height: touchSize };
+
+/** The customer's lists. */
+export const listCards = {
+  screenLists: { flex: 1, backgroundColor: colours.grouped },
+  listsContent: { paddingTop: 16, paddingBottom: 4 },
+  middleLists: { ...centred, flex: 1, gap: 12, padding: 32, backgroundColor: colours.ground },
+  outdatedLists: { ...spacedRow, gap: 12, paddingHorizontal: 16, backgroundColor: colours.ground },
+
+  rowCardList: { paddingHorizontal: 16, paddingBottom: 12 },
+  cardList: card,
+  awaitedCard: { ...card, height: 146, borderWidth: 0, backgroundColor: '#E1E9EE' },
+  headCardList: { ...row, alignItems: 'center', gap: 12 },
+  textsCardList: { flex: 1, gap: 4 },
+  nameCardList: texts.sectionTitle,
+  countCardList: texts.secondary,
+  lineCardList: { height: 1, backgroundColor: colours.line },
+  buttonsCardList: { ...row, alignItems: 'center', gap: 4 },
+  buttonOpenList: { ...otherButton, flex: 1, marginRight: 4 },
+  textButtonOpenList: otherButtonText,
+  buttonEditList: iconButton,
+  editListIcon: { color: colours.choice },
+  buttonDeleteList: iconButton,
+  deleteListIcon: { color: colours.choice },
+
+  footLists: { borderTopWidth: 1, borderTopColor: colours.line, backgroundColor: colours.ground },
+  addList: { ...row, ...centred, gap: 8, minHeight: touchSize + 8 },
+  textAddList: { ...texts.body, fontFamily: '{fonts.primary.bold}', color: colours.choice },
+
+  titleNoLists: texts.screenTitle,
+  textNoLists: { ...texts.body, lineHeight: 20, textAlign: 'center', color: colours.quiet },
+  buttonNoLists: { ...mainButton, marginTop: 8 },
+  textButtonNoLists: mainButtonText,
+};

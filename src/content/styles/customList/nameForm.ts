@@ -1,5 +1,6 @@
-import { colours, texts } from '@/theme/looks';
+import { colours, sheetPanel, texts, touchSize } from '@/theme/looks';
 
+import { absolute, centred } from '../shared';
 import { signInStep } from '../signIn';
 
 /** Asks for a list's name. */
@@ -17,4 +18,17 @@ export const nameForm = {
   buttonSaveCreateListDisabled: signInStep.buttonDisabled,
   textButtonSaveCreateList: signInStep.textButton,
   textDisabledButtonSaveCreateList: signInStep.textButtonDisabled,
+};
+
+const grip = { alignSelf: 'center', width: 40, height: 4, borderRadius: 2 };
+
+/** Where that is asked, when nothing else is open. */
+export const nameSheet = {
+  ModalCreateList: { ...sheetPanel, flexShrink: 1 },
+  dashModalTopEditName: { ...grip, marginTop: 8, backgroundColor: colours.line },
+  scrollCreateList: { flexGrow: 0, flexShrink: 1 },
+  containerCreateList: { paddingTop: 16, paddingHorizontal: 16, paddingBottom: 12 },
+  containerButtonExitCreateList: { ...absolute, top: 8, right: 4 },
+  buttonExitCreateList: { ...centred, width: touchSize, height: touchSize },
+  dashModalDownEditName: { ...grip, marginBottom: 8, backgroundColor: colours.line },
 };

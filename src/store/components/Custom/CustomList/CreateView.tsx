@@ -1,11 +1,8 @@
-import { useState } from 'react';
-
 import type { Sheet } from '@/framework/documents';
 import type { useBusy } from '@/store/components/common/useBusy';
 
 import { CloseSheet } from './CloseSheet';
-import { NameForm } from './NameForm';
-import { useAttempt } from './useAttempt';
+import { NewNameForm } from './NewNameForm';
 
 interface CreateViewProps {
   sheet: Sheet;
@@ -18,31 +15,9 @@ interface CreateViewProps {
   onClose: () => void;
 }
 
-export function CreateView({ sheet, isWaiting, busy, create, ...props }: CreateViewProps) {
-  const [name, setName] = useState('');
-  const { problem, forget, attempt } = useAttempt(busy);
-  return (
-    <>
-      <NameForm
-        sheet={sheet}
-        title="Crear lista de favoritos"
-        text="Escribe un nombre para tu lista, en ella podrás agregar tus productos favoritos."
-        buttonText="Crear lista"
-        name={name}
-        onChangeName={(typed) => {
-          setName(typed);
-          forget();
-        }}
-        message={problem}
-        isBusy={isWaiting || busy[0]}
-        onSend={() =>
-          attempt(
-            () => create(name),
-            (isSeen) => isSeen && props.onCreated(),
-          )
-        }
-      />
-      <CloseSheet sheet={sheet} onClose={props.onClose} />
-    </>
-  );
-}
+export const CreateView = ({ onCreated, onClose, ...form }: CreateViewProps) => (
+  <>
+    <NewNameForm {...form} onCreated={(isSeen) => isSeen && onCreated()} />
+    <CloseSheet sheet={form.sheet} onClose={onClose} />
+  </>
+);

@@ -1,0 +1,155 @@
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
+import { useIsFocused } from '@react-navigation/native';
+import { use, useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import type { BlockNode, Sheet } from '@/framework/documents';
+import { useAuth } from '@/framework/navigation/useAuth';
+import { useStyles } from '@/framework/styles/useStyles';
+import { logMarketingEvent } from '@/framework/telemetry/logMarketingEvent';
+import { useCustomList } from '@/state/lists/useCustomList';
+import type { CustomListEntry } from '@/state/machines/customList/definition';
+import { LoadFailure } from '@/store/components/common/Failure/LoadFailure';
+import { RetryNote } from '@/store/components/common/Failure/RetryNote';
+import { icons } from '@/store/components/common/Icons/icons';
+import { List } from '@/store/components/common/List/List';
+import { GreyShapes } from '@/store/components/common/Loading/GreyShapes';
+import { SignInNote } from '@/store/components/common/Notice/SignInNote';
+import { Button, Text } from '@/store/components/common/primitives';
+
+import { Item } from './Item';
+import { ModalCreateList } from './ModalCreateList';
+import { ModalDeleteList } from './ModalDeleteList';
+import { ModalEditNameList } from './ModalEditNameList';
+import { ListAltAdd } from './pictures';
+
+interface CustomListNode extends BlockNode {
+  props: {
+    /** The hook that reads documents. */
+    context: string;
+    style: string;
+  };
+}
+
+/** The lists of favourites of who is signed in. */
+export function CustomList({ props }: CustomListNode) {
+  const isSignedIn = useAuth({ machineName: 'authentication', pointer: 'authorized' });
+  return isSignedIn ? (
+    <OwnLists {...props} />
+  ) : (
+    <SignInNote text="Inicia sesión para ver tus listas de favoritos" />
+  );
+}
+
+function OwnLists({ context, style }: CustomListNode['props']) {
+  const sheet = useStyles(style);
+  const { state, lists, isOutdated, retry, reading } = useCustomList(context);
+  const [modal, setModal] = useState<'create' | 'rename' | 'delete'>();
+  // Stays while its modal goes.
+  const [chosen, setChosen] = useState<CustomListEntry>();
+  const create = () => setModal('create');
+  const close = () => setModal(undefined);
+  const openFor = (name: 'rename' | 'delete') => (list: CustomListEntry) => {
+    setChosen(list);
+    setModal(name);
+  };
+  useClickReport();
+
+  return (
+    <View style={sheet.screenLists}>
+      {state === 'waiting' && <AwaitedLists sheet={sheet} />}
+      {state === 'failure' && (
+        <View style={sheet.middleLists}>
+          <LoadFailure title="No pudimos cargar tus listas" retry={retry} />
+        </View>
+      )}
+      {state === 'empty' && <NoLists sheet={sheet} create={create} />}
+      {state === 'filled' && (
+        <>
+          {isOutdated && (
+            <View style={sheet.outdatedLists}>
+              <RetryNote text="No pudimos actualizar tus listas." retry={retry} />
+            </View>
+          )}
+          <List
+            // Entries change in place.
+            data={lists.map((list) => ({ ...list }))}
+            keyExtractor={({ id }) => id}
+            estimatedItemSize={164}
+            contentContainerStyle={sheet.listsContent}
+            keyboardShouldPersistTaps="handled"
+            renderItem={({ item }) => (
+              <Item
+                data={item}
+                reading={reading}
+                sheet={sheet}
+                renameList={openFor('rename')}
+                deleteList={openFor('delete')}
+              />
+            )}
+          />
+          <AddList sheet={sheet} create={create} />
+        </>
+      )}
+      <ModalCreateList showModalCreateList={modal === 'create'} setShowModalCreateList={close} />
+      {chosen && (
+        <>
+          <ModalEditNameList isShown={modal === 'rename'} list={chosen} onClose={close} />
+          <ModalDeleteList isShown={modal === 'delete'} list={chosen} onClose={close} />
+        </>
+      )}
+    </View>
+  );
+}
+
+function AddList({ sheet, create }: { sheet: Sheet; create: () => void }) {
+  const { bottom } = useSafeAreaInsets();
+  const isAboveTabs = use(BottomTabBarHeightContext) !== undefined;
+  return (
+    <View style={[sheet.footLists, !isAboveTabs && { paddingBottom: bottom }]}>
+      <Button style={sheet.addList} onPress={create}>
+        <ListAltAdd width={16} height={16} color="#005CA9" stroke="#005CA9" strokeWidth={0} />
+        <Text style={sheet.textAddList}>Crea una lista de favoritos</Text>
+      </Button>
+    </View>
+  );
+}
+
+const AwaitedLists = ({ sheet }: { sheet: Sheet }) => (
+  <GreyShapes style={sheet.listsContent}>
+    {[1, 2, 3].map((card) => (
+      <View key={card} style={sheet.rowCardList}>
+        <View style={sheet.awaitedCard} />
+      </View>
+    ))}
+  </GreyShapes>
+);
+
+const NoLists = ({ sheet, create }: { sheet: Sheet; create: () => void }) => (
+  <View style={sheet.middleLists}>
+    <icons.EmptyListIcon />
+    <Text style={sheet.titleNoLists} accessibilityRole="header">
+      ¡Sin listas!
+    </Text>
+    <Text style={sheet.textNoLists}>Estas te ayudarán a hacer tus compras rápidamente</Text>
+    <Button style={sheet.buttonNoLists} onPress={create}>
+      <Text style={sheet.textButtonNoLists}>Crea una lista de favoritos</Text>
+    </Button>
+  </View>
+);
+
+function useClickReport() {
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!isFocused) return;
+    logMarketingEvent(
+      'af_tab_mylists_click_v3',
+      {},
+      {
+        sent: 'Evento de CLICK mylists registrado:',
+        failed: 'Error registrando evento de CLICK mylists:',
+      },
+    );
+  }, [isFocused]);
+}

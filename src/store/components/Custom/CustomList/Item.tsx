@@ -1,0 +1,87 @@
+import { View } from 'react-native';
+
+import { useCommons } from '@/framework/commerce/useCommons';
+import type { Sheet } from '@/framework/documents';
+import { truncate } from '@/framework/utilities/truncate';
+import { useListCard } from '@/state/lists/useListCard';
+import type { CustomListEntry } from '@/state/machines/customList/definition';
+import { icons } from '@/store/components/common/Icons/icons';
+import { Button, Text } from '@/store/components/common/primitives';
+import { ImageOr } from '@/store/components/common/primitives/ImageOr';
+
+import { EditAddress } from '../Address/pictures';
+import { AddItemList } from './pictures';
+
+interface ItemProps {
+  data: CustomListEntry;
+  reading: Parameters<typeof useListCard>[1];
+  sheet: Sheet;
+  renameList: (list: CustomListEntry) => void;
+  deleteList: (list: CustomListEntry) => void;
+}
+
+/** One of the customer's lists. */
+export function Item({ data, reading, sheet, renameList, deleteList }: ItemProps) {
+  const { Navigation } = useCommons();
+  const { count, picture } = useListCard(data.id, reading);
+  const open = () => Navigation.linkTo(`/list/${data.id}`);
+  return (
+    // A list measures its rows without their margins.
+    <View style={sheet.rowCardList}>
+      <View style={sheet.cardList}>
+        <View style={sheet.headCardList}>
+          <Button
+            accessibilityLabel={`Abrir ${data.name}`}
+            disabled={!picture}
+            hitSlop={30}
+            onPress={open}
+          >
+            <ImageOr src={picture ?? undefined} width={64} height={64}>
+              {picture !== undefined && (
+                <AddItemList
+                  width={22}
+                  height={22}
+                  color="#005CA9"
+                  stroke="#005CA9"
+                  strokeWidth={0.5}
+                />
+              )}
+            </ImageOr>
+          </Button>
+          <View style={sheet.textsCardList}>
+            <Text style={sheet.nameCardList}>{truncate(data.name, 18)}</Text>
+            <Text style={sheet.countCardList}>{sayCount(count)}</Text>
+          </View>
+        </View>
+        {count === 0 && <View style={sheet.lineCardList} />}
+        <View style={sheet.buttonsCardList}>
+          <Button
+            style={sheet.buttonOpenList}
+            accessibilityLabel={`Ver lista ${data.name}`}
+            onPress={open}
+          >
+            <Text style={sheet.textButtonOpenList}>Ver lista</Text>
+          </Button>
+          <Button
+            style={sheet.buttonEditList}
+            accessibilityLabel={`Cambiar el nombre de ${data.name}`}
+            onPress={() => renameList(data)}
+          >
+            <EditAddress width={22} height={22} color={sheet.editListIcon?.color} />
+          </Button>
+          <Button
+            style={sheet.buttonDeleteList}
+            accessibilityLabel={`Eliminar ${data.name}`}
+            onPress={() => deleteList(data)}
+          >
+            <icons.Delete color={sheet.deleteListIcon?.color} width={18} height={20} />
+          </Button>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+/** Nothing until it is known. */
+const sayCount = (count?: number) =>
+  count === undefined ? ' ' : count > 0 ? `${count} productos` : 'Sin productos';

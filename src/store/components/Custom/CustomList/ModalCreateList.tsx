@@ -1,0 +1,46 @@
+import { useStyles } from '@/framework/styles/useStyles';
+import { tell } from '@/framework/toasts/topToasts';
+import { createNamed } from '@/state/lists/createNamed';
+import { useListHooks } from '@/state/lists/useListHooks';
+import { useBusy } from '@/store/components/common/useBusy';
+
+import { NameSheet } from './NameSheet';
+import { createTitle, NewNameForm } from './NewNameForm';
+
+interface ModalCreateListProps {
+  showModalCreateList: boolean;
+  setShowModalCreateList: (isShown: boolean) => void;
+  /** The lines of an order, by their SKUs: the new list begins with them. */
+  data?: { id: string }[];
+}
+
+export function ModalCreateList(props: ModalCreateListProps) {
+  const { showModalCreateList, setShowModalCreateList, data } = props;
+  const sheet = useStyles('custom-list');
+  const hooks = useListHooks();
+  // A list that is being made goes on after the sheet is closed, and until its end there is no other.
+  const busy = useBusy();
+  const close = () => setShowModalCreateList(false);
+  return (
+    <NameSheet isOpen={showModalCreateList} title={createTitle} sheet={sheet} onClose={close}>
+      <NewNameForm
+        sheet={sheet}
+        maxLength={20}
+        keyboardType="email-address"
+        busy={busy}
+        isStrict
+        create={(name) =>
+          createNamed(
+            hooks,
+            name,
+            data?.map(({ id }) => id),
+          )
+        }
+        onCreated={(isSeen, name) => {
+          tell(`Tu lista de favoritos ${name} se creó correctamente.`);
+          if (isSeen) close();
+        }}
+      />
+    </NameSheet>
+  );
+}
