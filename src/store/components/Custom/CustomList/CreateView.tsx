@@ -1,23 +1,14 @@
-import type { Sheet } from '@/framework/documents';
-import type { useBusy } from '@/store/components/common/useBusy';
-
 import { CloseSheet } from './CloseSheet';
-import { NewNameForm } from './NewNameForm';
+import { NewNameForm, type NewNameFormProps } from './NewNameForm';
 
-interface CreateViewProps {
-  sheet: Sheet;
-  /** The names that are taken are on their way. */
-  isWaiting: boolean;
-  busy: ReturnType<typeof useBusy>;
-  /** Gives what to tell the customer where it fails. */
-  create: (name: string) => Promise<string | undefined>;
-  onCreated: () => void;
-  onClose: () => void;
+interface CreateViewProps extends Omit<NewNameFormProps, 'onCreated'> {
+  /** Back to the lists. */
+  onEnd: () => void;
 }
 
-export const CreateView = ({ onCreated, onClose, ...form }: CreateViewProps) => (
+export const CreateView = ({ onEnd, ...form }: CreateViewProps) => (
   <>
-    <NewNameForm {...form} onCreated={(isSeen) => isSeen && onCreated()} />
-    <CloseSheet sheet={form.sheet} onClose={onClose} />
+    <NewNameForm {...form} onCreated={(isSeen) => isSeen && onEnd()} />
+    <CloseSheet sheet={form.sheet} onClose={onEnd} />
   </>
 );

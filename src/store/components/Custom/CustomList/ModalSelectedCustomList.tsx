@@ -119,8 +119,7 @@ function Content({ itemId, chosenId, choose, busy, leave, onSaved }: ContentProp
             isWaiting={reading === 'running'}
             busy={busy}
             create={create}
-            onCreated={showLists}
-            onClose={showLists}
+            onEnd={showLists}
           />
         ) : (
           <CongratsView sheet={sheet} onClose={leave} />

@@ -6,7 +6,10 @@ import type { useBusy } from '@/store/components/common/useBusy';
 import { NameForm, type NameFormProps } from './NameForm';
 import { useAttempt } from './useAttempt';
 
-interface NewNameFormProps extends Pick<NameFormProps, 'sheet' | 'maxLength' | 'keyboardType'> {
+export interface NewNameFormProps extends Pick<
+  NameFormProps,
+  'sheet' | 'maxLength' | 'keyboardType'
+> {
   busy: ReturnType<typeof useBusy>;
   /** The names that are taken are on their way. */
   isWaiting?: boolean;
