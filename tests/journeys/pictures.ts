@@ -3,6 +3,7 @@ import { join } from 'node:path';
 
 import { type Browser, chromium, type Page } from 'playwright-core';
 
+import { buildCatalog } from '../../store-server/catalog/buildCatalog';
 import { createStoreServer } from '../../store-server/createStoreServer';
 
 import { stepsToOrder } from './paying';
@@ -29,6 +30,11 @@ const views: Record<string, [path: string, reach?: (page: Page) => Promise<void>
   ],
 };
 
+/** What a family buys every week. */
+const groceries = ['Café', 'Leche', 'Arroz', 'Banano', 'Queso', 'Aceite'].map(
+  (start) => buildCatalog(1).products.find(({ name }) => name.startsWith(start))!.skus[0]!.id,
+);
+
 const ana = {
   email: 'ana@example.co',
   password: 'Mango-42',
@@ -41,6 +47,7 @@ const ana = {
   billingStreet: 'Calle 10 # 43-12',
   billingCity: '05001',
   isMember: true,
+  lists: { 'Mercado semanal': groceries },
 };
 
 /** What a member sees of their account, from the way in. */
@@ -62,6 +69,11 @@ const accountViews: Record<string, (page: Page, url: string) => Promise<void>> =
   async data(page, url) {
     await page.goto(`${url}/my-account/customer`);
     await page.getByText('Datos personales').waitFor();
+  },
+  async favourites(page, url) {
+    await page.goto(`${url}/home`);
+    await page.getByRole('tab', { name: 'Mis listas' }).click();
+    await page.getByRole('button', { name: /^Ver lista/ }).click();
   },
 };
 

@@ -14,7 +14,7 @@ test.each<[Partial<Purchase>, Partial<Purchase['left']>, string, string]>([
     { had: 1 },
     { soldOut: groceries.slice(3) },
     'Lo demás ya está en tu carrito',
-    'Agotado: Un nombre que no cabe en ningu...',
+    'Agotado: Un nombre que no cabe en...',
   ],
   [
     {},

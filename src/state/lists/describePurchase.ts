@@ -53,7 +53,7 @@ const countOf = (count: number) => `${count} ${count === 1 ? 'producto' : 'produ
 
 /** The first names, and how many more there are. */
 function inShort(names: string[]): string {
-  const [first, second, ...others] = names.map((name) => truncate(name, 30));
+  const [first, second, ...others] = names.map((name) => truncate(name, 24));
   if (!second) return `${first}`;
   return others.length > 0 ? `${first}, ${second} y ${others.length} más` : `${first} y ${second}`;
 }

@@ -51,7 +51,9 @@ export function AddToCartList({ list, style }: AddToCartListProps) {
           <ActivityIndicator color={colours.choice} accessibilityLabel="Cargando" />
         ) : (
           <>
-            <icons.TrashIcon color={canEmpty ? colours.choice : disabledColour} />
+            <View>
+              <icons.TrashIcon color={canEmpty ? colours.choice : disabledColour} />
+            </View>
             <Text style={canEmpty ? sheet.textEmptyListDetail : sheet.textDisabled}>
               Vaciar lista
             </Text>
@@ -64,7 +66,9 @@ export function AddToCartList({ list, style }: AddToCartListProps) {
         disabled={!canBuy}
         onPress={() => buy(() => buyList(hooks, skus))}
       >
-        <icons.DisabledCartIcon stroke={canBuy ? colours.ground : disabledColour} />
+        <View>
+          <icons.DisabledCartIcon stroke={canBuy ? colours.ground : disabledColour} />
+        </View>
         <Text style={canBuy ? sheet.textAddToCartList : sheet.textDisabled}>Comprar lista</Text>
       </Button>
       <DeletionNotice

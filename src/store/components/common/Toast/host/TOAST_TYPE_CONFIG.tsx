@@ -23,7 +23,7 @@ export const TOAST_TYPE_CONFIG: ToastRenderers = {
         <Text style={[styles.text, styles.title]} numberOfLines={3}>
           {text1}
         </Text>
-        <Text style={[styles.text, styles.message]} numberOfLines={3}>
+        <Text style={[styles.text, styles.message]} numberOfLines={5}>
           {text2}
         </Text>
       </View>
