@@ -2,12 +2,18 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { useStyles } from '@/framework/styles/useStyles';
+import { rice } from '@/state/catalog/cardFixtures';
 import { AddToCartList } from '@/store/components/Custom/CustomList/AddToCartList';
 import { CongratsView } from '@/store/components/Custom/CustomList/CongratsView';
+import { ListCard } from '@/store/components/Custom/CustomList/Item';
 import { ListView, type Reading } from '@/store/components/Custom/CustomList/ListView';
+import { ModalCreateList } from '@/store/components/Custom/CustomList/ModalCreateList';
+import { ModalDeleteList } from '@/store/components/Custom/CustomList/ModalDeleteList';
+import { ModalEditNameList } from '@/store/components/Custom/CustomList/ModalEditNameList';
 import { NameForm, type NameFormProps } from '@/store/components/Custom/CustomList/NameForm';
 import { useBusy } from '@/store/components/common/useBusy';
 
+import { opening } from '../opening';
 import type { Section } from '../Section';
 
 const nameForm = ({ name = '', ...props }: Partial<NameFormProps>) =>
@@ -61,6 +67,19 @@ const savingInto = (lists: typeof ownLists, reading: Reading = 'done') =>
     );
   };
 
+function Cards() {
+  const sheet = useStyles('custom-list');
+  const [fullList, emptyList, unreadList] = ownLists;
+  const actions = { sheet, renameList: () => {}, deleteList: () => {} };
+  return (
+    <>
+      <ListCard {...actions} data={fullList!} count={14} picture={rice.images?.[0]?.url} />
+      <ListCard {...actions} data={emptyList!} count={0} picture={null} />
+      <ListCard {...actions} data={unreadList!} count={undefined} picture={undefined} />
+    </>
+  );
+}
+
 const Congrats = () => <CongratsView sheet={useStyles('custom-list')} onClose={() => {}} />;
 
 export const favourites: Section = {
@@ -78,6 +97,16 @@ export const favourites: Section = {
     'ListView, sin listas': savingInto([]),
     'ListView, sin respuesta': savingInto([], 'failed'),
     CongratsView: Congrats,
+    'ListCard, con productos, vacía y sin leer': Cards,
+    ModalCreateList: opening(({ isShown, close }) => (
+      <ModalCreateList showModalCreateList={isShown} setShowModalCreateList={close} />
+    )),
+    ModalEditNameList: opening(({ isShown, close }) => (
+      <ModalEditNameList isShown={isShown} list={ownLists[0]!} onClose={close} />
+    )),
+    ModalDeleteList: opening(({ isShown, close }) => (
+      <ModalDeleteList isShown={isShown} list={ownLists[0]!} onClose={close} />
+    )),
     'AddToCartList, esperando': bar('waiting'),
     'AddToCartList, con productos': bar('filled'),
   },

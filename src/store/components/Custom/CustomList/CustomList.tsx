@@ -38,7 +38,7 @@ export function CustomList({ props }: CustomListNode) {
   return isSignedIn ? (
     <OwnLists {...props} />
   ) : (
-    <SignInNote text="Inicia sesión para ver tus listas de favoritos" />
+    <SignInNote text="Inicia sesión para ver tus listas" />
   );
 }
 

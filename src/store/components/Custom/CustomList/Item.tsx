@@ -12,18 +12,25 @@ import { ImageOr } from '@/store/components/common/primitives/ImageOr';
 import { EditAddress } from '../Address/pictures';
 import { AddItemList } from './pictures';
 
-interface ItemProps {
+interface ListCardProps extends ReturnType<typeof useListCard> {
   data: CustomListEntry;
-  reading: Parameters<typeof useListCard>[1];
   sheet: Sheet;
   renameList: (list: CustomListEntry) => void;
   deleteList: (list: CustomListEntry) => void;
 }
 
+interface ItemProps extends Omit<ListCardProps, 'count' | 'picture'> {
+  reading: Parameters<typeof useListCard>[1];
+}
+
 /** One of the customer's lists. */
-export function Item({ data, reading, sheet, renameList, deleteList }: ItemProps) {
+export const Item = ({ reading, ...props }: ItemProps) => (
+  <ListCard {...props} {...useListCard(props.data.id, reading)} />
+);
+
+export function ListCard(props: ListCardProps) {
+  const { data, count, picture, sheet, renameList, deleteList } = props;
   const { Navigation } = useCommons();
-  const { count, picture } = useListCard(data.id, reading);
   const open = () => Navigation.linkTo(`/list/${data.id}`);
   return (
     // A list measures its rows without their margins.

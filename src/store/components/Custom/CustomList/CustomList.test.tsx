@@ -1,0 +1,243 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+
+import type { MachineHost } from '@/framework/machines/createMachineHost';
+import { GlobalStateContext } from '@/framework/machines/GlobalStateContext';
+import { onMachinesStart } from '@/framework/machines/stateMachines';
+import { ExtensionProvider } from '@/framework/screens/ExtensionProvider';
+import { toastHost, useToastState } from '@/framework/toasts/toastHost';
+import { knownLists, renameList } from '@/state/lists/customLists';
+import { readDocuments } from '@/state/lists/documents';
+import { useSavedItems } from '@/state/lists/savedItems';
+
+import { openApp, type TestedApp } from '../../../../../tests/content/hooks/openApp';
+import { openShop } from '../../../../../tests/content/hooks/openShop';
+import { CustomList } from './CustomList';
+import { ModalCreateList } from './ModalCreateList';
+import { TabBarMyListsCustom } from './TabBarMyListsCustom';
+
+let mockRoute = 'lists';
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+  useNavigationState: (select: (state: object) => unknown) =>
+    select({ index: 0, routes: [{ name: mockRoute }] }),
+}));
+const mockOpen = jest.fn();
+jest.mock('@/framework/navigation/useLinkTo', () => ({ useLinkTo: () => mockOpen }));
+jest.mock('react-native-safe-area-context', () => ({
+  ...jest.requireActual('react-native-safe-area-context'),
+  useSafeAreaInsets: () => ({ top: 0, bottom: 0, left: 0, right: 0 }),
+}));
+jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
+
+const shop = openShop();
+const [rice, coffee] = ['9001', '9002'] as const;
+const eva = { email: 'eva@example.co', password: 'Papaya-43' };
+
+let app: TestedApp;
+let host: MachineHost;
+onMachinesStart((machines) => void (host = machines));
+
+async function signIn(lists: Record<string, string[]> = {}) {
+  await shop.control('POST', 'customers', { ...eva, lists });
+  await app.run('useSignInWithEmailAndPasswordAuthentication', eva);
+}
+const fail = (match: string, kind: string, times?: number) =>
+  shop.control('POST', 'faults', { match, kind, times });
+
+beforeEach(async () => {
+  app = await openApp(shop.url);
+  useSavedItems.setState({ known: null });
+  toastHost.hide();
+  mockRoute = 'lists';
+});
+
+const inApp = (part: React.ReactNode) => (
+  <GlobalStateContext value={host}>
+    <ExtensionProvider data={{ hooks: app.hooks }}>{part}</ExtensionProvider>
+  </GlobalStateContext>
+);
+const draw = (part: React.ReactNode) => render(inApp(part));
+const openScreen = () =>
+  draw(
+    <CustomList
+      componentName="custom-list"
+      props={{ context: 'useGetDocuments', style: 'custom-list' }}
+    />,
+  );
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const type = (name: string) =>
+  fireEvent.changeText(screen.getByLabelText('Nombre de la lista'), name);
+const isDisabled = (name: string) =>
+  screen.getByRole('button', { name }).props.accessibilityState?.disabled === true;
+const told = (text: string) =>
+  waitFor(() => {
+    const { shown } = useToastState.getState();
+    expect(shown?.text1 ?? shown?.text2).toBe(text);
+  });
+
+describe('what there is to see', () => {
+  test('a guest is asked to sign in', () => {
+    openScreen();
+    expect(screen.getByText('Inicia sesión para ver tus listas')).toBeTruthy();
+  });
+
+  test('only the platform’s word makes it no lists', async () => {
+    await signIn();
+    await fail('documents', 'error');
+    openScreen();
+    screen.getByLabelText('Cargando');
+    await screen.findByText('No pudimos cargar tus listas');
+    await shop.control('DELETE', 'faults');
+    press('Volver a intentar');
+    await screen.findByText('¡Sin listas!');
+    press('Crea una lista de favoritos');
+    screen.getByText('Crear lista de favoritos');
+  });
+
+  test('a list counts each of its products once, and one that could not be read is not empty', async () => {
+    await signIn({ Mercado: [rice, coffee, rice], Asado: [] });
+    openScreen();
+    await screen.findByText('2 productos');
+    await screen.findByText('Sin productos');
+    press('Ver lista Asado');
+    const asado = knownLists().find(({ name }) => name === 'Asado');
+    expect(mockOpen).toHaveBeenLastCalledWith(`/list/${asado!.id}`);
+    screen.unmount();
+
+    useSavedItems.setState({ known: null });
+    await fail('documents', 'error');
+    openScreen();
+    await screen.findByText('No pudimos actualizar tus listas.');
+    screen.getByText('Mercado');
+    expect(screen.queryByText('Sin productos')).toBeNull();
+    await shop.control('DELETE', 'faults');
+    press('Volver a intentar');
+    await screen.findByText('2 productos');
+    expect(screen.queryByText('No pudimos actualizar tus listas.')).toBeNull();
+  });
+});
+
+test('a list gets another name once the platform has taken it', async () => {
+  await signIn({ Asado: [] });
+  openScreen();
+  await screen.findByText('Asado');
+  press('Cambiar el nombre de Asado');
+  for (const same of ['Asado', ' Asado ', '', '  ']) {
+    type(same);
+    expect(isDisabled('Guardar cambios')).toBe(true);
+  }
+  type('Fiesta');
+  await fail('updateDocument', 'refuse', 1);
+  press('Guardar cambios');
+  await screen.findByText('No pudimos cambiar el nombre. Intenta de nuevo.');
+  screen.getByText('Asado');
+  press('Guardar cambios');
+  await told('El nombre de tu lista de favoritos se cambió correctamente.');
+  screen.getByText('Fiesta');
+  expect(screen.queryByLabelText('Nombre de la lista')).toBeNull();
+
+  press('Cambiar el nombre de Fiesta');
+  expect(screen.getByLabelText('Nombre de la lista').props.value).toBe('Fiesta');
+});
+
+test('a list goes once the platform has deleted it, and another one of its name stays', async () => {
+  await signIn({ Asado: [], Fiesta: [] });
+  openScreen();
+  await screen.findByText('Fiesta');
+  const [first, second] = knownLists().map(({ id }) => id);
+  await act(() => renameList(app.hooks, second!, 'Asado'));
+  const deleteSecond = () => {
+    fireEvent.press(screen.getAllByRole('button', { name: 'Eliminar Asado' })[1]!);
+    press('Si');
+  };
+
+  await fail('updateDocument', 'refuse', 1);
+  deleteSecond();
+  await told('No pudimos eliminar tu lista. Intenta de nuevo.');
+  expect(screen.getAllByText('Asado')).toHaveLength(2);
+
+  deleteSecond();
+  await told('Tu lista de favoritos Asado se eliminó correctamente.');
+  expect(knownLists()).toEqual([{ id: first, name: 'Asado' }]);
+  expect(screen.getAllByText('Asado')).toHaveLength(1);
+});
+
+describe('a new list', () => {
+  const create = (data?: { id: string }[]) => {
+    const show = jest.fn();
+    draw(<ModalCreateList showModalCreateList setShowModalCreateList={show} data={data} />);
+    return show;
+  };
+  const read = async (kind: 'WL' | 'WI', by: [string, string]) => {
+    const reply = await readDocuments(app.hooks, kind, ['name', 'skuId'], by);
+    return reply.came === 'answer' ? reply.answer.map(({ fields }) => fields[0]?.value) : reply;
+  };
+
+  test('has a name of its own, letter for letter', async () => {
+    await signIn({ Asado: [] });
+    openScreen();
+    await screen.findByText('Asado');
+    press('Crea una lista de favoritos');
+    expect(isDisabled('Crear lista')).toBe(true);
+    type('Asado');
+    press('Crear lista');
+    await screen.findByText('Existe una lista con el mismo nombre');
+    expect(isDisabled('Crear lista')).toBe(true);
+    type('asado');
+    press('Crear lista');
+    await told('Tu lista de favoritos asado se creó correctamente.');
+    expect(knownLists().map(({ name }) => name)).toEqual(['asado', 'Asado']);
+  });
+
+  test('begins with the products of an order, and a second try writes what it lacks', async () => {
+    await signIn();
+    const show = create([{ id: rice }, { id: coffee }, { id: rice }]);
+    type('Mercado');
+    const fault = { match: 'createDocument', kind: 'refuse', skip: 2, times: 1 };
+    await shop.control('POST', 'faults', fault);
+    press('Crear lista');
+    await screen.findByText('No pudimos crear tu lista. Intenta de nuevo.');
+    expect(show).not.toHaveBeenCalled();
+    press('Crear lista');
+    await told('Tu lista de favoritos Mercado se creó correctamente.');
+    expect(show).toHaveBeenCalledWith(false);
+
+    const [list] = knownLists();
+    await act(() => new Promise((resolve) => setTimeout(resolve, 1100)));
+    expect(await read('WL', ['owner', eva.email])).toEqual(['Mercado']);
+    expect((await read('WI', ['listId', list!.id])) as string[]).toHaveLength(3);
+  });
+
+  test('is made after its form was closed too', async () => {
+    await signIn();
+    create();
+    type('Mercado');
+    press('Crear lista');
+    screen.rerender(
+      inApp(<ModalCreateList showModalCreateList={false} setShowModalCreateList={() => {}} />),
+    );
+    await told('Tu lista de favoritos Mercado se creó correctamente.');
+  });
+});
+
+test('the tab is for customers, and greyed out as soon as they have signed out', async () => {
+  await signIn();
+  draw(<TabBarMyListsCustom />);
+  const look = () => screen.getByText('Mis listas');
+  const tab = () => screen.getByRole('tab');
+  expect(look()).toHaveStyle({ color: '#005CA9', fontFamily: 'Montserrat-ExtraBold' });
+  fireEvent.press(tab());
+  expect(mockOpen).toHaveBeenLastCalledWith('/home/lists');
+
+  mockRoute = 'home';
+  screen.unmount();
+  draw(<TabBarMyListsCustom />);
+  expect(look()).toHaveStyle({ color: '#757575', fontFamily: 'Montserrat-SemiBold' });
+
+  mockOpen.mockClear();
+  act(() => void app.send('authentication', 'LOGOUT'));
+  expect(look()).toHaveStyle({ color: '#D1D1D1', fontFamily: 'Montserrat-SemiBold' });
+  fireEvent.press(tab());
+  expect(mockOpen).not.toHaveBeenCalled();
+});
