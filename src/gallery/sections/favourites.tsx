@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { useStyles } from '@/framework/styles/useStyles';
-import { rice } from '@/state/catalog/cardFixtures';
+import { picture } from '@/content/pictures';
 import { AddToCartList } from '@/store/components/Custom/CustomList/AddToCartList';
 import { CongratsView } from '@/store/components/Custom/CustomList/CongratsView';
 import { ListCard } from '@/store/components/Custom/CustomList/Item';
@@ -73,7 +73,7 @@ function Cards() {
   const actions = { sheet, renameList: () => {}, deleteList: () => {} };
   return (
     <>
-      <ListCard {...actions} data={fullList!} count={14} picture={rice.images?.[0]?.url} />
+      <ListCard {...actions} data={fullList!} count={14} picture={picture('granos')} />
       <ListCard {...actions} data={emptyList!} count={0} picture={null} />
       <ListCard {...actions} data={unreadList!} count={undefined} picture={undefined} />
     </>
