@@ -16,7 +16,7 @@ interface CardReading {
   onFailure: () => void;
 }
 
-/** How many products a list has, and the picture of the first one, if there is any. Both are missing until they are known. */
+/** How many products a list has, and the picture of the first one or null. Both are missing until they are known. */
 export function useListCard(listId: string, { hooks, attempt, onFailure }: CardReading) {
   const isFocused = useIsFocused();
   const place = useSalesPlace();

@@ -32,29 +32,25 @@ export function ListCard(props: ListCardProps) {
   const { data, count, picture, sheet, renameList, deleteList } = props;
   const { Navigation } = useCommons();
   const open = () => Navigation.linkTo(`/list/${data.id}`);
+  const thumbnail = (
+    <ImageOr src={picture ?? undefined} width={64} height={64}>
+      {picture !== undefined && (
+        <AddItemList width={22} height={22} color="#005CA9" stroke="#005CA9" strokeWidth={0.5} />
+      )}
+    </ImageOr>
+  );
   return (
     // A list measures its rows without their margins.
     <View style={sheet.rowCardList}>
       <View style={sheet.cardList}>
         <View style={sheet.headCardList}>
-          <Button
-            accessibilityLabel={`Abrir ${data.name}`}
-            disabled={!picture}
-            hitSlop={30}
-            onPress={open}
-          >
-            <ImageOr src={picture ?? undefined} width={64} height={64}>
-              {picture !== undefined && (
-                <AddItemList
-                  width={22}
-                  height={22}
-                  color="#005CA9"
-                  stroke="#005CA9"
-                  strokeWidth={0.5}
-                />
-              )}
-            </ImageOr>
-          </Button>
+          {picture ? (
+            <Button accessibilityLabel={`Abrir ${data.name}`} hitSlop={30} onPress={open}>
+              {thumbnail}
+            </Button>
+          ) : (
+            thumbnail
+          )}
           <View style={sheet.textsCardList}>
             <Text style={sheet.nameCardList}>{truncate(data.name, 18)}</Text>
             <Text style={sheet.countCardList}>{sayCount(count)}</Text>
