@@ -3,7 +3,7 @@ import { colours, shadow } from '@/theme/looks';
 import { button, buttonText, deletionNotice, otherButton, otherButtonText } from '../noticeBox';
 import { row } from '../shared';
 
-const half = { ...row, flex: 1, gap: 8, paddingHorizontal: 12 };
+const half = { ...row, flex: 1, gap: 6, paddingHorizontal: 8 };
 // Large letters wrap beside their drawing.
 const label = { flexShrink: 1 };
 
@@ -11,7 +11,7 @@ const label = { flexShrink: 1 };
 export const buyBar = {
   containerButtonAddToCartList: {
     ...row,
-    gap: 12,
+    gap: 8,
     paddingTop: 12,
     paddingHorizontal: 16,
     backgroundColor: colours.ground,
