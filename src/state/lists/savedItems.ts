@@ -121,13 +121,7 @@ export async function saveSkus(
       reply.came === 'answer' ? { item: { id: reply.answer, listId, skuId: lacking[index]! } } : [],
     ),
   );
-  const failure = worstOf(replies);
-  if (failure?.came !== 'nothing') return failure ?? answered(listId);
-  await waitUntilFound();
-  if (hasSignedOut()) return nothing;
-  const items = await loadItems(hooks, listId);
-  const isDone = items.came === 'answer' && lackingIn(items.answer, skuIds).length === 0;
-  return isDone ? items : nothing;
+  return conclude(hooks, listId, replies, (items) => lackingIn(items, skuIds).length === 0);
 }
 
 /** A SKU that is wanted twice lacks once in a list that has it once. */
@@ -156,15 +150,23 @@ export async function removeItems(
     listId,
     removed.map((item) => ({ item, isEnded: true })),
   );
-  const failure = worstOf(replies);
-  if (failure?.came !== 'nothing') return failure ?? answered(listId);
-  await waitUntilFound();
-  if (hasSignedOut()) return nothing;
-  const left = await loadItems(hooks, listId);
   const ids = new Set(items.map(({ id }) => id));
-  return left.came === 'answer' && !left.answer.some(({ id }) => ids.has(id)) ? left : nothing;
+  return conclude(hooks, listId, replies, (left) => !left.some(({ id }) => ids.has(id)));
 }
 
-/** Silence leaves more to find out than a refusal. */
-const worstOf = (replies: Reply<unknown>[]) =>
-  replies.find(({ came }) => came === 'nothing') ?? replies.find(({ came }) => came === 'refusal');
+/** What came of several writes. Where one got no answer, what the list holds says whether all is done. */
+async function conclude(
+  hooks: CompiledHooks,
+  listId: string,
+  replies: Reply<unknown>[],
+  isDone: (items: SavedItem[]) => boolean,
+): Promise<Reply<unknown>> {
+  if (!replies.some(({ came }) => came === 'nothing')) {
+    return replies.find(({ came }) => came === 'refusal') ?? answered(listId);
+  }
+  const hasSignedOut = watchForSignOut();
+  await waitUntilFound();
+  if (hasSignedOut()) return nothing;
+  const items = await loadItems(hooks, listId);
+  return items.came === 'answer' && isDone(items.answer) ? items : nothing;
+}

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { useMemo } from 'react';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { CompiledHooks } from '@/framework/documents';
@@ -13,6 +13,7 @@ import { useSkus } from '../catalog/useSkus';
 import { isOwnList, loadLists } from './customLists';
 import { loadItems, removeItems, type SavedItem, useSavedItems } from './savedItems';
 import { useListHooks } from './useListHooks';
+import { useReading } from './useReading';
 
 /** What there is to show of a list. Only the platform's word makes it an empty or a missing one. */
 type ListState = 'missing' | 'failure' | 'waiting' | 'empty' | 'filled';
@@ -33,25 +34,13 @@ export function useListDetail(listId: string, context?: string) {
 
   // A list that was made from an order can hold a SKU twice.
   const skuIds = useMemo(() => [...new Set(items.map(({ skuId }) => skuId))], [items]);
-  const { skus, retry } = useSkus(hooks, skuIds);
-  const products = useMemo(
-    () => skus.flatMap(({ found }) => (typeof found === 'object' ? found : [])),
-    [skus],
-  );
-
-  const [reading, setReading] = useState<'running' | 'failed' | 'done'>('running');
-  const read = () =>
-    readList(hooks, listId).then(({ came }) => setReading(came === 'answer' ? 'done' : 'failed'));
-  const start = useEffectEvent(read);
-  useEffect(() => void start(), []);
-
-  /** Another phone may have saved a SKU a second time since: all its items must go. */
-  const readItems = async () => (reading === 'done' ? answered(items) : loadItems(hooks, listId));
+  const { skus, retry: lookUpAgain } = useSkus(hooks, skuIds);
+  const { reading, readAgain } = useReading(() => readList(hooks, listId));
 
   async function remove(isMeant: (item: SavedItem) => boolean): Promise<Reply<unknown>> {
-    const all = await readItems();
-    if (all.came !== 'answer' || !isOwnList(listId)) return all;
-    return removeItems(hooks, listId, all.answer.filter(isMeant));
+    // Another phone may have saved a SKU a second time since: all its items must go.
+    const all = reading === 'done' ? answered(items) : await readList(hooks, listId);
+    return all.came === 'answer' ? removeItems(hooks, listId, all.answer.filter(isMeant)) : all;
   }
 
   let state: ListState = 'filled';
@@ -65,17 +54,12 @@ export function useListDetail(listId: string, context?: string) {
     name: list?.name,
     /** Each saved SKU once, and what came of looking it up. */
     skus,
-    /** Those that have come and are sold in the customer's store, in the order of the list. */
-    products,
     /** Whether what is shown is what was known before, because the list couldn't be read. */
     isOutdated: reading === 'failed',
     /** Tries again what has failed. */
     retry() {
-      if (reading === 'failed') {
-        setReading('running');
-        read();
-      }
-      retry();
+      if (reading === 'failed') readAgain();
+      lookUpAgain();
     },
     async removeProduct({ id, name }: NormalizedProduct): Promise<void> {
       const { came } = await remove(({ skuId }) => skuId === id);
@@ -94,8 +78,10 @@ export function useListDetail(listId: string, context?: string) {
 
 /** What the list holds. The lists may have to be read first, to know whether it is the customer's. */
 async function readList(hooks: CompiledHooks, listId: string): Promise<Reply<SavedItem[]>> {
-  const lists = isOwnList(listId) ? answered([]) : await loadLists(hooks);
-  if (lists.came !== 'answer') return lists;
+  if (!isOwnList(listId)) {
+    const lists = await loadLists(hooks);
+    if (lists.came !== 'answer') return lists;
+  }
   return isOwnList(listId) ? loadItems(hooks, listId) : answered([]);
 }
 
