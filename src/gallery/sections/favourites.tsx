@@ -3,10 +3,11 @@ import { View } from 'react-native';
 
 import { useStyles } from '@/framework/styles/useStyles';
 import { picture } from '@/content/pictures';
+import type { Reading } from '@/state/lists/useReading';
 import { AddToCartList } from '@/store/components/Custom/CustomList/AddToCartList';
 import { CongratsView } from '@/store/components/Custom/CustomList/CongratsView';
 import { ListCard } from '@/store/components/Custom/CustomList/Item';
-import { ListView, type Reading } from '@/store/components/Custom/CustomList/ListView';
+import { ListView } from '@/store/components/Custom/CustomList/ListView';
 import { ModalCreateList } from '@/store/components/Custom/CustomList/ModalCreateList';
 import { ModalDeleteList } from '@/store/components/Custom/CustomList/ModalDeleteList';
 import { ModalEditNameList } from '@/store/components/Custom/CustomList/ModalEditNameList';
@@ -61,7 +62,6 @@ const savingInto = (lists: typeof ownLists, reading: Reading = 'done') =>
           saveInto={async () => 'Este producto ya esta agregado en la lista'}
           onSaved={() => {}}
           onCreate={() => {}}
-          onClose={() => {}}
         />
       </View>
     );
@@ -80,7 +80,7 @@ function Cards() {
   );
 }
 
-const Congrats = () => <CongratsView sheet={useStyles('custom-list')} onClose={() => {}} />;
+const Congrats = () => <CongratsView sheet={useStyles('custom-list')} />;
 
 export const favourites: Section = {
   title: 'Listas de favoritos',

@@ -12,10 +12,10 @@ export function useReading(read: () => Promise<Reply<unknown>>) {
   const tryAsCustomer = useSignedInTry();
   const [reading, setReading] = useState<Reading>('running');
 
-  async function run() {
-    const reply = await tryAsCustomer(read, ({ came }) => came === 'refusal');
-    setReading(reply?.came === 'answer' ? 'done' : 'failed');
-  }
+  const run = () =>
+    tryAsCustomer(read, ({ came }) => came === 'refusal').then((reply) =>
+      setReading(reply?.came === 'answer' ? 'done' : 'failed'),
+    );
   const start = useEffectEvent(run);
   useEffect(() => void start(), []);
 

@@ -7,6 +7,7 @@ import { loadLists } from './customLists';
 import { waitUntilFound } from './documents';
 import { loadItems, saveSkus } from './savedItems';
 import { useListHooks } from './useListHooks';
+import { useReading } from './useReading';
 
 const notSaved = 'No pudimos guardar el producto. Intenta de nuevo.';
 
@@ -20,7 +21,7 @@ export function useSelectedCustomList(skuId: string) {
   return {
     lists: StateMachine.getData('customList')?.context.lists ?? [],
 
-    loadLists: () => loadLists(hooks),
+    ...useReading(() => loadLists(hooks)),
 
     async saveInto(listId?: string): Promise<string | undefined> {
       if (!listId) return 'Tienes que seleccionar una lista';

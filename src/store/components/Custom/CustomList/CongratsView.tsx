@@ -4,20 +4,15 @@ import type { Sheet } from '@/framework/documents';
 import { icons } from '@/store/components/common/Icons/icons';
 import { Text } from '@/store/components/common/primitives';
 
-import { CloseSheet } from './CloseSheet';
-
 /** Says in the sheet itself that the product is saved, where a toast isn't enough. */
-export const CongratsView = ({ sheet, onClose }: { sheet: Sheet; onClose: () => void }) => (
-  <>
-    <View style={sheet.congrats}>
-      <icons.IconCheckAddress />
-      <Text style={sheet.titleCongrats} accessibilityRole="header">
-        Producto añadido exitosamente
-      </Text>
-      <Text style={sheet.textCongrats}>
-        Recuerda, tu producto puede tomar un promedio de 5 minutos en agregarse
-      </Text>
-    </View>
-    <CloseSheet sheet={sheet} onClose={onClose} />
-  </>
+export const CongratsView = ({ sheet }: { sheet: Sheet }) => (
+  <View style={sheet.congrats}>
+    <icons.IconCheckAddress />
+    <Text style={sheet.titleCongrats} accessibilityRole="header">
+      Producto añadido exitosamente
+    </Text>
+    <Text style={sheet.textCongrats}>
+      Recuerda, tu producto puede tomar un promedio de 5 minutos en agregarse
+    </Text>
+  </View>
 );

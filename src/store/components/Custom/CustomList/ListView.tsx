@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import type { Sheet } from '@/framework/documents';
 import { tell } from '@/framework/toasts/topToasts';
 import { truncate } from '@/framework/utilities/truncate';
+import type { Reading } from '@/state/lists/useReading';
 import type { CustomListEntry } from '@/state/machines/customList/definition';
 import { LoadFailure } from '@/store/components/common/Failure/LoadFailure';
 import { RetryNote } from '@/store/components/common/Failure/RetryNote';
@@ -12,11 +13,7 @@ import { GreyShapes } from '@/store/components/common/Loading/GreyShapes';
 import { Button, Text } from '@/store/components/common/primitives';
 import type { useBusy } from '@/store/components/common/useBusy';
 
-import { CloseSheet } from './CloseSheet';
 import { useAttempt } from './useAttempt';
-
-/** Of the customer's lists. Those that are known already are shown meanwhile. */
-export type Reading = 'running' | 'done' | 'failed';
 
 interface ListViewProps {
   sheet: Sheet;
@@ -30,7 +27,6 @@ interface ListViewProps {
   saveInto: (listId?: string) => Promise<string | undefined>;
   onSaved: () => void;
   onCreate: () => void;
-  onClose: () => void;
 }
 
 /** The customer's lists, of which one gets the product. */
@@ -69,7 +65,6 @@ export function ListView(props: ListViewProps) {
           </Button>
         </View>
       )}
-      <CloseSheet sheet={sheet} onClose={props.onClose} />
     </>
   );
 }

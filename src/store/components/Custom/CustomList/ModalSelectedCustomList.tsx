@@ -1,10 +1,13 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import type { Sheet } from '@/framework/documents';
 import { useStyles } from '@/framework/styles/useStyles';
 import { useSelectedCustomList } from '@/state/lists/useSelectedCustomList';
 import { FormScroll } from '@/store/components/common/FormFlow/FormScroll';
+import { icons } from '@/store/components/common/Icons/icons';
+import { Button } from '@/store/components/common/primitives';
 import { SheetGround } from '@/store/components/common/Sheet/SheetGround';
 import { SheetRoom } from '@/store/components/common/Sheet/SheetRoom';
 import { TOAST_TYPE_CONFIG } from '@/store/components/common/Toast/host/TOAST_TYPE_CONFIG';
@@ -12,8 +15,8 @@ import { ToastHost } from '@/store/components/common/Toast/ToastHost';
 import { useBusy } from '@/store/components/common/useBusy';
 
 import { CongratsView } from './CongratsView';
-import { CreateView } from './CreateView';
-import { ListView, type Reading } from './ListView';
+import { ListView } from './ListView';
+import { NewNameForm } from './NewNameForm';
 
 interface ModalSelectedCustomListProps {
   showModalCustomLists: boolean;
@@ -67,19 +70,8 @@ function Content({ itemId, chosenId, choose, busy, leave, onSaved }: ContentProp
   const sheet = useStyles('custom-list');
   const { height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
-  const { lists, loadLists, saveInto, create } = useSelectedCustomList(itemId);
-  const [reading, setReading] = useState<Reading>('running');
+  const { lists, reading, readAgain, saveInto, create } = useSelectedCustomList(itemId);
   const [view, setView] = useState<'lists' | 'create' | 'congrats'>('lists');
-
-  const [tries, setTries] = useState(1);
-  const read = useEffectEvent(loadLists);
-  useEffect(() => {
-    read().then(({ came }) => setReading(came === 'answer' ? 'done' : 'failed'));
-  }, [tries]);
-  function readAgain() {
-    setReading('running');
-    setTries(tries + 1);
-  }
 
   function showLists() {
     choose(undefined);
@@ -105,8 +97,8 @@ function Content({ itemId, chosenId, choose, busy, leave, onSaved }: ContentProp
           saveInto={saveInto}
           onSaved={onSaved}
           onCreate={() => setView('create')}
-          onClose={leave}
         />
+        <Close sheet={sheet} onPress={leave} />
       </View>
     );
   }
@@ -114,17 +106,24 @@ function Content({ itemId, chosenId, choose, busy, leave, onSaved }: ContentProp
     <SheetRoom style={sheet.roomAroundBox}>
       <FormScroll style={sheet.boxSave} contentContainerStyle={sheet.boxSaveContent}>
         {view === 'create' ? (
-          <CreateView
+          <NewNameForm
             sheet={sheet}
             isWaiting={reading === 'running'}
             busy={busy}
             create={create}
-            onEnd={showLists}
+            onCreated={(isSeen) => isSeen && showLists()}
           />
         ) : (
-          <CongratsView sheet={sheet} onClose={leave} />
+          <CongratsView sheet={sheet} />
         )}
+        <Close sheet={sheet} onPress={view === 'create' ? showLists : leave} />
       </FormScroll>
     </SheetRoom>
   );
 }
+
+const Close = ({ sheet, onPress }: { sheet: Sheet; onPress: () => void }) => (
+  <Button style={sheet.closeSave} accessibilityLabel="Cerrar" onPress={onPress}>
+    <icons.ExitIcon />
+  </Button>
+);
