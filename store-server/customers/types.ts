@@ -86,13 +86,11 @@ export interface Document {
   /** The id of the one customer who may read and change it. */
   owner: string;
   /** Its fields as they were written each time, the newest last. */
-  versions: DocumentVersion[];
-}
-
-export interface DocumentVersion {
-  /** In milliseconds since 1970. */
-  since: number;
-  fields: Record<string, unknown>;
+  versions: {
+    /** In milliseconds since 1970. */
+    since: number;
+    fields: Record<string, unknown>;
+  }[];
 }
 
 /** One attempt to sign in or up, from its start until it succeeds. */

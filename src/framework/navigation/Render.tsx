@@ -9,7 +9,7 @@ import { createLinking } from './createLinking';
 import { getNavigator } from './getNavigator';
 import { placeOfLink } from './leadLinks';
 import { navigation, onNavigationReady } from './linkTo';
-import { useAuth } from './useAuth';
+import { useIsSignedIn } from './useIsSignedIn';
 
 const theme = {
   ...DefaultTheme,
@@ -26,7 +26,7 @@ let hasStarted = false;
 export function Render() {
   const { routes } = useEngine();
   const { icons, ui } = useStyleguide().sharedComponents;
-  const isAuth = useAuth({ machineName: 'authentication', pointer: 'authorized' });
+  const isAuth = useIsSignedIn();
   useEffect(() => console.log('Authorized:', isAuth), [isAuth]);
   const { read } = useStateMachines();
 

@@ -49,7 +49,7 @@ export function describePurchase({ added, had, left }: Purchase): ToastOptions &
   };
 }
 
-const countOf = (count: number) => `${count} ${count === 1 ? 'producto' : 'productos'}`;
+export const countOf = (count: number) => `${count} ${count === 1 ? 'producto' : 'productos'}`;
 
 /** The first names, and how many more there are. */
 function inShort(names: string[]): string {

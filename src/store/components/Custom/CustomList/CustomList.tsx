@@ -5,7 +5,7 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { BlockNode, Sheet } from '@/framework/documents';
-import { useAuth } from '@/framework/navigation/useAuth';
+import { useIsSignedIn } from '@/framework/navigation/useIsSignedIn';
 import { useStyles } from '@/framework/styles/useStyles';
 import { logMarketingEvent } from '@/framework/telemetry/logMarketingEvent';
 import { useCustomList } from '@/state/lists/useCustomList';
@@ -34,7 +34,7 @@ interface CustomListNode extends BlockNode {
 
 /** The lists of favourites of who is signed in. */
 export function CustomList({ props }: CustomListNode) {
-  const isSignedIn = useAuth({ machineName: 'authentication', pointer: 'authorized' });
+  const isSignedIn = useIsSignedIn();
   return isSignedIn ? (
     <OwnLists {...props} />
   ) : (

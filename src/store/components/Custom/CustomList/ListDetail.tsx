@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { BlockNode } from '@/framework/documents';
-import { useAuth } from '@/framework/navigation/useAuth';
+import { useIsSignedIn } from '@/framework/navigation/useIsSignedIn';
 import { useStyles } from '@/framework/styles/useStyles';
 import { truncate } from '@/framework/utilities/truncate';
 import { type ListDetailData, useListDetail } from '@/state/lists/useListDetail';
@@ -29,7 +29,7 @@ interface ListDetailNode extends BlockNode {
 
 /** The products of the list that the route names. */
 export function ListDetail({ props }: ListDetailNode) {
-  const isSignedIn = useAuth({ machineName: 'authentication', pointer: 'authorized' });
+  const isSignedIn = useIsSignedIn();
   const listId = String(useCommons().Navigation.route()?.params?.listId);
   if (isSignedIn) return <OwnList key={listId} listId={listId} {...props} />;
   return (

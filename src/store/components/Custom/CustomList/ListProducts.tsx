@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { useStyles } from '@/framework/styles/useStyles';
 import type { SoughtSku } from '@/state/catalog/useSkus';
 import { useProductFlags } from '@/state/catalog/useProductFlags';
+import { countOf } from '@/state/lists/describePurchase';
 import type { ListDetailData } from '@/state/lists/useListDetail';
 import { isExpressSelling } from '@/state/store/admitToExpress';
 import { LoadFailure } from '@/store/components/common/Failure/LoadFailure';
@@ -62,7 +63,7 @@ export function ListProducts({ list, style }: ListProductsProps) {
 }
 
 /** What couldn't be loaded stands in a row of its own, however much it is. What isn't sold has no place. */
-export function toRows(skus: SoughtSku[], columns: number): SoughtSku[][] {
+function toRows(skus: SoughtSku[], columns: number): SoughtSku[][] {
   const runs: SoughtSku[][] = [];
   for (const sku of skus) {
     if (sku.found === 'unsold') continue;
@@ -92,5 +93,3 @@ function Footer({ list, style }: ListProductsProps) {
     </View>
   );
 }
-
-const countOf = (count: number) => `${count} ${count === 1 ? 'producto' : 'productos'}`;

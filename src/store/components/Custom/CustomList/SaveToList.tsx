@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import type { Sheet } from '@/framework/documents';
-import { useAuth } from '@/framework/navigation/useAuth';
+import { useIsSignedIn } from '@/framework/navigation/useIsSignedIn';
 import { truncate } from '@/framework/utilities/truncate';
 import type { ShownProduct } from '@/state/catalog/types';
 import { icons } from '@/store/components/common/Icons/icons';
@@ -18,8 +18,6 @@ interface SaveToListProps {
 }
 
 const heart = { width: 20, height: 20, viewBox: '0 0 24 24' };
-
-const useIsSignedIn = () => useAuth({ machineName: 'authentication', pointer: 'authorized' });
 
 interface SaveFromCardProps extends SaveToListProps {
   pictureHeight: number;

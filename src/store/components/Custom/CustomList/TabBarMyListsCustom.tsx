@@ -2,14 +2,14 @@ import { useNavigationState } from '@react-navigation/native';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { useCommons } from '@/framework/commerce/useCommons';
-import { useAuth } from '@/framework/navigation/useAuth';
+import { useIsSignedIn } from '@/framework/navigation/useIsSignedIn';
 import { useIsExpress } from '@/state/store/useIsExpress';
 import { icons } from '@/store/components/common/Icons/icons';
 
 /** The tab of the customer's lists. Only who is signed in has any. */
 export function TabBarMyListsCustom({ fillColor = true }: { fillColor?: boolean }) {
   const { Navigation } = useCommons();
-  const isSignedIn = useAuth({ machineName: 'authentication', pointer: 'authorized' });
+  const isSignedIn = useIsSignedIn();
   const isCurrent = useNavigationState((state) => state.routes[state.index]?.name === 'lists');
   const isExpress = useIsExpress();
 

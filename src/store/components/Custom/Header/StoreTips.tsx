@@ -4,7 +4,7 @@ import type { View } from 'react-native';
 
 import { Modal } from '@/device/modal';
 import type { Sheet } from '@/framework/documents';
-import { useAuth } from '@/framework/navigation/useAuth';
+import { useIsSignedIn } from '@/framework/navigation/useIsSignedIn';
 import { colours } from '@/theme/looks';
 
 import { NorvantaButton, VrumoButton } from './StoreButton';
@@ -28,7 +28,7 @@ interface StoreTipsProps extends TipContent {
 /** Explains the two buttons to a customer who is signed in, one after the other. */
 export function StoreTips({ anchors, headerText, sheet, ...content }: StoreTipsProps) {
   const { imageBackgroundToolTipVrumo, imageBackgroundToolTipNorvanta } = content;
-  const isSignedIn = useAuth({ machineName: 'authentication', pointer: 'authorized' });
+  const isSignedIn = useIsSignedIn();
   const isFocused = useIsFocused();
   const [store, setStore] = useState<'vrumo' | 'norvanta' | null>('vrumo');
   const end = () => setStore(null);

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useCommons } from '@/framework/commerce/useCommons';
-import { useAuth } from '@/framework/navigation/useAuth';
+import { useIsSignedIn } from '@/framework/navigation/useIsSignedIn';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { useStyles } from '@/framework/styles/useStyles';
 import { findUserId } from '@/state/recommendations/findUserId';
@@ -19,7 +19,7 @@ import { useRecommendations } from './useRecommendations';
 
 /** A shelf of products that suit the customer. Only who is signed in has one. */
 export function ProductPersonalizeRecommender({ props = {} }: { props?: RecommenderProps }) {
-  const isSignedIn = useAuth({ machineName: 'authentication', pointer: 'authorized' });
+  const isSignedIn = useIsSignedIn();
   if (!isSignedIn || !props.isActiveShowCaseCms) return null;
   return (
     <WhenNear placeholder={<Waiting />}>

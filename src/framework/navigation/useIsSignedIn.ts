@@ -1,0 +1,4 @@
+import { useAuth } from './useAuth';
+
+export const useIsSignedIn = () =>
+  useAuth({ machineName: 'authentication', pointer: 'authorized' });
