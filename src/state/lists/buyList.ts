@@ -9,7 +9,7 @@ import { draftOf } from '../cart/CartItemDraft';
 import { isUnavailable, lineOf } from '../cart/productLine';
 import type { CartItem } from '../cart/types';
 import { useCartStore } from '../cart/useCartStore';
-import { lookUpSkus } from '../catalog/lookUpSkus';
+import { lookUpSkus, type SkuFinding } from '../catalog/lookUpSkus';
 import type { NormalizedProduct } from '../catalog/types';
 import type { SoughtSku } from '../catalog/useSkus';
 import { describePurchase, type Purchase } from './describePurchase';
@@ -51,7 +51,10 @@ async function lookAgain(hooks: CompiledHooks, skus: ListedSku[]): Promise<Liste
   const { items } = useCartStore.getState();
   const lacking = skus.flatMap(({ skuId }) => (lineOf(skuId, items) ? [] : skuId));
   const answers = lookUpSkus(hooks, lacking).map((answer) => atMost(patience, answer, {}));
-  const findings = Object.assign({}, ...(await Promise.all(answers)));
+  const findings: Partial<Record<string, SkuFinding>> = Object.assign(
+    {},
+    ...(await Promise.all(answers)),
+  );
   return skus.map(({ skuId, found }) => {
     const now = findings[skuId];
     return { skuId, found: !now || now === 'failed' ? found : now };

@@ -54,6 +54,6 @@ export function useCustomList(context?: string) {
     isOutdated,
     retry: () => setAttempt(attempt + 1),
     /** For the cards, which read what is in their lists along with this. */
-    reading: { hooks, attempt, onFailure: () => setIsOutdated(true) },
+    cardReading: { hooks, attempt, onFailure: () => setIsOutdated(true) },
   };
 }

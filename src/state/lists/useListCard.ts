@@ -9,7 +9,7 @@ import { findSkus } from '../catalog/catalogRequests';
 import { useSalesPlace } from '../store/useSalesPlace';
 import { loadItems, useSavedItems } from './savedItems';
 
-interface CardReading {
+export interface CardReading {
   hooks: CompiledHooks;
   /** Another one reads again. */
   attempt: number;

@@ -44,7 +44,7 @@ export function CustomList({ props }: CustomListNode) {
 
 function OwnLists({ context, style }: CustomListNode['props']) {
   const sheet = useStyles(style);
-  const { state, lists, isOutdated, retry, reading } = useCustomList(context);
+  const { state, lists, isOutdated, retry, cardReading } = useCustomList(context);
   const [modal, setModal] = useState<'create' | 'rename' | 'delete'>();
   // Stays while its modal goes.
   const [chosen, setChosen] = useState<CustomListEntry>();
@@ -82,7 +82,7 @@ function OwnLists({ context, style }: CustomListNode['props']) {
             renderItem={({ item }) => (
               <Item
                 data={item}
-                reading={reading}
+                reading={cardReading}
                 sheet={sheet}
                 renameList={openFor('rename')}
                 deleteList={openFor('delete')}

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { Sheet } from '@/framework/documents';
 import { truncate } from '@/framework/utilities/truncate';
-import { useListCard } from '@/state/lists/useListCard';
+import { type CardReading, useListCard } from '@/state/lists/useListCard';
 import type { CustomListEntry } from '@/state/machines/customList/definition';
 import { icons } from '@/store/components/common/Icons/icons';
 import { Button, Text } from '@/store/components/common/primitives';
@@ -20,7 +20,7 @@ interface ListCardProps extends ReturnType<typeof useListCard> {
 }
 
 interface ItemProps extends Omit<ListCardProps, 'count' | 'picture'> {
-  reading: Parameters<typeof useListCard>[1];
+  reading: CardReading;
 }
 
 /** One of the customer's lists. */
