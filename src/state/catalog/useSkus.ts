@@ -28,13 +28,14 @@ export function useSkus(hooks: CompiledHooks, skuIds: string[]) {
   const { isExpress, expressChannel } = readShopper(useCommons().StateMachine);
   const channel = isExpress || !isExpressOffered() ? undefined : expressChannel;
 
-  const goods = useOfEach<SkuFinding>(skuIds, place, (ids) => lookUpSkus(hooks, ids));
+  // Asked for first: the first cards wait for all of it, and for a part of the goods.
   const marks = useOfEach<boolean>(channel ? skuIds : [], `${place}${channel}`, (ids) => [
     findSkusSoldIn(hooks, channel!, ids).then((reply) => {
       const sold = reply.came === 'answer' ? reply.answer : undefined;
       return Object.fromEntries(ids.map((id) => [id, !!sold?.has(id)]));
     }),
   ]);
+  const goods = useOfEach<SkuFinding>(skuIds, place, (ids) => lookUpSkus(hooks, ids));
 
   const skus = useMemo(
     () =>

@@ -7,7 +7,8 @@ import { absolute, centred, row } from '../shared';
 export const detail = {
   ...listCard,
   containerListDetail: { flex: 1, backgroundColor: colours.ground },
-  containerMain: { flex: 1, justifyContent: 'center' },
+  containerMain: { flex: 1, overflow: 'hidden' },
+  containerFailure: { flex: 1, justifyContent: 'center' },
   containerCard: { flexGrow: 1, width: '100%', maxWidth: 160, alignSelf: 'center' },
   flagTopRigth: { ...listCard.flagTopRigth, top: touchSize },
   containerButtonDelete: {
@@ -22,7 +23,7 @@ export const detail = {
   textUnsold: { ...texts.body, padding: 16, color: colours.quiet, textAlign: 'center' },
   containerOutdated: { ...row, alignItems: 'center', gap: 12, padding: 16 },
 
-  containerMissing: { ...centred, gap: 8, padding: 32 },
+  containerMissing: { ...centred, flex: 1, gap: 8, padding: 32 },
   titleMissing: { ...texts.screenTitle, marginTop: 16, textAlign: 'center' },
   textMissing: { ...texts.body, color: colours.quiet, textAlign: 'center' },
   buttonMissing: { ...mainButton, marginTop: 16 },

@@ -17,7 +17,7 @@ import { HeaderCustom } from '../HeaderCustom/HeaderCustom';
 import { columnsFor } from '../ProductList/ProductGrid';
 import { ProductSkeletons } from '../ProductList/Skeleton';
 import { AddToCartList } from './AddToCartList';
-import { ListProducts } from './ListProducts';
+import { cardHeight, ListProducts } from './ListProducts';
 
 interface ListDetailNode extends BlockNode {
   props: {
@@ -47,9 +47,13 @@ function OwnList({ listId, style, contextDetail }: ListDetailNode['props'] & { l
     <View style={sheet.containerListDetail}>
       <Header name={list.name} subTitle={countIn(list)} />
       <View style={sheet.containerMain}>
-        {list.state === 'waiting' && <ProductSkeletons count={6} columns={columnsFor()} />}
+        {list.state === 'waiting' && (
+          <ProductSkeletons count={8} columns={columnsFor()} height={cardHeight} />
+        )}
         {list.state === 'failure' && (
-          <LoadFailure title="No pudimos cargar tu lista" retry={list.retry} />
+          <View style={sheet.containerFailure}>
+            <LoadFailure title="No pudimos cargar tu lista" retry={list.retry} />
+          </View>
         )}
         {list.state === 'missing' && <MissingList style={style} />}
         {list.state === 'empty' && <EmptyList />}

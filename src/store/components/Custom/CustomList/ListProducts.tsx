@@ -22,6 +22,9 @@ interface ListProductsProps {
   style: string;
 }
 
+/** Of what hasn't come yet: about that of a card. */
+export const cardHeight = 250;
+
 /** Everything that was saved in a list, in its order: what hasn't come yet has its place. */
 export function ListProducts({ list, style }: ListProductsProps) {
   const { skus, retry } = list;
@@ -50,7 +53,7 @@ export function ListProducts({ list, style }: ListProductsProps) {
                   onRemove={list.removeProduct}
                 />
               ) : (
-                <ProductSkeletons key={skuId} count={1} columns={1} />
+                <ProductSkeletons key={skuId} count={1} columns={1} height={cardHeight} />
               ),
             )}
           </GridRow>

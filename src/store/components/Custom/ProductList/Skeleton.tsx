@@ -5,13 +5,15 @@ import { grey, GreyShapes } from '@/store/components/common/Loading/GreyShapes';
 interface ProductSkeletonsProps {
   count: number;
   columns: number;
+  /** Of each card, without what lies around it. */
+  height?: number;
   /** Only keeps the place: a pulse that nobody sees would keep the phone busy. */
   isStill?: boolean;
 }
 
 /** Grey shapes where products will stand. */
-export function ProductSkeletons({ count, columns, isStill }: ProductSkeletonsProps) {
-  const products = <Products count={count} columns={columns} />;
+export function ProductSkeletons({ isStill, ...shapes }: ProductSkeletonsProps) {
+  const products = <Products {...shapes} />;
   return isStill ? (
     <View style={styles.still}>{products}</View>
   ) : (
@@ -30,11 +32,11 @@ export const PageSkeleton = ({ columns }: { columns: number }) => (
   </GreyShapes>
 );
 
-const Products = ({ count, columns }: { count: number; columns: number }) => (
+const Products = ({ count, columns, height = 320 }: Omit<ProductSkeletonsProps, 'isStill'>) => (
   <View style={styles.grid}>
     {Array.from({ length: count }, (_, place) => (
       <View key={place} style={{ width: `${100 / columns}%`, alignItems: 'center' }}>
-        <View style={styles.product}>
+        <View style={[styles.product, { height }]}>
           <View style={[styles.shape, { height: 150, borderRadius: 8 }]} />
           <View style={[styles.shape, { height: 16 }]} />
           <View style={[styles.shape, { height: 14, width: '70%' }]} />
@@ -51,7 +53,7 @@ const styles = StyleSheet.create({
   head: { gap: 16, paddingHorizontal: 10, paddingVertical: 16 },
   bar: { ...grey, borderRadius: 8 },
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
-  product: { width: 160, height: 320, marginVertical: 8, gap: 8 },
+  product: { width: 160, marginVertical: 8, gap: 8 },
   shape: grey,
   button: { width: 130, height: 30, marginTop: 'auto', borderRadius: 6, alignSelf: 'center' },
 });
