@@ -39,7 +39,7 @@ export function useListDetail(listId: string, context?: string) {
 
   async function remove(isMeant: (item: SavedItem) => boolean): Promise<Reply<unknown>> {
     // Another phone may have saved a SKU a second time since: all its items must go.
-    const all = reading === 'done' ? answered(items) : await readList(hooks, listId);
+    const all = reading === 'done' ? answered(items) : await readAgain();
     return all.came === 'answer' ? removeItems(hooks, listId, all.answer.filter(isMeant)) : all;
   }
 

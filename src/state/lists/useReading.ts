@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import type { Reply } from '@/framework/requests/Reply';
+import { nothing, type Reply } from '@/framework/requests/Reply';
 
 import { useSignedInTry } from '../token/useSignedInTry';
 
@@ -8,14 +8,16 @@ import { useSignedInTry } from '../token/useSignedInTry';
 export type Reading = 'running' | 'done' | 'failed';
 
 /** Reads what belongs to the customer as soon as there is a place to show it. */
-export function useReading(read: () => Promise<Reply<unknown>>) {
+export function useReading<Answer>(read: () => Promise<Reply<Answer>>) {
   const tryAsCustomer = useSignedInTry();
   const [reading, setReading] = useState<Reading>('running');
 
   const run = () =>
-    tryAsCustomer(read, ({ came }) => came === 'refusal').then((reply) =>
-      setReading(reply?.came === 'answer' ? 'done' : 'failed'),
-    );
+    tryAsCustomer(read, ({ came }) => came === 'refusal').then((outcome) => {
+      const reply = outcome ?? nothing;
+      setReading(reply.came === 'answer' ? 'done' : 'failed');
+      return reply;
+    });
   const start = useEffectEvent(run);
   useEffect(() => void start(), []);
 
@@ -23,7 +25,7 @@ export function useReading(read: () => Promise<Reply<unknown>>) {
     reading,
     readAgain() {
       setReading('running');
-      void run();
+      return run();
     },
   };
 }

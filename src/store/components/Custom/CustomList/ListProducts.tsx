@@ -2,7 +2,6 @@ import { useMemo } from 'react';
 import { View } from 'react-native';
 
 import { useStyles } from '@/framework/styles/useStyles';
-import type { SoughtSku } from '@/state/catalog/useSkus';
 import { useProductFlags } from '@/state/catalog/useProductFlags';
 import { countOf } from '@/state/lists/describePurchase';
 import type { ListDetailData } from '@/state/lists/useListDetail';
@@ -12,9 +11,10 @@ import { RetryNote } from '@/store/components/common/Failure/RetryNote';
 import { List } from '@/store/components/common/List/List';
 import { Text } from '@/store/components/common/primitives';
 
-import { columnsFor, GridRow, inRows } from '../ProductList/ProductGrid';
+import { columnsFor, GridRow } from '../ProductList/ProductGrid';
 import { ProductSkeletons } from '../ProductList/Skeleton';
 import { ItemDetail } from './ItemDetail';
+import { toRows } from './toRows';
 
 interface ListProductsProps {
   list: ListDetailData;
@@ -36,7 +36,8 @@ export function ListProducts({ list, style }: ListProductsProps) {
   return (
     <List
       data={rows}
-      keyExtractor={([first]) => first!.skuId}
+      // A product that goes moves all behind it: their rows stay.
+      keyExtractor={(_, place) => `${place}`}
       renderItem={({ item: row }) =>
         row[0]!.found === 'failed' ? (
           <LoadFailure title={`No pudimos cargar ${countOf(row.length)}`} retry={retry} />
@@ -63,18 +64,6 @@ export function ListProducts({ list, style }: ListProductsProps) {
       showsVerticalScrollIndicator={false}
     />
   );
-}
-
-/** What couldn't be loaded stands in a row of its own, however much it is. What isn't sold has no place. */
-function toRows(skus: SoughtSku[], columns: number): SoughtSku[][] {
-  const runs: SoughtSku[][] = [];
-  for (const sku of skus) {
-    if (sku.found === 'unsold') continue;
-    const run = runs.at(-1);
-    if (run && (run[0]!.found === 'failed') === (sku.found === 'failed')) run.push(sku);
-    else runs.push([sku]);
-  }
-  return runs.flatMap((run) => (run[0]!.found === 'failed' ? [run] : inRows(run, columns)));
 }
 
 function Footer({ list, style }: ListProductsProps) {
