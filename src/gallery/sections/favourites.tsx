@@ -7,6 +7,7 @@ import type { Reading } from '@/state/lists/useReading';
 import { AddToCartList } from '@/store/components/Custom/CustomList/AddToCartList';
 import { CongratsView } from '@/store/components/Custom/CustomList/CongratsView';
 import { ListCard } from '@/store/components/Custom/CustomList/Item';
+import { ListProducts } from '@/store/components/Custom/CustomList/ListProducts';
 import { ListView } from '@/store/components/Custom/CustomList/ListView';
 import { ModalCreateList } from '@/store/components/Custom/CustomList/ModalCreateList';
 import { ModalDeleteList } from '@/store/components/Custom/CustomList/ModalDeleteList';
@@ -16,6 +17,7 @@ import { useBusy } from '@/store/components/common/useBusy';
 
 import { opening } from '../opening';
 import type { Section } from '../Section';
+import { egg, rice, soldOut } from './productCards';
 
 const nameForm = ({ name = '', ...props }: Partial<NameFormProps>) =>
   function TypedName() {
@@ -41,6 +43,18 @@ const bar = (state: 'waiting' | 'filled') =>
     const skus = [{ skuId: '9001', found: 'failed', mayBeExpress: false } as const];
     return <AddToCartList style="custom-list" list={{ state, skus, emptyList: async () => {} }} />;
   };
+
+/** Two products that have come, a sold-out one, one on its way, two that couldn't be had and one that isn't sold. */
+function SavedProducts() {
+  const findings = [rice, egg, soldOut, undefined, 'failed', 'failed', 'unsold'] as const;
+  const skus = findings.map((found, place) => ({ skuId: `${place}`, found, mayBeExpress: false }));
+  const actions = { retry: () => {}, removeProduct: async () => {} };
+  return (
+    <View style={{ height: 900 }}>
+      <ListProducts style="custom-list" list={{ skus, isOutdated: false, ...actions }} />
+    </View>
+  );
+}
 
 const names = ['Mercado de la semana', 'Asado del domingo con los primos', 'Loncheras'];
 const ownLists = names.map((name) => ({ id: name, name }));
@@ -107,6 +121,7 @@ export const favourites: Section = {
     ModalDeleteList: opening(({ isShown, close }) => (
       <ModalDeleteList isShown={isShown} list={ownLists[0]!} onClose={close} />
     )),
+    ListProducts: SavedProducts,
     'AddToCartList, esperando': bar('waiting'),
     'AddToCartList, con productos': bar('filled'),
   },

@@ -15,7 +15,7 @@ import { WithContent } from '../WithContent';
 
 const imgProps = { width: 130, height: 130 };
 
-const rice = {
+export const rice = {
   ...withoutPicture,
   images: [{ url: testPicture('arroz-blanco-premium-granavera-x-1-kg') }],
 };
@@ -30,7 +30,7 @@ const stove: NormalizedProduct = {
   vendor: 'Hogarix Colombia S.A.S.',
   categories: ['/Electrodomésticos y Tecnología/Electrohogar/'],
 };
-const egg: NormalizedProduct = {
+export const egg: NormalizedProduct = {
   ...rice,
   id: '9003',
   brand: 'Gallinita Azul',
@@ -43,7 +43,7 @@ const egg: NormalizedProduct = {
   }),
   payXGetYFlagItem: { buyOneGetOne: { name: 'Paga 2 - Lleva 3', payX: '2', getY: '3' } },
 };
-const soldOut = { ...rice, price: priceOf(5450, { AvailableQuantity: 0 }) };
+export const soldOut = { ...rice, price: priceOf(5450, { AvailableQuantity: 0 }) };
 const eggSoldOut = { ...egg, price: { ...egg.price!, AvailableQuantity: 0 } };
 const sponsored = { ...rice, isSponsored: true };
 const plain = { ...withoutPicture, brand: undefined, name: 'Panela', pum: undefined };

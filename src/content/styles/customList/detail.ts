@@ -21,7 +21,7 @@ export const detail = {
     height: touchSize,
   },
   textUnsold: { ...texts.body, padding: 16, color: colours.quiet, textAlign: 'center' },
-  containerOutdated: { ...row, alignItems: 'center', gap: 12, padding: 16 },
+  containerRetry: { ...row, alignItems: 'center', gap: 12, padding: 16 },
 
   containerMissing: { ...centred, flex: 1, gap: 8, padding: 32 },
   titleMissing: { ...texts.screenTitle, marginTop: 16, textAlign: 'center' },

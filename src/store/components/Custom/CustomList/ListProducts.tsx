@@ -17,7 +17,7 @@ import { ItemDetail } from './ItemDetail';
 import { toRows } from './toRows';
 
 interface ListProductsProps {
-  list: ListDetailData;
+  list: Pick<ListDetailData, 'skus' | 'isOutdated' | 'retry' | 'removeProduct'>;
   /** The sheet of the screen and of its cards. */
   style: string;
 }
@@ -28,11 +28,19 @@ export const cardHeight = 250;
 /** Everything that was saved in a list, in its order: what hasn't come yet has its place. */
 export function ListProducts({ list, style }: ListProductsProps) {
   const { skus, retry } = list;
+  const sheet = useStyles(style);
   const columns = columnsFor();
   const flagsFiltered = useProductFlags();
   const rows = useMemo(() => toRows(skus, columns), [skus, columns]);
   const isSelling = isExpressSelling();
 
+  if (skus.every(({ found }) => found === 'failed')) {
+    return (
+      <View style={sheet.containerFailure}>
+        <LoadFailure title="No pudimos cargar tus productos" retry={retry} />
+      </View>
+    );
+  }
   return (
     <List
       data={rows}
@@ -40,7 +48,9 @@ export function ListProducts({ list, style }: ListProductsProps) {
       keyExtractor={(_, place) => `${place}`}
       renderItem={({ item: row }) =>
         row[0]!.found === 'failed' ? (
-          <LoadFailure title={`No pudimos cargar ${countOf(row.length)}`} retry={retry} />
+          <View style={sheet.containerRetry}>
+            <RetryNote text={`No pudimos cargar ${countOf(row.length)}`} retry={retry} />
+          </View>
         ) : (
           <GridRow columns={columns}>
             {row.map(({ skuId, found }) =>
@@ -78,7 +88,7 @@ function Footer({ list, style }: ListProductsProps) {
         </Text>
       )}
       {list.isOutdated && !hasFailed && (
-        <View style={sheet.containerOutdated}>
+        <View style={sheet.containerRetry}>
           <RetryNote text="No pudimos ver si la lista ha cambiado" retry={list.retry} />
         </View>
       )}
