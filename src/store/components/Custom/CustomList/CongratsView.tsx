@@ -4,7 +4,7 @@ import type { Sheet } from '@/framework/documents';
 import { icons } from '@/store/components/common/Icons/icons';
 import { Text } from '@/store/components/common/primitives';
 
-/** Says in the sheet itself that the product is saved, where a toast isn't enough. */
+/** Says in the sheet itself that the product is saved. Nothing leads here: a toast says so. */
 export const CongratsView = ({ sheet }: { sheet: Sheet }) => (
   <View style={sheet.congrats}>
     <icons.IconCheckAddress />

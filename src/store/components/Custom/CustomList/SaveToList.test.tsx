@@ -1,230 +1,224 @@
 import type { ReactNode } from 'react';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
-import { GlobalStateContext } from '@/framework/machines/GlobalStateContext';
-import { startMachines, stateMachines } from '@/framework/machines/stateMachines';
 import type { MachineHost } from '@/framework/machines/createMachineHost';
+import { GlobalStateContext } from '@/framework/machines/GlobalStateContext';
+import { onMachinesStart } from '@/framework/machines/stateMachines';
 import { ExtensionProvider } from '@/framework/screens/ExtensionProvider';
 import { toastHost, useToastState } from '@/framework/toasts/toastHost';
 import { priceOf, rice } from '@/state/catalog/cardFixtures';
+import { knownLists } from '@/state/lists/customLists';
+import { readDocuments } from '@/state/lists/documents';
 import { useSavedItems } from '@/state/lists/savedItems';
-import { machine } from '@/state/machines/machine';
-import { machineActions } from '@/state/machines/machineActions';
 
+import { openApp, type TestedApp } from '../../../../../tests/content/hooks/openApp';
+import { openShop } from '../../../../../tests/content/hooks/openShop';
 import { SaveFromCard, SaveFromPage } from './SaveToList';
 
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigationState: () => undefined,
+}));
+jest.mock('@/framework/navigation/useLinkTo', () => ({ useLinkTo: jest.fn }));
 jest.mock('react-native-safe-area-context', () => ({
   useSafeAreaInsets: () => ({ top: 0, bottom: 0, left: 0, right: 0 }),
 }));
 jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
-jest.mock('@/framework/commerce/useCommons', () => {
-  const { useStateMachines } = jest.requireActual('@/framework/machines/useStateMachines');
-  const { stateMachineAccess } = jest.requireActual('@/framework/machines/stateMachineAccess');
-  return {
-    useCommons: () => ({ StateMachine: stateMachineAccess(useStateMachines(), jest.fn()) }),
-  };
-});
 
-/** What the platform keeps, and what it does with the next requests that it gets. */
-let documents: { id: string; kind: string; fields: { key: string; value: unknown }[] }[];
-let troubles: (undefined | 'silence' | 'refusal' | 'lost answer')[];
-const answer = (hook: string, take: () => object) => {
-  const trouble = troubles.shift();
-  if (trouble === 'silence') return null;
-  if (trouble === 'refusal') return { [hook]: { errors: [{ message: 'No' }] } };
-  const taken = take();
-  return trouble ? null : { [hook]: taken };
-};
-const hooks: any = {
-  useGetDocuments: jest.fn(async ({ documents: { acronym, where } }: any) => {
-    const [, field, value] = /(\w+)="([^"]*)"/.exec(where)!;
-    const has = ({ key, value: own }: { key: string; value: unknown }) =>
-      key === field && own === value;
-    return answer('useGetDocuments', () => ({
-      documents: documents.filter(({ kind, fields }) => kind === acronym && fields.some(has)),
-    }));
-  }),
-  useCreateDocument: jest.fn(async ({ input: { acronym, document } }: any) =>
-    answer('useCreateDocument', () => {
-      const documentId = `${acronym}-${documents.length}`;
-      documents.push({ id: documentId, kind: acronym, fields: document.fields });
-      return { createDocument: { documentId } };
-    }),
-  ),
-};
-const saved = () =>
-  documents
-    .filter(({ kind }) => kind === 'WI')
-    .map(({ fields }) => Object.fromEntries(fields.map(({ key, value }) => [key, value])));
-const makeList = (name: string) =>
-  documents.push({
-    id: name,
-    kind: 'WL',
-    fields: [
-      { key: 'owner', value: 'ana@example.co' },
-      { key: 'name', value: name },
-    ],
-  });
+const shop = openShop();
+const eva = { email: 'eva@example.co', password: 'Papaya-43' };
 
+let app: TestedApp;
 let host: MachineHost;
-beforeEach(() => {
-  jest.useFakeTimers();
-  jest.clearAllMocks();
-  jest.spyOn(console, 'log').mockImplementation();
+onMachinesStart((machines) => void (host = machines));
+
+async function signIn(lists: Record<string, string[]> = {}) {
+  await shop.control('POST', 'customers', { ...eva, lists });
+  await act(() => app.run('useSignInWithEmailAndPasswordAuthentication', eva));
+}
+
+const { setTimeout } = globalThis;
+const { now } = Date;
+/** What goes on once the platform's search may have found what was written. */
+let waiting: (() => void)[];
+let skipped = 0;
+
+const hasWritten = () => waitFor(() => expect(waiting).toHaveLength(1));
+async function passWait() {
+  skipped += 3000;
+  await act(async () => waiting.splice(0).forEach((goOn) => goOn()));
+}
+
+beforeEach(async () => {
+  waiting = [];
+  jest.spyOn(Date, 'now').mockImplementation(() => now() + skipped);
+  jest
+    .spyOn(globalThis, 'setTimeout')
+    .mockImplementation(((run: () => void, ms?: number) =>
+      ms === 3000 ? waiting.push(run) : setTimeout(run, ms)) as typeof setTimeout);
   toastHost.hide();
-  documents = [];
-  troubles = [];
   useSavedItems.setState({ known: null });
-  host = startMachines({ machine, machineActions });
+  app = await openApp(shop.url);
 });
 
-const pass = (ms = 0) => act(() => jest.advanceTimersByTimeAsync(ms));
-const press = async (name: string | RegExp) => {
-  fireEvent.press(screen.getAllByRole('button', { name }).at(-1)!);
-  await pass();
-};
-const choose = (name: string) => fireEvent.press(screen.getByRole('radio', { name }));
-const open = () => press(/^Guardar Arroz/);
-const told = () => {
-  const { shown } = useToastState.getState();
-  return shown?.text1 ?? shown?.text2;
-};
+const fail = (match: string, kind: string) => shop.control('POST', 'faults', { match, kind });
+const recover = () => shop.control('DELETE', 'faults');
 
-const signIn = () => {
-  stateMachines.send('authentication', 'LOGIN');
-  stateMachines.send('authentication', 'LOGIN_SUCCESS');
-  stateMachines.send('authentication', 'SET_USER_DATA', { user: { email: 'ana@example.co' } });
-};
-const draw = (button: ReactNode) =>
-  render(
-    <GlobalStateContext value={host}>
-      <ExtensionProvider data={{ hooks }}>{button}</ExtensionProvider>
-    </GlobalStateContext>,
-  );
-const drawCard = () => draw(<SaveFromCard product={rice} sheet={{}} pictureHeight={130} />);
+/** The SKUs that the platform has in the customer's only list. */
+async function saved() {
+  skipped += 1000;
+  const reply = await readDocuments(app.hooks, 'WI', ['skuId'], ['listId', knownLists()[0]!.id]);
+  return reply.came === 'answer' ? reply.answer.map(({ fields }) => fields[0]?.value) : reply;
+}
+
+const inApp = (button: ReactNode) => (
+  <GlobalStateContext value={host}>
+    <ExtensionProvider data={{ hooks: app.hooks }}>{button}</ExtensionProvider>
+  </GlobalStateContext>
+);
+const drawCard = () =>
+  render(inApp(<SaveFromCard product={rice} sheet={{}} pictureHeight={130} />));
+
+const button = (name: string | RegExp) => screen.getAllByRole('button', { name }).at(-1)!;
+const press = (name: string | RegExp) => fireEvent.press(button(name));
+const list = () => screen.getByRole('radio', { name: 'Mercado' });
+/** With the lists as they are now. */
+async function open(heart = /^Guardar Arroz/) {
+  press(heart);
+  await waitFor(() => expect(button('Agregar y guardar')).not.toBeBusy());
+}
+const told = (text: string) =>
+  waitFor(() => {
+    const { shown } = useToastState.getState();
+    expect(shown?.text1 ?? shown?.text2).toBe(text);
+  });
+const success = 'Producto añadido exitosamente';
 
 test('only customers can save, and nobody’s lists are read before they want to', async () => {
   drawCard();
   expect(screen.toJSON()).toBeNull();
-  act(signIn);
-  expect(screen.getByRole('button', { name: /^Guardar Arroz/ })).toBeTruthy();
-  expect(hooks.useGetDocuments).not.toHaveBeenCalled();
+  await signIn();
+  expect(button(/^Guardar Arroz/)).toBeTruthy();
+  expect(app.seen.flat()).not.toContain('getDocuments');
 });
 
 test('saves the product into the chosen list, once the platform lets it', async () => {
-  makeList('Mercado');
-  signIn();
+  await signIn({ Mercado: [] });
   drawCard();
   await open();
-  await press('Agregar y guardar');
-  expect(screen.getByText('Tienes que seleccionar una lista')).toBeTruthy();
-  choose('Mercado');
+  press('Agregar y guardar');
+  await screen.findByText('Tienes que seleccionar una lista');
+  fireEvent.press(list());
   expect(screen.queryByText('Tienes que seleccionar una lista')).toBeNull();
 
-  // Neither what the list holds can be read, twice, nor is the product taken then.
-  for (const trouble of [
-    ['silence', 'silence'],
-    [undefined, 'refusal'],
+  for (const [match, kind] of [
+    ['documents', 'drop'],
+    ['createDocument', 'refuse'],
   ] as const) {
-    troubles = [...trouble];
-    await press('Agregar y guardar');
-    expect(screen.getByText(/^No pudimos guardar el producto/)).toBeTruthy();
-    expect(saved()).toEqual([]);
-    expect(screen.getByRole('radio', { name: 'Mercado' })).toBeChecked();
+    await fail(match, kind);
+    press('Agregar y guardar');
+    await screen.findByText(/^No pudimos guardar el producto/);
+    await recover();
+    expect(await saved()).toEqual([]);
+    expect(list()).toBeChecked();
   }
 
-  await press('Agregar y guardar');
-  expect(saved()).toEqual([{ active: 'true', listId: 'Mercado', skuId: '9001', quantity: 1 }]);
-  await pass(2900);
-  expect(told()).toBeUndefined();
-  expect(screen.getByRole('button', { name: 'Agregar y guardar' })).toBeBusy();
-  await pass(100);
-  expect(told()).toBe('Producto añadido exitosamente');
+  press('Agregar y guardar');
+  await hasWritten();
+  expect(useToastState.getState().shown).toBeFalsy();
+  expect(button('Agregar y guardar')).toBeBusy();
+  await passWait();
+  await told(success);
   expect(screen.queryByText('Tus Listas')).toBeNull();
 
   await open();
-  await press('Agregar y guardar');
-  expect(screen.getByText('Este producto ya esta agregado en la lista')).toBeTruthy();
-  expect(saved()).toHaveLength(1);
+  press('Agregar y guardar');
+  await screen.findByText('Este producto ya esta agregado en la lista');
+  expect(await saved()).toEqual(['9001']);
 });
 
 test('what the platform saved without an answer is no mistake of who tries again', async () => {
-  makeList('Mercado');
-  signIn();
+  await signIn({ Mercado: [] });
   drawCard();
   await open();
-  choose('Mercado');
-  troubles = [undefined, 'lost answer', 'silence', 'silence'];
-  await press('Agregar y guardar');
-  await pass(3000);
-  expect(screen.getByText(/^No pudimos guardar el producto/)).toBeTruthy();
-  await press('Agregar y guardar');
-  expect(told()).toBe('Producto añadido exitosamente');
-  expect(saved()).toHaveLength(1);
+  fireEvent.press(list());
+  await fail('createDocument', 'lose-answer');
+  press('Agregar y guardar');
+  await hasWritten();
+  await fail('documents', 'drop');
+  await passWait();
+  await screen.findByText(/^No pudimos guardar el producto/);
+  await recover();
+  press('Agregar y guardar');
+  await told(success);
+  expect(await saved()).toEqual(['9001']);
 });
 
 test('who closes the sheet meanwhile hears of it, and finds the sheet as they open it', async () => {
-  makeList('Mercado');
-  signIn();
+  await signIn({ Mercado: [] });
   drawCard();
   await open();
-  choose('Mercado');
-  await press('Agregar y guardar');
-  await press('Cerrar');
-  await open();
-  await pass(3000);
-  expect(told()).toBe('Producto añadido exitosamente');
-  expect(screen.getByRole('radio', { name: 'Mercado' })).not.toBeChecked();
+  fireEvent.press(list());
+  press('Agregar y guardar');
+  await hasWritten();
+  press('Cerrar');
+  press(/^Guardar Arroz/);
+  await passWait();
+  await told(success);
+  expect(list()).not.toBeChecked();
 });
 
 test('lists that couldn’t be read aren’t missing, and the first one can be made here', async () => {
-  signIn();
+  await signIn();
   drawCard();
-  troubles = ['silence', 'silence'];
-  await open();
-  expect(screen.getByText('No pudimos cargar tus listas')).toBeTruthy();
+  await fail('documents', 'drop');
+  press(/^Guardar Arroz/);
+  await screen.findByText('No pudimos cargar tus listas');
   expect(screen.queryByText('Aún no tienes listas')).toBeNull();
-  await press('Volver a intentar');
-  expect(screen.getByText('Aún no tienes listas')).toBeTruthy();
+  await recover();
+  press('Volver a intentar');
+  await screen.findByText('Aún no tienes listas');
 
-  await press('Crear una nueva lista');
-  await press('Crear lista');
-  expect(screen.getByText('Tienes que agregar un nombre a tu lista')).toBeTruthy();
+  press('Crear una nueva lista');
+  press('Crear lista');
+  await screen.findByText('Tienes que agregar un nombre a tu lista');
   const type = (name: string) =>
     fireEvent.changeText(screen.getByLabelText('Nombre de la lista'), name);
-  type('Mercado de la semana');
+  type('Mercado');
   expect(screen.queryByText('Tienes que agregar un nombre a tu lista')).toBeNull();
-  troubles = ['refusal'];
-  await press('Crear lista');
-  expect(screen.getByText(/^No pudimos crear tu lista/)).toBeTruthy();
-  await press('Crear lista');
-  expect(screen.getByRole('radio', { name: 'Mercado de la semana' })).not.toBeChecked();
+  await fail('createDocument', 'refuse');
+  press('Crear lista');
+  await screen.findByText(/^No pudimos crear tu lista/);
+  await recover();
+  press('Crear lista');
+  expect(await screen.findByRole('radio', { name: 'Mercado' })).not.toBeChecked();
 
-  await press('Crear una lista nueva');
-  type('Mercado de la semana');
-  await press('Crear lista');
-  expect(screen.getByText('Existe una lista con el mismo nombre')).toBeTruthy();
-  expect(documents).toHaveLength(1);
+  press('Crear una lista nueva');
+  type('Mercado');
+  press('Crear lista');
+  await screen.findByText('Existe una lista con el mismo nombre');
+  expect(knownLists()).toHaveLength(1);
 });
 
 test('a page saves the size that it shows', async () => {
-  makeList('Mercado');
-  signIn();
-  const page = (itemId: string) => (
-    <GlobalStateContext value={host}>
-      <ExtensionProvider data={{ hooks }}>
-        <SaveFromPage product={{ ...rice, price: priceOf(5450, { itemId }) }} sheet={{}} />
-      </ExtensionProvider>
-    </GlobalStateContext>
-  );
+  await signIn({ Mercado: [] });
+  const page = (itemId: string) =>
+    inApp(<SaveFromPage product={{ ...rice, price: priceOf(5450, { itemId }) }} sheet={{}} />);
+  const save = async () => {
+    press('Agregar y guardar');
+    await hasWritten();
+    await passWait();
+    await told(success);
+    toastHost.hide();
+    waiting = [];
+  };
   render(page('9001'));
-  await press(/^Agregar a una lista/);
-  choose('Mercado');
-  await press('Agregar y guardar');
-  await pass(3000);
+  await open(/^Agregar a una lista/);
+  fireEvent.press(list());
+  await save();
   screen.rerender(page('9002'));
-  await press(/^Agregar a una lista/);
-  await press('Agregar y guardar');
-  await pass(3000);
-  expect(saved().map(({ skuId }) => skuId)).toEqual(['9001', '9002']);
+  await open(/^Agregar a una lista/);
+  expect(list()).toBeChecked();
+  await save();
+  expect(await saved()).toEqual(['9001', '9002']);
 });
