@@ -147,6 +147,9 @@ test('a list that cannot be read is neither empty nor forgotten', async () => {
   const next = await visit(host);
   expect(next.found()).toEqual(['a']);
   expect(next.list().isOutdated).toBe(true);
+  broken.clear();
+  await next.remove('a');
+  expect(next.list().state).toBe('empty');
 });
 
 test.each([
