@@ -1,16 +1,10 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
-import type { MachineHost } from '@/framework/machines/createMachineHost';
-import { GlobalStateContext } from '@/framework/machines/GlobalStateContext';
-import { onMachinesStart } from '@/framework/machines/stateMachines';
-import { ExtensionProvider } from '@/framework/screens/ExtensionProvider';
-import { toastHost, useToastState } from '@/framework/toasts/toastHost';
 import { knownLists, renameList } from '@/state/lists/customLists';
 import { readDocuments } from '@/state/lists/documents';
 import { useSavedItems } from '@/state/lists/savedItems';
 
-import { openApp, type TestedApp } from '../../../../../tests/content/hooks/openApp';
-import { openShop } from '../../../../../tests/content/hooks/openShop';
+import { eva, openLists, told } from '../../../../../tests/content/hooks/openLists';
 import { CustomList } from './CustomList';
 import { ModalCreateList } from './ModalCreateList';
 import { TabBarMyListsCustom } from './TabBarMyListsCustom';
@@ -30,33 +24,11 @@ jest.mock('react-native-safe-area-context', () => ({
 }));
 jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 
-const shop = openShop();
+const { app, signIn, fail, recover, inApp } = openLists();
 const [rice, coffee] = ['9001', '9002'] as const;
-const eva = { email: 'eva@example.co', password: 'Papaya-43' };
 
-let app: TestedApp;
-let host: MachineHost;
-onMachinesStart((machines) => void (host = machines));
+beforeEach(() => void (mockRoute = 'lists'));
 
-async function signIn(lists: Record<string, string[]> = {}) {
-  await shop.control('POST', 'customers', { ...eva, lists });
-  await app.run('useSignInWithEmailAndPasswordAuthentication', eva);
-}
-const fail = (match: string, kind: string, times?: number) =>
-  shop.control('POST', 'faults', { match, kind, times });
-
-beforeEach(async () => {
-  app = await openApp(shop.url);
-  useSavedItems.setState({ known: null });
-  toastHost.hide();
-  mockRoute = 'lists';
-});
-
-const inApp = (part: React.ReactNode) => (
-  <GlobalStateContext value={host}>
-    <ExtensionProvider data={{ hooks: app.hooks }}>{part}</ExtensionProvider>
-  </GlobalStateContext>
-);
 const draw = (part: React.ReactNode) => render(inApp(part));
 const openScreen = () =>
   draw(
@@ -70,11 +42,6 @@ const type = (name: string) =>
   fireEvent.changeText(screen.getByLabelText('Nombre de la lista'), name);
 const isDisabled = (name: string) =>
   screen.getByRole('button', { name }).props.accessibilityState?.disabled === true;
-const told = (text: string) =>
-  waitFor(() => {
-    const { shown } = useToastState.getState();
-    expect(shown?.text1 ?? shown?.text2).toBe(text);
-  });
 
 describe('what there is to see', () => {
   test('a guest is asked to sign in', () => {
@@ -88,7 +55,7 @@ describe('what there is to see', () => {
     openScreen();
     screen.getByLabelText('Cargando');
     await screen.findByText('No pudimos cargar tus listas');
-    await shop.control('DELETE', 'faults');
+    await recover();
     press('Volver a intentar');
     await screen.findByText('¡Sin listas!');
     press('Crea una lista de favoritos');
@@ -111,7 +78,7 @@ describe('what there is to see', () => {
     await screen.findByText('No pudimos actualizar tus listas.');
     screen.getByText('Mercado');
     expect(screen.queryByText('Sin productos')).toBeNull();
-    await shop.control('DELETE', 'faults');
+    await recover();
     press('Volver a intentar');
     await screen.findByText('2 productos');
     expect(screen.queryByText('No pudimos actualizar tus listas.')).toBeNull();
@@ -128,7 +95,7 @@ test('a list gets another name once the platform has taken it', async () => {
     expect(isDisabled('Guardar cambios')).toBe(true);
   }
   type('Fiesta');
-  await fail('updateDocument', 'refuse', 1);
+  await fail('updateDocument', 'refuse', { times: 1 });
   press('Guardar cambios');
   await screen.findByText('No pudimos cambiar el nombre. Intenta de nuevo.');
   screen.getByText('Asado');
@@ -146,13 +113,13 @@ test('a list goes once the platform has deleted it, and another one of its name 
   openScreen();
   await screen.findByText('Fiesta');
   const [first, second] = knownLists().map(({ id }) => id);
-  await act(() => renameList(app.hooks, second!, 'Asado'));
+  await act(() => renameList(app().hooks, second!, 'Asado'));
   const deleteSecond = () => {
     fireEvent.press(screen.getAllByRole('button', { name: 'Eliminar Asado' })[1]!);
     press('Si');
   };
 
-  await fail('updateDocument', 'refuse', 1);
+  await fail('updateDocument', 'refuse', { times: 1 });
   deleteSecond();
   await told('No pudimos eliminar tu lista. Intenta de nuevo.');
   expect(screen.getAllByText('Asado')).toHaveLength(2);
@@ -170,7 +137,7 @@ describe('a new list', () => {
     return show;
   };
   const read = async (kind: 'WL' | 'WI', by: [string, string]) => {
-    const reply = await readDocuments(app.hooks, kind, ['name', 'skuId'], by);
+    const reply = await readDocuments(app().hooks, kind, ['name', 'skuId'], by);
     return reply.came === 'answer' ? reply.answer.map(({ fields }) => fields[0]?.value) : reply;
   };
 
@@ -194,8 +161,7 @@ describe('a new list', () => {
     await signIn();
     const show = create([{ id: rice }, { id: coffee }, { id: rice }]);
     type('Mercado');
-    const fault = { match: 'createDocument', kind: 'refuse', skip: 2, times: 1 };
-    await shop.control('POST', 'faults', fault);
+    await fail('createDocument', 'refuse', { skip: 2, times: 1 });
     press('Crear lista');
     await screen.findByText('No pudimos crear tu lista. Intenta de nuevo.');
     expect(show).not.toHaveBeenCalled();
@@ -236,7 +202,7 @@ test('the tab is for customers, and greyed out as soon as they have signed out',
   expect(look()).toHaveStyle({ color: '#757575', fontFamily: 'Montserrat-SemiBold' });
 
   mockOpen.mockClear();
-  act(() => void app.send('authentication', 'LOGOUT'));
+  act(() => void app().send('authentication', 'LOGOUT'));
   expect(look()).toHaveStyle({ color: '#D1D1D1', fontFamily: 'Montserrat-SemiBold' });
   fireEvent.press(tab());
   expect(mockOpen).not.toHaveBeenCalled();

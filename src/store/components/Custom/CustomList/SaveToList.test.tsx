@@ -1,18 +1,11 @@
-import type { ReactNode } from 'react';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
-import type { MachineHost } from '@/framework/machines/createMachineHost';
-import { GlobalStateContext } from '@/framework/machines/GlobalStateContext';
-import { onMachinesStart } from '@/framework/machines/stateMachines';
-import { ExtensionProvider } from '@/framework/screens/ExtensionProvider';
 import { toastHost, useToastState } from '@/framework/toasts/toastHost';
 import { priceOf, rice } from '@/state/catalog/cardFixtures';
 import { knownLists } from '@/state/lists/customLists';
 import { readDocuments } from '@/state/lists/documents';
-import { useSavedItems } from '@/state/lists/savedItems';
 
-import { openApp, type TestedApp } from '../../../../../tests/content/hooks/openApp';
-import { openShop } from '../../../../../tests/content/hooks/openShop';
+import { openLists, told } from '../../../../../tests/content/hooks/openLists';
 import { SaveFromCard, SaveFromPage } from './SaveToList';
 
 jest.mock('@react-navigation/native', () => ({
@@ -25,17 +18,7 @@ jest.mock('react-native-safe-area-context', () => ({
 }));
 jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 
-const shop = openShop();
-const eva = { email: 'eva@example.co', password: 'Papaya-43' };
-
-let app: TestedApp;
-let host: MachineHost;
-onMachinesStart((machines) => void (host = machines));
-
-async function signIn(lists: Record<string, string[]> = {}) {
-  await shop.control('POST', 'customers', { ...eva, lists });
-  await act(() => app.run('useSignInWithEmailAndPasswordAuthentication', eva));
-}
+const { app, signIn, fail, recover, inApp } = openLists();
 
 const { setTimeout } = globalThis;
 const { now } = Date;
@@ -49,33 +32,22 @@ async function passWait() {
   await act(async () => waiting.splice(0).forEach((goOn) => goOn()));
 }
 
-beforeEach(async () => {
+beforeEach(() => {
   waiting = [];
   jest.spyOn(Date, 'now').mockImplementation(() => now() + skipped);
   jest
     .spyOn(globalThis, 'setTimeout')
     .mockImplementation(((run: () => void, ms?: number) =>
       ms === 3000 ? waiting.push(run) : setTimeout(run, ms)) as typeof setTimeout);
-  toastHost.hide();
-  useSavedItems.setState({ known: null });
-  app = await openApp(shop.url);
 });
-
-const fail = (match: string, kind: string) => shop.control('POST', 'faults', { match, kind });
-const recover = () => shop.control('DELETE', 'faults');
 
 /** The SKUs that the platform has in the customer's only list. */
 async function saved() {
   skipped += 1000;
-  const reply = await readDocuments(app.hooks, 'WI', ['skuId'], ['listId', knownLists()[0]!.id]);
+  const reply = await readDocuments(app().hooks, 'WI', ['skuId'], ['listId', knownLists()[0]!.id]);
   return reply.came === 'answer' ? reply.answer.map(({ fields }) => fields[0]?.value) : reply;
 }
 
-const inApp = (button: ReactNode) => (
-  <GlobalStateContext value={host}>
-    <ExtensionProvider data={{ hooks: app.hooks }}>{button}</ExtensionProvider>
-  </GlobalStateContext>
-);
 const drawCard = () =>
   render(inApp(<SaveFromCard product={rice} sheet={{}} pictureHeight={130} />));
 
@@ -87,11 +59,6 @@ async function open(heart = /^Guardar Arroz/) {
   press(heart);
   await waitFor(() => expect(button('Agregar y guardar')).not.toBeBusy());
 }
-const told = (text: string) =>
-  waitFor(() => {
-    const { shown } = useToastState.getState();
-    expect(shown?.text1 ?? shown?.text2).toBe(text);
-  });
 const success = 'Producto añadido exitosamente';
 
 test('only customers can save, and nobody’s lists are read before they want to', async () => {
@@ -99,7 +66,7 @@ test('only customers can save, and nobody’s lists are read before they want to
   expect(screen.toJSON()).toBeNull();
   await signIn();
   expect(button(/^Guardar Arroz/)).toBeTruthy();
-  expect(app.seen.flat()).not.toContain('getDocuments');
+  expect(app().seen.flat()).not.toContain('getDocuments');
 });
 
 test('saves the product into the chosen list, once the platform lets it', async () => {

@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react';
+import { act, waitFor } from '@testing-library/react-native';
+
+import type { MachineHost } from '@/framework/machines/createMachineHost';
+import { GlobalStateContext } from '@/framework/machines/GlobalStateContext';
+import { onMachinesStart } from '@/framework/machines/stateMachines';
+import { ExtensionProvider } from '@/framework/screens/ExtensionProvider';
+import { toastHost, useToastState } from '@/framework/toasts/toastHost';
+import { useSavedItems } from '@/state/lists/savedItems';
+
+import { openApp, type TestedApp } from './openApp';
+import { openShop } from './openShop';
+
+export const eva = { email: 'eva@example.co', password: 'Papaya-43' };
+
+/** What has to do with lists stands in the app here, which asks the local store. Each test begins as a guest. */
+export function openLists() {
+  const shop = openShop();
+  let app: TestedApp;
+  let host: MachineHost;
+  onMachinesStart((machines) => void (host = machines));
+  beforeEach(async () => {
+    toastHost.hide();
+    useSavedItems.setState({ known: null });
+    app = await openApp(shop.url);
+  });
+
+  return {
+    app: () => app,
+    async signIn(lists: Record<string, string[]> = {}) {
+      await shop.control('POST', 'customers', { ...eva, lists });
+      await act(() => app.run('useSignInWithEmailAndPasswordAuthentication', eva));
+    },
+    /** Requests that match fail like this until the store recovers. */
+    fail: (match: string, kind: string, more?: { skip?: number; times: number }) =>
+      shop.control('POST', 'faults', { match, kind, ...more }),
+    recover: () => shop.control('DELETE', 'faults'),
+    inApp: (part: ReactNode) => (
+      <GlobalStateContext value={host}>
+        <ExtensionProvider data={{ hooks: app.hooks }}>{part}</ExtensionProvider>
+      </GlobalStateContext>
+    ),
+  };
+}
+
+export const told = (text: string) =>
+  waitFor(() => {
+    const { shown } = useToastState.getState();
+    expect(shown?.text1 ?? shown?.text2).toBe(text);
+  });
