@@ -70,6 +70,28 @@ test('what was sold out since, or is not sold here, stays out and is told', asyn
   );
 });
 
+test('the sizes that are sold out are told apart', async () => {
+  await makeDeliveryAddress(home);
+  await shop.control('PUT', `stock/${shirtM}`, { stock: 0 });
+  await buy(shirtL, shirtM);
+  expect(inCart()).toEqual(['9005 x 1']);
+  expect(told()).toMatch(/^Agregamos 1 producto a tu carrito: Agotado: .* \(M\)\.$/);
+});
+
+test('what the cart has, but can’t get any more, is to be seen to there', async () => {
+  await makeDeliveryAddress(home);
+  await cart().addItem([
+    { id: rice!, name: 'Arroz' },
+    { id: coffee!, name: 'Café', quantity: 3 },
+  ]);
+  const items = cart().items.map((line) =>
+    line.id === coffee ? { ...line, availability: 'withoutStock' } : line,
+  );
+  useCartStore.setState({ items });
+  await buy(rice, coffee);
+  expect(told()).toBe('Lo demás ya está en tu carrito: Revisa en tu carrito: Café.');
+});
+
 test('when nothing can be looked up, what the screen has counts', async () => {
   await makeDeliveryAddress(home);
   const reply = await findSkus(app.hooks, [coffee!]);

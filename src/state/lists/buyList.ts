@@ -12,6 +12,7 @@ import { useCartStore } from '../cart/useCartStore';
 import { lookUpSkus, type SkuFinding } from '../catalog/lookUpSkus';
 import type { NormalizedProduct } from '../catalog/types';
 import type { SoughtSku } from '../catalog/useSkus';
+import { skuText } from '../product/skuText';
 import { describePurchase, type Purchase } from './describePurchase';
 
 type ListedSku = Pick<SoughtSku, 'skuId' | 'found'>;
@@ -37,7 +38,7 @@ export async function buyList(hooks: CompiledHooks, skus: ListedSku[]): Promise<
     // The cart has said why it doesn't take them.
     if (taken.length + forbidden.length < goods.length) return;
     purchase.added = taken.length;
-    purchase.left.forbidden = forbidden.map(({ name = '' }) => name);
+    purchase.left.forbidden = forbidden;
   }
   const notice = describePurchase(purchase);
   tell(notice.text2, notice);
@@ -64,15 +65,15 @@ async function lookAgain(hooks: CompiledHooks, skus: ListedSku[]): Promise<Liste
 /** What can go into the cart, and what came of the others. */
 function sortOut(skus: ListedSku[], lines: CartItem[]): Purchase & { goods: NormalizedProduct[] } {
   const goods: NormalizedProduct[] = [];
-  const left: Purchase['left'] = { soldOut: [], forbidden: [], unsold: [], failed: [] };
+  const left: Purchase['left'] = { soldOut: [], stuck: [], forbidden: [], unsold: [], failed: [] };
   let had = 0;
   for (const { skuId, found = 'failed' } of skus) {
     const line = lineOf(skuId, lines);
     if (line && !isUnavailable(line)) had++;
-    else if (line) left.soldOut.push(line.name ?? '');
-    else if (typeof found === 'string') left[found].push('');
+    else if (line) left.stuck.push(line);
+    else if (typeof found === 'string') left[found].push({});
     else if (found.price?.AvailableQuantity) goods.push(found);
-    else left.soldOut.push(found.name ?? '');
+    else left.soldOut.push({ name: found.name, sku: skuText(found) });
   }
   return { goods, added: 0, had, left };
 }

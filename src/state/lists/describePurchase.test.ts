@@ -1,7 +1,9 @@
 import { describePurchase, type Purchase } from './describePurchase';
 
-const none = { soldOut: [], forbidden: [], unsold: [], failed: [] };
-const groceries = ['Arroz', 'Café', 'Panela', 'Un nombre que no cabe en ninguna parte'];
+const none = { soldOut: [], stuck: [], forbidden: [], unsold: [], failed: [] };
+const groceries = ['Arroz', 'Café', 'Panela', 'Un nombre que no cabe en ninguna parte'].map(
+  (name) => ({ name }),
+);
 
 test.each<[Partial<Purchase>, Partial<Purchase['left']>, string, string]>([
   [
@@ -17,8 +19,17 @@ test.each<[Partial<Purchase>, Partial<Purchase['left']>, string, string]>([
     'Agotado: Un nombre que no cabe en...',
   ],
   [
+    { had: 1 },
+    {
+      soldOut: [{ name: 'Chaqueta impermeable para mujer', sku: 'M, Azul' }],
+      stuck: [groceries[0]!],
+    },
+    'Lo demás ya está en tu carrito',
+    'Agotado: Chaqueta impermeable par... (M, Azul). Revisa en tu carrito: Arroz.',
+  ],
+  [
     {},
-    { forbidden: ['Ron añejo'], unsold: ['', ''] },
+    { forbidden: [{ name: 'Ron añejo' }], unsold: [{}, {}] },
     'No pudimos agregar tu lista',
     'No permitido para tu edad: Ron añejo. 2 productos no se venden en esta tienda.',
   ],

@@ -1,22 +1,30 @@
 import type { ToastOptions } from '@/framework/toasts/types';
 import { truncate } from '@/framework/utilities/truncate';
 
-/** Why a product of a list stayed out of the cart. */
-type Obstacle = 'soldOut' | 'forbidden' | 'unsold' | 'failed';
+/** Why a product of a list can't be bought. */
+type Obstacle = 'soldOut' | 'stuck' | 'forbidden' | 'unsold' | 'failed';
+
+/** Nobody knows the name of what couldn't be looked up. */
+interface LeftOut {
+  name?: string;
+  /** "M, Azul", where the product has several SKUs. */
+  sku?: string;
+}
 
 /** What came of buying a list. */
 export interface Purchase {
   added: number;
   /** How many products the cart had before. */
   had: number;
-  /** The names of those that stayed out. Nobody knows them of what couldn't be looked up. */
-  left: Record<Obstacle, string[]>;
+  left: Record<Obstacle, LeftOut[]>;
 }
 
 /** In the order in which they are told. */
-const obstacles: Record<Obstacle, (names: string[]) => string> = {
-  soldOut: (names) => `${names.length === 1 ? 'Agotado' : 'Agotados'}: ${inShort(names)}.`,
-  forbidden: (names) => `No permitido para tu edad: ${inShort(names)}.`,
+const obstacles: Record<Obstacle, (products: LeftOut[]) => string> = {
+  soldOut: (products) => `${products.length === 1 ? 'Agotado' : 'Agotados'}: ${inShort(products)}.`,
+  // Their lines say there whether the stock is too small or the address too far.
+  stuck: (products) => `Revisa en tu carrito: ${inShort(products)}.`,
+  forbidden: (products) => `No permitido para tu edad: ${inShort(products)}.`,
   unsold: ({ length }) =>
     length === 1
       ? '1 producto no se vende en esta tienda.'
@@ -27,8 +35,8 @@ const obstacles: Record<Obstacle, (names: string[]) => string> = {
 /** Says that all went well only where nothing stayed out. */
 export function describePurchase({ added, had, left }: Purchase): ToastOptions & { text2: string } {
   const sentences = Object.entries(obstacles).flatMap(([obstacle, describe]) => {
-    const names = left[obstacle as Obstacle];
-    return names.length > 0 ? describe(names) : [];
+    const products = left[obstacle as Obstacle];
+    return products.length > 0 ? describe(products) : [];
   });
   if (sentences.length === 0) {
     return added > 0
@@ -52,8 +60,10 @@ export function describePurchase({ added, had, left }: Purchase): ToastOptions &
 export const countOf = (count: number) => `${count} ${count === 1 ? 'producto' : 'productos'}`;
 
 /** The first names, and how many more there are. */
-function inShort(names: string[]): string {
-  const [first, second, ...others] = names.map((name) => truncate(name, 24));
+function inShort(products: LeftOut[]): string {
+  const [first, second, ...others] = products.map(
+    ({ name = '', sku }) => truncate(name, 24) + (sku ? ` (${sku})` : ''),
+  );
   if (!second) return `${first}`;
   return others.length > 0 ? `${first}, ${second} y ${others.length} más` : `${first} y ${second}`;
 }
