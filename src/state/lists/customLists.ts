@@ -38,7 +38,20 @@ export async function loadLists(hooks: CompiledHooks): Promise<Reply<MasterDataD
   if (reply.came !== 'answer') return reply;
   if (reply.answer.length > 0) stateMachines.send('customList', 'ADD_LIST', { list: reply.answer });
   await Promise.all([...unclear.values()].map((change) => settle(hooks, change)));
+  await forgetDeleted(hooks, reply.answer);
   return hasSignedOut() ? nothing : reply;
+}
+
+/**
+ * Another phone may have deleted lists: what was saved into them here, nobody would find again. One that wasn't read may
+ * also be too new for the search, so only the platform's word counts.
+ */
+async function forgetDeleted(hooks: CompiledHooks, read: MasterDataDocument[]): Promise<void> {
+  const ids = new Set(read.map(({ id }) => id));
+  if (knownLists().every(({ id }) => ids.has(id))) return;
+  const deleted = await readLists(hooks, true);
+  if (deleted.came !== 'answer') return;
+  for (const { id } of deleted.answer) stateMachines.send('customList', 'DELETE_LIST', { id });
 }
 
 async function readLists(

@@ -2,6 +2,8 @@ import type { CompiledHooks } from '@/framework/documents';
 import { askHookInTime, askHookTwice } from '@/framework/requests/askHook';
 import { answered, readPart, refusal, type Reply } from '@/framework/requests/Reply';
 
+import { askAsCustomer } from '../token/askAsCustomer';
+
 /** The customer's lists, and the products in them. */
 export type Kind = 'WL' | 'WI';
 
@@ -26,9 +28,11 @@ export async function readDocuments(
   // It may come from a link: it can only be compared with, and never say more.
   if (/["\\\r\n]/.test(value)) return answered([]);
   const where = `${field}="${value}" AND active=${!areDeleted}`;
-  const reply = await askHookTwice<{ documents?: MasterDataDocument[] }>(hooks, 'useGetDocuments', {
-    documents: { acronym, fields, where },
-  });
+  const reply = await askAsCustomer(hooks, () =>
+    askHookTwice<{ documents?: MasterDataDocument[] }>(hooks, 'useGetDocuments', {
+      documents: { acronym, fields, where },
+    }),
+  );
   return readPart(reply, ({ documents }) => documents);
 }
 
@@ -54,12 +58,14 @@ export async function updateDocument(
 }
 
 const write = (hooks: CompiledHooks, hook: string, acronym: Kind, fields: object) =>
-  askHookInTime<{ createDocument?: { documentId?: string } }>(hooks, hook, {
-    input: {
-      acronym,
-      document: { fields: Object.entries(fields).map(([key, value]) => ({ key, value })) },
-    },
-  });
+  askAsCustomer(hooks, () =>
+    askHookInTime<{ createDocument?: { documentId?: string } }>(hooks, hook, {
+      input: {
+        acronym,
+        document: { fields: Object.entries(fields).map(([key, value]) => ({ key, value })) },
+      },
+    }),
+  );
 
 /** Its search finds what was written only after a while. By then it usually does. */
 const untilFound = 3000;

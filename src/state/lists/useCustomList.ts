@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 
-import { useSignedInTry } from '../token/useSignedInTry';
 import { loadLists } from './customLists';
 import { useListHooks } from './useListHooks';
 
@@ -16,25 +15,19 @@ type ListsState = 'failure' | 'waiting' | 'empty' | 'filled';
 export function useCustomList(context?: string) {
   const hooks = useListHooks(context);
   const { StateMachine } = useCommons();
-  const tryAsCustomer = useSignedInTry();
   const isFocused = useIsFocused();
   const lists = StateMachine.getData('customList')?.context.lists ?? [];
 
   const [attempt, setAttempt] = useState(1);
   const [wasRead, setWasRead] = useState(false);
   const [isOutdated, setIsOutdated] = useState(false);
-  const read = useEffectEvent(() =>
-    tryAsCustomer(
-      () => loadLists(hooks),
-      ({ came }) => came === 'refusal',
-    ),
-  );
+  const read = useEffectEvent(() => loadLists(hooks));
   useEffect(() => {
     if (!isFocused) return;
     let isWanted = true;
-    read().then((reply) => {
+    read().then(({ came }) => {
       if (!isWanted) return;
-      if (reply?.came === 'answer') setWasRead(true);
+      if (came === 'answer') setWasRead(true);
       else setIsOutdated(true);
     });
     return () => {

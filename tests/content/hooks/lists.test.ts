@@ -1,4 +1,4 @@
-import { forgetCustomer } from '@/framework/storage/sessionCookies';
+import { forgetCustomer, removeTokens } from '@/framework/storage/sessionCookies';
 import { findByIdentifier, findSkus } from '@/state/catalog/catalogRequests';
 import {
   createList,
@@ -8,8 +8,10 @@ import {
   loadLists,
   renameList,
 } from '@/state/lists/customLists';
-import { readDocuments } from '@/state/lists/documents';
+import { readDocuments, updateDocument } from '@/state/lists/documents';
 import { loadItems, removeItems, saveSkus, useSavedItems } from '@/state/lists/savedItems';
+import { setCookie } from '@/state/token/setCookie';
+import { tokenStore } from '@/state/token/tokenStore';
 
 import { openApp, type TestedApp } from './openApp';
 import { openShop } from './openShop';
@@ -187,6 +189,36 @@ test('a list that was there before is not taken for one that got lost', async ()
   expect(isNameTaken('Mercado')).toBe(false);
   expect(await createList(app.hooks, 'Mercado', [shirt])).toEqual({ came: 'nothing' });
   expect(await kept(app)).toEqual([barbecue, market]);
+});
+
+test('a list that another phone has deleted goes, and one that is too new to be found stays', async () => {
+  const app = await openLists();
+  await updateDocument(app.hooks, 'WL', idOf('Asado'), { active: 'false' });
+  pass(1000);
+  await createList(app.hooks, 'Fiesta');
+  await loadLists(app.hooks);
+  expect(shown()).toEqual([['Fiesta', []], market]);
+});
+
+test('a sign-in that has run out is renewed for all that is written, or ends the session', async () => {
+  const app = await openLists();
+  const listId = idOf('Asado');
+  const save = (...skuIds: string[]) => saveSkus(app.hooks, listId, skuIds, itemsOf(listId));
+  const runOut = async () => {
+    pass(10_000);
+    await setCookie('VtexIdclientAutCookie_norvanta', 'old');
+    await setCookie('VtexIdclientAutCookie', 'old');
+  };
+  const { email } = eva;
+  await tokenStore.write(await shop.control('POST', 'tokens', { email, expiresInDays: 90 }));
+  await runOut();
+  expect(await save(rice, coffee)).toMatchObject({ came: 'answer' });
+  expect(await kept(app)).toEqual([['Asado', [rice, coffee]], market]);
+
+  await removeTokens();
+  await runOut();
+  expect(await save(shirt)).toEqual({ came: 'nothing' });
+  expect(app.state('authentication').value).not.toBe('authorized');
 });
 
 test('names are compared letter for letter', async () => {

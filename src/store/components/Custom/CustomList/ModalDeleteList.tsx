@@ -1,4 +1,5 @@
 import { useStyles } from '@/framework/styles/useStyles';
+import { watchForSignOut } from '@/framework/storage/sessionCookies';
 import { refuse, tell } from '@/framework/toasts/topToasts';
 import { deleteList } from '@/state/lists/customLists';
 import { useListHooks } from '@/state/lists/useListHooks';
@@ -18,8 +19,10 @@ export function ModalDeleteList({ isShown, list, onClose }: ModalDeleteListProps
   const [isDeleting, run] = useBusy();
 
   async function remove() {
+    const hasSignedOut = watchForSignOut();
     const { came } = await deleteList(hooks, list.id);
     onClose();
+    if (hasSignedOut()) return;
     if (came === 'answer') tell(`Tu lista de favoritos ${list.name} se eliminó correctamente.`);
     else refuse('No pudimos eliminar tu lista. Intenta de nuevo.');
   }

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { watchForSignOut } from '@/framework/storage/sessionCookies';
 import { refuse } from '@/framework/toasts/topToasts';
 import type { useBusy } from '@/store/components/common/useBusy';
 import { useIsMounted } from '@/store/components/common/useIsMounted';
@@ -15,7 +16,10 @@ export function useAttempt([, run]: ReturnType<typeof useBusy>) {
   const attempt = (work: () => Promise<string | undefined>, onDone: (isSeen: boolean) => void) =>
     run(async () => {
       setProblem(undefined);
+      const hasSignedOut = watchForSignOut();
       const found = await work();
+      // The next customer needn't hear of it.
+      if (hasSignedOut()) return;
       if (!found) onDone(isMounted.current);
       else if (isMounted.current) setProblem(found);
       else refuse(found);

@@ -1,0 +1,26 @@
+import type { CompiledHooks } from '@/framework/documents';
+import { stateMachines } from '@/framework/machines/stateMachines';
+import { linkTo } from '@/framework/navigation/linkTo';
+import { nothing, type Reply } from '@/framework/requests/Reply';
+
+import { readSignIn } from './readSignIn';
+import { validateOAuthToken } from './validateOAuthToken';
+
+/**
+ * Asks for what only signed-in customers get. A sign-in can run out while a screen stands open: what was refused is
+ * asked for once more if the sign-in has been renewed since. Any other refusal stands. Nothing comes when the session
+ * has ended, which the customer knows.
+ */
+export async function askAsCustomer<Answer>(
+  hooks: CompiledHooks,
+  request: () => Promise<Reply<Answer>>,
+): Promise<Reply<Answer>> {
+  const { hasSignedOut, isSameCustomer: isSameSignIn } = await readSignIn(hooks);
+  const reply = await request();
+  if (reply.came !== 'refusal') return reply;
+  await validateOAuthToken({ hooks, StateMachine: stateMachines, linkTo }).catch((error) =>
+    console.warn('The sign-in could not be checked', error),
+  );
+  if (hasSignedOut()) return nothing;
+  return (await isSameSignIn()) ? reply : request();
+}
