@@ -178,6 +178,26 @@ test('a removed product goes with all its items, and stays when the platform kee
   expect(told()).toBe('Los ítems de la lista se borraron correctamente');
 });
 
+test('what another phone has saved since stays in a list that is emptied, and is shown', async () => {
+  const { found, list } = await open('a', 'b');
+  saved = ['a', 'b', 'c', 'a'];
+  await act(() => list().emptyList());
+  await pass();
+  expect(ended).toEqual(['0', '1', '3']);
+  expect(found()).toEqual(['c']);
+});
+
+test('without a signal for reading it, a list loses what was seen in it, and isn’t called empty', async () => {
+  const { list, remove, retry } = await open('a');
+  broken.add('WI');
+  await remove('a');
+  expect(told()).toBe('Arroz a se quitó de la lista de favoritos.');
+  expect(list().state).toBe('failure');
+  broken.clear();
+  await retry();
+  expect(list().state).toBe('empty');
+});
+
 test('goods are those of the store where the customer is, and the other store is asked once', async () => {
   const { list, remove } = await open('a', 'b');
   const send = (event: string, payload: Record<string, unknown>) =>

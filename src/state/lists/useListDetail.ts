@@ -3,7 +3,9 @@ import { useMemo } from 'react';
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { CompiledHooks } from '@/framework/documents';
 import { answered, type Reply } from '@/framework/requests/Reply';
+import { watchForSignOut } from '@/framework/storage/sessionCookies';
 import { refuse, tell } from '@/framework/toasts/topToasts';
+import type { ToastOptions } from '@/framework/toasts/types';
 import { unclear } from '@/framework/toasts/unclear';
 import { truncate } from '@/framework/utilities/truncate';
 
@@ -37,10 +39,29 @@ export function useListDetail(listId: string, context?: string) {
   const { skus, retry: lookUpAgain } = useSkus(hooks, skuIds);
   const { reading, readAgain } = useReading(() => readList(hooks, listId));
 
-  async function remove(isMeant: (item: SavedItem) => boolean): Promise<Reply<unknown>> {
-    // Another phone may have saved a SKU a second time since: all its items must go.
-    const all = reading === 'done' ? answered(items) : await readAgain();
-    return all.came === 'answer' ? removeItems(hooks, listId, all.answer.filter(isMeant)) : all;
+  /**
+   * Another phone may have changed the list since: all items of these SKUs must go, and what the customer hasn't seen
+   * stays. Where that can't be read, what was read before serves.
+   */
+  async function remove(gone: string[]): Promise<Reply<unknown>> {
+    const now = await readAgain();
+    if (now.came !== 'answer' && reading !== 'done') return now;
+    const all = now.came === 'answer' ? now.answer : items;
+    const isGone = ({ skuId }: SavedItem) => gone.includes(skuId);
+    return removeItems(hooks, listId, all.filter(isGone));
+  }
+
+  /** What the platform doesn't take out stays, and the customer hears of it. */
+  async function removeAndTell(
+    gone: string[],
+    text: string,
+    options?: ToastOptions,
+  ): Promise<void> {
+    const hasSignedOut = watchForSignOut();
+    const { came } = await remove(gone);
+    if (hasSignedOut()) return;
+    if (came === 'answer') tell(text, options);
+    else refuse(unclear);
   }
 
   let state: ListState = 'filled';
@@ -61,18 +82,13 @@ export function useListDetail(listId: string, context?: string) {
       if (reading === 'failed') readAgain();
       lookUpAgain();
     },
-    async removeProduct({ id, name }: NormalizedProduct): Promise<void> {
-      const { came } = await remove(({ skuId }) => skuId === id);
-      if (came !== 'answer') return refuse(unclear);
-      const text = capitalize(truncate(name, 39)) ?? '';
-      tell(`${text} se quitó de la lista de favoritos.`, { type: 'infoDelete' });
-    },
-    /** What the platform doesn't take out stays, and the customer hears of it. */
-    async emptyList(): Promise<void> {
-      const { came } = await remove(() => true);
-      if (came !== 'answer') return refuse(unclear);
-      tell('Los ítems de la lista se borraron correctamente');
-    },
+    removeProduct: ({ id, name }: NormalizedProduct) =>
+      removeAndTell(
+        [id],
+        `${capitalize(truncate(name, 39)) ?? ''} se quitó de la lista de favoritos.`,
+        { type: 'infoDelete' },
+      ),
+    emptyList: () => removeAndTell(skuIds, 'Los ítems de la lista se borraron correctamente'),
   };
 }
 
