@@ -8,6 +8,7 @@ import { DateNow } from './DateNow';
 import {
   createDocument,
   fieldOf,
+  isRecent,
   type MasterDataDocument,
   readDocuments,
   updateDocument,
@@ -30,21 +31,35 @@ export const knownLists = () => listsInMachine() ?? [];
 /** Nobody changes a list but its owner. */
 export const isOwnList = (id: string): boolean => knownLists().some((list) => list.id === id);
 
-/** Reads the customer's lists. What is known of them stays, whatever comes of it. */
+/** Reads the customer's lists, which another phone may have changed. Where that fails, what is known of them stays. */
 export async function loadLists(hooks: CompiledHooks): Promise<Reply<MasterDataDocument[]>> {
   const hasSignedOut = watchForSignOut();
   const reply = await readLists(hooks);
   if (hasSignedOut()) return nothing;
   if (reply.came !== 'answer') return reply;
   if (reply.answer.length > 0) stateMachines.send('customList', 'ADD_LIST', { list: reply.answer });
-  await Promise.all([...unclear.values()].map((change) => settle(hooks, change)));
+  takeNames(reply.answer);
   await forgetDeleted(hooks, reply.answer);
   return hasSignedOut() ? nothing : reply;
 }
 
+/** When lists got their names here: for a while the search still tells the one before. */
+const renamed = new Map<string, number>();
+onSignOut(() => renamed.clear());
+
+function takeNames(read: MasterDataDocument[]): void {
+  for (const document of read) {
+    const { id } = document;
+    const name = fieldOf(document, 'name');
+    if (name !== undefined && !isRecent(renamed.get(id))) {
+      stateMachines.send('customList', 'EDIT_LIST', { id, name });
+    }
+  }
+}
+
 /**
- * Another phone may have deleted lists: what was saved into them here, nobody would find again. One that wasn't read may
- * also be too new for the search, so only the platform's word counts.
+ * What is saved into a deleted list, nobody finds again. One that wasn't read may also be too new for the search, so only
+ * the platform's word counts.
  */
 async function forgetDeleted(hooks: CompiledHooks, read: MasterDataDocument[]): Promise<void> {
   const ids = new Set(read.map(({ id }) => id));
@@ -127,54 +142,39 @@ async function makeList(hooks: CompiledHooks, name: string, key: string): Promis
   return made ? answered(made.id) : nothing;
 }
 
-/** Without a name the list is deleted. */
-interface ListChange {
-  id: string;
-  name?: string;
-}
-
-/** Changes without an answer, by their lists, until the platform's lists could be read. */
-const unclear = new Map<string, ListChange>();
-onSignOut(() => unclear.clear());
-
 export const renameList = (
   hooks: CompiledHooks,
   id: string,
   name: string,
-): Promise<Reply<unknown>> => changeList(hooks, { id, name });
+): Promise<Reply<unknown>> => changeList(hooks, id, name);
 
 /** Its products stay where nobody finds them any more. */
 export const deleteList = (hooks: CompiledHooks, id: string): Promise<Reply<unknown>> =>
-  changeList(hooks, { id });
+  changeList(hooks, id);
 
-async function changeList(hooks: CompiledHooks, change: ListChange): Promise<Reply<unknown>> {
-  const { id, name } = change;
+/** Without a name the list is deleted. */
+async function changeList(
+  hooks: CompiledHooks,
+  id: string,
+  name?: string,
+): Promise<Reply<unknown>> {
   if (!isOwnList(id)) return refusal('This list is not the customer’s');
   const hasSignedOut = watchForSignOut();
+  renamed.delete(id);
   const fields = name === undefined ? { active: 'false' } : { name };
   const reply = await updateDocument(hooks, 'WL', id, fields);
   if (hasSignedOut()) return nothing;
-  if (reply.came === 'answer') takeOver(change);
+  if (reply.came === 'answer') {
+    renamed.set(id, Date.now());
+    stateMachines.send('customList', name === undefined ? 'DELETE_LIST' : 'EDIT_LIST', {
+      id,
+      name,
+    });
+  }
   if (reply.came !== 'nothing') return reply;
-  unclear.set(id, change);
   await waitUntilFound();
-  return hasSignedOut() ? nothing : settle(hooks, change);
-}
-
-/** Finds out whether a change was done. A deleted list must be found as such: a new one isn't found at all yet. */
-async function settle(hooks: CompiledHooks, change: ListChange): Promise<Reply<unknown>> {
-  const { id, name } = change;
-  const lists = await readLists(hooks, name === undefined);
-  if (lists.came !== 'answer') return nothing;
-  const list = lists.answer.find((other) => other.id === id);
-  unclear.delete(id);
-  if (!list || (name !== undefined && fieldOf(list, 'name') !== name)) return nothing;
-  takeOver(change);
-  return answered(id);
-}
-
-function takeOver({ id, name }: ListChange): void {
-  unclear.delete(id);
-  if (name === undefined) stateMachines.send('customList', 'DELETE_LIST', { id });
-  else stateMachines.send('customList', 'EDIT_LIST', { id, name });
+  if (hasSignedOut()) return nothing;
+  const lists = await loadLists(hooks);
+  const isDone = knownLists().find((list) => list.id === id)?.name === name;
+  return lists.came === 'answer' && isDone ? lists : nothing;
 }

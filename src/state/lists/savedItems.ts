@@ -10,6 +10,7 @@ import { onSignOut } from '../session/onSignOut';
 import {
   createDocument,
   fieldOf,
+  isRecent,
   readDocuments,
   updateDocument,
   waitUntilFound,
@@ -47,11 +48,6 @@ export const useSavedItems = create<{ known: Known | null }>()(
 );
 onSignOut(() => useSavedItems.setState({ known: null }));
 
-/** Long enough for the slowest search. */
-const remembered = 10 * 60_000;
-
-const isRecent = ({ at }: Change) => Date.now() - at < remembered;
-
 function note(listId: string, changed: Omit<Change, 'at'>[]): void {
   const at = Date.now();
   useSavedItems.setState(({ known }) => {
@@ -61,7 +57,7 @@ function note(listId: string, changed: Omit<Change, 'at'>[]): void {
       known: {
         lists: items ? { ...lists, [listId]: changed.reduce(withChange, items) } : lists,
         changes: [
-          ...changes.filter(isRecent),
+          ...changes.filter(({ at }) => isRecent(at)),
           ...changed.map((change): Change => ({ ...change, at })),
         ],
       },
@@ -88,7 +84,7 @@ export async function loadItems(hooks: CompiledHooks, listId: string): Promise<R
   });
   const { lists, changes } = useSavedItems.getState().known ?? nothingKnown;
   const items = changes
-    .filter((change) => change.item.listId === listId && isRecent(change))
+    .filter((change) => change.item.listId === listId && isRecent(change.at))
     .reduce(withChange, read);
   // Once the search has found an item it can be believed when it no longer does.
   const found = new Set(read.map(({ id }) => id));

@@ -191,13 +191,22 @@ test('a list that was there before is not taken for one that got lost', async ()
   expect(await kept(app)).toEqual([barbecue, market]);
 });
 
-test('a list that another phone has deleted goes, and one that is too new to be found stays', async () => {
+test('what another phone has done to the lists is taken over, and what was done here isn’t undone', async () => {
   const app = await openLists();
   await updateDocument(app.hooks, 'WL', idOf('Asado'), { active: 'false' });
+  await updateDocument(app.hooks, 'WL', idOf('Mercado'), { name: 'Semana' });
   pass(1000);
+  await loadLists(app.hooks);
+  expect(shown()).toEqual([['Semana', market[1]]]);
+
+  // The search knows nothing of these yet.
+  await renameList(app.hooks, idOf('Semana'), 'Mes');
   await createList(app.hooks, 'Fiesta');
   await loadLists(app.hooks);
-  expect(shown()).toEqual([['Fiesta', []], market]);
+  expect(shown()).toEqual([
+    ['Fiesta', []],
+    ['Mes', market[1]],
+  ]);
 });
 
 test('a sign-in that has run out is renewed for all that is written, or ends the session', async () => {
