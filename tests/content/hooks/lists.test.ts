@@ -169,10 +169,12 @@ test('an order becomes a list in several attempts', async () => {
 
 test('what was done without an answer is seen once the lists can be read again', async () => {
   const app = await openLists();
-  await shop.control('POST', 'faults', { match: 'updateDocument', kind: 'lose-answer' });
+  await shop.control('POST', 'faults', { match: 'updateDocument', kind: 'lose-answer', times: 2 });
   await shop.lose('documents');
   expect(await renameList(app.hooks, idOf('Mercado'), 'Semana')).toEqual({ came: 'nothing' });
   expect(await deleteList(app.hooks, idOf('Asado'))).toEqual({ came: 'nothing' });
+  await shop.lose('updateDocument');
+  expect(await renameList(app.hooks, idOf('Mercado'), 'Quincena')).toEqual({ came: 'nothing' });
   expect(await loadLists(app.hooks)).toEqual({ came: 'nothing' });
   expect(await loadItems(app.hooks, idOf('Mercado'))).toEqual({ came: 'nothing' });
   expect(shown()).toEqual([barbecue, market]);
