@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 
-import { createNamed } from './createNamed';
+import { createNamed } from './createList';
 import { loadLists } from './customLists';
 import { waitUntilFound } from './documents';
 import { loadItems, saveSkus } from './savedItems';

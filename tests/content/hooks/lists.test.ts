@@ -1,13 +1,7 @@
 import { forgetCustomer, removeTokens } from '@/framework/storage/sessionCookies';
 import { findByIdentifier, findSkus } from '@/state/catalog/catalogRequests';
-import {
-  createList,
-  deleteList,
-  isNameTaken,
-  knownLists,
-  loadLists,
-  renameList,
-} from '@/state/lists/customLists';
+import { createList, isNameTaken } from '@/state/lists/createList';
+import { deleteList, knownLists, loadLists, renameList } from '@/state/lists/customLists';
 import { readDocuments, updateDocument } from '@/state/lists/documents';
 import { loadItems, removeItems, saveSkus, useSavedItems } from '@/state/lists/savedItems';
 import { setCookie } from '@/state/token/setCookie';

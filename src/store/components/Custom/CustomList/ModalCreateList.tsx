@@ -1,6 +1,6 @@
 import { useStyles } from '@/framework/styles/useStyles';
 import { tell } from '@/framework/toasts/topToasts';
-import { createNamed } from '@/state/lists/createNamed';
+import { createNamed } from '@/state/lists/createList';
 import { useListHooks } from '@/state/lists/useListHooks';
 import { useBusy } from '@/store/components/common/useBusy';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { nameIsTaken } from '@/state/lists/createNamed';
+import { nameIsTaken } from '@/state/lists/createList';
 import type { useBusy } from '@/store/components/common/useBusy';
 
 import { NameForm, type NameFormProps } from './NameForm';
