@@ -25,7 +25,7 @@ test.each<[Partial<Purchase>, Partial<Purchase['left']>, string, string]>([
       stuck: [groceries[0]!],
     },
     'Lo demás ya está en tu carrito',
-    'Agotado: Chaqueta impermeable par... (M, Azul). Revisa en tu carrito: Arroz.',
+    'Agotado: Chaqueta imper... (M, Azul). Revisa en tu carrito: Arroz.',
   ],
   [
     {},

@@ -61,8 +61,8 @@ export const countOf = (count: number) => `${count} ${count === 1 ? 'producto' :
 
 /** The first names, and how many more there are. */
 function inShort(products: LeftOut[]): string {
-  const [first, second, ...others] = products.map(
-    ({ name = '', sku }) => truncate(name, 24) + (sku ? ` (${sku})` : ''),
+  const [first, second, ...others] = products.map(({ name = '', sku }) =>
+    sku ? `${truncate(name, 14)} (${sku})` : truncate(name, 24),
   );
   if (!second) return `${first}`;
   return others.length > 0 ? `${first}, ${second} y ${others.length} más` : `${first} y ${second}`;
