@@ -45,10 +45,10 @@ const renamed = new Map<string, number>();
 onSignOut(() => renamed.clear());
 
 function takeNames(read: MasterDataDocument[]): void {
-  for (const document of read) {
-    const { id } = document;
-    const name = fieldOf(document, 'name');
-    if (name !== undefined && !isRecent(renamed.get(id))) {
+  for (const { id, name: before } of knownLists()) {
+    const document = read.find((other) => other.id === id);
+    const name = document && fieldOf(document, 'name');
+    if (name !== undefined && name !== before && !isRecent(renamed.get(id))) {
       stateMachines.send('customList', 'EDIT_LIST', { id, name });
     }
   }
