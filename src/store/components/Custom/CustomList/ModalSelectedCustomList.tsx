@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -25,13 +25,20 @@ interface ModalSelectedCustomListProps {
   itemId: string;
 }
 
+type SheetView = 'lists' | 'create' | 'congrats';
+
 /** Saves a product into one of the customer's lists. After that it remembers which one. */
 export function ModalSelectedCustomList(props: ModalSelectedCustomListProps) {
   const { showModalCustomLists, setShowModalCustomLists, itemId } = props;
   const [chosenId, setChosenId] = useState<string>();
+  const [view, setView] = useState<SheetView>('lists');
   // What was begun goes on after the sheet is closed, and until its end there is no other.
   const busy = useBusy();
 
+  function showLists() {
+    setChosenId(undefined);
+    setView('lists');
+  }
   function leave() {
     setShowModalCustomLists(false);
     setChosenId(undefined);
@@ -42,11 +49,15 @@ export function ModalSelectedCustomList(props: ModalSelectedCustomListProps) {
       title="Guardar en una lista de favoritos"
       animationType="slide"
       onClose={leave}
+      onBack={view === 'create' ? showLists : leave}
     >
       <Content
         itemId={itemId}
         chosenId={chosenId}
         choose={setChosenId}
+        view={view}
+        setView={setView}
+        showLists={showLists}
         busy={busy}
         leave={leave}
         onSaved={() => setShowModalCustomLists(false)}
@@ -60,23 +71,23 @@ interface ContentProps {
   itemId: string;
   chosenId?: string;
   choose: (listId?: string) => void;
+  view: SheetView;
+  setView: (view: SheetView) => void;
+  showLists: () => void;
   busy: ReturnType<typeof useBusy>;
   leave: () => void;
   onSaved: () => void;
 }
 
 /** Starts anew each time that the sheet opens. */
-function Content({ itemId, chosenId, choose, busy, leave, onSaved }: ContentProps) {
+function Content(props: ContentProps) {
+  const { itemId, chosenId, choose, view, setView, showLists, busy, leave, onSaved } = props;
   const sheet = useStyles('custom-list');
   const { height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const { lists, reading, readAgain, saveInto, create } = useSelectedCustomList(itemId);
-  const [view, setView] = useState<'lists' | 'create' | 'congrats'>('lists');
-
-  function showLists() {
-    choose(undefined);
-    setView('lists');
-  }
+  // Not before the sheet is out of sight.
+  useEffect(() => () => setView('lists'), [setView]);
 
   if (view === 'lists') {
     return (

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
+import { Modal } from '@/device/modal';
 import { toastHost, useToastState } from '@/framework/toasts/toastHost';
 import { priceOf, rice } from '@/state/catalog/cardFixtures';
 import { knownLists } from '@/state/lists/customLists';
@@ -165,6 +166,18 @@ test('lists that couldn’t be read aren’t missing, and the first one can be m
   press('Crear lista');
   await screen.findByText('Existe una lista con el mismo nombre');
   expect(knownLists()).toHaveLength(1);
+});
+
+test('the phone’s way back leads from a new list to the others, and only then out', async () => {
+  await signIn({ Mercado: [] });
+  drawCard();
+  await open();
+  press('Crear una lista nueva');
+  const goBack = () => fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
+  goBack();
+  expect(list()).not.toBeChecked();
+  goBack();
+  expect(screen.queryByText('Tus Listas')).toBeNull();
 });
 
 test('a page saves the size that it shows', async () => {

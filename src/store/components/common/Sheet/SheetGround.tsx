@@ -9,12 +9,14 @@ interface SheetGroundProps extends Pick<ModalProps, 'animationType'> {
   isOpen: boolean;
   title?: string;
   onClose: () => void;
+  /** For a sheet of several steps: what leads back by a key closes only the last one. */
+  onBack?: () => void;
   children: ReactNode;
 }
 
 /** Darkens the screen behind a sheet at its lower edge. A press beside the sheet closes it. */
 export function SheetGround(props: SheetGroundProps) {
-  const { isOpen, title, animationType = 'fade', onClose, children } = props;
+  const { isOpen, title, animationType = 'fade', onClose, onBack = onClose, children } = props;
   // A modal that slides takes its dark ground along, whose edge then moves over the screen.
   const slides = animationType === 'slide';
   return (
@@ -25,7 +27,7 @@ export function SheetGround(props: SheetGroundProps) {
       animationType={slides ? 'fade' : animationType}
       statusBarTranslucent
       navigationBarTranslucent
-      onRequestClose={onClose}
+      onRequestClose={onBack}
     >
       <View style={styles.ground} accessibilityViewIsModal>
         <Pressable
