@@ -35,7 +35,7 @@ const page = (index: number, words: string): BlockNode => ({
   children: [text(words)],
 });
 const behind: BlockNode = {
-  props: { type: 'background', uri: assetPicture('fondo-listas'), resizeMode: 'cover' },
+  props: { type: 'background', uri: assetPicture('fondo-puntos'), resizeMode: 'cover' },
   children: [
     {
       componentName: 'rich-text',

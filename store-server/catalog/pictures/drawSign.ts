@@ -54,7 +54,8 @@ const signs: Record<string, () => string> = {
         `<path fill="none" stroke="${blue}" stroke-width="18" d="M126 162l26 26 46-52"/>`,
     ),
 
-  'fondo-listas': () => backdrop(red, 0.08),
+  // Over the colour of either store.
+  'fondo-listas': () => backdrop('none', 0.08),
   'fondo-puntos': () => backdrop(blue, 0.08),
   'fondo-recomendados': () => backdrop('#e8f1f8', 0.6),
   nua: () =>
