@@ -5,7 +5,7 @@ import { centred, row, spacedRow } from '../shared';
 
 const card = {
   padding: 12,
-  gap: 12,
+  gap: 16,
   borderWidth: 1,
   borderColor: colours.line,
   borderRadius: corners.card,
@@ -17,17 +17,24 @@ const iconButton = { ...centred, width: touchSize, height: touchSize };
 export const listCards = {
   screenLists: { flex: 1, backgroundColor: colours.grouped },
   listsContent: { paddingTop: 16, paddingBottom: 4 },
-  middleLists: { ...centred, flex: 1, gap: 12, padding: 32, backgroundColor: colours.ground },
-  outdatedLists: { ...spacedRow, gap: 12, paddingHorizontal: 16, backgroundColor: colours.ground },
+  middleLists: { ...centred, flex: 1, gap: 12, backgroundColor: colours.ground },
+  outdatedLists: {
+    ...spacedRow,
+    gap: 12,
+    paddingVertical: 4,
+    paddingHorizontal: 16,
+    backgroundColor: colours.ground,
+  },
 
   rowCardList: { paddingHorizontal: 16, paddingBottom: 12 },
   cardList: card,
-  awaitedCard: { ...card, height: 146, borderWidth: 0, backgroundColor: '#E1E9EE' },
+  awaitedCard: { ...card, height: 150, borderWidth: 0, backgroundColor: '#E1E9EE' },
   headCardList: { ...row, alignItems: 'center', gap: 12 },
   textsCardList: { flex: 1, gap: 4 },
   nameCardList: texts.sectionTitle,
   countCardList: texts.secondary,
-  lineCardList: { height: 1, backgroundColor: colours.line },
+  // Takes no room: a card is as high before it is known to be empty.
+  lineCardList: { height: 1, marginVertical: -8.5, backgroundColor: colours.line },
   buttonsCardList: { ...row, alignItems: 'center', gap: 4 },
   buttonOpenList: { ...otherButton, flex: 1, marginRight: 4 },
   textButtonOpenList: otherButtonText,
@@ -41,7 +48,13 @@ export const listCards = {
   textAddList: { ...texts.body, fontFamily: '{fonts.primary.bold}', color: colours.choice },
 
   titleNoLists: texts.screenTitle,
-  textNoLists: { ...texts.body, lineHeight: 20, textAlign: 'center', color: colours.quiet },
+  textNoLists: {
+    ...texts.body,
+    lineHeight: 20,
+    paddingHorizontal: 32,
+    textAlign: 'center',
+    color: colours.quiet,
+  },
   buttonNoLists: { ...mainButton, marginTop: 8 },
   textButtonNoLists: mainButtonText,
 };

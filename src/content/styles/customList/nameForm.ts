@@ -28,7 +28,7 @@ export const nameSheet = {
   dashModalTopEditName: { ...grip, marginTop: 8, backgroundColor: colours.line },
   scrollCreateList: { flexGrow: 0, flexShrink: 1 },
   containerCreateList: { paddingTop: 16, paddingHorizontal: 16, paddingBottom: 12 },
-  containerButtonExitCreateList: { ...absolute, top: 8, right: 4 },
+  containerButtonExitCreateList: { ...absolute, top: 16, right: 4 },
   buttonExitCreateList: { ...centred, width: touchSize, height: touchSize },
   dashModalDownEditName: { ...grip, marginBottom: 8, backgroundColor: colours.line },
 };

@@ -37,10 +37,10 @@ export const saveSheet = {
     borderRadius: corners.sheet,
     backgroundColor: colours.ground,
   },
-  boxSaveContent: { padding: 20 },
+  boxSaveContent: { padding: 16 },
   closeSave: closeButton,
 
-  headSave: { gap: 4, paddingTop: 20, paddingBottom: 12, paddingLeft: 16, paddingRight: 56 },
+  headSave: { gap: 4, paddingTop: 16, paddingBottom: 12, paddingLeft: 16, paddingRight: 56 },
   titleSave: texts.screenTitle,
   textSave: { ...texts.body, lineHeight: 20, color: colours.quiet },
 
@@ -65,7 +65,7 @@ export const saveSheet = {
 
   staleLists: { ...spacedRow, gap: 12, paddingHorizontal: 16, paddingBottom: 8 },
 
-  withoutLists: { ...centred, flex: 1, gap: 16, padding: 24 },
+  withoutLists: { ...centred, flex: 1, gap: 16 },
   titleWithoutLists: { ...texts.sectionTitle, textAlign: 'center' },
 
   footSave: { paddingTop: 4, paddingHorizontal: 16, paddingBottom: 8 },

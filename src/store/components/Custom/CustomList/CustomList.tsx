@@ -76,7 +76,7 @@ function OwnLists({ context, style }: CustomListNode['props']) {
             // Entries change in place.
             data={lists.map((list) => ({ ...list }))}
             keyExtractor={({ id }) => id}
-            estimatedItemSize={164}
+            estimatedItemSize={162}
             contentContainerStyle={sheet.listsContent}
             keyboardShouldPersistTaps="handled"
             renderItem={({ item }) => (
