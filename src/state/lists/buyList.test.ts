@@ -104,6 +104,18 @@ test('when nothing can be looked up, what the screen has counts', async () => {
   );
 });
 
+test('what the platform refuses is no success, and can be bought again', async () => {
+  await makeDeliveryAddress(home);
+  await shop.control('POST', 'faults', { match: 'addToCart', kind: 'refuse' });
+  await buy(rice, coffee);
+  expect(told()).toBe('No pudimos actualizar tu carrito. Revísalo.');
+  await shop.control('DELETE', 'faults');
+  await cart().syncingOrderForm();
+  await buy(rice, coffee);
+  expect(inCart()).toEqual(['9001 x 1', '9002 x 1']);
+  expect(told()).toBe('Todos los productos de la lista fueron agregados a tu carrito');
+});
+
 test('a cart that may not hold as many says so itself', async () => {
   await makeDeliveryAddress(home);
   const settings = [{ name: 'vrumo', active: true, limitProducts: 1 }];

@@ -1,6 +1,7 @@
 import type { CompiledHooks } from '@/framework/documents';
 import { stateMachines } from '@/framework/machines/stateMachines';
 import { linkTo } from '@/framework/navigation/linkTo';
+import { patience } from '@/framework/requests/ask';
 import { atMost } from '@/framework/requests/atMost';
 import { tell } from '@/framework/toasts/topToasts';
 
@@ -37,6 +38,9 @@ export async function buyList(hooks: CompiledHooks, skus: ListedSku[]): Promise<
     const { taken, forbidden } = await cart.addItem(drafts, { skipToast: true });
     // The cart has said why it doesn't take them.
     if (taken.length + forbidden.length < goods.length) return;
+    // Nor is it a success before the platform has them. What that doesn't take, the cart tells too.
+    const isSettled = taken.length === 0 || (await atMost(2 * patience, cart.settle(), false));
+    if (!isSettled || hasLeft()) return;
     purchase.added = taken.length;
     purchase.left.forbidden = forbidden;
   }
@@ -45,13 +49,13 @@ export async function buyList(hooks: CompiledHooks, skus: ListedSku[]): Promise<
 }
 
 /** Without an answer by then, the list counts as it is on the screen. */
-const patience = 6000;
+const lookUpPatience = 6000;
 
 /** The list may have been opened long ago: prices and stock of what the cart lacks are looked up once more. */
 async function lookAgain(hooks: CompiledHooks, skus: ListedSku[]): Promise<ListedSku[]> {
   const { items } = useCartStore.getState();
   const lacking = skus.flatMap(({ skuId }) => (lineOf(skuId, items) ? [] : skuId));
-  const answers = lookUpSkus(hooks, lacking).map((answer) => atMost(patience, answer, {}));
+  const answers = lookUpSkus(hooks, lacking).map((answer) => atMost(lookUpPatience, answer, {}));
   const findings: Partial<Record<string, SkuFinding>> = Object.assign(
     {},
     ...(await Promise.all(answers)),
