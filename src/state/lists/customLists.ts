@@ -3,15 +3,14 @@ import { stateMachines } from '@/framework/machines/stateMachines';
 import { nothing, refusal, type Reply } from '@/framework/requests/Reply';
 import { watchForSignOut } from '@/framework/storage/sessionCookies';
 
-import { onSignOut } from '../session/onSignOut';
 import {
   fieldOf,
-  isRecent,
   type MasterDataDocument,
   readDocuments,
   updateDocument,
   waitUntilFound,
 } from './documents';
+import { isFormerName, noteFormerName } from './savedItems';
 
 /**
  * The customer's lists. The machine `customList` holds those that are known, and changes only once the platform has.
@@ -25,8 +24,10 @@ export const listsInMachine = () => stateMachines.getData('customList')?.context
 
 export const knownLists = () => listsInMachine() ?? [];
 
+const findList = (id: string) => knownLists().find((list) => list.id === id);
+
 /** Nobody changes a list but its owner. */
-export const isOwnList = (id: string): boolean => knownLists().some((list) => list.id === id);
+export const isOwnList = (id: string): boolean => !!findList(id);
 
 /** Reads the customer's lists, which another phone may have changed. Where that fails, what is known of them stays. */
 export async function loadLists(hooks: CompiledHooks): Promise<Reply<MasterDataDocument[]>> {
@@ -40,15 +41,11 @@ export async function loadLists(hooks: CompiledHooks): Promise<Reply<MasterDataD
   return hasSignedOut() ? nothing : reply;
 }
 
-/** When lists got their names here: for a while the search still tells the one before. */
-const renamed = new Map<string, number>();
-onSignOut(() => renamed.clear());
-
 function takeNames(read: MasterDataDocument[]): void {
   for (const { id, name: before } of knownLists()) {
     const document = read.find((other) => other.id === id);
     const name = document && fieldOf(document, 'name');
-    if (name !== undefined && name !== before && !isRecent(renamed.get(id))) {
+    if (name !== undefined && name !== before && !isFormerName(id, name)) {
       stateMachines.send('customList', 'EDIT_LIST', { id, name });
     }
   }
@@ -91,23 +88,23 @@ async function changeList(
   id: string,
   name?: string,
 ): Promise<Reply<unknown>> {
-  if (!isOwnList(id)) return refusal('This list is not the customer’s');
+  const list = findList(id);
+  if (!list) return refusal('This list is not the customer’s');
+  const before = list.name;
   const hasSignedOut = watchForSignOut();
-  renamed.delete(id);
   const fields = name === undefined ? { active: 'false' } : { name };
   const reply = await updateDocument(hooks, 'WL', id, fields);
   if (hasSignedOut()) return nothing;
   if (reply.came === 'answer') {
-    renamed.set(id, Date.now());
-    stateMachines.send('customList', name === undefined ? 'DELETE_LIST' : 'EDIT_LIST', {
-      id,
-      name,
-    });
+    if (name === undefined) stateMachines.send('customList', 'DELETE_LIST', { id });
+    else {
+      noteFormerName(id, before);
+      stateMachines.send('customList', 'EDIT_LIST', { id, name });
+    }
   }
   if (reply.came !== 'nothing') return reply;
   await waitUntilFound();
   if (hasSignedOut()) return nothing;
   const lists = await loadLists(hooks);
-  const isDone = knownLists().find((list) => list.id === id)?.name === name;
-  return lists.came === 'answer' && isDone ? lists : nothing;
+  return lists.came === 'answer' && findList(id)?.name === name ? lists : nothing;
 }

@@ -70,9 +70,3 @@ const write = (hooks: CompiledHooks, hook: string, acronym: Kind, fields: object
 /** Its search finds what was written only after a while. By then it usually does. */
 const untilFound = 3000;
 export const waitUntilFound = () => new Promise((resolve) => setTimeout(resolve, untilFound));
-
-/** Long enough for the slowest search. */
-const remembered = 10 * 60_000;
-
-/** Whether the search may not know yet what was written at that time. */
-export const isRecent = (at = 0): boolean => Date.now() - at < remembered;

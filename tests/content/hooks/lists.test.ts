@@ -196,7 +196,8 @@ test('what another phone has done to the lists is taken over, and what was done 
   expect(shown()).toEqual([['Semana', market[1]]]);
 
   // The search knows nothing of these yet.
-  await renameList(app.hooks, idOf('Semana'), 'Mes');
+  await renameList(app.hooks, idOf('Semana'), 'Quincena');
+  await renameList(app.hooks, idOf('Quincena'), 'Mes');
   await createList(app.hooks, 'Fiesta');
   await loadLists(app.hooks);
   expect(shown()).toEqual([
