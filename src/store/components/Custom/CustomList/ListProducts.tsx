@@ -11,6 +11,7 @@ import { RetryNote } from '@/store/components/common/Failure/RetryNote';
 import { List } from '@/store/components/common/List/List';
 import { Text } from '@/store/components/common/primitives';
 
+import { expressButton } from '../ProductCard/shelfCardHeight';
 import { columnsFor, GridRow } from '../ProductList/ProductGrid';
 import { ProductSkeletons } from '../ProductList/Skeleton';
 import { ItemDetail } from './ItemDetail';
@@ -24,6 +25,7 @@ interface ListProductsProps {
 
 /** Of what hasn't come yet: about that of a card. */
 export const cardHeight = 250;
+const expressRoom = expressButton.marginTop + expressButton.height;
 
 /** Everything that was saved in a list, in its order: what hasn't come yet has its place. */
 export function ListProducts({ list, style }: ListProductsProps) {
@@ -46,12 +48,17 @@ export function ListProducts({ list, style }: ListProductsProps) {
       data={rows}
       // A product that goes moves all behind it: their rows stay.
       keyExtractor={(_, place) => `${place}`}
-      renderItem={({ item: row }) =>
-        row[0]!.found === 'failed' ? (
-          <View style={sheet.containerRetry}>
-            <RetryNote text={`No pudimos cargar ${countOf(row.length)}`} retry={retry} />
-          </View>
-        ) : (
+      renderItem={({ item: row }) => {
+        if (row[0]!.found === 'failed') {
+          return (
+            <View style={sheet.containerRetry}>
+              <RetryNote text={`No pudimos cargar ${countOf(row.length)}`} retry={retry} />
+            </View>
+          );
+        }
+        const besideExpress = isSelling && row.some(({ mayBeExpress }) => mayBeExpress);
+        const height = besideExpress ? cardHeight + expressRoom : cardHeight;
+        return (
           <GridRow columns={columns}>
             {row.map(({ skuId, found }) =>
               typeof found === 'object' ? (
@@ -59,17 +66,17 @@ export function ListProducts({ list, style }: ListProductsProps) {
                   key={skuId}
                   style={style}
                   product={found}
-                  besideExpress={isSelling && row.some(({ mayBeExpress }) => mayBeExpress)}
+                  besideExpress={besideExpress}
                   flagsFiltered={flagsFiltered}
                   onRemove={list.removeProduct}
                 />
               ) : (
-                <ProductSkeletons key={skuId} count={1} columns={1} height={cardHeight} />
+                <ProductSkeletons key={skuId} count={1} columns={1} height={height} />
               ),
             )}
           </GridRow>
-        )
-      }
+        );
+      }}
       ListFooterComponent={<Footer list={list} style={style} />}
       showsVerticalScrollIndicator={false}
     />
