@@ -180,7 +180,7 @@ test('a product that is still being looked at when the store changes stays behin
   const adding = cart().addItem({ id: '9003', quantity: 1, categories: ['/Licores/'] });
   await cart().moveToStore(expressChannel, async () => 'express');
   answer();
-  expect(await adding).toBe(false);
+  expect((await adding).taken).toEqual([]);
   reading.mockRestore();
   expect(cart().items).toEqual([]);
 });
