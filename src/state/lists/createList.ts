@@ -4,7 +4,7 @@ import { answered, nothing, refusal, type Reply } from '@/framework/requests/Rep
 import { watchForSignOut } from '@/framework/storage/sessionCookies';
 
 import { onSignOut } from '../session/onSignOut';
-import { customer, isOwnList, knownLists, listsInMachine, loadLists } from './customLists';
+import { customer, knownLists, listsInMachine, loadLists } from './customLists';
 import { DateNow } from './DateNow';
 import { createDocument, waitUntilFound } from './documents';
 import { loadItems, saveSkus } from './savedItems';
@@ -69,20 +69,26 @@ async function makeList(hooks: CompiledHooks, name: string, key: string): Promis
     if (lists.came !== 'answer') return lists;
   }
   const earlier = findBegun(key, name);
-  if (earlier) return answered(earlier.id);
+  if (earlier) return putFirst(earlier.id, name);
 
   begun.set(key, new Set(knownLists().map(({ id }) => id)));
   const fields = { isPublic: 'true', name, owner, createdAt: DateNow() };
   const reply = await createDocument(hooks, 'WL', fields);
   if (hasSignedOut()) return nothing;
-  if (reply.came === 'refusal') begun.delete(key);
-  if (reply.came === 'answer' && !isOwnList(reply.answer)) {
-    stateMachines.send('customList', 'ADD', { id: reply.answer, nameList: name });
+  if (reply.came === 'answer') return putFirst(reply.answer, name);
+  if (reply.came === 'refusal') {
+    begun.delete(key);
+    return reply;
   }
-  if (reply.came !== 'nothing') return reply;
   await waitUntilFound();
   if (hasSignedOut()) return nothing;
   await loadLists(hooks);
   const made = findBegun(key, name);
-  return made ? answered(made.id) : nothing;
+  return made ? putFirst(made.id, name) : nothing;
+}
+
+/** Customers look there for what they have just made, also when it was found only by reading the lists. */
+function putFirst(id: string, nameList: string): Reply<string> {
+  stateMachines.send('customList', 'ADD', { id, nameList });
+  return answered(id);
 }

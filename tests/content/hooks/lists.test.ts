@@ -178,6 +178,14 @@ test('what was done without an answer is seen once the lists can be read again',
   expect(shown()).toEqual([['Semana', market[1]]]);
 });
 
+test('a new list comes first, however late the app hears of it', async () => {
+  const { hooks } = await openLists();
+  await createList(hooks, 'Fiesta');
+  await shop.control('POST', 'faults', { match: 'createDocument', kind: 'lose-answer', times: 1 });
+  await createList(hooks, 'Viaje');
+  expect(knownLists().map(({ name }) => name)).toEqual(['Viaje', 'Fiesta', 'Mercado', 'Asado']);
+});
+
 test('a list that was there before is not taken for one that got lost', async () => {
   const app = await openApp(shop.url);
   await signIn(app);

@@ -4,7 +4,8 @@ import type { CustomListContext, CustomListEntry } from './definition';
 
 const actions: Record<string, MachineAction> = {
   'add-list'(context: CustomListContext, { id, nameList }) {
-    context.lists = [{ id, name: nameList }, ...(context.lists ?? [])];
+    const others = context.lists?.filter((entry) => entry.id !== id) ?? [];
+    context.lists = [{ id, name: nameList }, ...others];
   },
 
   /** Adds the lists that the device doesn't know yet. */

@@ -37,6 +37,10 @@ test('new lists come first, loaded ones last and only once', () => {
   send('EDIT_LIST', { id: 'a', name: 'Asado del domingo' });
   send('EDIT_LIST', { id: 'unknown', name: 'Nada' });
   expect(names()).toEqual(['Bebé', 'Asado del domingo', 'Lista c', 'Lista d']);
+
+  // It was loaded before the app heard that it had made it.
+  send('ADD', { id: 'd', nameList: 'Lista d' });
+  expect(names()).toEqual(['Lista d', 'Bebé', 'Asado del domingo', 'Lista c']);
 });
 
 test('a deleted list stays away, whatever the platform still says and who signs in', () => {
