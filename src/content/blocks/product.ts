@@ -8,8 +8,6 @@ export const product: ContentBlock = {
     'useAlsoViewedUpsell',
     'useCrossellingProducts',
     'useProductPersonalizeById',
-    'useGetDocuments',
-    'useCreateDocument',
   ],
   children: [
     {

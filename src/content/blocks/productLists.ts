@@ -16,8 +16,6 @@ const hooks: HookName[] = [
   'useCategorySearch',
   'useTopSearches',
   'useProductSuggestions',
-  'useGetDocuments',
-  'useCreateDocument',
 ];
 
 const orderBy = {

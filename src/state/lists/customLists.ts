@@ -5,12 +5,12 @@ import { watchForSignOut } from '@/framework/storage/sessionCookies';
 
 import {
   fieldOf,
+  isRecent,
   type MasterDataDocument,
   readDocuments,
   updateDocument,
   waitUntilFound,
 } from './documents';
-import { isFormerName, noteFormerName } from './savedItems';
 
 /**
  * The customer's lists. The machine `customList` holds those that are known, and changes only once the platform has.
@@ -42,10 +42,11 @@ export async function loadLists(hooks: CompiledHooks): Promise<Reply<MasterDataD
 }
 
 function takeNames(read: MasterDataDocument[]): void {
-  for (const { id, name: before } of knownLists()) {
+  for (const { id, name: before, formerNames } of knownLists()) {
     const document = read.find((other) => other.id === id);
     const name = document && fieldOf(document, 'name');
-    if (name !== undefined && name !== before && !isFormerName(id, name)) {
+    const isFormer = formerNames?.some((former) => former.name === name && isRecent(former));
+    if (name !== undefined && name !== before && !isFormer) {
       stateMachines.send('customList', 'EDIT_LIST', { id, name });
     }
   }
@@ -97,10 +98,7 @@ async function changeList(
   if (hasSignedOut()) return nothing;
   if (reply.came === 'answer') {
     if (name === undefined) stateMachines.send('customList', 'DELETE_LIST', { id });
-    else {
-      noteFormerName(id, before);
-      stateMachines.send('customList', 'EDIT_LIST', { id, name });
-    }
+    else stateMachines.send('customList', 'EDIT_LIST', { id, name, before });
   }
   if (reply.came !== 'nothing') return reply;
   await waitUntilFound();

@@ -70,3 +70,6 @@ const write = (hooks: CompiledHooks, hook: string, acronym: Kind, fields: object
 /** Its search finds what was written only after a while. By then it usually does. */
 const untilFound = 3000;
 export const waitUntilFound = () => new Promise((resolve) => setTimeout(resolve, untilFound));
+
+/** Whether the slowest search may not have heard yet of what was written then, in milliseconds since 1970. */
+export const isRecent = ({ at }: { at: number }): boolean => Date.now() - at < 10 * 60_000;

@@ -10,6 +10,7 @@ import { onSignOut } from '../session/onSignOut';
 import {
   createDocument,
   fieldOf,
+  isRecent,
   readDocuments,
   updateDocument,
   waitUntilFound,
@@ -35,8 +36,6 @@ interface Known {
   lists: Record<string, SavedItem[]>;
   /** What the platform has taken, and may not find or leave out yet when it searches. */
   changes: Change[];
-  /** What lists were called before: the search goes on telling that for a while. */
-  formerNames?: { listId: string; name: string; at: number }[];
 }
 
 const nothingKnown: Known = { lists: {}, changes: [] };
@@ -49,19 +48,13 @@ export const useSavedItems = create<{ known: Known | null }>()(
 );
 onSignOut(() => useSavedItems.setState({ known: null }));
 
-/** Long enough for the slowest search. */
-const remembered = 10 * 60_000;
-
-const isRecent = ({ at }: { at: number }) => Date.now() - at < remembered;
-
 function note(listId: string, changed: Omit<Change, 'at'>[]): void {
   const at = Date.now();
   useSavedItems.setState(({ known }) => {
-    const { lists, changes, ...others } = known ?? nothingKnown;
+    const { lists, changes } = known ?? nothingKnown;
     const items = lists[listId];
     return {
       known: {
-        ...others,
         lists: items ? { ...lists, [listId]: changed.reduce(withChange, items) } : lists,
         changes: [
           ...changes.filter(isRecent),
@@ -71,21 +64,6 @@ function note(listId: string, changed: Omit<Change, 'at'>[]): void {
     };
   });
 }
-
-export function noteFormerName(listId: string, name: string): void {
-  useSavedItems.setState(({ known }) => {
-    const { formerNames = [], ...others } = known ?? nothingKnown;
-    const former = { listId, name, at: Date.now() };
-    return { known: { ...others, formerNames: [...formerNames.filter(isRecent), former] } };
-  });
-}
-
-export const isFormerName = (listId: string, name: string): boolean =>
-  !!useSavedItems
-    .getState()
-    .known?.formerNames?.some(
-      (former) => former.listId === listId && former.name === name && isRecent(former),
-    );
 
 function withChange(items: SavedItem[], { item, isEnded }: Omit<Change, 'at'>): SavedItem[] {
   const others = items.filter(({ id }) => id !== item.id);
@@ -104,16 +82,14 @@ export async function loadItems(hooks: CompiledHooks, listId: string): Promise<R
     const skuId = fieldOf(document, 'skuId');
     return skuId ? [{ id: fieldOf(document, 'id') ?? document.id, listId, skuId }] : [];
   });
-  const { lists, changes, ...others } = useSavedItems.getState().known ?? nothingKnown;
+  const { lists, changes } = useSavedItems.getState().known ?? nothingKnown;
   const items = changes
     .filter((change) => change.item.listId === listId && isRecent(change))
     .reduce(withChange, read);
   // Once the search has found an item it can be believed when it no longer does.
   const found = new Set(read.map(({ id }) => id));
   const waiting = changes.filter(({ item, isEnded }) => isEnded || !found.has(item.id));
-  useSavedItems.setState({
-    known: { ...others, lists: { ...lists, [listId]: items }, changes: waiting },
-  });
+  useSavedItems.setState({ known: { lists: { ...lists, [listId]: items }, changes: waiting } });
   return answered(items);
 }
 

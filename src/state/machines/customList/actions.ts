@@ -20,9 +20,13 @@ const actions: Record<string, MachineAction> = {
     context.lists = null;
   },
 
-  'edit-list'(context: CustomListContext, { id, name }) {
+  'edit-list'(context: CustomListContext, { id, name, before }) {
     const entry = context.lists?.find((entry) => entry.id === id);
-    if (entry) entry.name = name;
+    if (!entry) return;
+    entry.name = name;
+    if (before) {
+      entry.formerNames = [...(entry.formerNames ?? []), { name: before, at: Date.now() }];
+    }
   },
 
   'delete-list'(context: CustomListContext, { id }) {

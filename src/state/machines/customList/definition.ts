@@ -4,6 +4,8 @@ export interface CustomListEntry {
   /** Of the list's document on the platform. */
   id: string;
   name: string;
+  /** Until when it had them, in milliseconds since 1970: the platform goes on telling them for a while. */
+  formerNames?: { name: string; at: number }[];
 }
 
 export interface CustomListContext {
