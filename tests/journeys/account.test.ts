@@ -4,7 +4,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openShop } from './shop';
-import { press, see, signIn } from './shopper';
+import { press, see, signIn, signOut } from './shopper';
 import { settle } from './watchPage';
 
 const shop = openShop();
@@ -70,10 +70,7 @@ test('a customer reaches all that is theirs, signs out, and the next one finds n
   await page.waitForURL(/just-for-us\?employeeCode=40123/);
   await page.goBack();
 
-  await press(page, 'Cerrar sesión');
-  await see(page, '¿Quieres cerrar sesión?');
-  await page.getByRole('button', { name: 'Cerrar sesión' }).last().click();
-  await page.waitForURL('**/walkthrough');
+  await signOut(page);
 
   const next = await signIn(shop, eva.email, eva.password);
   await openAccount(next);

@@ -6,7 +6,17 @@ import type { Page } from 'playwright-core';
 import { findBarriers } from './audit';
 import { checkout } from './paying';
 import { openShop } from './shop';
-import { confirm, enterAddress, fillCart, orderForm, press, see, signIn } from './shopper';
+import {
+  confirm,
+  enterAddress,
+  field,
+  fillCart,
+  orderForm,
+  press,
+  readCode,
+  see,
+  signIn,
+} from './shopper';
 import { hear } from './watchPage';
 
 const shop = openShop();
@@ -31,7 +41,6 @@ async function open(facts: object = {}): Promise<Page> {
   return page;
 }
 
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 const tick = (page: Page, name: RegExp) => page.getByRole('checkbox', { name }).click();
 async function choose(page: Page, name: string, option: string | RegExp) {
   await press(page, new RegExp(`^${name}:`));
@@ -154,8 +163,7 @@ test('who must prove their identity keeps what they have entered', async () => {
   await panel.getByRole('textbox').fill(document);
   await panel.getByRole('button', { name: 'Continuar' }).click();
   await see(page, 'Reenviar código');
-  const [{ code }] = (await shop.control('GET', 'mails')).slice(-1);
-  await panel.getByRole('textbox').fill(code);
+  await panel.getByRole('textbox').fill(await readCode(shop));
   await panel.getByRole('button', { name: 'Continuar' }).click();
   await see(page, 'Eres Cliente Puntos Norvanta');
   assert.equal(await field(page, 'Número Documento').inputValue(), document);

@@ -15,6 +15,7 @@ import {
   press,
   readCode,
   see,
+  signOut,
   stored,
   storeHas,
 } from './shopper';
@@ -57,14 +58,6 @@ const ways: Record<string, (page: Page, customer: Customer) => Promise<void>> = 
   code: (page, { email }) => enterCode(page, '/auth/signin/vtex-auth/with-otp', email),
   'outside provider': (page, { email }) => enterCode(page, '/auth/signin/otp/auth-cero', email),
 };
-
-async function signOut(page: Page) {
-  await page.getByRole('tab', { name: 'Mi cuenta' }).click();
-  await press(page, 'Cerrar sesión');
-  await see(page, '¿Quieres cerrar sesión?');
-  await page.getByRole('button', { name: 'Cerrar sesión' }).last().click();
-  await page.waitForURL('**/walkthrough');
-}
 
 async function buyRice(page: Page, { email }: Customer) {
   await page.goto(`${shop.url()}/geo/address`);

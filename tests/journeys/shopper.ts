@@ -144,6 +144,15 @@ export async function signIn(shop: Shop, email: string, password: string): Promi
   return page;
 }
 
+/** Leaves the account by the question that it asks first. */
+export async function signOut(page: Page) {
+  await page.getByRole('tab', { name: 'Mi cuenta' }).click();
+  await press(page, 'Cerrar sesión');
+  await see(page, '¿Quieres cerrar sesión?');
+  await page.getByRole('button', { name: 'Cerrar sesión' }).last().click();
+  await page.waitForURL('**/walkthrough');
+}
+
 /** The code that was mailed last. */
 export async function readCode(shop: Shop): Promise<string> {
   return (await shop.control('GET', 'mails')).at(-1).code;

@@ -6,7 +6,18 @@ import type { Page } from 'playwright-core';
 import { eventually } from './eventually';
 import { openWithAddress, payInCash } from './paying';
 import { openShop } from './shop';
-import { field, home, isKnown, onCard, press, readCode, see, signIn, storeHas } from './shopper';
+import {
+  field,
+  home,
+  isKnown,
+  onCard,
+  press,
+  readCode,
+  see,
+  signIn,
+  signOut,
+  storeHas,
+} from './shopper';
 import { hear } from './watchPage';
 
 const shop = openShop();
@@ -188,10 +199,7 @@ test('a forgotten password is replaced, with a second code after the first has e
   await press(page, 'Cambiar contraseña');
   await isKnown(page, ana.firstName);
 
-  await page.goto(`${shop.url()}/home/my-profile`);
-  await press(page, 'Cerrar sesión');
-  await page.getByRole('button', { name: 'Cerrar sesión' }).last().click();
-  await page.waitForURL('**/walkthrough');
+  await signOut(page);
   const old = { login: ana.email, password: ana.password };
   assert.ok((await post('/v1/api/authservice/password/validate', old)).error);
   await isKnown(await signIn(shop, ana.email, 'Papaya-43'), ana.firstName);
