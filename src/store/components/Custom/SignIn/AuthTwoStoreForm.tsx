@@ -1,11 +1,10 @@
-import { useEffect } from 'react';
-
 import type { BlockNode, JsonRecord } from '@/framework/documents';
 import { parseResponse } from '@/framework/hooks/parseResponse';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { enterAccount } from '@/state/signIn/enterAccount';
 import { FormBody } from '@/store/components/common/StoreForm/FormBody';
 import { type FormProps, useFormFor } from '@/store/components/common/StoreForm/useFormFor';
+import { useOnTyping } from '@/store/components/common/StoreForm/useOnTyping';
 import type { SubmissionProps } from '@/store/components/common/StoreForm/useSubmission';
 import { useBusy } from '@/store/components/common/useBusy';
 import { useIsMounted } from '@/store/components/common/useIsMounted';
@@ -20,22 +19,14 @@ export function AuthTwoStoreForm(node: BlockNode) {
   const [isLoading, run] = useBusy();
   const isMounted = useIsMounted();
 
-  const { setError, clearErrors, subscribe } = form;
   // Whichever of the two was wrong: it may be right now.
-  useEffect(
-    () =>
-      subscribe({
-        formState: { values: true },
-        callback: ({ type }) => type === 'change' && clearErrors('password'),
-      }),
-    [subscribe, clearErrors],
-  );
+  useOnTyping(form, () => form.clearErrors('password'));
 
   async function enter({ login = '', password = '' }: JsonRecord) {
     const entry = { email: String(login).trim().toLowerCase(), password: String(password) };
     const isWanted = () => isMounted.current;
     const wrong = await enterAccount('password', entry, { hooks, isWanted });
-    if (wrong && isWanted()) setError('password', { message: sayWrong(wrong) });
+    if (wrong && isWanted()) form.setError('password', { message: sayWrong(wrong) });
   }
 
   async function tellHook(values: JsonRecord) {

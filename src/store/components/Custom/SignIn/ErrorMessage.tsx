@@ -10,6 +10,7 @@ import { unclear } from '@/framework/toasts/unclear';
 import type { AuthenticationContext } from '@/state/machines/authentication/definition';
 import { blocked } from '@/state/signIn/waysIn';
 import { Text } from '@/store/components/common/primitives';
+import { useOnTyping } from '@/store/components/common/StoreForm/useOnTyping';
 
 import { BlockedUserModal, type ModalTexts } from './BlockedUserModal';
 import { sayWrong } from './sayWrong';
@@ -70,7 +71,8 @@ function ErrorMessage(props: ErrorMessageNode['props'] & ErrorMessageProps) {
   const sheet = useStyles(style);
   const { StateMachine } = useCommons();
   const machines = useStateMachines();
-  const { formState, subscribe } = useFormContext();
+  const form = useFormContext();
+  const { errors, isSubmitting } = form.formState;
   const user = (StateMachine.getData(config.machineName)?.context as AuthenticationContext)?.user;
   const [line, setLine] = useState<string>();
   /** The record for which the modal was closed: the next answer brings another. */
@@ -96,24 +98,17 @@ function ErrorMessage(props: ErrorMessageNode['props'] & ErrorMessageProps) {
     [machines, config.machineName],
   );
   // It stands until the customer types.
-  useEffect(
-    () =>
-      subscribe({
-        formState: { values: true },
-        callback: ({ type }) => type === 'change' && setLine(undefined),
-      }),
-    [subscribe],
-  );
+  useOnTyping(form, () => setLine(undefined));
 
   const isBlocked = user?.message === 'BlockedUser';
-  const isShown = line !== undefined && Object.keys(formState.errors).length === 0;
+  const isShown = line !== undefined && Object.keys(errors).length === 0;
   const texts = isBlocked ? 'blockedUserModal' : 'wrongCredentialsModal';
   return (
     <>
       {isShown && (
         <View style={sheet.container}>
           <Text style={sheet.text} accessibilityLiveRegion="polite">
-            {formState.isSubmitting ? '' : line}
+            {isSubmitting ? '' : line}
           </Text>
         </View>
       )}

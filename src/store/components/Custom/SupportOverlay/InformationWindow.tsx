@@ -3,13 +3,13 @@ import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 
 import { showAlert } from '@/device/alert';
 import { copyText } from '@/device/clipboard';
-import { Modal } from '@/device/modal';
 import { useCommons } from '@/framework/commerce/useCommons';
 import { useCartStore } from '@/state/cart/useCartStore';
 import { mask } from '@/state/support/mask';
 import type { useSupportInformation } from '@/state/support/useSupportInformation';
 import { icons } from '@/store/components/common/Icons/icons';
 import { DividerLine } from '@/store/components/common/Layout/DividerLine';
+import { NoticeModal } from '@/store/components/common/Notice/NoticeModal';
 import { Button, ButtonLoading, Text } from '@/store/components/common/primitives';
 import { colours, corners, mainButton, mainButtonText, texts, touchSize } from '@/theme/looks';
 
@@ -22,58 +22,48 @@ export function InformationWindow(information: Information) {
   const [tab, setTab] = useState<keyof typeof tabs>('orderForm');
   const Content = tab === 'orderForm' ? OrderFormTab : CookiesTab;
   return (
-    <Modal
-      accessibilityLabel="Information"
-      visible={isOpen}
-      transparent
-      animationType="fade"
-      statusBarTranslucent
-      navigationBarTranslucent
-      onRequestClose={close}
-    >
-      <View style={styles.veil}>
-        <View style={styles.window}>
-          {isLoading ? (
-            <View style={styles.loading}>
-              <ActivityIndicator size={50} color={colours.action} />
-              <Text style={texts.body}>Estamos cargando la información...</Text>
+    <NoticeModal isShown={isOpen} title="Information" sheet={styles} onClose={close}>
+      <View style={styles.window}>
+        {isLoading ? (
+          <View style={styles.loading}>
+            <ActivityIndicator size={50} color={colours.action} />
+            <Text style={texts.body}>Estamos cargando la información...</Text>
+          </View>
+        ) : (
+          <>
+            <Text style={styles.title} accessibilityRole="header">
+              Information
+            </Text>
+            <View style={styles.row} role="tablist">
+              {Object.entries(tabs).map(([name, label]) => (
+                <Button
+                  key={name}
+                  role="tab"
+                  aria-selected={name === tab}
+                  style={[styles.tab, name === tab && styles.activeTab]}
+                  onPress={() => setTab(name as keyof typeof tabs)}
+                >
+                  <Text style={[styles.tabText, name === tab && styles.activeTabText]}>
+                    {label}
+                  </Text>
+                </Button>
+              ))}
             </View>
-          ) : (
-            <>
-              <Text style={styles.title} accessibilityRole="header">
-                Information
-              </Text>
-              <View style={styles.row} role="tablist">
-                {Object.entries(tabs).map(([name, label]) => (
-                  <Button
-                    key={name}
-                    role="tab"
-                    aria-selected={name === tab}
-                    style={[styles.tab, name === tab && styles.activeTab]}
-                    onPress={() => setTab(name as keyof typeof tabs)}
-                  >
-                    <Text style={[styles.tabText, name === tab && styles.activeTabText]}>
-                      {label}
-                    </Text>
-                  </Button>
-                ))}
-              </View>
-              <ScrollView style={styles.content}>
-                <Content {...information} />
-              </ScrollView>
-              <View style={[styles.row, styles.buttons]}>
-                <Button style={styles.button} aria-busy={isSending} onPress={sendToMasterData}>
-                  {isSending ? <ButtonLoading /> : <Text style={mainButtonText}>Enviar a MD</Text>}
-                </Button>
-                <Button style={styles.button} onPress={close}>
-                  <Text style={mainButtonText}>Cerrar</Text>
-                </Button>
-              </View>
-            </>
-          )}
-        </View>
+            <ScrollView style={styles.content}>
+              <Content {...information} />
+            </ScrollView>
+            <View style={[styles.row, styles.buttons]}>
+              <Button style={styles.button} aria-busy={isSending} onPress={sendToMasterData}>
+                {isSending ? <ButtonLoading /> : <Text style={mainButtonText}>Enviar a MD</Text>}
+              </Button>
+              <Button style={styles.button} onPress={close}>
+                <Text style={mainButtonText}>Cerrar</Text>
+              </Button>
+            </View>
+          </>
+        )}
       </View>
-    </Modal>
+    </NoticeModal>
   );
 }
 
@@ -158,7 +148,7 @@ const copyToClipboard = (text: string) =>
   );
 
 const styles = StyleSheet.create({
-  veil: {
+  overlay: {
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
