@@ -237,9 +237,10 @@ test('the session says who has signed in', async () => {
 });
 
 test('customers delete their own account, and with it all but their orders', async () => {
-  const cookie = await signIn(ana, { addresses: [{ addressName: 'Casa' }] });
+  const facts = { addresses: [{ addressName: 'Casa' }], lists: { Mercado: [] } };
+  const cookie = await signIn(ana, facts);
   const evas = await signIn(eva);
-  await ask(cookie, createDocument, { acronym: 'WL', document: fieldsOf({ name: 'Mercado' }) });
+  expect(await ask(cookie, documents, { acronym: 'WL' })).toHaveLength(1);
   const { id } = await ask(cookie, '{ profile { id } }');
   const remove = (who: string) =>
     send('DELETE', `/v1/api/userservice/account/${id}`, undefined, who);
@@ -254,6 +255,7 @@ test('customers delete their own account, and with it all but their orders', asy
   expect(await ask(anew, '{ profile { addresses { id } } }')).toEqual({ addresses: [] });
   expect(await ask(anew, documents, { acronym: 'WL' })).toEqual([]);
   expect((await remove(anew)).status).toBe(403);
+  expect(await ask(cookie, '{ profile { id } }')).toBeNull();
 });
 
 test('anybody may ask whether an address is known', async () => {

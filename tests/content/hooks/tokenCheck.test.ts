@@ -51,6 +51,7 @@ function check(app: TestedApp) {
     'useRefreshTokenAuthTwo',
     'useExChangenTokenVtexAuthCero',
     'useCustomer',
+    'useEditUserProfileSignup',
     'useLogout',
   ];
   const hooks = names.map((name) => [name, (input?: HookInput) => app.run(name, input)]);
@@ -119,6 +120,20 @@ test.each([
   expect(session?.useValidateSession.namespaces.authentication.storeUserEmail.value).toBe(
     ana.email,
   );
+});
+
+test.each([
+  ['saves', undefined],
+  ['keeps, when it can’t be saved,', true],
+])('a renewal %s what a newcomer has said of themselves', async (_, register) => {
+  const app = await openRefused(90);
+  const firstName = 'Ana María';
+  app.send('authentication', 'SET_USER_DATA', { user: { firstName, register: true } });
+  if (register) await shop.control('POST', 'faults', { match: 'updateProfile', kind: 'drop' });
+  await check(app);
+  expect(await cookie()).not.toBe('old');
+  const { user } = app.state('authentication').context;
+  expect([user.firstName, user.register]).toEqual([firstName, register]);
 });
 
 test.each<[string, () => Promise<TestedApp>, string]>([
