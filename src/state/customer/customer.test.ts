@@ -239,6 +239,7 @@ describe('who the customer is', () => {
     expect(pushContactsModule!.setContactKey).toHaveBeenLastCalledWith(
       expect.stringMatching(/^guest-/),
     );
+    expect(pushContactsModule!.clearProfileAttribute).toHaveBeenCalledWith('Email');
   });
 
   test('what a newcomer has said of themselves is saved once', async () => {

@@ -231,6 +231,15 @@ test.each(['/api/sessions', 'forceNewCart', 'graphql'])(
   },
 );
 
+test('the home tells the session who shops when the sign-in could not', async () => {
+  await fail('/api/sessions');
+  await enter('password');
+  await shop.control('DELETE', 'faults');
+  app.seen.length = 0;
+  await handleFocus(app.hooks);
+  expect(app.seen.map(([what]) => what)).toContain('PATCH /api/sessions');
+});
+
 test('who has left the screen is signed in only when they come back with the same code', async () => {
   await app.run('useAuthVtexSendCodeOtp', { email: ana.email });
   const entry = { email: ana.email, code: await shop.readCode() };
