@@ -46,6 +46,10 @@ export interface Store {
   /** What the content team has changed in the configuration of the app. */
   content: Record<string, unknown>;
   express: ExpressRules;
+  /** How far the clock by which orders are brought has been turned. */
+  minutesAhead: number;
+  /** How much longer than planned whoever brings orders needs for the way. */
+  minutesLate: number;
   /** The framework document that somebody has given in place of the store's own. */
   framework?: Record<string, unknown>;
   faults: Fault[];
@@ -88,6 +92,8 @@ export function openStore(seed: number): Store {
     mails: [],
     content: {},
     express: usualRules,
+    minutesAhead: 0,
+    minutesLate: 0,
     faults: [],
     log: [],
     adEvents: [],

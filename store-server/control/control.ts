@@ -85,6 +85,14 @@ export const control: Routes = {
     const [order] = placeOrder(call.store, cart, { email, customer, payment });
     return json(presentOrder(order, call));
   },
+  'PUT /_store/courier': ({ store, body }) => {
+    const { minutesAhead = store.minutesAhead, minutesLate = store.minutesLate } = asRecord(body);
+    if (typeof minutesAhead !== 'number' || typeof minutesLate !== 'number') {
+      throw new Refusal(400, 'Orders are brought by {"minutesAhead": n, "minutesLate": n}');
+    }
+    Object.assign(store, { minutesAhead, minutesLate });
+    return json({});
+  },
   'PUT /_store/stock/:sku': ({ store, params, body }) => {
     const { stock, salesChannel } = asRecord(body);
     if (typeof stock !== 'number' || !Number.isInteger(stock) || stock < 0) {

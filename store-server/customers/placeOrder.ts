@@ -1,5 +1,7 @@
+import { newId } from '../cart/newId';
 import { soldBy } from '../cart/soldBy';
 import type { Address, Cart } from '../cart/types';
+import { nowIn } from '../courier/followOrder';
 import { Refusal } from '../http/Refusal';
 import type { Store } from '../openStore';
 import { findObstacle } from './findObstacle';
@@ -39,7 +41,8 @@ export function placeOrder(store: Store, cart: Cart, purchase: Purchase): [Order
     seller,
     cart: { ...cart, lines },
     address,
-    date: new Date(),
+    date: nowIn(store),
+    key: newId(),
   }));
   store.orders.push(...orders);
   keepCard(purchase);

@@ -61,6 +61,9 @@ export interface Order {
   cart: Cart;
   address: Address;
   date: Date;
+  /** Opens the pages on which it can be followed: who has their addresses may see them. */
+  key: string;
+  canceled?: Date;
 }
 
 /** What a customer was sent to their bank for. */

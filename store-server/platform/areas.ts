@@ -3,6 +3,7 @@ import type { Area } from './area';
 import { auctions } from './auctions';
 import { catalog } from './catalog';
 import { checkout } from './checkout';
+import { courier } from './courier';
 import { customers } from './customers';
 import { delivery } from './delivery';
 import { framework } from './framework';
@@ -25,6 +26,7 @@ export const areas: Area[] = [
   auctions,
   catalog,
   checkout,
+  courier,
   customers,
   delivery,
   framework,

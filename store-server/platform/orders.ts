@@ -1,9 +1,6 @@
-import type { Order } from '../customers/types';
-import { mustBeSignedIn } from '../customers/signedIn';
 import { json } from '../http/json';
-import { Refusal } from '../http/Refusal';
-import type { Call } from '../http/types';
 import type { Area } from './area';
+import { ownOrder, ownOrders, unknownOrder } from './ownOrders';
 import { presentOrder } from './presentOrder';
 
 const schema = /* GraphQL */ `
@@ -120,14 +117,6 @@ const schema = /* GraphQL */ `
   }
 `;
 
-/** What the signed-in customer bought. The orders of others don't exist for them. */
-function ownOrders(call: Call): Order[] {
-  const { email } = mustBeSignedIn(call);
-  return call.store.orders.filter((order) => order.email === email);
-}
-
-const unknown = (id: string) => new Refusal(404, `The customer has no order "${id}"`);
-
 /** What customers have bought. */
 export const orders: Area = {
   schema,
@@ -136,7 +125,7 @@ export const orders: Area = {
     orderGroup({ orderGroup }, call) {
       // An order's own id means that one alone.
       const found = ownOrders(call).filter(({ group, id }) => [group, id].includes(orderGroup));
-      if (!found.length) throw unknown(orderGroup);
+      if (!found.length) throw unknownOrder(orderGroup);
       const presented = found.map((order) => presentOrder(order, call));
       return {
         orders: presented,
@@ -164,11 +153,7 @@ export const orders: Area = {
       });
       return json({ list });
     },
-    'GET /api/oms/user/orders/:id': (call) => {
-      const { id = '' } = call.params;
-      const order = ownOrders(call).find((known) => known.id === id);
-      if (!order) throw unknown(id);
-      return json(presentOrder(order, call));
-    },
+    'GET /api/oms/user/orders/:id': (call) =>
+      json(presentOrder(ownOrder(call, call.params.id!), call)),
   },
 };

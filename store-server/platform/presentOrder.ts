@@ -1,4 +1,7 @@
-import { sellerId } from '../catalog/sellerId';
+import { canCancel } from '../courier/cancelOrder';
+import { progressOf } from '../courier/followOrder';
+import { merchantOf } from '../courier/merchantOf';
+import { isExpress, planDelivery } from '../courier/planDelivery';
 import type { Order } from '../customers/types';
 import type { Call } from '../http/types';
 import { homeDelivery } from './homeDelivery';
@@ -13,14 +16,14 @@ export function presentOrder(order: Order, call: Call) {
   );
   const { firstName, lastName, document, documentType, homePhone } = customer?.profile ?? {};
   const creationDate = date.toISOString();
-  const delivery = planDelivery(order);
+  const delivery = presentDelivery(order);
 
   return {
     orderId: id,
     sequence: String(sequence),
-    status: 'payment-approved',
-    statusDescription: 'Pago aprobado',
-    allowCancellation: true,
+    ...presentStatus(order, call),
+    merchantName: merchantOf(order),
+    allowCancellation: canCancel(order, call.store),
     creationDate,
     authorizedDate: creationDate,
     salesChannel,
@@ -75,27 +78,23 @@ export function presentOrder(order: Order, call: Call) {
   };
 }
 
-/**
- * The express store needs 15 minutes. The main one comes on the next morning, and a partner on the one after,
- * between eight and twelve: apps show the hours as they stand here.
- */
-function planDelivery({ date, seller, cart }: Order) {
-  const isExpress = cart.salesChannel === '5';
-  const days = seller.id === sellerId ? 1 : 2;
-  const start = new Date(date);
-  const end = new Date(date);
-  if (isExpress) {
-    end.setUTCMinutes(end.getUTCMinutes() + 15);
-  } else {
-    start.setUTCHours(24 * days + 8, 0, 0, 0);
-    end.setUTCHours(24 * days + 12, 0, 0, 0);
-  }
+function presentDelivery(order: Order) {
+  const { start, end, days } = planDelivery(order);
   return {
     selectedSla: homeDelivery.id,
     deliveryChannel: homeDelivery.deliveryChannel,
     price: homeDelivery.price,
-    shippingEstimate: isExpress ? '15m' : `${days}d`,
+    shippingEstimate: isExpress(order) ? '15m' : `${days}d`,
     shippingEstimateDate: end.toISOString(),
     deliveryWindow: { startDateUtc: start.toISOString(), endDateUtc: end.toISOString() },
   };
+}
+
+/** Where the platform sees an order, as it names and describes that. */
+function presentStatus(order: Order, { store }: Call) {
+  const { begun, isDelivered } = progressOf(order, store);
+  if (order.canceled) return { status: 'canceled', statusDescription: 'Cancelado' };
+  if (isDelivered) return { status: 'invoiced', statusDescription: 'Facturado' };
+  if (begun) return { status: 'handling', statusDescription: 'Preparando entrega' };
+  return { status: 'payment-approved', statusDescription: 'Pago aprobado' };
 }

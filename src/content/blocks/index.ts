@@ -32,6 +32,7 @@ import { home } from './home';
 import { homeVrumo } from './homeVrumo';
 import { listDetail, lists } from './lists';
 import { knowMoreQp } from './loyalty';
+import { orders } from './orders';
 import { product } from './product';
 import { plpSearch, plpSearchVrumo } from './productLists';
 import { splash, walkthrough } from './start';
@@ -47,6 +48,7 @@ type BlockKey = `store.${ScreenOf<(typeof routes)['screens']> & string}`;
 
 const blocks = {
   ...webPages,
+  ...orders,
   'store.splash': splash,
   'store.walkthrough': walkthrough,
   'store.login-vtex-auth': signInByPassword,

@@ -25,6 +25,14 @@ export const useUpdateItemToCart = template({
   exec: [{ name: 'useUpdateItemToCart' }],
 });
 
+/** Has a cart take products, each of which joins the line of its SKU if there is one. */
+export const useAddToCart = template({
+  name: 'useAddToCart',
+  ...graphql('addToCart', '?sc={sc}'),
+  requires: ['addToCart'],
+  exec: [{ name: 'useAddToCart' }],
+});
+
 /** Keeps what a customer says about their order. */
 export const useObservationOrder = template({
   name: 'useObservationOrder',

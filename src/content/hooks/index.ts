@@ -7,6 +7,7 @@ import * as cart from './cart';
 import * as catalog from './catalog';
 import * as checkout from './checkout';
 import * as codeSignIn from './codeSignIn';
+import * as courier from './courier';
 import * as customer from './customer';
 import * as documents from './documents';
 import * as identityProvider from './identityProvider';
@@ -29,6 +30,7 @@ const hooks = Object.values({
   ...catalog,
   ...checkout,
   ...codeSignIn,
+  ...courier,
   ...customer,
   ...documents,
   ...identityProvider,

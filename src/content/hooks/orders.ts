@@ -1,4 +1,4 @@
-import { formType, graphql, rest } from './requests';
+import { formType, graphql, rest, userService } from './requests';
 import { template } from './template';
 
 export const useOrderSearch = template({
@@ -24,6 +24,29 @@ export const useOrderDetail = template({
   ...rest('GET', 'oms/user/orders/{orderId}'),
   requires: ['orderId'],
   exec: [{ name: 'useOrderDetail' }],
+});
+
+/** The same, for whoever wants to know which of the chain's shops brings an order. */
+export const useGetOrderVtex = template({
+  ...useOrderDetail,
+  name: 'useGetOrderVtex',
+  exec: [{ name: 'useGetOrderVtex' }],
+});
+
+/** What the chain itself knows of an order. `input` has its id as `order`. */
+export const useOrderDetailNorvanta = template({
+  name: 'useOrderDetailNorvanta',
+  ...userService('GET', 'order'),
+  headerOptions: { 'Content-Type': formType, Accept: 'application/json' },
+  requires: ['result'],
+  exec: [{ name: 'useOrderDetailNorvanta', params: ['{input}'] }],
+});
+
+export const useCancelOrder = template({
+  name: 'useCancelOrder',
+  ...rest('POST', 'checkout/pub/orders/{orderId}/user-cancel-request'),
+  requires: [],
+  exec: [{ name: 'useCancelOrder', params: [{ reason: 'Cancelado por el cliente en la app' }] }],
 });
 
 /** The orders of one purchase. `input` has their group. */

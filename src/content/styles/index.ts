@@ -21,6 +21,7 @@ import { homeHeader } from './homeHeader';
 import { memberCard } from './memberCard';
 import { identity } from './identity';
 import { notices } from './notices';
+import { orderList } from './orderList';
 import { orderPlaced } from './orderPlaced';
 import { orderProducts } from './orderProducts';
 import { popUps } from './popUps';
@@ -70,6 +71,7 @@ export const styles = {
   ...forms,
   ...addressBook,
   ...addressForm,
+  ...orderList,
   ...orderPlaced,
   ...ageValidation,
   ...guestEmail,

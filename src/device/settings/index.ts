@@ -11,6 +11,7 @@ const matching =
 const text = matching(/./);
 const address: Read<string> = (text) =>
   /^https?:\/\/[^\s/?#]+\S*$/i.test(text) ? text.replace(/\/+$/, '') : undefined;
+const secureAddress: Read<string> = (text) => (/^https:/i.test(text) ? address(text) : undefined);
 const flag: Read<boolean> = (text) => ({ true: true, false: false })[text];
 
 const optional = <Value>(read: Read<Value>) => ({ read, without: undefined as Value | undefined });
@@ -40,6 +41,8 @@ const buildSettings = {
   NORVANTA_AUCTION_HOST: orElse(address, `${localStoreUrl}/v1/api/auctionservice`),
   /** The key to it. The local store asks for one too but takes any, so the app makes one up. */
   NORVANTA_AUCTION_KEY: orElse(text, Math.random().toString(36).slice(2)),
+  /** Origin of the pages on which customers follow an order and write to who brings it. */
+  NORVANTA_COURIER_HOST: orElse(secureAddress, localStoreUrl),
   /** Where the pictures of campaigns and menus lie. */
   NORVANTA_IMAGE_HOST: orElse(address, localPictures),
   /** Where the pictures lie that belong to features: the assistant, the loyalty programme. */

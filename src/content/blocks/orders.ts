@@ -1,0 +1,84 @@
+import type { HookName } from '../hooks';
+import { notifyOnMessage, titleBar } from './furniture';
+import type { ContentBlock } from './types';
+
+/** Who works on an order, and where the customer writes to them. */
+const chatHooks: HookName[] = [
+  'useGetChatDelivery',
+  'useGetCurrentPicker',
+  'useGetCurrentMotorized',
+];
+
+/** Buying an order again. */
+const cartHooks: HookName[] = ['useCart', 'useAddToCart', 'useUpdateItemToCart'];
+
+const orderList: ContentBlock = {
+  importContext: ['useValidateSession', ...chatHooks],
+  children: [
+    titleBar('Mis pedidos'),
+    { componentName: 'order-list', props: { style: 'order-list' } },
+    notifyOnMessage,
+  ],
+};
+
+const cancelling = { contextCancel: 'useCancelOrder', cancelOrder: true };
+
+const following = {
+  ...cancelling,
+  showOrderDetailChatText: true,
+  orderDetailChatText:
+    '¿Te faltó algo? Cuando empecemos a alistar tu pedido podrás escribirle a tu alistador.',
+};
+
+export const orders = {
+  'store.orders-TabBar': orderList,
+  'store.orders': orderList,
+
+  'store.order-detail': {
+    importContext: ['useOrderDetail', 'useCancelOrder', ...cartHooks],
+    children: [
+      titleBar('Detalle del pedido'),
+      {
+        componentName: 'order-detail',
+        props: { context: 'useOrderDetail', style: 'order-detail', ...cancelling },
+      },
+      notifyOnMessage,
+    ],
+  },
+
+  'store.order-status': {
+    importContext: [
+      'useOrderDetail',
+      'useOrderDetailNorvanta',
+      'useCancelOrder',
+      'useCurrentOrderStatus',
+      'useOrderStatuses',
+      'useOrderStatusesNrv',
+      'useGetOrderMap',
+      'useGetTimelineStatus',
+      ...chatHooks,
+      ...cartHooks,
+    ],
+    children: [
+      {
+        componentName: 'if-vrumo',
+        props: {},
+        children: [{ componentName: 'order-status', props: following }],
+        childrenNotVrumo: [{ componentName: 'order-status-norvanta', props: following }],
+      },
+      notifyOnMessage,
+    ],
+  },
+
+  'store.chat_web_frame': {
+    importContext: [],
+    children: [
+      {
+        componentName: 'chat-web-frame',
+        // What the courier's page draws around the talk.
+        props: { selector: ['.courier-brand'], style: 'web-view' },
+      },
+      notifyOnMessage,
+    ],
+  },
+} satisfies Record<string, ContentBlock>;

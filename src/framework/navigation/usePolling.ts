@@ -1,0 +1,56 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
+
+import { currentAppState, onAppStateChange } from '@/device/appState';
+
+interface Poll<Answer> {
+  /** What is asked about. Something else is asked about at once, and nothing is asked without it. */
+  about?: string;
+  /** In milliseconds. */
+  every: number;
+  ask: () => Promise<Answer>;
+  /** Is given no answer to what was asked before the screen was left, or about something else. */
+  take: (answer: Answer) => void;
+}
+
+/**
+ * Asks again and again, as long as somebody looks at the screen, and at once when they come back to it. A service that
+ * needs longer than until the next time isn't asked twice, so no answer overtakes a newer one.
+ */
+export function usePolling<Answer>({ about, every, ask, take }: Poll<Answer>): void {
+  const isSeen = useIsSeen();
+  const askNow = useEffectEvent(ask);
+  const takeAnswer = useEffectEvent(take);
+
+  useEffect(() => {
+    if (!isSeen || about === undefined) return undefined;
+    let isOver = false;
+    let isAsking = false;
+    const tick = async () => {
+      if (isAsking) return;
+      isAsking = true;
+      try {
+        const answer = await askNow();
+        if (!isOver) takeAnswer(answer);
+      } finally {
+        isAsking = false;
+      }
+    };
+    tick();
+    const timer = setInterval(tick, every);
+    return () => {
+      isOver = true;
+      clearInterval(timer);
+    };
+  }, [isSeen, about, every]);
+}
+
+/** Whether no other screen covers this one, and the app isn't in the background. */
+function useIsSeen(): boolean {
+  const isFocused = useIsFocused();
+  const isInFront = useSyncExternalStore(
+    onAppStateChange,
+    () => currentAppState() !== 'background',
+  );
+  return isFocused && isInFront;
+}

@@ -1,0 +1,39 @@
+import { settings } from '@/device/settings';
+
+import { type OrderStatusLabel, statusColours } from './statusLabels';
+
+export interface FilterOption {
+  option: string;
+  /** The chain's number of a state, or its name of a place where orders come from. */
+  value: number | string;
+  /** Of a state. */
+  color?: string;
+}
+
+const status = (option: OrderStatusLabel, value: number): FilterOption => ({
+  option,
+  value,
+  color: statusColours[option],
+});
+const origin = (value: string): FilterOption => ({ option: `Comprado en ${value}`, value });
+
+/** States and origins by which the chain knows orders, as customers choose between them. */
+export const filterOptions: FilterOption[] = [
+  { option: 'Todos', value: 'todos' },
+  status('Confirmado', 1),
+  status('En alistamiento', 2),
+  status('En camino', 3),
+  status('Entregado', 4),
+  status('Cancelado', 6),
+  origin('Tienda'),
+  origin('App Norvanta'),
+  origin('Vrumo Norvanta'),
+  origin('Telefónico'),
+  origin('Whatsapp'),
+  origin('Kiosko'),
+  origin(settings.NORVANTA_STORE_NAME),
+];
+
+/** The state that the chain's number stands for. */
+export const statusOption = (statusId?: number): FilterOption | undefined =>
+  filterOptions.find(({ value }) => value === statusId);

@@ -1,0 +1,16 @@
+import type { CompiledHooks } from '@/framework/documents';
+import { askHookInTime } from '@/framework/requests/askHook';
+import { readPart, type Reply } from '@/framework/requests/Reply';
+import { shareRun } from '@/framework/requests/shareRun';
+
+import type { OrderSummary } from './NormalizeOrders';
+
+/** The customer's latest orders on the platform, the newest first. Who asks at the same time asks once. */
+export const searchOrders = shareRun(async (hooks: CompiledHooks): Promise<Reply<OrderSummary[]>> =>
+  readPart(
+    await askHookInTime<{ orders: OrderSummary[] }>(hooks, 'useOrderSearch', {
+      input: { page: 1, includeProfileLastPurchases: true },
+    }),
+    ({ orders }) => orders,
+  ),
+);

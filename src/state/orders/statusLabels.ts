@@ -1,0 +1,83 @@
+import { unset } from '../tracking/courier';
+
+/** What customers read of the platform's names for the states of an order. */
+export const status_messages: Partial<Record<string, string>> = {
+  'payment-approved': 'Pago Aprobado',
+  'order-created': 'En proceso',
+  'on-order-completed': 'En proceso',
+  'payment-pending': 'En proceso',
+  'waiting-for-order-authorization': 'En proceso',
+  'approve-payment': 'En proceso',
+  'resquest-cancel': 'En proceso',
+  'waiting-for-seller-decision': 'En proceso',
+  'authorize-fulfillment': 'En proceso',
+  'order-create-error': 'En proceso',
+  'order-creation-error': 'En proceso',
+  'window-to-cancel': 'En proceso',
+  'ready-for-handling': 'En proceso',
+  'start-handling': 'En proceso',
+  handling: 'En proceso',
+  'invoice-after-cancellation-deny': 'En proceso',
+  'order-accepted': 'En proceso',
+  invoice: 'En proceso',
+  invoiced: 'Facturado',
+  replaced: 'En proceso',
+  'cancellation-requested': 'Cancelación solicitada',
+  cancel: 'Cancelado',
+  canceled: 'Cancelado',
+  'LLEGADA A PUNTO': 'En camino',
+};
+
+/** The same for the steps of an express order. */
+export const status_messages_vrumo: Partial<Record<string, string>> = {
+  ALISTAMIENTO: 'En alistamiento',
+  DESPACHO: 'En camino',
+  ENTREGA: 'Entregado',
+  'Pago Aprobado': 'Pago Aprobado',
+  'payment-approved': 'Pago Aprobado',
+  'LLEGADA A PUNTO': 'En camino',
+};
+
+export type OrderStatusLabel =
+  'Confirmado' | 'En alistamiento' | 'En camino' | 'Entregado' | 'Cancelado';
+
+export const statusColours: Record<OrderStatusLabel, string> = {
+  Confirmado: '#2C91E5',
+  'En alistamiento': '#FFB01C',
+  'En camino': '#2C91E5',
+  Entregado: '#6EB717',
+  Cancelado: '#b16262',
+};
+
+interface OrderStatusInfo {
+  /** Confirmed or cancelled, being picked, on its way, delivered. */
+  orderStatusStep: 0 | 1 | 2 | 3;
+  orderStatus: OrderStatusLabel;
+  /** Empty as long as nobody has said how far the order is. */
+  colorStatus: string;
+}
+
+const info = (
+  orderStatusStep: OrderStatusInfo['orderStatusStep'],
+  orderStatus: OrderStatusLabel,
+): OrderStatusInfo => ({ orderStatusStep, orderStatus, colorStatus: statusColours[orderStatus] });
+
+const picking = ['en alistamiento', 'alistamiento'];
+const onTheWay = ['en camino', 'despacho', 'llegada a punto', 'enviado', 'sale de tienda'];
+const delivered = ['entregado', 'entrega'];
+
+/** How far an order is, by the courier's step, the time at which that has begun, and the chain's number. */
+export default function getOrderStatusInfoVuntal(
+  name?: string,
+  startDate?: string | null,
+  statusId?: number | string,
+): OrderStatusInfo {
+  const step = name?.toLowerCase() ?? '';
+  if (Number(statusId) === 6) return info(0, 'Cancelado');
+  if (picking.includes(step)) {
+    return startDate && startDate !== unset ? info(1, 'En alistamiento') : info(0, 'Confirmado');
+  }
+  if (onTheWay.includes(step)) return info(2, 'En camino');
+  if (delivered.includes(step)) return info(3, 'Entregado');
+  return { ...info(0, 'Confirmado'), colorStatus: '' };
+}
