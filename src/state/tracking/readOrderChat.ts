@@ -1,0 +1,32 @@
+import type { CompiledHooks } from '@/framework/documents';
+
+import { readPage, readPerson } from './courier';
+
+export interface OrderChat {
+  /** The page where the customer writes to them; empty as long as there is none. */
+  chatUrl: string;
+  /** Their names, once somebody is assigned. */
+  picker?: string;
+  driver?: string;
+}
+
+export const noChat: OrderChat = { chatUrl: '' };
+
+/** Who works on an order, and where the customer can write to them. What can't be read stays as it was. */
+export async function readOrderChat(
+  hooks: CompiledHooks,
+  orderId: string,
+  known = noChat,
+): Promise<OrderChat> {
+  const [page, picker, driver] = await Promise.all([
+    // It stays the same.
+    known.chatUrl ? undefined : readPage(hooks, 'useGetChatDelivery', orderId),
+    readPerson(hooks, 'useGetCurrentPicker', orderId),
+    readPerson(hooks, 'useGetCurrentMotorized', orderId),
+  ]);
+  return {
+    chatUrl: page?.came === 'answer' ? page.answer : known.chatUrl,
+    picker: picker.came === 'answer' ? picker.answer : known.picker,
+    driver: driver.came === 'answer' ? driver.answer : known.driver,
+  };
+}
