@@ -98,7 +98,6 @@ export const openSheets = [
   'knowMoreQp',
   'modal-recommendation-login',
   'modal-selectAddress',
-  'modalConfirmationOrder',
   'my-allies',
   'nua-chat',
   'nua-chat-add-to-cart',

@@ -21,6 +21,7 @@ import { homeHeader } from './homeHeader';
 import { memberCard } from './memberCard';
 import { identity } from './identity';
 import { notices } from './notices';
+import { orderDetail } from './orderDetail';
 import { orderList } from './orderList';
 import { orderPlaced } from './orderPlaced';
 import { orderProducts } from './orderProducts';
@@ -71,6 +72,7 @@ export const styles = {
   ...forms,
   ...addressBook,
   ...addressForm,
+  ...orderDetail,
   ...orderList,
   ...orderPlaced,
   ...ageValidation,

@@ -1,0 +1,18 @@
+import { addToCartFetch } from '../../cart/requests/addToCartFetch';
+import { createCartFetch } from '../../session/createCartFetch';
+import type { OrderDocument } from '../OrderDocument';
+
+type Control = (method: string, path: string, body: object) => Promise<unknown>;
+
+/** Somebody has bought so many units of these SKUs from the local store. */
+export async function placeOrder(control: Control, email: string, units: Record<string, number>) {
+  const { orderFormId } = await createCartFetch(1);
+  const items = Object.entries(units).map(([id, quantity]) => ({
+    id,
+    quantity,
+    seller: '1',
+    uniqueId: id,
+  }));
+  await addToCartFetch(items, 1, orderFormId!);
+  return (await control('POST', 'orders', { orderFormId, email })) as OrderDocument;
+}

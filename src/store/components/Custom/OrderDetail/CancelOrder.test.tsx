@@ -1,0 +1,113 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+
+import { stateMachines } from '@/framework/machines/stateMachines';
+import { ExtensionProvider } from '@/framework/screens/ExtensionProvider';
+import { toastHost } from '@/framework/toasts/toastHost';
+import { readOrder } from '@/state/orders/readOrder';
+import { placeOrder } from '@/state/orders/testing/placeOrder';
+
+import { openApp, type TestedApp } from '../../../../../tests/content/hooks/openApp';
+import { told } from '../../../../../tests/content/hooks/openLists';
+import { ana, openShop } from '../../../../../tests/content/hooks/openShop';
+import { CancelOrder } from './CancelOrder';
+
+jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
+
+const shop = openShop();
+const fail = (match: string, kind: string) => shop.control('POST', 'faults', { match, kind });
+const onCancelled = jest.fn();
+let app: TestedApp;
+let id: string;
+
+const offered = () => screen.queryByRole('button', { name: 'Cancelar Orden' });
+const draw = ({ status = 'handling', age = 0 } = {}) =>
+  render(
+    <ExtensionProvider data={{ hooks: app.hooks }}>
+      <CancelOrder
+        order={{ id, status, creationDateUnix: Math.trunc(Date.now() / 1000) - age }}
+        contextCancel="useCancelOrder"
+        seconds={600}
+        sheet={{}}
+        onCancelled={onCancelled}
+      />
+    </ExtensionProvider>,
+  );
+async function cancel() {
+  fireEvent.press(offered()!);
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Aceptar' })));
+}
+async function statusNow() {
+  const reply = await readOrder(app.hooks, id);
+  return reply.came === 'answer' && reply.answer.status;
+}
+const inProgress = () => stateMachines.getData('cartManager')?.context.ordersStatuses.isInProgress;
+
+beforeEach(async () => {
+  toastHost.hide();
+  onCancelled.mockClear();
+  app = await openApp(shop.url);
+  await app.run('useSignInWithEmailAndPasswordAuthentication', ana);
+  id = (await placeOrder(shop.control, ana.email, { 9001: 1 })).orderId;
+  stateMachines.send('cartManager', 'SET_USER_ORDER_IN_PROGRESS', {
+    orderId: id,
+    value: true,
+    isDelayed: false,
+    id: 0,
+    orderPlaced: true,
+  });
+});
+
+test('what the platform takes is told, and nobody waits for the order any more', async () => {
+  draw();
+  await cancel();
+  await told('Pedido Cancelado');
+  expect(onCancelled).toHaveBeenCalledTimes(1);
+  expect(inProgress()).toEqual([]);
+  expect(offered()).toBeDisabled();
+  expect(screen.queryByText('Aceptar')).toBeNull();
+  expect(await statusNow()).toBe('canceled');
+});
+
+test('it counts as taken too when only its answer got lost', async () => {
+  await fail('user-cancel-request', 'lose-answer');
+  draw();
+  await cancel();
+  await told('Pedido Cancelado');
+});
+
+test.each([
+  ['refuse', 'Este pedido ya no se puede cancelar.'],
+  ['drop', 'No pudimos confirmar la cancelación. Revisa tu conexión y vuelve a intentarlo.'],
+])('%s: the order stands, and can be cancelled once more', async (kind, text) => {
+  await fail('user-cancel-request', kind);
+  draw();
+  await cancel();
+  await told(text);
+  expect(onCancelled).not.toHaveBeenCalled();
+  expect(inProgress()).toHaveLength(1);
+  expect(await statusNow()).not.toBe('canceled');
+
+  await shop.control('DELETE', 'faults');
+  await cancel();
+  await told('Pedido Cancelado');
+});
+
+test.each([
+  ['a young order', true, {}],
+  ['one whose cancellation was asked for', true, { status: 'cancellation-requested' }],
+  ['a cancelled one', false, { status: 'canceled' }],
+  ['one of ten minutes', false, { age: 600 }],
+])('%s can be cancelled: %s', (_, isOffered, order) => {
+  draw(order);
+  expect(!!offered()).toBe(isOffered);
+});
+
+test('the button goes by itself when the time is over', () => {
+  jest.useFakeTimers();
+  draw({ age: 540 });
+  act(() => jest.advanceTimersByTime(58_000));
+  expect(offered()).toBeOnTheScreen();
+  act(() => jest.advanceTimersByTime(3000));
+  expect(offered()).toBeNull();
+  jest.useRealTimers();
+});

@@ -1,0 +1,90 @@
+import { useCallback, useState, useSyncExternalStore } from 'react';
+import { ActivityIndicator } from 'react-native';
+
+import type { Sheet } from '@/framework/documents';
+import { useExtension } from '@/framework/screens/ExtensionProvider';
+import { explain, tell } from '@/framework/toasts/topToasts';
+import { cancelOrder } from '@/state/orders/cancelOrder';
+import { status_messages } from '@/state/orders/statusLabels';
+import { Button, Text } from '@/store/components/common/primitives';
+import { useBusy } from '@/store/components/common/useBusy';
+import { colours } from '@/theme/looks';
+
+import { ModalConfirmationOrder } from './ModalConfirmationOrder';
+
+interface CancelOrderProps {
+  order: { id: string; status: string; creationDateUnix: number };
+  /** The hook that cancels it. */
+  contextCancel: string;
+  /** For so long after it was placed. */
+  seconds: number;
+  /** With the button's `buttonContainerSecondary` and `buttonTextSecondary`. */
+  sheet: Sheet;
+  /** The platform has taken it: the order is another one now. */
+  onCancelled: () => void;
+}
+
+const texts = {
+  refusal: 'Este pedido ya no se puede cancelar.',
+  nothing: 'No pudimos confirmar la cancelación. Revisa tu conexión y vuelve a intentarlo.',
+};
+
+/** Lets the customer call back an order that they have just placed. */
+export function CancelOrder(props: CancelOrderProps) {
+  const { order, contextCancel, seconds, sheet, onCancelled } = props;
+  const { hooks } = useExtension();
+  const [isAsking, setIsAsking] = useState(false);
+  const [isBusy, run] = useBusy();
+  const [doneId, setDoneId] = useState<string>();
+  const isInTime = useIsBefore((order.creationDateUnix + seconds) * 1000);
+  const isDone = doneId === order.id;
+  const isCancelled = status_messages[order.status] === 'Cancelado';
+
+  async function cancel() {
+    const { came } = await cancelOrder(hooks, contextCancel, order.id);
+    setIsAsking(false);
+    if (came === 'answer') {
+      setDoneId(order.id);
+      tell('Pedido Cancelado');
+      onCancelled();
+    } else explain(texts[came]);
+  }
+
+  return (
+    <>
+      {isInTime && !isCancelled && (
+        <Button
+          style={sheet.buttonContainerSecondary}
+          aria-busy={isBusy}
+          disabled={isBusy || isDone}
+          onPress={() => setIsAsking(true)}
+        >
+          {isBusy ? (
+            <ActivityIndicator color={colours.choice} accessibilityLabel="Cargando" />
+          ) : (
+            <Text style={sheet.buttonTextSecondary}>Cancelar Orden</Text>
+          )}
+        </Button>
+      )}
+      <ModalConfirmationOrder
+        handleCancel={() => run(cancel)}
+        modalConfirmation={isAsking}
+        setModalConfirmation={setIsAsking}
+        loadingButtonCancel={isBusy}
+        disableButton={isDone}
+      />
+    </>
+  );
+}
+
+/** Drawn again as soon as that time has come. */
+function useIsBefore(time: number): boolean {
+  const waitFor = useCallback(
+    (redraw: () => void) => {
+      const timer = setTimeout(redraw, Math.max(0, time - Date.now()));
+      return () => clearTimeout(timer);
+    },
+    [time],
+  );
+  return useSyncExternalStore(waitFor, () => Date.now() < time);
+}
