@@ -2,6 +2,7 @@ import type { IncomingHttpHeaders } from 'node:http';
 
 import { offersOf } from '../catalog/offersOf';
 import { asExpressRules } from '../content/expressRules';
+import { nowIn } from '../courier/followOrder';
 import { emailOf, isEmail } from '../customers/emailOf';
 import { byCard, cash } from '../customers/payments';
 import { placeOrder } from '../customers/placeOrder';
@@ -76,13 +77,15 @@ export const control: Routes = {
     const cart = findCart(call, String(orderFormId));
     const installments = Number(body.installments ?? 1);
     const payment = body.cardNumber ? byCard(String(body.cardNumber), installments) : cash;
-    if (!isEmail(email) || !payment) {
+    const { minutesAgo = 0 } = body;
+    if (!isEmail(email) || !payment || typeof minutesAgo !== 'number') {
       throw new Refusal(
         400,
-        'A purchase is {"orderFormId", "email", "cardNumber", "installments"}',
+        'A purchase is {"orderFormId", "email", "cardNumber", "installments", "minutesAgo": n}',
       );
     }
-    const [order] = placeOrder(call.store, cart, { email, customer, payment });
+    const date = new Date(nowIn(call.store).getTime() - minutesAgo * 60_000);
+    const [order] = placeOrder(call.store, cart, { email, customer, payment, date });
     return json(presentOrder(order, call));
   },
   'PUT /_store/courier': ({ store, body }) => {

@@ -7,15 +7,30 @@ import { hashPassword } from '../customers/passwords';
 import type { Customer } from '../customers/types';
 import { Refusal } from '../http/Refusal';
 import type { Store } from '../openStore';
+import { makeHistory } from './makeHistory';
 
 /** A customer as if they had signed up and filled in their profile. */
 export function makeCustomer(store: Store, body: Record<string, unknown>): Customer {
-  const { email, password, addresses = [], lists = {}, isMember, employeeCode, ...facts } = body;
+  const {
+    email,
+    password,
+    addresses = [],
+    lists = {},
+    orders = 0,
+    isMember,
+    employeeCode,
+    ...facts
+  } = body;
   const address = emailOf(email);
-  if (!isEmail(address) || !Array.isArray(addresses) || !areLists(lists)) {
+  if (
+    !isEmail(address) ||
+    !Array.isArray(addresses) ||
+    !areLists(lists) ||
+    !Number.isInteger(orders)
+  ) {
     throw new Refusal(
       400,
-      'A customer is {"email", "password", "firstName" …, "addresses": […], "lists": {"name": ["sku" …]}}',
+      'A customer is {"email", "password", "firstName" …, "addresses": […], "lists": {"name": ["sku" …]}, "orders": n}',
     );
   }
   if (store.customers.has(address)) throw new Refusal(409, `${address} is a customer already`);
@@ -27,6 +42,7 @@ export function makeCustomer(store: Store, body: Record<string, unknown>): Custo
   changeProfile(customer, facts);
   for (const fields of addresses) saveAddress(customer, fields);
   for (const [name, skuIds] of Object.entries(lists)) makeList(store, customer, name, skuIds);
+  makeHistory(store, customer, orders as number);
   return customer;
 }
 

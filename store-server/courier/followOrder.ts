@@ -12,8 +12,6 @@ export interface Step {
 }
 
 const minute = 60_000;
-/** Colombia's clock is so far behind UTC. */
-const colombia = 5 * 60 * minute;
 
 /** What time it is in the store, whose clock can be turned. */
 export const nowIn = ({ minutesAhead }: Store): Date =>
@@ -37,7 +35,7 @@ function planSteps(order: Order, delay: number): number[] {
   const onTheWay = (moments: number[]) =>
     moments.map((moment, index) => (index < 2 ? moment : moment + delay));
   if (isExpress(order)) return onTheWay([1, 5, 8, 11, 14].map((after) => bought + after * minute));
-  const window = planDelivery(order).start.getTime() + colombia;
+  const window = planDelivery(order).start.getTime();
   return onTheWay([
     bought + 10 * minute,
     ...[-90, -30, 30, 60].map((after) => window + after * minute),

@@ -1,22 +1,26 @@
 import { sellerId } from '../catalog/sellerId';
 import type { Order } from '../customers/types';
+import { colombianTime, fromColombianTime } from './colombianTime';
+
+const minute = 60_000;
 
 export const isExpress = ({ cart }: Order): boolean => cart.salesChannel === '5';
 
+export const isPartners = ({ seller }: Order): boolean => seller.id !== sellerId;
+
 /**
- * Between which hours an order comes. The express store needs 15 minutes. The main one comes on the next morning, and
- * a partner on the one after, between eight and twelve: those hours are Colombia's, though the platform writes them as
- * if they were UTC.
+ * Between which moments an order comes. The express store needs 15 minutes. The main one comes on the next morning, and
+ * a partner on the one after, between eight and twelve.
  */
 export function planDelivery(order: Order): { start: Date; end: Date; days: number } {
-  const days = order.seller.id === sellerId ? 1 : 2;
-  const start = new Date(order.date);
-  const end = new Date(order.date);
-  if (isExpress(order)) {
-    end.setUTCMinutes(end.getUTCMinutes() + 15);
-  } else {
-    start.setUTCHours(24 * days + 8, 0, 0, 0);
-    end.setUTCHours(24 * days + 12, 0, 0, 0);
-  }
+  const days = isPartners(order) ? 2 : 1;
+  const start = order.comes ?? (isExpress(order) ? order.date : morningAfter(order.date, days));
+  const end = new Date(start.getTime() + (isExpress(order) ? 15 : 240) * minute);
   return { start, end, days };
+}
+
+function morningAfter(date: Date, days: number): Date {
+  const morning = colombianTime(date);
+  morning.setUTCHours(24 * days + 8, 0, 0, 0);
+  return fromColombianTime(morning);
 }

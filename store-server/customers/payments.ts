@@ -15,6 +15,39 @@ export const pse: Payment = {
   installments: 1,
 };
 
+/** The chain's own credit card. */
+export const ownCard: Payment = {
+  paymentSystem: '502',
+  paymentSystemName: 'Tarjeta de Crédito Norvanta',
+  group: 'creditCard',
+  installments: 24,
+  lastDigits: '4417',
+};
+
+/** Other ways to pay than those of the web checkout. */
+export const otherPayments: Payment[] = [
+  {
+    paymentSystem: '17',
+    paymentSystemName: 'Pago en caja',
+    group: 'promissory',
+    installments: 1,
+  },
+  { paymentSystem: '205', paymentSystemName: 'Codensa', group: 'promissory', installments: 6 },
+  {
+    paymentSystem: '202',
+    paymentSystemName: 'cardPromissory',
+    group: 'promissory',
+    installments: 1,
+  },
+  {
+    paymentSystem: '44',
+    paymentSystemName: 'Tarjeta Débito Visa',
+    group: 'debitCard',
+    installments: 1,
+    lastDigits: '0093',
+  },
+];
+
 /** Who issued a card, by how its number begins. */
 const issuers: [start: RegExp, paymentSystem: string, paymentSystemName: string][] = [
   [/^4/, '2', 'Visa'],

@@ -12,6 +12,8 @@ import type { Customer, Order, Payment } from './types';
 type Purchase = Pick<Order, 'email' | 'customer' | 'payment'> & {
   /** Of a purchase that had its number before it was paid. */
   group?: string;
+  /** Now, unless it was earlier. */
+  date?: Date;
 };
 
 /** The number of a purchase to come. */
@@ -23,7 +25,6 @@ export const addressOf = (cart: Cart, customer?: Customer): Address | undefined 
 
 /** Buys what a cart holds: one order from each seller. Nobody else can read or change the cart from now on. */
 export function placeOrder(store: Store, cart: Cart, purchase: Purchase): [Order, ...Order[]] {
-  const { group = nextGroup(store), ...facts } = purchase;
   const address = addressOf(cart, purchase.customer);
   const obstacle = findObstacle(store, cart, address);
   if (obstacle || !address) throw new Refusal(409, obstacle!);
@@ -33,26 +34,37 @@ export function placeOrder(store: Store, cart: Cart, purchase: Purchase): [Order
     soldBy(seller, sku, shelf)!.sku.offer.stock -= quantity;
   }
 
+  const orders = bookOrders(store, cart, { ...purchase, address });
+  keepCard(purchase);
+  store.carts.delete(cart.id);
+  return orders;
+}
+
+/** Writes down what was bought, whether or not the store still has it. */
+export function bookOrders(
+  store: Store,
+  cart: Cart,
+  purchase: Purchase & Pick<Order, 'address'> & Partial<Order>,
+): [Order, ...Order[]] {
+  const { group = nextGroup(store), ...facts } = purchase;
   const orders = splitBySeller(cart, store).map(({ seller, lines }, index): Order => ({
+    id: `${group}-${String(index + 1).padStart(2, '0')}`,
+    origin: cart.salesChannel === '5' ? 'Vrumo Norvanta' : 'App Norvanta',
+    date: nowIn(store),
     ...facts,
     group,
-    id: `${group}-${String(index + 1).padStart(2, '0')}`,
     sequence: 500_001 + store.orders.length + index,
     seller,
     cart: { ...cart, lines },
-    address,
-    date: nowIn(store),
     key: newId(),
   }));
   store.orders.push(...orders);
-  keepCard(purchase);
-  store.carts.delete(cart.id);
   return orders as [Order, ...Order[]];
 }
 
 /** Customers find the cards that they have paid with among theirs. */
 function keepCard({ customer, payment }: Purchase): void {
-  if (!customer || !payment.lastDigits) return;
+  if (!customer || !payment?.lastDigits) return;
   const isSame = (known: Payment) => cardName(known) === cardName(payment);
   if (!customer.cards.some(isSame)) customer.cards.push(payment);
 }

@@ -34,11 +34,21 @@ export interface Holder {
 export interface Payment {
   paymentSystem: string;
   paymentSystemName: string;
-  group: 'cash' | 'creditCard' | 'PSE';
+  group: 'cash' | 'creditCard' | 'debitCard' | 'PSE' | 'promissory';
   installments: number;
   /** Of a card. */
   lastDigits?: string;
 }
+
+/** Where the chain says that an order comes from. */
+export type Origin =
+  | 'App Norvanta'
+  | 'Vrumo Norvanta'
+  | 'norvanta.example'
+  | 'Tienda'
+  | 'Telefónico'
+  | 'Whatsapp'
+  | 'Kiosko';
 
 export interface Seller {
   id: string;
@@ -55,12 +65,16 @@ export interface Order {
   email: string;
   /** Who had signed in. */
   customer?: Customer;
-  payment: Payment;
+  origin: Origin;
+  /** Nothing for goods that cost nothing, such as those that replace damaged ones. */
+  payment?: Payment;
   seller: Seller;
   /** As it was when it was bought, with this seller's goods alone. */
   cart: Cart;
   address: Address;
   date: Date;
+  /** When its delivery begins, where that isn't the usual time. */
+  comes?: Date;
   /** Opens the pages on which it can be followed: who has their addresses may see them. */
   key: string;
   canceled?: Date;

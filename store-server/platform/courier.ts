@@ -1,16 +1,17 @@
 import { hash } from '../catalog/hash';
 import { cancelOrder } from '../courier/cancelOrder';
+import { colombianTime } from '../courier/colombianTime';
 import { drawChat, drawMap, drawTimeline } from '../courier/drawPages';
 import { progressOf, type Step } from '../courier/followOrder';
 import { merchantOf } from '../courier/merchantOf';
-import { isExpress, planDelivery } from '../courier/planDelivery';
+import { planDelivery } from '../courier/planDelivery';
 import type { Order } from '../customers/types';
 import { json } from '../http/json';
 import { Refusal } from '../http/Refusal';
 import type { Call, Routes } from '../http/types';
 import type { Area } from './area';
-import { ownOrder, ownOrders } from './ownOrders';
-import { presentOrder } from './presentOrder';
+import { isOnPlatform, ownOrder, ownPurchase, ownPurchases } from './ownOrders';
+import { presentOrder, presentWindow } from './presentOrder';
 
 const base = '/v1/api/courierservice/orders/:id';
 const unset = '--/--/-- - --:--:--';
@@ -95,45 +96,43 @@ export const courier: Area = {
 
     'GET /v1/api/userservice/orders': (call) =>
       json({
-        result: ownOrders(call)
+        result: ownPurchases(call)
           .reverse()
           .map((order) => presentEntry(order, call)),
       }),
 
-    'GET /v1/api/userservice/order': (call) => {
-      const order = ownOrder(call, call.url.searchParams.get('order') ?? '');
-      const { paymentData, clientProfileData } = presentOrder(order, call);
-      const [payment] = paymentData.transactions[0]!.payments;
-      const { start, end, days } = planDelivery(order);
-      const { city, state } = order.address;
-      return json({
-        result: {
-          statusId: statusId(order, call),
-          originType: originOf(order),
-          seller: merchantOf(order),
-          documentType: `Documento (${clientProfileData.documentType ?? 'CC'})`,
-          city: `${city} - ${state}`.toUpperCase(),
-          paymentMethod: payment!.paymentSystemName,
-          paymentData: payment,
-          shippingData: {
-            logisticsInfo: [
-              {
-                shippingEstimate: `${days}bd`,
-                shippingEstimateDate: end.toISOString(),
-                deliveryWindow: {
-                  startDateUtc: start.toISOString(),
-                  endDateUtc: end.toISOString(),
-                },
-              },
-            ],
-          },
-        },
-      });
-    },
+    'GET /v1/api/userservice/order': (call) =>
+      json({
+        result: presentRecord(ownPurchase(call, call.url.searchParams.get('order') ?? ''), call),
+      }),
   },
 };
 
-const originOf = (order: Order) => (isExpress(order) ? 'Vrumo Norvanta' : 'App Norvanta');
+/** An order as the chain itself knows it. When it was paid isn't among that. */
+function presentRecord(order: Order, call: Call) {
+  const { paymentData, clientProfileData } = presentOrder(order, call);
+  const [payment] = paymentData.transactions[0]!.payments;
+  const { start, end, days } = planDelivery(order);
+  const { city, state } = order.address;
+  return {
+    statusId: statusId(order, call),
+    originType: order.origin,
+    seller: merchantOf(order),
+    documentType: `Documento (${clientProfileData.documentType ?? 'CC'})`,
+    city: `${city} - ${state}`.toUpperCase(),
+    paymentMethod: payment?.paymentSystemName ?? 'No Payment',
+    paymentData: payment,
+    shippingData: {
+      logisticsInfo: [
+        {
+          shippingEstimate: `${days}bd`,
+          shippingEstimateDate: end.toISOString(),
+          deliveryWindow: presentWindow({ start, end }),
+        },
+      ],
+    },
+  };
+}
 
 /** Confirmed, being picked, on its way, delivered or cancelled: the chain numbers them so. */
 function statusId(order: Order, { store }: Call): 1 | 2 | 3 | 4 | 6 {
@@ -150,13 +149,13 @@ const months =
 
 /** An order in the chain's list, which has those of all its shops. */
 function presentEntry(order: Order, call: Call) {
-  const day = new Date(order.date.getTime() - 5 * 3_600_000).toISOString().slice(0, 10);
+  const day = colombianTime(order.date).toISOString().slice(0, 10);
   const [year, month, date] = day.split('-').map(Number);
   return {
-    orderId: order.id,
+    orderId: isOnPlatform(order) ? order.id : Number(order.id),
     orderDate: `${date} de ${months[month! - 1]} de ${year}`,
     date: day.replaceAll('-', '/'),
-    orderMedia: originOf(order),
+    orderMedia: order.origin,
     orderTotal: presentOrder(order, call).value / 100,
     statusId: statusId(order, call),
     seller: merchantOf(order),

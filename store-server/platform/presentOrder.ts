@@ -1,4 +1,5 @@
 import { canCancel } from '../courier/cancelOrder';
+import { colombianTime } from '../courier/colombianTime';
 import { progressOf } from '../courier/followOrder';
 import { merchantOf } from '../courier/merchantOf';
 import { isExpress, planDelivery } from '../courier/planDelivery';
@@ -57,8 +58,8 @@ export function presentOrder(order: Order, call: Call) {
     paymentData: {
       transactions: [
         {
-          transactionId: group,
-          payments: [{ id, ...payment, value }],
+          transactionId: payment ? group : 'NO-PAYMENT',
+          payments: payment ? [{ id, ...payment, value }] : [],
         },
       ],
     },
@@ -86,9 +87,15 @@ function presentDelivery(order: Order) {
     price: homeDelivery.price,
     shippingEstimate: isExpress(order) ? '15m' : `${days}d`,
     shippingEstimateDate: end.toISOString(),
-    deliveryWindow: { startDateUtc: start.toISOString(), endDateUtc: end.toISOString() },
+    deliveryWindow: presentWindow({ start, end }),
   };
 }
+
+/** The hours are Colombia's, though they are written as if they were UTC. */
+export const presentWindow = ({ start, end }: { start: Date; end: Date }) => ({
+  startDateUtc: colombianTime(start).toISOString(),
+  endDateUtc: colombianTime(end).toISOString(),
+});
 
 /** Where the platform sees an order, as it names and describes that. */
 function presentStatus(order: Order, { store }: Call) {

@@ -1,0 +1,33 @@
+import { openTestStore } from '../testing/openTestStore';
+
+const { send, signIn } = openTestStore();
+
+test('a customer can have bought for months, in each state and everywhere that the chain sells', async () => {
+  const ana = await signIn('ana@example.co', { orders: 60 });
+  const { result } = (await send('GET', '/v1/api/userservice/orders', undefined, ana)).body;
+  const { list } = (await send('GET', '/api/oms/user/orders', undefined, ana)).body;
+  const valuesOf = (name: string, entries: any[] = result) => [
+    ...new Set(entries.map((entry) => entry[name])),
+  ];
+
+  expect(result).toHaveLength(60);
+  expect(valuesOf('statusId').sort()).toEqual([1, 2, 3, 4, 6]);
+  const express = result.filter(({ salesChannel }: any) => salesChannel === '5');
+  expect(valuesOf('statusId', express).sort()).toEqual([1, 2, 3, 4, 6]);
+  expect(valuesOf('orderMedia').sort()).toEqual([
+    'App Norvanta',
+    'Kiosko',
+    'Telefónico',
+    'Tienda',
+    'Vrumo Norvanta',
+    'Whatsapp',
+    'norvanta.example',
+  ]);
+
+  // The platform knows nothing of what was bought in a shop.
+  const read = async (orderId: string) =>
+    (await send('GET', `/api/oms/user/orders/${orderId}`, undefined, ana)).status;
+  const inShop = result.find(({ orderMedia }: any) => orderMedia === 'Tienda');
+  expect(await read(inShop.orderId)).toBe(404);
+  expect(await read(list[0].orderId)).toBe(200);
+});
