@@ -103,7 +103,6 @@ export const openSheets = [
   'nua-chat-add-to-cart',
   'nua-chat-detail-atc',
   'nua-suggested-product',
-  'orderStatusNorvanta',
   'puntos-cirel',
   'qp-events-styles',
   'qp-points',

@@ -23,6 +23,7 @@ import { identity } from './identity';
 import { notices } from './notices';
 import { orderDetail } from './orderDetail';
 import { orderList } from './orderList';
+import { orderStatus } from './orderStatus';
 import { orderPlaced } from './orderPlaced';
 import { orderProducts } from './orderProducts';
 import { popUps } from './popUps';
@@ -75,6 +76,7 @@ export const styles = {
   ...orderDetail,
   ...orderList,
   ...orderPlaced,
+  ...orderStatus,
   ...ageValidation,
   ...guestEmail,
   ...orderProducts,

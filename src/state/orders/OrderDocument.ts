@@ -4,19 +4,37 @@ export interface OrderDocument {
   status: string;
   value?: number;
   creationDate?: string;
+  /** When it was paid. */
+  authorizedDate?: string;
   items?: OrderLine[];
   /** The items, their discounts (below 0), the delivery and the taxes, always in this order. */
   totals?: { value: number }[];
   shippingData?: {
-    address?: { street?: string; city?: string };
+    address?: { street?: string; city?: string; complement?: string };
     logisticsInfo?: {
       shippingEstimateDate?: string;
       deliveryWindow?: { startDateUtc?: string; endDateUtc?: string };
     }[];
   };
-  paymentData?: {
-    transactions?: { transactionId?: string; payments?: { paymentSystemName?: string }[] }[];
+  paymentData?: { transactions?: { transactionId?: string; payments?: OrderPayment[] }[] };
+  clientProfileData?: {
+    firstName?: string;
+    lastName?: string;
+    email?: string;
+    document?: string;
+    phone?: string;
   };
+}
+
+export interface OrderPayment {
+  paymentSystemName?: string;
+  /** A number as a text. */
+  paymentSystem?: string;
+  /** "PSE", "creditCard" and others. */
+  group?: string;
+  /** Of a card. */
+  lastDigits?: string;
+  installments?: number;
 }
 
 export interface OrderLine {

@@ -1,4 +1,4 @@
-import { dateFormat, formatDate, formatDateAndHours } from './times';
+import { dateFormat, formatDate, formatDateAndHours, formatTo12HourTime } from './times';
 
 // Times without an offset are those of the device: these tests pass in every zone.
 
@@ -28,4 +28,14 @@ test.each([
   [new Date(2025, 2, 5, 13, 30), '5 de marzo 2025 | 1:30 p.m.'],
 ])('%s is written "%s"', (date, text) => {
   expect(formatDateAndHours(date)).toBe(text);
+});
+
+test.each([
+  ['2024-05-10T19:05:00Z', '2:05 p.m'],
+  ['2024-05-10T17:30:00+00:00', '12:30 p.m'],
+  ['2024-05-10T05:00:00.1234567+00:00', '12:00 a.m'],
+  ['2024-05-10T00:10:00+00:00', '7:10 p.m'],
+  [undefined, ''],
+])('in Colombia, %s is "%s"', (time, text) => {
+  expect(formatTo12HourTime(time)).toBe(text);
 });

@@ -38,6 +38,18 @@ export function formatDate(time?: string | null): string {
   return `${String(hour).padStart(2, '0')}:${minutes} ${isMorning ? 'AM' : 'PM'}`;
 }
 
+/** Colombia's clock is so far behind UTC, all year round. */
+const colombia = 5 * 60 * 60_000;
+
+/** Such as "2:05 p.m": the hour in Colombia, wherever the device is. */
+export function formatTo12HourTime(time?: string | null): string {
+  const date = readTime(time);
+  if (!date) return '';
+  const there = new Date(date.getTime() - colombia);
+  const { hour, minutes, isMorning } = onTwelveHours(there.getUTCHours(), there.getUTCMinutes());
+  return `${hour}:${minutes} ${isMorning ? 'a.m' : 'p.m'}`;
+}
+
 /** Such as "5 de marzo 2025 | 1:30 p.m.", on the device's clock. */
 export function formatDateAndHours(date: Date): string {
   const { hour, minutes, isMorning } = onTwelveHours(date.getHours(), date.getMinutes());

@@ -1,0 +1,54 @@
+import { colours, corners, mainButton, mainButtonText, texts } from '@/theme/looks';
+
+import { otherButton, otherButtonText } from './noticeBox';
+import { centred, row, spacedRow } from './shared';
+
+const bold = { fontFamily: '{fonts.primary.bold}' };
+const line = { ...texts.body, lineHeight: 20 };
+const card = { gap: 8, padding: 16, borderRadius: corners.card, backgroundColor: colours.ground };
+
+/** An order that somebody follows, on the screens of both stores. */
+export const orderStatus = {
+  'styles.orderStatusNorvanta': {
+    mainContainerStatus: { flex: 1, backgroundColor: colours.grouped },
+
+    containerTextInfoChat: { ...card, backgroundColor: '#E5EFF7' },
+    textInfoChat: line,
+    purchageAgainButton: mainButton,
+    purchageAgainButtonText: mainButtonText,
+    buttonContainerSecondary: otherButton,
+    buttonTextSecondary: otherButtonText,
+
+    containerOrderInfo: card,
+    containerOrderStatus: { ...spacedRow, gap: 12 },
+    textOrderTitleInfo: { ...line, color: colours.quiet },
+    textOrderInfo: { ...line, ...bold },
+    textOrderTime: { ...texts.sectionTitle, ...bold },
+    textOrderStatus: { ...texts.secondary, ...bold, color: colours.ground },
+    dividerOrderInfo: { height: 1, backgroundColor: colours.line },
+    followShipmentButton: { ...otherButton, ...row, gap: 8 },
+    followShipmentText: otherButtonText,
+
+    sectionTitleText: texts.sectionTitle,
+    infoCustomerText: line,
+    containerOrderItems: { ...spacedRow, gap: 12 },
+    paymentSystemText: { ...line, ...bold },
+    paymentSystemInstallments: { ...line, color: colours.quiet },
+    containerShippingInfo: { ...spacedRow, gap: 12 },
+    shippingInfoText: line,
+    shippingInfoBoldText: texts.sectionTitle,
+    sellerByNorvantaText: { ...texts.secondary, textAlign: 'center' },
+
+    // Over the map
+    mainShippingTimeContainer: { ...centred, width: '100%' },
+    shippingTimeContainer: {
+      ...centred,
+      paddingVertical: 8,
+      paddingHorizontal: 16,
+      borderRadius: corners.card,
+      backgroundColor: colours.choice,
+    },
+    deliveryTimeText: { ...texts.sectionTitle, color: colours.ground },
+    deliveryTimeSubtitle: { ...texts.secondary, color: colours.ground },
+  },
+};

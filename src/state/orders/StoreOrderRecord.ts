@@ -1,0 +1,39 @@
+import type { OrderPayment } from './OrderDocument';
+
+/** What the chain itself knows of an order. Any of it can be missing. */
+export interface StoreOrderRecord {
+  /** A `value` of `filterOptions`. */
+  statusId?: number;
+  /** Where it was bought. */
+  originType?: string;
+  /** The chain's own sellers begin with "norvantaswl". */
+  seller?: string;
+  /** The carrier's number for the parcel, the carrier, and where the customer can follow it. */
+  guia?: string;
+  transportadora?: string;
+  seguimiento?: string;
+  /** Has its code in parentheses, such as "(CC)". */
+  documentType?: string;
+  /** With the department, as in "BARRANQUILLA - ATLANTICO". */
+  city?: string;
+  paymentMethod?: string;
+  paymentData?: OrderPayment;
+  shippingData?: { logisticsInfo?: StoreDelivery[] };
+  /** When it was paid, and that hour in Colombia. */
+  dateAuthorized?: string;
+  hourAuthorized?: string;
+}
+
+interface StoreDelivery {
+  /** Such as "3bd": in so many business days. */
+  shippingEstimate?: string;
+  shippingEstimateDate?: string;
+  /** Its hours are Colombia's, though they are written as if they were UTC. Only the chain's own shops have one. */
+  deliveryWindow?: DeliveryWindow;
+  deliveryCompany?: string;
+}
+
+export interface DeliveryWindow {
+  startDateUtc?: string;
+  endDateUtc?: string;
+}

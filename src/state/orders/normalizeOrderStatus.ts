@@ -1,0 +1,43 @@
+import { describeOrder, type OrderDescription, asOrder } from './describeOrder';
+import type { OrderPayment } from './OrderDocument';
+import { orderItem } from './orderItem';
+import { formatTo12HourTime } from './times';
+import type { OrderItem } from './types';
+
+/** An order for who follows it, ready to be shown; empty where the order lacks something. */
+export interface OrderStatusView extends OrderDescription {
+  orderId: string;
+  /** The chain's own sellers count as 1. */
+  items?: OrderItem[];
+  address: { street?: string; city?: string; complement?: string };
+  /** When it was paid: the hour in Colombia, and the time as the platform writes it. */
+  hourAuthorized: string;
+  dateAuthorized?: string;
+  dataUser: { name: string; email?: string; document?: string; phone: string };
+  /** None where nothing was to be paid. */
+  paymentData?: OrderPayment;
+}
+
+/** None for an answer that isn't an order. */
+export default function normalizeOrderStatus(answer: unknown): OrderStatusView | undefined {
+  const order = asOrder(answer);
+  if (!order) return undefined;
+  const { street, city, complement } = order.shippingData?.address ?? {};
+  const { firstName, lastName, email, document, phone } = order.clientProfileData ?? {};
+  return {
+    ...describeOrder(order),
+    orderId: order.orderId,
+    items: order.items?.map((line) => orderItem(line, { isOwnSeller1: true })),
+    address: { street, city, complement },
+    hourAuthorized: formatTo12HourTime(order.authorizedDate),
+    dateAuthorized: order.authorizedDate,
+    dataUser: {
+      name: [firstName, lastName].filter(Boolean).join(' '),
+      email,
+      document,
+      // Some profiles have the country in it.
+      phone: phone ? `(+57) ${phone.replace(/^\+57\s*/, '')}` : '',
+    },
+    paymentData: order.paymentData?.transactions?.[0]?.payments?.[0],
+  };
+}
