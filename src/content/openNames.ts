@@ -85,8 +85,6 @@ export const openHooks = [
 export const openSheets = [
   'active-order-styles',
   'card-points',
-  'chat-delivery',
-  'chat-picker',
   'current-order-status',
   'deleyed-order-modal',
   'deleyed-order-nrv-modal',

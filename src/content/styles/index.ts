@@ -22,6 +22,7 @@ import { memberCard } from './memberCard';
 import { identity } from './identity';
 import { notices } from './notices';
 import { orderDetail } from './orderDetail';
+import { orderChat } from './orderChat';
 import { orderList } from './orderList';
 import { orderStatus } from './orderStatus';
 import { orderPlaced } from './orderPlaced';
@@ -76,10 +77,11 @@ export const styles = {
   ...orderDetail,
   ...orderList,
   ...orderPlaced,
-  ...orderStatus,
   ...ageValidation,
   ...guestEmail,
   ...orderProducts,
+  ...orderChat,
+  ...orderStatus,
   ...webView,
   ...memberCard,
   ...accountDeletion,

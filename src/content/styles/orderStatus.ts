@@ -1,7 +1,7 @@
-import { colours, corners, mainButton, mainButtonText, texts } from '@/theme/looks';
+import { colours, corners, mainButton, mainButtonText, shadow, texts } from '@/theme/looks';
 
 import { otherButton, otherButtonText } from './noticeBox';
-import { centred, row, spacedRow } from './shared';
+import { absolute, centred, row, spacedRow } from './shared';
 
 const bold = { fontFamily: '{fonts.primary.bold}' };
 const line = { ...texts.body, lineHeight: 20 };
@@ -39,16 +39,18 @@ export const orderStatus = {
     shippingInfoBoldText: texts.sectionTitle,
     sellerByNorvantaText: { ...texts.secondary, textAlign: 'center' },
 
-    // Over the map
-    mainShippingTimeContainer: { ...centred, width: '100%' },
+    // Over the map.
+    mainShippingTimeContainer: { ...absolute, ...centred, bottom: 16, left: 16, right: 16 },
     shippingTimeContainer: {
       ...centred,
+      gap: 2,
       paddingVertical: 8,
       paddingHorizontal: 16,
       borderRadius: corners.card,
-      backgroundColor: colours.choice,
+      backgroundColor: colours.ground,
+      boxShadow: shadow,
     },
-    deliveryTimeText: { ...texts.sectionTitle, color: colours.ground },
-    deliveryTimeSubtitle: { ...texts.secondary, color: colours.ground },
+    deliveryTimeText: texts.sectionTitle,
+    deliveryTimeSubtitle: texts.secondary,
   },
 };

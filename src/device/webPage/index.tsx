@@ -9,6 +9,7 @@ const written = ['about:*', 'blob:*', 'data:*'];
 /** A page of the web within a screen. Links for other apps, such as a bank's, open these. */
 export function WebPage({ ref, uri, style, ...props }: WebPageProps) {
   const { earlyScript, script, isFresh = false, keepsProtocol, bounces } = props;
+  const { isStill = false, isEmbedded = false } = props;
   const { onMessage, onNavigate, onLoaded, onFailed } = props;
   const protocols = keepsProtocol ? [new URL(uri).protocol] : ['http:', 'https:'];
   const fail = () => onFailed?.();
@@ -28,6 +29,8 @@ export function WebPage({ ref, uri, style, ...props }: WebPageProps) {
       webviewDebuggingEnabled={__DEV__}
       showsHorizontalScrollIndicator={false}
       bounces={bounces}
+      scrollEnabled={!isStill}
+      androidLayerType={isEmbedded ? 'software' : 'none'}
       injectedJavaScriptBeforeContentLoaded={earlyScript}
       injectedJavaScript={script}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data, nativeEvent.url)}

@@ -31,5 +31,12 @@ export interface WebPageProps {
   keepsProtocol?: boolean;
   /** Whether the page can be pulled beyond its ends, where the system does so. */
   bounces?: boolean;
+  /** Whether the page stays as it lies, for one that is as high as its place. A browser leaves that to the page. */
+  isStill?: boolean;
+  /**
+   * Has Android draw the page without its graphics chip. A page that lies among other things of a screen can end the
+   * app otherwise, when the screen is left.
+   */
+  isEmbedded?: boolean;
   style?: StyleProp<ViewStyle>;
 }

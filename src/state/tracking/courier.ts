@@ -2,6 +2,8 @@ import type { CompiledHooks } from '@/framework/documents';
 import { askHookInTime } from '@/framework/requests/askHook';
 import { answered, readPart, type Reply } from '@/framework/requests/Reply';
 
+import { courierPage } from './courierPage';
+
 /** A step of an order, as the courier tells it. */
 export interface CourierStatus {
   /** "ALISTAMIENTO", "DESPACHO", "LLEGADA A PUNTO" or "ENTREGA". */
@@ -47,15 +49,14 @@ export async function readPerson(
   return answered(first ? `${first} ${last}`.trim() : undefined);
 }
 
-type PageHook = 'useGetOrderMap' | 'useGetTimelineStatus' | 'useGetChatDelivery';
+export type PageHook = 'useGetOrderMap' | 'useGetTimelineStatus' | 'useGetChatDelivery';
 
-/** The address of a page on which the customer follows an order. */
+/** The address of a page on which the customer follows an order; none for a page of somebody else. */
 export const readPage = async (
   hooks: CompiledHooks,
   name: PageHook,
   orderId: string,
 ): Promise<Reply<string>> =>
-  readPart(
-    await askHookInTime<{ url: string }>(hooks, name, { env: { orderId } }),
-    ({ url }) => url,
+  readPart(await askHookInTime<{ url: string }>(hooks, name, { env: { orderId } }), ({ url }) =>
+    courierPage(url),
   );

@@ -68,6 +68,16 @@ const signs: Record<string, () => string> = {
         `<path fill="none" stroke="${red}" stroke-width="16" stroke-linecap="round" d="M118 172q42 34 84 0"/>`,
     ),
 
+  'avatar-pedidos': () =>
+    svg(
+      320,
+      320,
+      `<path fill="#e8f1f8" d="M0 0h320v320H0z"/>` +
+        `<circle cx="160" cy="126" r="54" fill="${blue}"/>` +
+        `<path fill="${blue}" d="M52 320c0-76 44-120 108-120s108 44 108 120z"/>` +
+        `<path fill="${red}" d="M104 112a56 56 0 0 1 112 0h18a10 10 0 0 1 0 20H104z"/>`,
+    ),
+
   ImgCart: () => icon('shopping-bags'),
 
   whatsappImage: () =>

@@ -85,3 +85,25 @@ export const MasterCardIcon = payment(
     <Circle cx={21} cy={11} r={6.5} fill="#F2A33A" fillOpacity={0.85} stroke="none" />
   </>,
 );
+export const DinersIcon = payment(
+  '#E8EEF4',
+  <>
+    <Circle cx={17} cy={11} r={8} fill="#1B5E9B" stroke="none" />
+    <Circle cx={17} cy={11} r={6} fill="#fff" stroke="none" />
+    <Line
+      d="M14.6 7.2a4.6 4.6 0 0 0 0 7.6M19.4 7.2a4.6 4.6 0 0 1 0 7.6"
+      stroke="#1B5E9B"
+      strokeWidth={2.2}
+    />
+  </>,
+);
+/** Of an energy company, on whose bill customers pay. */
+export const CodensaIcon = payment(
+  '#2B8A3E',
+  <Line
+    d="M18.5 3.5l-6 8.5h4.5l-1.5 6.5 6-8.5H17Z"
+    fill="#FFD54A"
+    stroke="#FFD54A"
+    strokeWidth={1}
+  />,
+);

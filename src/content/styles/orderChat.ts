@@ -1,0 +1,27 @@
+import { colours, corners, shadow, texts } from '@/theme/looks';
+
+import { centred, row } from './shared';
+
+/** Who works on an order, and the way to write to them. */
+export const orderChat = {
+  'styles.chat-picker': {
+    mainContainer: {
+      padding: 12,
+      borderRadius: corners.card,
+      backgroundColor: colours.ground,
+      boxShadow: shadow,
+    },
+    containerCard: { ...row, alignItems: 'center', gap: 12 },
+    containerImage: {
+      ...centred,
+      width: 48,
+      height: 48,
+      overflow: 'hidden',
+      borderRadius: 24,
+      backgroundColor: colours.grouped,
+    },
+    imageStyles: { width: 48, height: 48 },
+    pickerNameText: texts.sectionTitle,
+    textDescription: texts.secondary,
+  },
+};

@@ -1,0 +1,64 @@
+import type { OrderPayment } from './OrderDocument';
+
+export interface PaidOrder {
+  /** "No Payment" for an order that cost nothing. */
+  paymentMethod?: string;
+  paymentData?: OrderPayment;
+}
+
+type Known = OrderPayment & { name: string; method?: string };
+
+/** What holds for a payment; the first row that does decides. */
+export type PaymentTable<Result> = [holds: (payment: Known) => boolean, result: Result][];
+
+export function findPayment<Result>(
+  table: PaymentTable<Result>,
+  { paymentMethod: method, paymentData }: PaidOrder,
+): Result | undefined {
+  const payment = { ...paymentData, name: paymentData?.paymentSystemName ?? '', method };
+  return table.find(([holds]) => holds(payment))?.[1];
+}
+
+export const isPse = ({ group }: OrderPayment): boolean => group === 'PSE';
+export const isNamed =
+  (word: string) =>
+  ({ name }: Known): boolean =>
+    name.toLowerCase() === word;
+
+const expressLabels: PaymentTable<string> = [
+  [({ method }) => method === 'No Payment', 'No Payment'],
+  [isPse, 'PSE'],
+  [({ lastDigits }) => !lastDigits, ''],
+  [({ method }) => method?.toLowerCase() === 'cash', 'Efectivo'],
+  [({ group }) => group === 'creditCard', 'Tarjeta de crédito {digits}'],
+  [() => true, 'Tarjeta de debito {digits}'],
+];
+
+const mainStoreLabels: PaymentTable<string> = [
+  [({ name }) => name === 'PSE', 'Pago online PSE'],
+  [({ paymentSystem }) => paymentSystem === '17', 'Pago en caja'],
+  [({ paymentSystem }) => paymentSystem === '205', 'Contraentrega Codensa'],
+  [isPse, 'Pago online PSE'],
+  [isNamed('cash'), 'Contraentrega efectivo'],
+  [isNamed('cardpromissory'), 'Contraentrega Tarjeta Norvanta'],
+  [({ name }) => name.includes('Tarjeta Débito'), 'Tarjeta débito {digits}'],
+  [({ method }) => method === 'No Payment', 'No Payment'],
+  [({ group }) => group === 'creditCard', 'Tarjeta de crédito {digits}'],
+  [({ name }) => name.includes('Tarjeta de Crédito'), 'Tarjeta de crédito {digits}'],
+  [({ paymentSystem }) => String(paymentSystem) === '4', 'Tarjeta de crédito {digits}'],
+  [() => true, 'Tarjeta débito {digits}'],
+];
+
+const labelFrom = (table: PaymentTable<string>) => (order: PaidOrder) => {
+  const digits = order.paymentData?.lastDigits;
+  return findPayment(table, order)!.replace('{digits}', () => (digits ? `| **** ${digits}` : ''));
+};
+
+/** What an order of the express store was paid with; empty where there is nothing to say. */
+export const expressPaymentLabel = labelFrom(expressLabels);
+/** The same for the main store, which has ways to pay of its own. */
+export const paymentLabel = labelFrom(mainStoreLabels);
+
+/** Such as "03 Cuotas"; empty for a payment without any. */
+export const installmentsText = (installments?: number): string =>
+  Number(installments) > 0 ? `${String(installments).padStart(2, '0')} Cuotas` : '';

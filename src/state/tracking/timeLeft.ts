@@ -1,0 +1,27 @@
+import { readTime } from '../orders/times';
+import { promisedMinutes } from './promise';
+
+/** The seconds that are left of the express store's promise for an order that was paid at this time. */
+export function secondsLeft(paid?: Date): number {
+  if (!paid) return 0;
+  const left = paid.getTime() + promisedMinutes * 60_000 - Date.now();
+  return Math.max(0, Math.floor(left / 1000));
+}
+
+/** Such as "9:05". */
+export const writeSeconds = (seconds: number): string =>
+  `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;
+
+/** What is left of the promise for an order that was paid today at this hour of the device's clock, such as "2:05 p.m". */
+export function calculateRemainingTime(hour: string): string {
+  const [clock = '', half] = hour.split(' ');
+  const [hours = 0, minutes = 0] = clock.split(':').map(Number);
+  const shift = half === 'p.m' && hours !== 12 ? 12 : half === 'a.m' && hours === 12 ? -12 : 0;
+  const paid = new Date();
+  paid.setHours(hours + shift, minutes, 0, 0);
+  return writeSeconds(secondsLeft(paid));
+}
+
+/** Whether a time lies on the same day as now, for clocks that show UTC. */
+export const isToday = (time?: string): boolean =>
+  readTime(time)?.toISOString().slice(0, 10) === new Date().toISOString().slice(0, 10);

@@ -1,0 +1,11 @@
+import { MasterCardIcon, VisaIcon } from '@/store/components/common/Icons/pictures/payments';
+
+import { PaymentLogo } from './PaymentLogo';
+
+/** The sign of a card: of the two that express orders know. */
+export const CardLogo = ({ paymentSystemName = '' }: { paymentSystemName?: string }) =>
+  paymentSystemName.toLowerCase() === 'mastercard' ? (
+    <PaymentLogo of={MasterCardIcon} label="Mastercard" width={50} height={47} />
+  ) : (
+    <PaymentLogo of={VisaIcon} label="Visa" width={50} height={47} />
+  );

@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { CourierStatus } from '@/state/tracking/courier';
+import { useCourierPage } from '@/state/tracking/useCourierPage';
+import { colours } from '@/theme/looks';
+
+import { CourierPage } from './CourierPage';
+
+interface TimelineStatusProps {
+  orderId: string;
+  /** The steps of the order, as soon as they are known: the page needs room for each. */
+  orderStates?: CourierStatus[];
+}
+
+/** What has happened to an order, and what is still to come. */
+export function TimelineStatus({ orderId, orderStates }: TimelineStatusProps) {
+  const url = useCourierPage('useGetTimelineStatus', orderId);
+  const height = orderStates ? 60 + 65 * orderStates.length : 61;
+  return (
+    <View style={[styles.box, { height }]}>
+      <CourierPage
+        url={url}
+        title="Pasos del pedido"
+        failure="No pudimos cargar los pasos de tu pedido"
+        isStill
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { marginTop: 20, padding: 20, borderRadius: 12, backgroundColor: colours.ground },
+});
