@@ -73,6 +73,8 @@ import { TabBarCart } from '@/store/components/Custom/HeaderCustom/TabBarCart';
 import { AddressActionSheet } from '@/store/components/Custom/IdentityVerification/ActionSheetUserValidation';
 import { MyDataForm } from '@/store/components/Custom/MyData/MyDataForm';
 import { WelcomeModal } from '@/store/components/Custom/MyData/WelcomeModal';
+import { DelayedOrderModalNRV } from '@/store/components/Custom/OrderNotices/DelayedOrderModalNRV';
+import { DeliveredOrderModalNRV } from '@/store/components/Custom/OrderNotices/DeliveredOrderModalNRV';
 import { OrderPlaced } from '@/store/components/Custom/OrderPlaced/OrderPlaced';
 import { PdpRestrictionBanner } from '@/store/components/Custom/ProductDetail/PdpRestrictionBanner';
 import { ProductDetailContainer } from '@/store/components/Custom/ProductDetail/ProductDetailContainer';
@@ -172,6 +174,9 @@ const ui = {
   'product-list': ProductList,
   'cart-list': CartList,
   'order-placed': OrderPlaced,
+  // Documents of earlier versions name these two the other way round.
+  'delayed-order-modal-nrv': DeliveredOrderModalNRV,
+  'delivered-order-modal-nrv': DelayedOrderModalNRV,
   checkout: Checkout,
   'payment-methods': PaymentMethods,
   'clear-cart': RemoveButtonProducts,

@@ -25,6 +25,7 @@ import { orderDetail } from './orderDetail';
 import { orderChat } from './orderChat';
 import { orderList } from './orderList';
 import { orderStatus } from './orderStatus';
+import { orderNotices } from './orderNotices';
 import { orderPlaced } from './orderPlaced';
 import { orderProducts } from './orderProducts';
 import { popUps } from './popUps';
@@ -76,6 +77,7 @@ export const styles = {
   ...addressForm,
   ...orderDetail,
   ...orderList,
+  ...orderNotices,
   ...orderPlaced,
   ...ageValidation,
   ...guestEmail,

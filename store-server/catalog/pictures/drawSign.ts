@@ -31,6 +31,8 @@ const signs: Record<string, () => string> = {
   'beneficio-entrega': () => icon('motor-scooter'),
   'beneficio-horario': () => icon('alarm-clock'),
   'beneficio-pago': () => icon('credit-card'),
+  'pedido-entregado': () => icon('shopping-bags'),
+  'pedido-retrasado': () => icon('hourglass-not-done'),
   'anuncio-entrega': () => banner('#fdecee', 'motor-scooter', ['Tu pedido', 'en 15 minutos']),
   'anuncio-horario': () => banner('#e8f1f8', 'alarm-clock', ['Abierto', 'todos los días']),
   'anuncio-pago': () => banner('#fff4dc', 'credit-card', ['Paga en línea', 'fácil y seguro']),

@@ -1,0 +1,13 @@
+import { readTime } from '../orders/times';
+
+/** Between which hours an order was to come. The platform writes Colombia's hours as if they were UTC. */
+export interface DeliveryWindow {
+  startDateUtc?: string;
+  endDateUtc?: string;
+}
+
+/** Whether an order should have come by now. One that was promised for no hour is never late. */
+export function checkDelayedOrder(window?: DeliveryWindow | null): boolean {
+  const end = readTime(window?.endDateUtc?.replace(/(\+00:00|Z)$/, '-05:00'));
+  return end !== undefined && new Date() > end;
+}

@@ -1,0 +1,51 @@
+import { useState } from 'react';
+
+import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
+import { usePolling } from '@/framework/navigation/usePolling';
+import { useExtension } from '@/framework/screens/ExtensionProvider';
+import { storageHelper } from '@/framework/storage/storageHelper';
+import { readDelivery } from '@/state/tracking/courier';
+
+import { DeliveredNotice } from './DeliveredNotice';
+
+const store = 'orderStateCopyNorvanta';
+
+interface DeliveredOrderModalNRVProps {
+  orderId?: string;
+  /** As any service names it: "Entregado" or "ENTREGA" for one that has come. */
+  statusOrder?: string;
+}
+
+/** Tells of an order of the main store that it has come, once on this phone. */
+export function DeliveredOrderModalNRV({ orderId, statusOrder }: DeliveredOrderModalNRVProps) {
+  const { hooks } = useExtension();
+  const isOn = useCmsConfigStore(({ context }) => context?.[store]?.showModalDelivered);
+  const isDelivered = ['entregado', 'entrega'].includes(statusOrder?.toLowerCase() ?? '');
+  const [known, setKnown] = useState<{ orderId: string; isNews: boolean; end?: string }>();
+
+  usePolling({
+    about: isOn && isDelivered && known?.orderId !== orderId ? orderId : undefined,
+    every: 20_000,
+    ask: () => Promise.all([storageHelper.getData(orderId!), readDelivery(hooks, orderId!)]),
+    take([mark, delivery]) {
+      // The courier also calls the way to the customer's door "ENTREGA".
+      if (delivery?.checked === false) return;
+      if (mark?.success === false) {
+        console.log('Error fetching current order status:', mark.error);
+        return;
+      }
+      setKnown({ orderId: orderId!, isNews: mark === null, end: delivery?.end_date });
+      if (mark === null) storageHelper.storeData(orderId!, true);
+    },
+  });
+
+  if (!known?.isNews || known.orderId !== orderId) return null;
+  return (
+    <DeliveredNotice
+      store={store}
+      orderId={`#${orderId}`}
+      end={known.end}
+      onClose={() => setKnown({ ...known, isNews: false })}
+    />
+  );
+}

@@ -1,0 +1,123 @@
+import { useIsFocused } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { settings } from '@/device/settings';
+import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
+import { useStyles } from '@/framework/styles/useStyles';
+import { pictureLink } from '@/state/machines/cmsManager/content/pictureLink';
+import { icons } from '@/store/components/common/Icons/icons';
+import { NoticeModal } from '@/store/components/common/Notice/NoticeModal';
+import { Button, Image, Text } from '@/store/components/common/primitives';
+import { colours } from '@/theme/looks';
+
+/** The notices of both stores, by the names that the content team's configuration has for them. */
+export const sheetNames = {
+  ordersStatuses: { Delivered: 'delivered-order-modal', Delayed: 'deleyed-order-modal' },
+  orderStateCopyNorvanta: {
+    Delivered: 'delivered-order-nrv-modal',
+    Delayed: 'deleyed-order-nrv-modal',
+  },
+};
+
+export type StoreNotices = keyof typeof sheetNames;
+
+interface OrderNoticeProps {
+  store: StoreNotices;
+  about: 'Delivered' | 'Delayed';
+  /** Whether a tap on what it says closes it too. */
+  closesAnywhere?: boolean;
+  onClose: () => void;
+  /** What is known of the order. */
+  children?: ReactNode;
+}
+
+/** Tells of an order what the content team has written, for as long as it is mounted and its screen is seen. */
+export function OrderNotice({ store, about, closesAnywhere, onClose, children }: OrderNoticeProps) {
+  const sheet = useStyles(sheetNames[store][about]);
+  const texts = useCmsConfigStore(({ context }) => context?.[store]);
+  const isSmall = useIsSmallScreen();
+  // Each screen of a tab has its own copy.
+  const isFocused = useIsFocused();
+  const title = texts?.[`titleModal${about}`] ?? '';
+
+  return (
+    <NoticeModal
+      isShown={isFocused}
+      title={title}
+      sheet={{ overlay: sheet.containerModal }}
+      onClose={onClose}
+    >
+      <Pressable
+        style={StyleSheet.absoluteFill}
+        accessibilityRole="button"
+        accessibilityLabel="Cerrar"
+        onPress={onClose}
+      />
+      <View style={sheet.contentModal}>
+        <ScrollView bounces={false}>
+          <Pressable accessible={false} onPress={closesAnywhere ? onClose : undefined}>
+            <View style={sheet.containerImage}>
+              <Image
+                src={texts?.[`imageModal${about}`] || pictures[about]}
+                style={sheet.deliveredImage ?? sheet.delayedImage}
+              />
+            </View>
+            <View style={sheet.containerInfo}>
+              <View style={sheet.containerTitleAndDescription}>
+                <Text style={[sheet.textTitle, isSmall && small.title]} accessibilityRole="header">
+                  {title}
+                </Text>
+                <Text style={[sheet.textDescription, isSmall && small.text]}>
+                  {texts?.[`descriptionModal${about}`]}
+                </Text>
+              </View>
+              {children}
+              <View style={sheet.containerButton}>
+                <Button
+                  style={[sheet.containerTextButton, isSmall && small.button]}
+                  onPress={onClose}
+                >
+                  <Text style={[sheet.textButton, isSmall && small.text]}>Continuar</Text>
+                </Button>
+              </View>
+            </View>
+          </Pressable>
+        </ScrollView>
+        <Button style={sheet.containerExitIcon} accessibilityLabel="Cerrar" onPress={onClose}>
+          <View style={styles.disc}>
+            <icons.ExitIcon width={12} height={12} color={colours.ground} />
+          </View>
+        </Button>
+      </View>
+    </NoticeModal>
+  );
+}
+
+/** What stands above a notice that has no picture of the content team's. */
+const pictures = {
+  Delivered: pictureLink('pedido-entregado', settings.NORVANTA_ASSET_HOST),
+  Delayed: pictureLink('pedido-retrasado', settings.NORVANTA_ASSET_HOST),
+};
+
+export function useIsSmallScreen(): boolean {
+  const { width, height } = useWindowDimensions();
+  return height < 650 || width < 375;
+}
+
+export const small = StyleSheet.create({
+  title: { fontSize: 12 },
+  text: { fontSize: 10, lineHeight: 14 },
+  button: { paddingVertical: 10, paddingHorizontal: 24 },
+});
+
+const styles = StyleSheet.create({
+  disc: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 28,
+    height: 28,
+    borderRadius: 14,
+    backgroundColor: colours.quiet,
+  },
+});
