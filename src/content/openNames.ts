@@ -35,7 +35,6 @@ export const openComponents = {
   'my-raffles': ['screen', 'Mis sorteos'],
   'my-raffles-details': ['screen', 'Sorteo'],
   'my-raffles-winners': ['screen', 'Ganadores'],
-  'chat-web-frame': ['screen', 'Chat'],
   'modal-recommended-login': ['nothing'],
   'redeem-webview': ['screen', 'Redimir puntos'],
   'nua-chat': ['nothing'],

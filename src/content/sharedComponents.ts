@@ -75,6 +75,7 @@ import { MyDataForm } from '@/store/components/Custom/MyData/MyDataForm';
 import { WelcomeModal } from '@/store/components/Custom/MyData/WelcomeModal';
 import { DelayedOrderModalNRV } from '@/store/components/Custom/OrderNotices/DelayedOrderModalNRV';
 import { DeliveredOrderModalNRV } from '@/store/components/Custom/OrderNotices/DeliveredOrderModalNRV';
+import { ChatWebFrame } from '@/store/components/Custom/OrderChat/ChatWebFrame';
 import { OrderPlaced } from '@/store/components/Custom/OrderPlaced/OrderPlaced';
 import { PdpRestrictionBanner } from '@/store/components/Custom/ProductDetail/PdpRestrictionBanner';
 import { ProductDetailContainer } from '@/store/components/Custom/ProductDetail/ProductDetailContainer';
@@ -177,6 +178,7 @@ const ui = {
   // Documents of earlier versions name these two the other way round.
   'delayed-order-modal-nrv': DeliveredOrderModalNRV,
   'delivered-order-modal-nrv': DelayedOrderModalNRV,
+  'chat-web-frame': ChatWebFrame,
   checkout: Checkout,
   'payment-methods': PaymentMethods,
   'clear-cart': RemoveButtonProducts,

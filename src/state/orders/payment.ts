@@ -60,5 +60,5 @@ export const expressPaymentLabel = labelFrom(expressLabels);
 export const paymentLabel = labelFrom(mainStoreLabels);
 
 /** Such as "03 Cuotas"; empty for a payment without any. */
-export const installmentsText = (installments?: number): string =>
+export const installmentsText = (installments?: number | null): string =>
   Number(installments) > 0 ? `${String(installments).padStart(2, '0')} Cuotas` : '';

@@ -4,14 +4,15 @@ import { StyleSheet, type TextStyle, View } from 'react-native';
 import { settings } from '@/device/settings';
 import { isSaid, saidOnly } from '@/framework/hooks/steps/normalizeUser';
 import { formattedNumber } from '@/state/orders/amounts';
+import { installmentsText } from '@/state/orders/payment';
 import { formatDateAndHours } from '@/state/orders/times';
-import { MasterCardIcon, VisaIcon } from '@/store/components/common/Icons/pictures/payments';
 import { VrumoLogo } from '@/store/components/common/Icons/storeLogos';
 import { Text } from '@/store/components/common/primitives';
 import theme from '@/theme';
 import { colours, corners, texts } from '@/theme/looks';
 
 import { CardItems } from '../OrderProducts/CardItems';
+import { CardLogo } from '../OrderStatus/CardLogo';
 import { Lines } from './Lines';
 import type { OrderDetailProps } from './OrderDetail';
 import { knowsCosts, shippingText } from './costs';
@@ -94,13 +95,12 @@ const Cost = ({ name, amount, style }: CostProps) => (
 /** What the first order tells of its payment stands for the whole purchase. */
 function PaymentSection({ data, paymentMethod }: OrderDetailProps) {
   const payment = data[0]?.paymentData?.transactions?.[0]?.payments?.[0] ?? {};
-  const { group, lastDigits, installments, paymentSystemName = '' } = payment;
+  const { group, lastDigits, installments, paymentSystemName } = payment;
   const isCard = group === 'creditCard';
-  const Logo = paymentSystemName.toLowerCase() === 'mastercard' ? MasterCardIcon : VisaIcon;
 
   const isCash = paymentMethod?.toLowerCase() === 'cash';
   // The platform counts one instalment for what is paid at once, too.
-  const hasInstallments = !!installments && group !== 'PSE' && !isCash;
+  const hasInstallments = group !== 'PSE' && !isCash;
 
   let label = ' ';
   if (isCash) label = 'Efectivo';
@@ -108,11 +108,11 @@ function PaymentSection({ data, paymentMethod }: OrderDetailProps) {
   else if (group === 'PSE') label = 'PSE';
 
   return (
-    <Section title="Medio de pago" aside={isCard && <Logo width={50} height={47} />}>
-      <Lines
-        style={styles.line}
-        of={[label, hasInstallments && `${String(installments).padStart(2, '0')} Cuotas`]}
-      />
+    <Section
+      title="Medio de pago"
+      aside={isCard && <CardLogo paymentSystemName={paymentSystemName} />}
+    >
+      <Lines style={styles.line} of={[label, hasInstallments && installmentsText(installments)]} />
     </Section>
   );
 }

@@ -6,7 +6,7 @@ import { useStyles } from '@/framework/styles/useStyles';
 import { LoadingWithLogo } from '../Loading/LoadingWithLogo';
 
 import { PageFailure } from './PageFailure';
-import { pageScript } from './pageScript';
+import { pageScript, type PageScriptOptions } from './pageScript';
 import { useStage } from './useStage';
 
 export type StorePageProps = {
@@ -16,9 +16,20 @@ export type StorePageProps = {
   style?: string;
 };
 
-/** A page of the web store. It stays behind a loader until it looks like a part of the app. */
-export function StorePage(props: StorePageProps & { stopsLaterLinks?: boolean }) {
-  const { uri, selector, style, stopsLaterLinks } = props;
+interface Options
+  extends StorePageProps, Pick<PageScriptOptions, 'stopsLaterLinks' | 'keepsWidth'> {
+  /** What a screen reader calls the page. */
+  title?: string;
+}
+
+/** A page of the web store, or of who brings its orders. It stays behind a loader until it looks like a part of the app. */
+export function StorePage({
+  uri,
+  selector,
+  style,
+  title = 'Página de Norvanta',
+  ...tidying
+}: Options) {
   const styles = useStyles(style);
   const { stage, onTidy, onLoaded, onFailed, retry } = useStage(Boolean(selector));
   const isHidden = stage !== 'shown';
@@ -34,8 +45,8 @@ export function StorePage(props: StorePageProps & { stopsLaterLinks?: boolean })
       <View style={own.page} aria-hidden={isHidden}>
         <WebPage
           uri={uri}
-          title="Página de Norvanta"
-          script={selector && pageScript({ uri, selector, stopsLaterLinks })}
+          title={title}
+          script={selector && pageScript({ uri, selector, ...tidying })}
           onMessage={(text) => text === 'done' && onTidy()}
           onLoaded={onLoaded}
           onFailed={onFailed}

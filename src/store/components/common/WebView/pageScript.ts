@@ -8,6 +8,8 @@ export interface PageScriptOptions {
   selector: string[];
   /** Whether links that the page adds later can't be followed either. */
   stopsLaterLinks?: boolean;
+  /** Whether the page is as wide as its place and stays so: some phones enlarge it when one types in it. */
+  keepsWidth?: boolean;
 }
 
 const suppliersPage = `${settings.NORVANTA_WEB_STORE}/comunicacion-a-proveedores`;
@@ -15,13 +17,13 @@ const suppliersPage = `${settings.NORVANTA_WEB_STORE}/comunicacion-a-proveedores
 const legalColumn = '.vtex-flex-layout-0-x-flexCol--conoce-mas-informacion-legal';
 
 /** The script that leaves a page its text alone. It posts "done" after each change of the page. */
-export function pageScript({ uri, selector, stopsLaterLinks }: PageScriptOptions): string {
+export function pageScript({ uri, ...options }: PageScriptOptions): string {
   const secondOf = uri === suppliersPage ? legalColumn : undefined;
-  return `(${tidyPage})(${codeOf({ selector, secondOf, stopsLaterLinks })});true;`;
+  return `(${tidyPage})(${codeOf({ ...options, secondOf })});true;`;
 }
 
 // A text, since the app's own functions are bytecode in a release.
-const tidyPage = `({ selector, secondOf, stopsLaterLinks }) => {
+const tidyPage = `({ selector, secondOf, stopsLaterLinks, keepsWidth }) => {
   const readable = selector.filter((one) => {
     try {
       document.querySelector(one);
@@ -51,4 +53,10 @@ const tidyPage = `({ selector, secondOf, stopsLaterLinks }) => {
   }).observe(document, { childList: true, subtree: true });
   hideSurroundings();
   stopLinks();
+  if (keepsWidth) {
+    const viewport = document.createElement('meta');
+    viewport.name = 'viewport';
+    viewport.content = 'width=device-width, initial-scale=1.0, maximum-scale=1.0, user-scalable=no';
+    document.head.append(viewport);
+  }
 }`;
