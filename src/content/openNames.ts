@@ -18,8 +18,6 @@ export const openComponents = {
   'delayed-order-modal': ['nothing'],
   'delivered-order-modal': ['nothing'],
   'current-order-status': ['nothing'],
-  'active-order-status': ['nothing'],
-  'active-order-status-vrumo': ['nothing'],
   'order-list': ['screen', 'Mis pedidos'],
   'order-detail': ['screen', 'Detalle del pedido'],
   'pop-up': ['nothing'],
@@ -80,7 +78,6 @@ export const openHooks = [
 
 /** Style sheets that are still to be written. Their components draw with what styles they bring. */
 export const openSheets = [
-  'active-order-styles',
   'card-points',
   'current-order-status',
   'empty-screen-transactions',

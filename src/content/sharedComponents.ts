@@ -50,6 +50,10 @@ import { WebViewComponentFAQ } from '@/store/components/common/WebView/WebViewCo
 import { DeleteAccount } from '@/store/components/Custom/Account/DeleteAccount';
 import { CardInfoLegal } from '@/store/components/Custom/Account/CardInfoLegal';
 import { ProfileCustomer } from '@/store/components/Custom/Account/ProfileCustomer';
+import {
+  ActiveOrderStatus,
+  ActiveOrderStatusVrumo,
+} from '@/store/components/Custom/ActiveOrders/ActiveOrders';
 import { Address } from '@/store/components/Custom/Address/Address';
 import { CartList } from '@/store/components/Custom/Cart/CartList';
 import { CartSummary } from '@/store/components/Custom/Cart/CartSummary';
@@ -178,6 +182,8 @@ const ui = {
   // Documents of earlier versions name these two the other way round.
   'delayed-order-modal-nrv': DeliveredOrderModalNRV,
   'delivered-order-modal-nrv': DelayedOrderModalNRV,
+  'active-order-status': ActiveOrderStatus,
+  'active-order-status-vrumo': ActiveOrderStatusVrumo,
   'chat-web-frame': ChatWebFrame,
   checkout: Checkout,
   'payment-methods': PaymentMethods,

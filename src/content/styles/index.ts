@@ -2,6 +2,7 @@ import type { SheetMap } from '@/framework/documents';
 
 import { accountDeletion } from './accountDeletion';
 import { account } from './account';
+import { activeOrders } from './activeOrders';
 import { addressBook } from './addressBook';
 import { addressForm } from './addressForm';
 import { ageValidation } from './ageValidation';
@@ -76,6 +77,7 @@ export const styles = {
   ...addressBook,
   ...addressForm,
   ...orderDetail,
+  ...activeOrders,
   ...orderList,
   ...orderNotices,
   ...orderPlaced,

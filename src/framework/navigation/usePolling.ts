@@ -6,8 +6,8 @@ import { currentAppState, onAppStateChange } from '@/device/appState';
 interface Poll<Answer> {
   /** What is asked about. Something else is asked about at once, and nothing is asked without it. */
   about?: string;
-  /** In milliseconds. */
-  every: number;
+  /** In milliseconds. Without it the question is asked only once each time that the screen comes into sight. */
+  every?: number;
   ask: () => Promise<Answer>;
   /** Is given no answer to what was asked before the screen was left, or about something else. */
   take: (answer: Answer) => void;
@@ -37,7 +37,7 @@ export function usePolling<Answer>({ about, every, ask, take }: Poll<Answer>): v
       }
     };
     tick();
-    const timer = setInterval(tick, every);
+    const timer = every === undefined ? undefined : setInterval(tick, every);
     return () => {
       isOver = true;
       clearInterval(timer);

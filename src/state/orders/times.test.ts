@@ -1,4 +1,4 @@
-import { dateFormat, formatDate, formatDateAndHours, formatTo12HourTime } from './times';
+import { dateFormat, formatDate, formatDateAndHours, formatTo12HourTime, shortDay } from './times';
 
 // Times without an offset are those of the device: these tests pass in every zone.
 
@@ -10,6 +10,14 @@ test.each([
   ['mañana', ''],
 ])('the day of %s is "%s"', (time, text) => {
   expect(dateFormat(time)).toBe(text);
+});
+
+test.each([
+  ['2026-05-10T00:30:00', '10 may'],
+  ['2026-09-03T23:59:59', '3 sept'],
+  ['pronto', ''],
+])('in short the day of %s is "%s"', (time, text) => {
+  expect(shortDay(time)).toBe(text);
 });
 
 test.each([

@@ -30,6 +30,14 @@ export function dateFormat(time?: string | null): string {
   return `${weekdays[date.getDay()]}, ${day}`;
 }
 
+/** Such as "10 may" or "3 sept", on the device's clock. */
+export function shortDay(time?: string | null): string {
+  const date = readTime(time);
+  if (!date) return '';
+  const month = months[date.getMonth()]!;
+  return `${date.getDate()} ${month.slice(0, month === 'septiembre' ? 4 : 3)}`;
+}
+
 /** Such as "01:05 PM": the hour of a delivery as the platform writes it, whatever the device's zone. */
 export function formatDate(time?: string | null): string {
   const date = readTime(time);

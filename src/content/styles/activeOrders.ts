@@ -1,0 +1,48 @@
+import { colours, corners, texts, touchSize } from '@/theme/looks';
+
+import { centred, row } from './shared';
+
+const bar = { flex: 1, height: 4, borderRadius: 2 };
+
+/** The customer's open orders, on the homes. */
+export const activeOrders = {
+  'styles.active-order-styles': {
+    oneActiveOrderStyle: { alignItems: 'center' },
+    cardsIndicator: { ...row, justifyContent: 'center', gap: 8, marginTop: 8 },
+    containerAnimation: { width: 8, height: 8, borderRadius: 4 },
+
+    mainContainer: {
+      overflow: 'hidden',
+      borderWidth: 1,
+      borderColor: colours.line,
+      borderRadius: corners.card,
+      backgroundColor: colours.grouped,
+    },
+    secondContainer: { flexGrow: 1, justifyContent: 'space-between', gap: 8, padding: 12 },
+    firstRowContainer: { ...row, alignItems: 'center', gap: 8 },
+    orderIdText: { ...texts.body, fontFamily: '{fonts.primary.bold}' },
+    orderStatusText: { ...texts.secondary, color: colours.text },
+    orderDeliveryDateText: { ...texts.secondary, fontFamily: '{fonts.primary.bold}' },
+    buttonChatContainer: {
+      ...centred,
+      minHeight: touchSize,
+      paddingHorizontal: 16,
+      borderWidth: 1,
+      borderColor: colours.choice,
+      borderRadius: corners.button,
+      backgroundColor: colours.ground,
+    },
+    chatButtonText: {
+      ...texts.body,
+      fontFamily: '{fonts.primary.bold}',
+      color: colours.choice,
+    },
+    messageInfoCard: { ...texts.secondary, textAlign: 'center' },
+
+    stepsContainer: { ...row, gap: 4 },
+    stepStyles: bar,
+    activeStep: { backgroundColor: colours.choice },
+    inactiveStep: { backgroundColor: colours.line },
+    middleStep: { borderRadius: 0 },
+  },
+};

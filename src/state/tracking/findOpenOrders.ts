@@ -1,0 +1,72 @@
+import type { CompiledHooks } from '@/framework/documents';
+import { askHookInTime } from '@/framework/requests/askHook';
+import { askOnce } from '@/framework/requests/askOnce';
+import { answered, nothing, readPart, type Reply } from '@/framework/requests/Reply';
+import { watchForSignOut } from '@/framework/storage/sessionCookies';
+
+import type { OrderSummary } from '../orders/NormalizeOrders';
+import { searchOrders } from '../orders/searchOrders';
+import { readTime } from '../orders/times';
+import { expressChannel, mainChannel } from '../store/activeSalesChannel';
+
+/** Each store has a home, which follows the orders of that store alone. */
+export type Home = 'main' | 'express';
+
+const channels: Record<Home, number> = { main: mainChannel, express: expressChannel };
+
+/** Names of the platform and of the chain for orders that are over. */
+const closed = ['Entregado', 'Cancelado', 'canceled', 'invoiced'];
+
+/** The ids of the orders that a home follows. Nobody who has bought something is left without any order. */
+export async function findOpenOrders(hooks: CompiledHooks, home: Home): Promise<Reply<string[]>> {
+  const hasSignedOut = watchForSignOut();
+  const found = await searchOrders(hooks);
+  if (found.came !== 'answer' || !found.answer.length) return nothing;
+  const open = found.answer.filter(
+    ({ status, salesChannel }) =>
+      !closed.includes(status) && Number(salesChannel) === channels[home],
+  );
+  const ids = home === 'main' ? await ofTheChain(open, hooks) : ofTheMonth(open);
+  return hasSignedOut() ? nothing : answered(ids);
+}
+
+/** The day on which an order was placed, as the search writes it. */
+function dayOf({ creationDate }: OrderSummary): number {
+  const [day = 0, month = 0, year = 0] = creationDate.split('/').map(Number);
+  return new Date(year, month - 1, day).getTime();
+}
+
+function ofTheMonth(orders: OrderSummary[]): string[] {
+  const monthAgo = new Date();
+  monthAgo.setMonth(monthAgo.getMonth() - 1);
+  return orders.filter((order) => dayOf(order) >= monthAgo.getTime()).map(({ id }) => id);
+}
+
+const week = 7 * 24 * 60 * 60_000;
+
+/** Partners bring their orders themselves: only those of the chain's own shops can be followed. The oldest first. */
+async function ofTheChain(orders: OrderSummary[], hooks: CompiledHooks): Promise<string[]> {
+  const sorted = orders.toSorted((one, other) => dayOf(one) - dayOf(other));
+  const origins = await Promise.all(sorted.map(({ id }) => readOrigin(id, hooks)));
+  return sorted.flatMap(({ id }, index) => {
+    const origin = origins[index]!;
+    if (origin.came !== 'answer') return [];
+    const { merchant, date } = origin.answer;
+    return merchant.includes('norvantaswl') && date >= Date.now() - week ? [id] : [];
+  });
+}
+
+/** Who sells an order, and when it was placed: neither changes. */
+const readOrigin = askOnce(async (orderId: string, hooks: CompiledHooks) =>
+  readPart(
+    await askHookInTime<{ merchantName?: string; creationDate?: string }>(
+      hooks,
+      'useGetOrderVtex',
+      { env: { orderId } },
+    ),
+    ({ merchantName, creationDate }) => ({
+      merchant: merchantName?.toLowerCase() ?? '',
+      date: readTime(creationDate)?.getTime() ?? 0,
+    }),
+  ),
+);

@@ -1,0 +1,68 @@
+import type { CompiledHooks } from '@/framework/documents';
+import { askHookInTime } from '@/framework/requests/askHook';
+import { askOnce } from '@/framework/requests/askOnce';
+import { readPart } from '@/framework/requests/Reply';
+
+import getOrderStatusInfoVuntal, { type OrderStatusLabel } from '../orders/statusLabels';
+import { shortDay } from '../orders/times';
+import { isDelivered, readStatus } from './courier';
+
+/** How far an order is, as its card on the home says. */
+export interface OrderProgress {
+  label: OrderStatusLabel;
+  /** Of four, the first one being 0. */
+  step: number;
+  /** On which it is to come, such as "5 mar"; empty where nobody has said. */
+  deliveryDay: string;
+}
+
+interface ChainRecord {
+  statusId?: number;
+  shippingData?: { logisticsInfo?: { shippingEstimateDate?: string }[] };
+}
+
+/** It tells of the day and of a cancellation: both seldom change. */
+const readRecord = askOnce(
+  async (order: string, hooks: CompiledHooks) =>
+    readPart(
+      await askHookInTime<{ result: ChainRecord }>(hooks, 'useOrderDetailNorvanta', {
+        input: { order },
+      }),
+      ({ result }) => result,
+    ),
+  { minutes: 5 },
+);
+
+const unknown: OrderProgress = { label: 'Confirmado', step: 0, deliveryDay: '' };
+
+/** What can't be read stays as it was. */
+export async function readProgress(
+  hooks: CompiledHooks,
+  orderId: string,
+  known = unknown,
+): Promise<OrderProgress> {
+  const [status, record] = await Promise.all([
+    readStatus(hooks, orderId),
+    readRecord(orderId, hooks),
+  ]);
+  const step = status.came === 'answer' ? status.answer : undefined;
+  const { statusId, shippingData } = record.came === 'answer' ? record.answer : {};
+
+  // A delivery that isn't done is an order on its way.
+  const name = step?.name === 'ENTREGA' && !isDelivered(step) ? 'DESPACHO' : step?.name;
+  const { orderStatus, orderStatusStep } = getOrderStatusInfoVuntal(
+    name,
+    step?.start_date,
+    statusId,
+  );
+  const isTold = step || orderStatus === 'Cancelado';
+  return {
+    ...(isTold ? { label: orderStatus, step: orderStatusStep } : known),
+    deliveryDay:
+      shortDay(shippingData?.logisticsInfo?.[0]?.shippingEstimateDate) || known.deliveryDay,
+  };
+}
+
+/** Whether there is nothing more to follow. */
+export const isOver = ({ label }: OrderProgress): boolean =>
+  label === 'Entregado' || label === 'Cancelado';

@@ -1,0 +1,106 @@
+import { useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+
+import { windowSize } from '@/device/window';
+import { useCommons } from '@/framework/commerce/useCommons';
+import type { BlockNode, Sheet } from '@/framework/documents';
+import { useStyles } from '@/framework/styles/useStyles';
+import { isSignedIn } from '@/state/session/isSignedIn';
+import type { Home } from '@/state/tracking/findOpenOrders';
+import { useOpenOrders } from '@/state/tracking/useOpenOrders';
+
+import { OrderCard } from './OrderCard';
+
+interface ActiveOrdersNode extends BlockNode {
+  props?: { isActive?: boolean };
+}
+
+/** The customer's open orders on the home of the main store. */
+export const ActiveOrderStatus = ({ props }: ActiveOrdersNode) => (
+  <ActiveOrders home="main" isActive={props?.isActive} />
+);
+
+/** The same on the home of the express store. */
+export const ActiveOrderStatusVrumo = ({ props }: ActiveOrdersNode) => (
+  <ActiveOrders home="express" isActive={props?.isActive} />
+);
+
+function ActiveOrders({ home, isActive }: { home: Home; isActive?: boolean }) {
+  const isCustomer = isSignedIn(useCommons().StateMachine);
+  return isActive === true && isCustomer ? <Carousel home={home} /> : null;
+}
+
+const gap = 12;
+
+function Carousel({ home }: { home: Home }) {
+  const orders = useOpenOrders(home);
+  const sheet = useStyles('active-order-styles');
+  const [offset] = useState(() => new Animated.Value(0));
+  if (!orders.length) return null;
+
+  const cardWidth = 0.85 * windowSize().width;
+  const isAlone = orders.length === 1;
+  return (
+    <View style={[styles.strip, isAlone && sheet.oneActiveOrderStyle]}>
+      <Animated.ScrollView
+        horizontal
+        // Browsers know no interval: there each card holds the strip.
+        pagingEnabled
+        snapToInterval={cardWidth + gap}
+        decelerationRate="fast"
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], {
+          useNativeDriver: false,
+        })}
+        contentContainerStyle={!isAlone && styles.row}
+      >
+        {orders.map((order) => (
+          <View key={order.id} style={[styles.place, !isAlone && styles.inset]}>
+            <OrderCard item={order} cardWidth={cardWidth} isVrumo={home === 'express'} />
+          </View>
+        ))}
+      </Animated.ScrollView>
+      {!isAlone && (
+        <Dots count={orders.length} step={cardWidth + gap} offset={offset} sheet={sheet} />
+      )}
+    </View>
+  );
+}
+
+interface DotsProps {
+  count: number;
+  /** From one card to the next. */
+  step: number;
+  offset: Animated.Value;
+  sheet: Sheet;
+}
+
+/** Which card is in view. */
+const Dots = ({ count, step, offset, sheet }: DotsProps) => (
+  <View style={sheet.cardsIndicator} aria-hidden>
+    {Array.from({ length: count }, (_, index) => (
+      <Animated.View
+        key={index}
+        style={[
+          sheet.containerAnimation,
+          {
+            backgroundColor: offset.interpolate({
+              inputRange: [(index - 1) * step, index * step, (index + 1) * step],
+              outputRange: ['#D5D5D5', '#005CA9', '#D5D5D5'],
+              extrapolate: 'clamp',
+            }),
+          },
+        ]}
+      />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  strip: { marginVertical: 8 },
+  place: { flexGrow: 1 },
+  // The strip stops where a card's distance to the one before begins.
+  inset: { paddingLeft: gap },
+  row: { paddingRight: gap },
+});

@@ -1,0 +1,133 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { Sheet } from '@/framework/documents';
+import { useStyles } from '@/framework/styles/useStyles';
+import type { OrderStatusLabel } from '@/state/orders/statusLabels';
+import { useIsExpress } from '@/state/store/useIsExpress';
+import { openOrderChat } from '@/state/tracking/openOrderChat';
+import type { OpenOrder } from '@/state/tracking/useOpenOrders';
+import { icons } from '@/store/components/common/Icons/icons';
+import { Button, Link, Text } from '@/store/components/common/primitives';
+import { colours, touchSize } from '@/theme/looks';
+
+interface OrderCardProps {
+  item: OpenOrder;
+  cardWidth: number;
+  /** Whether it stands on the home of the express store, whose pickers don't write to customers. */
+  isVrumo: boolean;
+}
+
+const chats = {
+  picker: {
+    button: 'Chatea con tu alistador',
+    message: '¿Te faltó algo? Contacta a tu alistador',
+  },
+  driver: {
+    button: 'Chatea con tu repartidor',
+    message: 'Tu pedido va en camino, prepárate para recibirlo',
+  },
+};
+
+/** How far an order is, and the way to whoever works on it. */
+export function OrderCard({ item, cardWidth, isVrumo }: OrderCardProps) {
+  const sheet = useStyles('active-order-styles');
+  const isExpress = useIsExpress();
+  const { id, chat, progress } = item;
+  const { label, step, deliveryDay } = progress;
+
+  const helper = chat.driver ? chats.driver : chat.picker && !isVrumo ? chats.picker : undefined;
+  const offered = chat.chatUrl ? helper : undefined;
+  const openChat = () => openOrderChat({ orderId: id, chatUrl: chat.chatUrl });
+  const day = deliveryDay && `Entrega ${deliveryDay}`;
+
+  return (
+    <View
+      style={[
+        sheet.mainContainer,
+        styles.card,
+        { width: cardWidth, minHeight: offered ? 188 : 129 },
+      ]}
+    >
+      {/* It lies under the card, so that the ways into the chat aren't part of it. */}
+      <Link
+        href={`${isExpress ? '/order-status' : '/orders'}/${encodeURIComponent(id)}`}
+        accessibilityLabel={`Pedido ${id}, ${label}${day && `. ${day}`}`}
+        style={{ container: styles.ground }}
+      />
+      <View style={[sheet.secondContainer, styles.passing]}>
+        <View style={[sheet.firstRowContainer, styles.passing]}>
+          <View style={[sheet.firstRowContainer, styles.told]} aria-hidden>
+            <IconStatus status={label} />
+            <View style={styles.texts}>
+              <Text style={sheet.orderIdText} numberOfLines={1}>
+                Pedido #{id}
+              </Text>
+              <Text style={sheet.orderStatusText}>
+                {label} <Text style={sheet.orderDeliveryDateText}>{day}</Text>
+              </Text>
+            </View>
+          </View>
+          {offered && label !== 'Confirmado' && (
+            <Button accessibilityLabel="Abrir el chat" style={styles.chatIcon} onPress={openChat}>
+              <icons.ChatActiveOrder />
+            </Button>
+          )}
+        </View>
+        <OrderProgressBar currentStep={step} sheet={sheet} />
+        {offered && (
+          <Button style={sheet.buttonChatContainer} onPress={openChat}>
+            <Text style={sheet.chatButtonText}>{offered.button}</Text>
+          </Button>
+        )}
+        <View style={styles.told}>
+          <Text style={sheet.messageInfoCard}>
+            {offered?.message ?? '¡Tu pedido ha sido recibido!'}
+          </Text>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const statusIcons: Partial<Record<OrderStatusLabel, typeof icons.ConfirmedOrderIcon>> = {
+  Confirmado: icons.ConfirmedOrderIcon,
+  'En alistamiento': icons.PreparationStatusIcon,
+  'En camino': icons.OnTheWayStatusIcon,
+};
+
+function IconStatus({ status }: { status: OrderStatusLabel }) {
+  const Icon = statusIcons[status];
+  return Icon ? <Icon /> : null;
+}
+
+const steps = ['Confirmado', 'Empacado', 'Enviado', 'Entregado'];
+
+const OrderProgressBar = ({ currentStep, sheet }: { currentStep: number; sheet: Sheet }) => (
+  <View style={[sheet.stepsContainer, styles.told]} aria-hidden>
+    {steps.map((name, index) => (
+      <View
+        key={name}
+        style={[
+          sheet.stepStyles,
+          index <= currentStep ? sheet.activeStep : sheet.inactiveStep,
+          index > 0 && index < steps.length - 1 && sheet.middleStep,
+        ]}
+      />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  // As high as the highest one beside it.
+  card: { flexGrow: 1 },
+  ground: { ...StyleSheet.absoluteFill, backgroundColor: colours.ground },
+  passing: { pointerEvents: 'box-none' },
+  told: { pointerEvents: 'none' },
+  texts: { flex: 1 },
+  chatIcon: {
+    minWidth: touchSize,
+    minHeight: touchSize,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});
