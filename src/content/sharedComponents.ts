@@ -77,6 +77,7 @@ import { TabBarCart } from '@/store/components/Custom/HeaderCustom/TabBarCart';
 import { AddressActionSheet } from '@/store/components/Custom/IdentityVerification/ActionSheetUserValidation';
 import { MyDataForm } from '@/store/components/Custom/MyData/MyDataForm';
 import { WelcomeModal } from '@/store/components/Custom/MyData/WelcomeModal';
+import { OrderList } from '@/store/components/Custom/OrderList/OrderList';
 import { DelayedOrderModalNRV } from '@/store/components/Custom/OrderNotices/DelayedOrderModalNRV';
 import { DeliveredOrderModalNRV } from '@/store/components/Custom/OrderNotices/DeliveredOrderModalNRV';
 import { ChatWebFrame } from '@/store/components/Custom/OrderChat/ChatWebFrame';
@@ -179,6 +180,7 @@ const ui = {
   'product-list': ProductList,
   'cart-list': CartList,
   'order-placed': OrderPlaced,
+  'order-list': OrderList,
   // Documents of earlier versions name these two the other way round.
   'delayed-order-modal-nrv': DeliveredOrderModalNRV,
   'delivered-order-modal-nrv': DelayedOrderModalNRV,

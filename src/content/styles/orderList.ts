@@ -1,8 +1,102 @@
-import { colours } from '@/theme/looks';
+import { colours, corners, mainButton, mainButtonText, texts, touchSize } from '@/theme/looks';
 
-/** The customer's orders. */
+import { otherButton, otherButtonText } from './noticeBox';
+import { centred, row, spacedRow } from './shared';
+
+const field = {
+  ...spacedRow,
+  gap: 8,
+  minHeight: touchSize,
+  paddingHorizontal: 12,
+  borderWidth: 1,
+  borderColor: colours.line,
+  borderRadius: corners.card,
+  backgroundColor: colours.ground,
+};
+const fieldText = { ...texts.body, flexShrink: 1 };
+const place = { ...centred, gap: 12, paddingVertical: 32, paddingHorizontal: 32 };
+
+const card = {
+  justifyContent: 'space-between',
+  gap: 12,
+  padding: 16,
+  borderWidth: 1,
+  borderColor: colours.line,
+  borderRadius: corners.card,
+  backgroundColor: colours.ground,
+};
+const small = { fontSize: '{fontSize[2]}' };
+
+/** The customer's orders, and what they can be searched by. */
 export const orderList = {
   'styles.order-list': {
-    containerMain: { flex: 1, backgroundColor: colours.ground },
+    containerMain: { flex: 1, backgroundColor: colours.grouped },
+    containerSecond: { flex: 1, justifyContent: 'center', backgroundColor: colours.ground },
+    containerFlatList: { paddingBottom: 4 },
+
+    filters: {
+      gap: 12,
+      marginBottom: 12,
+      paddingVertical: 12,
+      paddingHorizontal: 16,
+      backgroundColor: colours.ground,
+    },
+    outdated: { ...spacedRow, gap: 12 },
+    searchContainer: { ...field, borderRadius: corners.button, paddingLeft: 16 },
+    searchInput: {
+      ...texts.body,
+      flex: 1,
+      alignSelf: 'stretch',
+      minWidth: 0,
+      paddingVertical: 0,
+      // The cursor shows where one types: a browser's own frame would cut the round field.
+      outlineStyle: 'solid',
+      outlineWidth: 0,
+    },
+    filterByDateContainer: { gap: 8 },
+    filterTitle: { ...texts.body, fontFamily: '{fonts.primary.bold}' },
+    filterRow: { ...row, gap: 12 },
+    datePickerContainer: { ...field, flex: 1, paddingVertical: 4 },
+    datePickerText: { ...texts.secondary },
+    dateText: texts.body,
+    lockedDate: { flex: 1, opacity: 0.5 },
+    filterContainer: { ...row, alignItems: 'center', gap: 12 },
+    filterText: { ...texts.body, fontFamily: '{fonts.primary.bold}' },
+    filterButton: { ...field, flex: 1 },
+    filterButtonText: fieldText,
+
+    rowCard: { paddingHorizontal: 16, paddingBottom: 12 },
+    card: { ...card, minHeight: 255 },
+    cardWithChat: { ...card, minHeight: 320 },
+    awaitedCard: { ...card, height: 255, borderWidth: 0, backgroundColor: '#E1E9EE' },
+    headCard: { ...spacedRow, alignItems: 'flex-start', gap: 12 },
+    startCard: { flexShrink: 1, gap: 4 },
+    endCard: { flexShrink: 1, alignItems: 'flex-end', gap: 4 },
+    labelCard: texts.secondary,
+    valueCard: { ...texts.body, fontFamily: '{fonts.primary.bold}' },
+    valueCardSmall: { ...texts.body, ...small, fontFamily: '{fonts.primary.bold}' },
+    totalCard: { ...texts.sectionTitle, textAlign: 'right' },
+    totalCardSmall: { ...texts.sectionTitle, fontSize: texts.body.fontSize, textAlign: 'right' },
+    badgeCard: { paddingVertical: 4, paddingHorizontal: 8, borderRadius: 4 },
+    textBadgeCard: { ...texts.secondary, fontFamily: '{fonts.primary.bold}', color: '#000' },
+    divider: { height: 1, backgroundColor: colours.line },
+    buttonsCard: { gap: 12 },
+    buttonCard: otherButton,
+    textButtonCard: otherButtonText,
+    buttonChat: { ...mainButton, ...spacedRow, gap: 8, backgroundColor: colours.choice },
+    textButtonChat: { ...mainButtonText, flex: 1 },
+
+    containerEmptyFilter: place,
+    contarinerEmptyState: { ...place, flex: 1, backgroundColor: colours.ground },
+    titleEmptyState: { ...texts.screenTitle, textAlign: 'center' },
+    descriptionEmptyState: {
+      ...texts.body,
+      lineHeight: 20,
+      textAlign: 'center',
+      color: colours.quiet,
+    },
+    buttonEmptyState: { ...mainButton, marginTop: 8 },
+    textButtonEmptyState: mainButtonText,
+    activityIndicator: { color: colours.choice },
   },
 };

@@ -12,6 +12,7 @@ export function DatePicker({
   value,
   start: startWithout,
   maximum,
+  isRecent,
   onPick,
   label,
   children,
@@ -31,8 +32,8 @@ export function DatePicker({
       DateTimePickerAndroid.open({
         value: start,
         maximumDate: maximum,
-        // From a birth date it is far to go by months.
-        startOnYearSelection: !value,
+        // To a birth date it is far to go by months.
+        startOnYearSelection: !value && !isRecent,
         onValueChange: (_event, date) => pick(date),
       });
     }

@@ -7,6 +7,8 @@ export interface DatePickerProps {
   start?: Date;
   /** The last day that can be chosen. */
   maximum: Date;
+  /** The day is likely one of the last weeks, rather than a birth date. */
+  isRecent?: boolean;
   /** Gets the start of the chosen day on this device's clock. */
   onPick: (day: Date) => void;
   /** What a screen reader calls the field. */

@@ -1,10 +1,7 @@
 import type { CookieMap } from '@/device/cookies';
-import { httpRequest, type HttpInit } from '@/device/http';
-import { settings } from '@/device/settings';
-import { ask } from '@/framework/requests/ask';
-import { readJson } from '@/framework/requests/readJson';
 
 import type { Address } from '../machines/geoManager/definition';
+import { askWebStore } from '../session/askWebStore';
 import { shopperCookies } from '../session/shopperCookies';
 
 /** What somebody is about to buy, and where it goes. */
@@ -23,7 +20,7 @@ export async function getPersonalizeCheckout(
   cookies: CookieMap,
   wish: CheckoutWish,
 ): Promise<string[] | undefined> {
-  const answer = await askWebStore('/v1/api/personalizeservice/graph-model-recommendations', {
+  const answer = await askAnyway('/v1/api/personalizeservice/graph-model-recommendations', {
     method: 'POST',
     headers: { 'content-type': 'application/json', Cookie: shopperCookies(cookies) },
     body: JSON.stringify({ request: { ...wish, country: 'COL' } }),
@@ -37,19 +34,16 @@ export async function getPersonalizeCheckout(
 export async function getCategoriesSponsoredProducts(): Promise<
   { collection1: string; collection2: string } | undefined
 > {
-  const answer = await askWebStore('/app/file/settings?cache=1', {
+  const answer = await askAnyway('/app/file/settings?cache=1', {
     headers: { Cookie: 'VtexWorkspace=master%3A-' },
   });
   const { collection = '', secondCollection = '' } = answer?.cravings ?? {};
   return answer && { collection1: collection, collection2: secondCollection };
 }
 
-async function askWebStore(path: string, init: HttpInit): Promise<any> {
-  const url = settings.NORVANTA_WEB_STORE + path;
-  const reply = await ask(async (signal) =>
-    readJson(await httpRequest(url, { ...init, cookies: 'omit', signal })),
-  );
-  if (reply.came === 'answer' && reply.answer.code !== 'GenericError') return reply.answer;
+async function askAnyway(...request: Parameters<typeof askWebStore>): Promise<any> {
+  const reply = await askWebStore(...request);
+  if (reply.came === 'answer') return reply.answer;
   console.warn('Error retrieving recommended products in checkout - Personalize', reply);
   return undefined;
 }

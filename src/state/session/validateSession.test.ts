@@ -4,6 +4,7 @@ import { passDay } from '../../../tests/content/hooks/passDay';
 import { crashReporter } from '@/device/crashReports';
 
 import { makeDeliveryAddress } from '../address/makeDeliveryAddress';
+import type { SessionChecker } from './reportSession';
 import { validateSession } from './validateSession';
 
 const shop = openShop();
@@ -44,6 +45,7 @@ interface Visit {
   hasAddress?: boolean;
   isOtherStore?: boolean;
   fault?: string;
+  checker?: SessionChecker;
 }
 
 test.each<[string, Visit, string[], number]>([
@@ -63,6 +65,15 @@ test.each<[string, Visit, string[], number]>([
     [invalid, failed, renewing],
     1,
   ],
+  [
+    'is reported in the words of the screen that found it',
+    { hasAddress: true, checker: 'OrderList' },
+    [
+      'Sesión inválida detectada en orders - creando nueva sesión',
+      'Error al validar sesión de orders',
+    ],
+    1,
+  ],
 ])('the session %s', async (_, visit, reports, made) => {
   if (visit.isCustomer) await app.run('useSignInWithEmailAndPasswordAuthentication', ana);
   if (visit.hasAddress) await makeDeliveryAddress(home);
@@ -71,7 +82,8 @@ test.each<[string, Visit, string[], number]>([
   app.seen.length = 0;
   report.mockClear();
 
-  await Promise.all([validateSession(app.hooks), validateSession(app.hooks)]);
+  const check = () => validateSession(app.hooks, visit.checker ?? 'ProfileCustomer');
+  await Promise.all([check(), check()]);
   expect(reported()).toEqual(reports);
   expect(sessionsMade()).toBe(made);
 });

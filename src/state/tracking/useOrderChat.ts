@@ -6,14 +6,14 @@ import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { noChat, type OrderChat, readOrderChat } from './readOrderChat';
 
 interface Options {
-  /** In milliseconds. */
-  every: number;
+  /** In milliseconds; only once for each look at the screen without it. */
+  every?: number;
   /** Whether anybody wants to know. */
   isWanted?: boolean;
 }
 
 /** Follows who works on an order, and where the customer can write to them. */
-export function useOrderChat(orderId: string, { every, isWanted = true }: Options): OrderChat {
+export function useOrderChat(orderId: string, { every, isWanted = true }: Options = {}): OrderChat {
   const { hooks } = useExtension();
   const [{ chat, about }, setChat] = useState<{ chat: OrderChat; about?: string }>({
     chat: noChat,

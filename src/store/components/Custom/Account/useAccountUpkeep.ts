@@ -28,7 +28,7 @@ export function useAccountUpkeep() {
 
   useTokenCheck();
 
-  const checkSession = useEffectEvent(() => validateSession(hooks));
+  const checkSession = useEffectEvent(() => validateSession(hooks, 'ProfileCustomer'));
   useEffect(() => {
     if (isFocused) checkSession();
   }, [isFocused]);

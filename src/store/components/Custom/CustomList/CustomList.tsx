@@ -1,13 +1,12 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
-import { useIsFocused } from '@react-navigation/native';
-import { use, useEffect, useState } from 'react';
+import { use, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { BlockNode, Sheet } from '@/framework/documents';
 import { useIsSignedIn } from '@/framework/navigation/useIsSignedIn';
 import { useStyles } from '@/framework/styles/useStyles';
-import { logMarketingEvent } from '@/framework/telemetry/logMarketingEvent';
+import { useTabReport } from '@/framework/telemetry/useTabReport';
 import { useCustomList } from '@/state/lists/useCustomList';
 import type { CustomListEntry } from '@/state/machines/customList/definition';
 import { LoadFailure } from '@/store/components/common/Failure/LoadFailure';
@@ -54,7 +53,7 @@ function OwnLists({ context, style }: CustomListNode['props']) {
     setChosen(list);
     setModal(name);
   };
-  useClickReport();
+  useTabReport('mylists');
 
   return (
     <View style={sheet.screenLists}>
@@ -138,18 +137,3 @@ const NoLists = ({ sheet, create }: { sheet: Sheet; create: () => void }) => (
     </Button>
   </View>
 );
-
-function useClickReport() {
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (!isFocused) return;
-    logMarketingEvent(
-      'af_tab_mylists_click_v3',
-      {},
-      {
-        sent: 'Evento de CLICK mylists registrado:',
-        failed: 'Error registrando evento de CLICK mylists:',
-      },
-    );
-  }, [isFocused]);
-}

@@ -74,5 +74,9 @@ const styles = StyleSheet.create({
     gap: 12,
     paddingHorizontal: 16,
   },
-  chosen: { ...texts.body, fontFamily: texts.sectionTitle.fontFamily },
+  chosen: {
+    ...texts.body,
+    fontFamily: texts.sectionTitle.fontFamily,
+    color: colours.choice,
+  },
 });

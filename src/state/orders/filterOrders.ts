@@ -1,0 +1,38 @@
+import { localDay } from '@/framework/utilities/localDay';
+
+import { type FilterOption, filterOptions } from './filterOptions';
+import type { OrderListEntry } from './readOrderList';
+
+/** What of their orders the customer wants to see. */
+export interface OrderFilter {
+  option: FilterOption;
+  /** A part of an order's number. */
+  search: string;
+  /** Days on the customer's calendar. They count once there are both. */
+  from?: Date;
+  to?: Date;
+}
+
+export const allOrders: OrderFilter = { option: filterOptions[0]!, search: '' };
+
+/** A filter with a day chosen. Choices never join: two days take the place of what was chosen before. */
+export function withDay(filter: OrderFilter, day: Pick<OrderFilter, 'from' | 'to'>): OrderFilter {
+  const { from, to } = { ...filter, ...day };
+  return from && to ? { ...allOrders, from, to } : { ...filter, ...day };
+}
+
+export function filterOrders(orders: OrderListEntry[], filter: OrderFilter): OrderListEntry[] {
+  const { option, search, from, to } = filter;
+  if (from && to) {
+    const [first, last] = [localDay(from), localDay(to)];
+    return orders.filter(({ date }) => {
+      const day = date?.replaceAll('/', '-');
+      return day && first <= day && day <= last;
+    });
+  }
+  if (search) return orders.filter(({ orderId }) => orderId.includes(search));
+  if (option === allOrders.option) return orders;
+  return orders.filter(
+    ({ statusId, orderMedia }) => option.value === statusId || option.value === orderMedia,
+  );
+}

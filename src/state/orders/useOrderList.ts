@@ -1,0 +1,64 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { usePolling } from '@/framework/navigation/usePolling';
+import { useExtension } from '@/framework/screens/ExtensionProvider';
+
+import { validateSession } from '../session/validateSession';
+import { useIsExpress } from '../store/useIsExpress';
+import { allOrders, filterOrders } from './filterOrders';
+import { type OrderListEntry, readOrderList } from './readOrderList';
+
+/** What there is to show of the customer's orders. Only the chain's word makes that none. */
+type OrderListState = 'failure' | 'waiting' | 'empty' | 'filled';
+
+/**
+ * The customer's orders as far as they want to see them, in the express store its own alone. They are read whenever the
+ * screen comes to the front, so that an order that was cancelled in its own screen says so here.
+ */
+export function useOrderList() {
+  const { hooks } = useExtension();
+  const isFocused = useIsFocused();
+  const isExpress = useIsExpress();
+  const [orders, setOrders] = useState<OrderListEntry[]>();
+  const [hasFailed, setHasFailed] = useState(false);
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const [attempt, setAttempt] = useState(0);
+  const [filter, setFilter] = useState(allOrders);
+
+  const checkSession = useEffectEvent(() => validateSession(hooks, 'OrderList'));
+  useEffect(() => {
+    if (isFocused) checkSession();
+  }, [isFocused]);
+
+  usePolling({
+    about: String(attempt),
+    ask: () => readOrderList(hooks),
+    take(reply) {
+      if (reply.came === 'answer') setOrders(reply.answer);
+      setHasFailed(reply.came !== 'answer');
+      // As long as it takes to see that something was done.
+      if (isRefreshing) setTimeout(() => setIsRefreshing(false), 1000);
+    },
+  });
+
+  const ofStore = isExpress ? orders?.filter(({ salesChannel }) => salesChannel === '5') : orders;
+  let state: OrderListState = 'filled';
+  if (!ofStore) state = hasFailed ? 'failure' : 'waiting';
+  else if (ofStore.length === 0) state = 'empty';
+
+  return {
+    state,
+    orders: filterOrders(ofStore ?? [], filter),
+    filter,
+    setFilter,
+    /** Whether what is shown may be old, because something couldn't be read. */
+    isOutdated: hasFailed && !!orders,
+    isRefreshing,
+    refresh() {
+      setHasFailed(false);
+      setIsRefreshing(true);
+      setAttempt(attempt + 1);
+    },
+  };
+}

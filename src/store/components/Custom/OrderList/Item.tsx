@@ -1,0 +1,102 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useWindowDimensions, View } from 'react-native';
+
+import type { Sheet } from '@/framework/documents';
+import { formatCents } from '@/state/catalog/prices';
+import { statusOption } from '@/state/orders/filterOptions';
+import type { OrderListEntry } from '@/state/orders/readOrderList';
+import { useIsExpress } from '@/state/store/useIsExpress';
+import { useOrderChat } from '@/state/tracking/useOrderChat';
+import { icons } from '@/store/components/common/Icons/icons';
+import { Button, Link, Text } from '@/store/components/common/primitives';
+
+interface ItemProps {
+  order: OrderListEntry;
+  sheet: Sheet;
+}
+
+/** An order in the list: how far it is, where it was placed, and what it came to. */
+export function Item({ order, sheet }: ItemProps) {
+  const { orderId, orderMedia, orderTotal, statusId } = order;
+  const isExpress = useIsExpress();
+  const { width, height } = useWindowDimensions();
+  const isLow = height < 360;
+  const value = isLow ? sheet.valueCardSmall : sheet.valueCard;
+  const status = statusOption(statusId);
+  const isOver = status?.option === 'Entregado' || status?.option === 'Cancelado';
+  const action = isOver ? 'Ver detalles' : 'Seguir pedido';
+  const hasChat = !isExpress && isPickedByChain(order);
+
+  return (
+    // A list measures its rows without their margins.
+    <View style={sheet.rowCard}>
+      <View style={hasChat ? sheet.cardWithChat : sheet.card}>
+        <View style={sheet.headCard}>
+          <View style={sheet.startCard}>
+            <Text style={sheet.labelCard}>Fecha del pedido</Text>
+            <Text style={width < 400 ? sheet.valueCardSmall : value}>
+              {shortDate(order.orderDate)}
+            </Text>
+          </View>
+          <View style={sheet.endCard}>
+            <Text style={value}>{orderId}</Text>
+            {status && (
+              <View style={[sheet.badgeCard, { backgroundColor: status.color }]}>
+                <Text style={sheet.textBadgeCard}>{status.option}</Text>
+              </View>
+            )}
+          </View>
+        </View>
+        <View style={sheet.divider} />
+        <View style={sheet.headCard}>
+          <View style={sheet.startCard}>
+            <Text style={sheet.labelCard}>Comprado en</Text>
+            <Text style={value}>{orderMedia}</Text>
+          </View>
+          <View style={sheet.endCard}>
+            <Text style={sheet.labelCard}>Valor total</Text>
+            <Text style={isLow ? sheet.totalCardSmall : sheet.totalCard}>
+              {formatCents(orderTotal * 100)}
+            </Text>
+          </View>
+        </View>
+        <View style={sheet.buttonsCard}>
+          <Link
+            href={`${isExpress ? '/order-status' : '/orders'}/${encodeURIComponent(orderId)}`}
+            accessibilityLabel={`${action} ${orderId}`}
+            style={{ container: sheet.buttonCard }}
+          >
+            <Text style={sheet.textButtonCard}>{action}</Text>
+          </Link>
+          {hasChat && <ChatButton orderId={orderId} sheet={sheet} />}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+/** Whether people of the chain's own shops are putting the order together, who can be written to. */
+const isPickedByChain = ({ statusId, seller }: OrderListEntry): boolean =>
+  statusOption(statusId)?.option === 'En alistamiento' &&
+  seller !== 'norvantaswl1013vrumo' &&
+  !!seller?.toLowerCase().includes('norvantaswl');
+
+/** "15 de marzo, 2024" of "15 de marzo de 2024". */
+function shortDate(date = ''): string {
+  const [day, month, year] = date.split(/ de /i);
+  return year ? `${day} de ${month}, ${year}` : date;
+}
+
+function ChatButton({ orderId, sheet }: { orderId: string; sheet: Sheet }) {
+  const { chatUrl, driver } = useOrderChat(orderId);
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  return (
+    <Button
+      style={sheet.buttonChat}
+      onPress={() => navigation.navigate('chat_web_frame', { chatUrl, orderId })}
+    >
+      <Text style={sheet.textButtonChat}>Chatea con tu {driver ? 'repartidor' : 'alistador'}</Text>
+      <icons.ChatActiveOrder width={28} height={28} viewBox="0 0 42 42" />
+    </Button>
+  );
+}
