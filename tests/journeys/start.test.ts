@@ -20,7 +20,7 @@ test('a guest comes by the welcome to the home; a product opens, and a reload st
   await products.nth(2).waitFor();
 
   await page.getByRole('tab', { name: 'Mis pedidos' }).click();
-  await page.getByText('Estamos construyendo esta sección').waitFor();
+  await page.getByText('Inicia sesión para ver tus pedidos').waitFor();
   await page.getByRole('tab', { name: 'Tienda' }).click();
 
   await products.first().click();
@@ -33,6 +33,11 @@ test('a guest comes by the welcome to the home; a product opens, and a reload st
     const requests = await shop.control('GET', 'log');
     assert.ok(requests.some((request: any) => request.field === 'productsByIdentifier'));
   });
+});
+
+test('a screen that is still to come says so', async () => {
+  const page = await shop.open('/my_allies');
+  await page.getByText('Estamos construyendo esta sección').waitFor();
 });
 
 test('without a connection the app says so; with one the customer goes on where they were', async () => {

@@ -27,8 +27,8 @@ export function openLists() {
 
   return {
     app: () => app,
-    async signIn(lists: Record<string, string[]> = {}) {
-      await shop.control('POST', 'customers', { ...eva, lists });
+    async signIn(lists: Record<string, string[]> = {}, facts = {}) {
+      await shop.control('POST', 'customers', { ...eva, lists, ...facts });
       await act(() => app.run('useSignInWithEmailAndPasswordAuthentication', eva));
     },
     /** Requests that match fail like this until the store recovers. */

@@ -1,4 +1,3 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { useWindowDimensions, View } from 'react-native';
 
 import type { Sheet } from '@/framework/documents';
@@ -6,6 +5,7 @@ import { formatCents } from '@/state/catalog/prices';
 import { statusOption } from '@/state/orders/filterOptions';
 import type { OrderListEntry } from '@/state/orders/readOrderList';
 import { useIsExpress } from '@/state/store/useIsExpress';
+import { openOrderChat } from '@/state/tracking/openOrderChat';
 import { useOrderChat } from '@/state/tracking/useOrderChat';
 import { icons } from '@/store/components/common/Icons/icons';
 import { Button, Link, Text } from '@/store/components/common/primitives';
@@ -89,12 +89,8 @@ function shortDate(date = ''): string {
 
 function ChatButton({ orderId, sheet }: { orderId: string; sheet: Sheet }) {
   const { chatUrl, driver } = useOrderChat(orderId);
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
   return (
-    <Button
-      style={sheet.buttonChat}
-      onPress={() => navigation.navigate('chat_web_frame', { chatUrl, orderId })}
-    >
+    <Button style={sheet.buttonChat} onPress={() => openOrderChat({ orderId, chatUrl })}>
       <Text style={sheet.textButtonChat}>Chatea con tu {driver ? 'repartidor' : 'alistador'}</Text>
       <icons.ChatActiveOrder width={28} height={28} viewBox="0 0 42 42" />
     </Button>
