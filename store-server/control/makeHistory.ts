@@ -43,18 +43,18 @@ const latest: Purchase[] = [
   { origin: 'App Norvanta', minutesAgo: 240, comesIn: -2 },
 ];
 
-const origins: Origin[] = [
-  'App Norvanta',
-  'Tienda',
-  'Vrumo Norvanta',
-  'App Norvanta',
-  'Telefónico',
-  'norvanta.example',
-  'Vrumo Norvanta',
-  'Whatsapp',
-  'App Norvanta',
-  'Kiosko',
-  'Tienda',
+const earlier: Pick<Purchase, 'origin' | 'byPartner'>[] = [
+  { origin: 'App Norvanta' },
+  { origin: 'Tienda' },
+  { origin: 'Vrumo Norvanta' },
+  { origin: 'App Norvanta', byPartner: true },
+  { origin: 'Telefónico' },
+  { origin: 'norvanta.example' },
+  { origin: 'Vrumo Norvanta' },
+  { origin: 'Whatsapp' },
+  { origin: 'App Norvanta' },
+  { origin: 'Kiosko' },
+  { origin: 'Tienda' },
 ];
 
 const card = (paymentSystem: string, paymentSystemName: string, installments: number): Payment => ({
@@ -96,7 +96,7 @@ export function makeHistory(store: Store, customer: Customer, count: number): vo
   const now = nowIn(store).getTime();
   for (let place = count - 1; place >= 0; place--) {
     const { origin, minutesAgo, comesIn, canceledAfter, byPartner } =
-      latest[place] ?? earlier(place - latest.length);
+      latest[place] ?? buyEarlier(place - latest.length);
     const date = new Date(now - minutesAgo * minute);
     const isExpress = origin === 'Vrumo Norvanta';
     const cart = openCart(isExpress ? '5' : '1');
@@ -112,7 +112,10 @@ export function makeHistory(store: Store, customer: Customer, count: number): vo
     // Tills number what they sell in their own way.
     if (!isOnPlatform(order)) order.id = String(730_000_000 + order.sequence);
     if (comesIn !== undefined) order.comes = new Date(now - (now % hour) + comesIn * hour);
-    if (canceledAfter) order.canceled = new Date(date.getTime() + canceledAfter * minute);
+    if (canceledAfter) {
+      const decided = new Date(date.getTime() + canceledAfter * minute);
+      order.cancellation = { decided, isAccepted: true };
+    }
   }
 }
 
@@ -140,11 +143,8 @@ function chooseGoods(
 }
 
 /** One of those of the past months, every third day or so. */
-function earlier(index: number): Purchase {
-  return {
-    origin: origins[index % origins.length]!,
-    minutesAgo: ((4 + 2.7 * index) * day) / minute,
-    ...(index % 8 === 5 && { canceledAfter: 0.5 }),
-    byPartner: index % 9 === 3,
-  };
-}
+const buyEarlier = (index: number): Purchase => ({
+  ...earlier[index % earlier.length]!,
+  minutesAgo: ((4 + 2.7 * index) * day) / minute,
+  ...(index % 8 === 5 && { canceledAfter: 0.5 }),
+});

@@ -1,13 +1,36 @@
+import { returnToShelf } from '../customers/returnToShelf';
 import type { Order } from '../customers/types';
 import { Refusal } from '../http/Refusal';
 import type { Store } from '../openStore';
-import { nowIn, progressOf } from './followOrder';
+import { nowIn, planSteps, progressOf } from './followOrder';
+
+/** So long, in milliseconds, it takes until whoever picks an order hears that nobody wants it any more. */
+const untilHeard = 60_000;
+
+/** What became of a customer's wish to cancel an order, if they had one. */
+export function cancellationOf(
+  { cancellation }: Order,
+  store: Store,
+): 'asked' | 'accepted' | 'denied' | undefined {
+  if (!cancellation) return undefined;
+  if (cancellation.decided > nowIn(store)) return 'asked';
+  return cancellation.isAccepted ? 'accepted' : 'denied';
+}
+
+export const isCanceled = (order: Order, store: Store): boolean =>
+  cancellationOf(order, store) === 'accepted';
 
 /** An order that has left the shop can't be called back. */
 export const canCancel = (order: Order, store: Store): boolean =>
-  !order.canceled && progressOf(order, store).begun < 2;
+  !order.cancellation && progressOf(order, store).begun < 2;
 
+/** Cancels what nobody has begun with, and asks the shop to stop what it picks. By then that may have left. */
 export function cancelOrder(order: Order, store: Store): void {
   if (!canCancel(order, store)) throw new Refusal(409, 'El pedido ya no se puede cancelar');
-  order.canceled = nowIn(store);
+  const asked = nowIn(store);
+  const [picking, dispatch] = planSteps(order, store);
+  const decided = picking! <= asked ? new Date(asked.getTime() + untilHeard) : asked;
+  const isAccepted = decided < dispatch!;
+  order.cancellation = { decided, isAccepted };
+  if (isAccepted) returnToShelf(order, store);
 }

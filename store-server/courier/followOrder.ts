@@ -17,11 +17,11 @@ const minute = 60_000;
 export const nowIn = ({ minutesAhead }: Store): Date =>
   new Date(Date.now() + minutesAhead * minute);
 
-/** The way of an order so far: an order that was cancelled has none. */
+/** The way of an order so far. */
 export function followOrder(order: Order, store: Store): Step[] {
-  const now = nowIn(store).getTime();
-  const moments = planSteps(order, store.minutesLate * minute);
-  const past = (moment: number) => (moment <= now ? new Date(moment) : undefined);
+  const now = nowIn(store);
+  const moments = planSteps(order, store);
+  const past = (moment: Date) => (moment <= now ? moment : undefined);
   return stepNames.map((name, index) => ({
     name,
     start: past(moments[index]!),
@@ -30,16 +30,13 @@ export function followOrder(order: Order, store: Store): Step[] {
 }
 
 /** When each step begins, and when the last one ends. Whoever is late is so on the way. */
-function planSteps(order: Order, delay: number): number[] {
-  const bought = order.date.getTime();
-  const onTheWay = (moments: number[]) =>
-    moments.map((moment, index) => (index < 2 ? moment : moment + delay));
-  if (isExpress(order)) return onTheWay([1, 5, 8, 11, 14].map((after) => bought + after * minute));
-  const window = planDelivery(order).start.getTime();
-  return onTheWay([
-    bought + 10 * minute,
-    ...[-90, -30, 30, 60].map((after) => window + after * minute),
-  ]);
+export function planSteps(order: Order, { minutesLate }: Store): Date[] {
+  const after = (start: Date, minutes: number[]) =>
+    minutes.map((each) => new Date(start.getTime() + each * minute));
+  const late = (minutes: number[]) => minutes.map((each) => each + minutesLate);
+  if (isExpress(order)) return after(order.date, [1, 5, ...late([8, 11, 14])]);
+  const { start } = planDelivery(order);
+  return [...after(order.date, [10]), ...after(start, [-90, ...late([-30, 30, 60])])];
 }
 
 /** Where an order is: how many of its steps have begun, and whether it has arrived. */

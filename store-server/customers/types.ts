@@ -55,6 +55,12 @@ export interface Seller {
   name: string;
 }
 
+export interface Message {
+  isCustomers: boolean;
+  text: string;
+  date: Date;
+}
+
 export interface Order {
   /** Names the purchase, which has one order for each seller. */
   group: string;
@@ -77,7 +83,10 @@ export interface Order {
   comes?: Date;
   /** Opens the pages on which it can be followed: who has their addresses may see them. */
   key: string;
-  canceled?: Date;
+  /** Whether the shop could still stop it, and when the customer learns that. */
+  cancellation?: { decided: Date; isAccepted: boolean };
+  /** What its customer wrote to those who bring it, and what these answered. */
+  talk?: Message[];
 }
 
 /** What a customer was sent to their bank for. */

@@ -2,6 +2,7 @@ import { accountSignIn } from './accountSignIn';
 import type { Area } from './area';
 import { auctions } from './auctions';
 import { catalog } from './catalog';
+import { chainOrders } from './chainOrders';
 import { checkout } from './checkout';
 import { courier } from './courier';
 import { customers } from './customers';
@@ -25,6 +26,7 @@ export const areas: Area[] = [
   accountSignIn,
   auctions,
   catalog,
+  chainOrders,
   checkout,
   courier,
   customers,

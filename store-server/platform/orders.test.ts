@@ -90,7 +90,9 @@ test('a cart becomes an order that its customer can read, and nobody else', asyn
     totalDeliveryParcels: [{ price: 0 }],
   });
 
-  expect((await send('GET', '/api/oms/user/orders', undefined, eva)).body).toEqual({ list: [] });
+  expect((await send('GET', '/api/oms/user/orders', undefined, eva)).body).toMatchObject({
+    list: [],
+  });
   expect((await send('GET', `/api/oms/user/orders/${orderId}`, undefined, eva)).status).toBe(404);
   expect(await ask(eva, query, group)).toBeNull();
   expect((await send('GET', '/api/oms/user/orders')).status).toBe(401);

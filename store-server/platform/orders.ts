@@ -117,6 +117,9 @@ const schema = /* GraphQL */ `
   }
 `;
 
+/** The search tells so many orders at a time. */
+const perPage = 15;
+
 /** What customers have bought. */
 export const orders: Area = {
   schema,
@@ -139,19 +142,27 @@ export const orders: Area = {
   routes: {
     'GET /api/oms/user/orders': (call) => {
       const newestFirst = ownOrders(call).reverse();
-      const list = newestFirst.map((order) => {
-        const presented = presentOrder(order, call);
-        return {
-          orderId: presented.orderId,
-          creationDate: presented.creationDate,
-          sequence: presented.sequence,
-          status: presented.status,
-          statusDescription: presented.statusDescription,
-          totalValue: presented.value,
-          salesChannel: presented.salesChannel,
-        };
+      const page = Math.max(1, Number(call.url.searchParams.get('page')) || 1);
+      return json({
+        list: newestFirst.slice((page - 1) * perPage, page * perPage).map((order) => {
+          const presented = presentOrder(order, call);
+          return {
+            orderId: presented.orderId,
+            creationDate: presented.creationDate,
+            sequence: presented.sequence,
+            status: presented.status,
+            statusDescription: presented.statusDescription,
+            totalValue: presented.value,
+            salesChannel: presented.salesChannel,
+          };
+        }),
+        paging: {
+          total: newestFirst.length,
+          pages: Math.ceil(newestFirst.length / perPage),
+          currentPage: page,
+          perPage,
+        },
       });
-      return json({ list });
     },
     'GET /api/oms/user/orders/:id': (call) =>
       json(presentOrder(ownOrder(call, call.params.id!), call)),

@@ -1,12 +1,12 @@
 import { canCancel } from '../courier/cancelOrder';
 import { colombianTime } from '../courier/colombianTime';
-import { progressOf } from '../courier/followOrder';
 import { merchantOf } from '../courier/merchantOf';
 import { isExpress, planDelivery } from '../courier/planDelivery';
 import type { Order } from '../customers/types';
 import type { Call } from '../http/types';
 import { homeDelivery } from './homeDelivery';
 import { presentCart } from './presentCart';
+import { presentStatus } from './presentStatus';
 
 /** An order as the platform answers it, in GraphQL and REST alike. Money is in cents. */
 export function presentOrder(order: Order, call: Call) {
@@ -22,7 +22,7 @@ export function presentOrder(order: Order, call: Call) {
   return {
     orderId: id,
     sequence: String(sequence),
-    ...presentStatus(order, call),
+    ...presentStatus(order, call.store),
     merchantName: merchantOf(order),
     allowCancellation: canCancel(order, call.store),
     creationDate,
@@ -96,12 +96,3 @@ export const presentWindow = ({ start, end }: { start: Date; end: Date }) => ({
   startDateUtc: colombianTime(start).toISOString(),
   endDateUtc: colombianTime(end).toISOString(),
 });
-
-/** Where the platform sees an order, as it names and describes that. */
-function presentStatus(order: Order, { store }: Call) {
-  const { begun, isDelivered } = progressOf(order, store);
-  if (order.canceled) return { status: 'canceled', statusDescription: 'Cancelado' };
-  if (isDelivered) return { status: 'invoiced', statusDescription: 'Facturado' };
-  if (begun) return { status: 'handling', statusDescription: 'Preparando entrega' };
-  return { status: 'payment-approved', statusDescription: 'Pago aprobado' };
-}

@@ -76,7 +76,7 @@ export const orders = {
       {
         componentName: 'chat-web-frame',
         // What the courier's page draws around the talk.
-        props: { selector: ['.courier-brand'], style: 'web-view' },
+        props: { selector: ['.courier-brand', '.courier-legal'], style: 'web-view' },
       },
       notifyOnMessage,
     ],

@@ -1,0 +1,102 @@
+import { hash } from '../catalog/hash';
+import { isCanceled } from '../courier/cancelOrder';
+import { colombianTime } from '../courier/colombianTime';
+import { progressOf } from '../courier/followOrder';
+import { merchantOf } from '../courier/merchantOf';
+import { isPartners, planDelivery } from '../courier/planDelivery';
+import type { Order } from '../customers/types';
+import { genericError } from '../http/genericError';
+import { json } from '../http/json';
+import { Refusal } from '../http/Refusal';
+import type { Call, Handler } from '../http/types';
+import type { Area } from './area';
+import { isOnPlatform, ownPurchase, ownPurchases } from './ownOrders';
+import { presentOrder, presentWindow } from './presentOrder';
+
+/** What this service refuses comes with the status of a success. */
+const tell =
+  (find: (call: Call) => unknown): Handler =>
+  (call) => {
+    try {
+      return json({ result: find(call) });
+    } catch (error) {
+      if (error instanceof Refusal) return genericError(200, error.message);
+      throw error;
+    }
+  };
+
+/** What the chain itself knows of orders, in its own shapes. It has those of all its shops. */
+export const chainOrders: Area = {
+  routes: {
+    'GET /v1/api/userservice/orders': tell((call) =>
+      ownPurchases(call)
+        .reverse()
+        .map((order) => presentEntry(order, call)),
+    ),
+    'GET /v1/api/userservice/order': tell((call) =>
+      presentRecord(ownPurchase(call, call.url.searchParams.get('order') ?? ''), call),
+    ),
+  },
+};
+
+/** Confirmed, being picked, on its way, delivered or cancelled: the chain numbers them so. */
+function statusId(order: Order, { store }: Call): 1 | 2 | 3 | 4 | 6 {
+  const { begun, isDelivered } = progressOf(order, store);
+  if (isCanceled(order, store)) return 6;
+  if (isDelivered) return 4;
+  return begun > 1 ? 3 : begun ? 2 : 1;
+}
+
+const months =
+  'enero febrero marzo abril mayo junio julio agosto septiembre octubre noviembre diciembre'.split(
+    ' ',
+  );
+
+function presentEntry(order: Order, call: Call) {
+  const day = colombianTime(order.date).toISOString().slice(0, 10);
+  const [year, month, date] = day.split('-').map(Number);
+  return {
+    orderId: isOnPlatform(order) ? order.id : Number(order.id),
+    orderDate: `${date} de ${months[month! - 1]} de ${year}`,
+    date: day.replaceAll('-', '/'),
+    orderMedia: order.origin,
+    orderTotal: presentOrder(order, call).value / 100,
+    statusId: statusId(order, call),
+    seller: merchantOf(order),
+    salesChannel: order.cart.salesChannel,
+  };
+}
+
+/** One order in full. When it was paid isn't among that. */
+function presentRecord(order: Order, call: Call) {
+  const { paymentData, clientProfileData } = presentOrder(order, call);
+  const [payment] = paymentData.transactions[0]!.payments;
+  const { city, state } = order.address;
+  return {
+    statusId: statusId(order, call),
+    originType: order.origin,
+    seller: merchantOf(order),
+    documentType: `Documento (${clientProfileData.documentType ?? 'CC'})`,
+    city: `${city} - ${state}`.toUpperCase(),
+    paymentMethod: payment?.paymentSystemName ?? 'No Payment',
+    paymentData: payment,
+    ...presentDelivery(order, call),
+  };
+}
+
+/** The chain brings its own goods itself, at an hour. A partner has them carried, and nobody knows when they come. */
+function presentDelivery(order: Order, { url }: Call) {
+  const { start, end, days } = planDelivery(order);
+  const estimate = { shippingEstimate: `${days}bd`, shippingEstimateDate: end.toISOString() };
+  if (!isPartners(order)) {
+    const deliveryWindow = presentWindow({ start, end });
+    return { shippingData: { logisticsInfo: [{ ...estimate, deliveryWindow }] } };
+  }
+  const carrier = 'Envíos del Valle';
+  return {
+    guia: String(hash(order.id)),
+    transportadora: carrier,
+    seguimiento: `${url.origin}/seguimiento/${order.key}/shipment`,
+    shippingData: { logisticsInfo: [{ ...estimate, deliveryCompany: carrier }] },
+  };
+}
