@@ -39,6 +39,7 @@ const records = [
   'saved-items-storage',
   'address-storage',
   'order-address-backup-storage',
+  'open-orders-storage',
   'appsflyer_customer_user_id',
 ];
 

@@ -1,8 +1,9 @@
 import { create } from 'zustand';
+import { persist } from 'zustand/middleware';
 
-import type { CompiledHooks } from '@/framework/documents';
 import { usePolling } from '@/framework/navigation/usePolling';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
+import { persistedValue } from '@/framework/storage/persistedValue';
 import { isEqual } from '@/framework/utilities/isEqual';
 
 import { onSignOut } from '../session/onSignOut';
@@ -10,70 +11,80 @@ import { findOpenOrders, type Home } from './findOpenOrders';
 import { type OrderChat, readOrderChat } from './readOrderChat';
 import { isOver, type OrderProgress, readProgress } from './readProgress';
 
-/** An order that isn't over, as a home shows it. */
-export interface OpenOrder {
+interface FoundOrder {
   id: string;
-  progress: OrderProgress;
   chat: OrderChat;
 }
 
-const none: Record<Home, OpenOrder[]> = { main: [], express: [] };
+/** An order that isn't over, as a home shows it. */
+export interface OpenOrder extends FoundOrder {
+  /** Missing until the courier has told of it: the card keeps its place. */
+  progress?: OrderProgress;
+}
 
-/** They stand there at once when the customer comes back to a home, which is drawn anew then. */
-const useKnownOrders = create(() => none);
-onSignOut(() => useKnownOrders.setState(none));
+interface Known {
+  found: Partial<Record<Home, FoundOrder[]>> | null;
+  progress: Record<string, OrderProgress>;
+}
+
+const nothingKnown: Known = { found: null, progress: {} };
+
+/**
+ * A home is drawn anew whenever the customer comes back to it, and its cards are to stand there at once. After a
+ * restart their places do: what they said may no longer be true, and the address of a chat isn't to be stored, since
+ * whoever has it can read along.
+ */
+const useKnown = create<Known>()(
+  persist(() => nothingKnown, {
+    ...persistedValue('open-orders-storage', 'found'),
+    partialize: ({ found }) => ({
+      found: found && { main: found.main?.map(placeOf), express: found.express?.map(placeOf) },
+      progress: {},
+    }),
+  }),
+);
+onSignOut(() => useKnown.setState(nothingKnown));
+
+const placeOf = ({ id, chat }: FoundOrder): FoundOrder => ({ id, chat: { ...chat, chatUrl: '' } });
+
+/** Most answers tell nothing new, and each change is drawn and stored. */
+function note(news: Partial<Known>): void {
+  const known = useKnown.getState();
+  if (!isEqual({ ...known, ...news }, known)) useKnown.setState(news);
+}
 
 /** The customer's open orders in a store, which it follows for as long as somebody looks. */
 export function useOpenOrders(home: Home): OpenOrder[] {
   const { hooks } = useExtension();
-  const orders = useKnownOrders((known) => known[home]);
-  const keep = (now: OpenOrder[]) =>
-    isEqual(now, orders) || useKnownOrders.setState({ [home]: now });
+  const { found, progress } = useKnown();
+  const orders = found?.[home] ?? [];
+  const open = orders.filter(({ id }) => !progress[id] || !isOver(progress[id]));
 
   usePolling({
     about: home,
     // Most customers have no open order: they are asked about when they open their home.
-    every: orders.length ? 20_000 : undefined,
+    every: open.length ? 20_000 : undefined,
     ask: async () => {
-      const found = await findOpenOrders(hooks, home);
-      if (found.came !== 'answer') return undefined;
-      return Promise.all(found.answer.map((id) => readOrder(hooks, id, orders)));
+      const ids = await findOpenOrders(hooks, home);
+      if (ids.came !== 'answer') return undefined;
+      const readChat = async (id: string) => {
+        const known = orders.find((order) => order.id === id)?.chat;
+        return { id, chat: await readOrderChat(hooks, id, known) };
+      };
+      return Promise.all(ids.answer.map(readChat));
     },
-    take: (found) =>
-      found &&
-      keep(
-        found.map((order) => {
-          // The courier may have told more of it since.
-          const { progress } = findIn(orders, order.id) ?? order;
-          return { ...order, progress };
-        }),
-      ),
+    take: (read) => read && note({ found: { ...found, [home]: read } }),
   });
 
-  const onTheirWay = orders.filter(({ progress }) => !isOver(progress));
   usePolling({
-    about: onTheirWay.map(({ id }) => id).join() || undefined,
+    about: open.map(({ id }) => id).join() || undefined,
     every: 3500,
-    ask: () => Promise.all(onTheirWay.map(({ id, progress }) => readProgress(hooks, id, progress))),
-    take: (read) =>
-      keep(
-        orders.map((order) => {
-          const place = onTheirWay.indexOf(order);
-          return place < 0 ? order : { ...order, progress: read[place]! };
-        }),
+    ask: () =>
+      Promise.all(
+        open.map(async ({ id }) => [id, await readProgress(hooks, id, progress[id])] as const),
       ),
+    take: (read) => note({ progress: { ...progress, ...Object.fromEntries(read) } }),
   });
 
-  return onTheirWay;
-}
-
-const findIn = (orders: OpenOrder[], wanted: string) => orders.find(({ id }) => id === wanted);
-
-async function readOrder(hooks: CompiledHooks, id: string, known: OpenOrder[]): Promise<OpenOrder> {
-  const before = findIn(known, id);
-  const [progress, chat] = await Promise.all([
-    before?.progress ?? readProgress(hooks, id),
-    readOrderChat(hooks, id, before?.chat),
-  ]);
-  return { id, progress, chat };
+  return open.map((order) => ({ ...order, progress: progress[order.id] }));
 }

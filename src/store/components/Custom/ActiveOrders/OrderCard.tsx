@@ -7,6 +7,7 @@ import { useIsExpress } from '@/state/store/useIsExpress';
 import { openOrderChat } from '@/state/tracking/openOrderChat';
 import type { OpenOrder } from '@/state/tracking/useOpenOrders';
 import { icons } from '@/store/components/common/Icons/icons';
+import { grey, GreyShapes } from '@/store/components/common/Loading/GreyShapes';
 import { Button, Link, Text } from '@/store/components/common/primitives';
 import { colours, touchSize } from '@/theme/looks';
 
@@ -33,21 +34,23 @@ export function OrderCard({ item, cardWidth, isVrumo }: OrderCardProps) {
   const sheet = useStyles('active-order-styles');
   const isExpress = useIsExpress();
   const { id, chat, progress } = item;
-  const { label, step, deliveryDay } = progress;
-
   const helper = chat.driver ? chats.driver : chat.picker && !isVrumo ? chats.picker : undefined;
+  const size = { width: cardWidth, minHeight: helper ? 188 : 129 };
+  if (!progress) {
+    return (
+      <GreyShapes style={styles.card}>
+        <View style={[grey, size]} />
+      </GreyShapes>
+    );
+  }
+
+  const { label, step, deliveryDay } = progress;
   const offered = chat.chatUrl ? helper : undefined;
   const openChat = () => openOrderChat({ orderId: id, chatUrl: chat.chatUrl });
   const day = deliveryDay && `Entrega ${deliveryDay}`;
 
   return (
-    <View
-      style={[
-        sheet.mainContainer,
-        styles.card,
-        { width: cardWidth, minHeight: offered ? 188 : 129 },
-      ]}
-    >
+    <View style={[sheet.mainContainer, styles.card, size]}>
       {/* It lies under the card, so that the ways into the chat aren't part of it. */}
       <Link
         href={`${isExpress ? '/order-status' : '/orders'}/${encodeURIComponent(id)}`}
