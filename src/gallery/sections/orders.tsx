@@ -6,6 +6,8 @@ import type { GeoManagerContext } from '@/state/machines/geoManager/definition';
 import { getOrderDetails } from '@/state/orders/getOrderDetails';
 import { NormalizeOrderPlaced } from '@/state/orders/NormalizeOrderPlaced';
 import type { PlacedOrder } from '@/state/orders/types';
+import type { OpenOrder } from '@/state/tracking/useOpenOrders';
+import { OrderCard } from '@/store/components/Custom/ActiveOrders/OrderCard';
 import {
   OrderDetail,
   type OrderDetailProps,
@@ -117,9 +119,25 @@ const strip = (lines: number) =>
     return <CardItems data={read(order(cash, { items: goods.slice(0, lines) }))} />;
   };
 
+const openOrder = (progress: OpenOrder['progress'], people = {}) =>
+  function Card() {
+    const chat = { chatUrl: 'https://chat.example', ...people };
+    return <OrderCard item={{ id: '1050-01', progress, chat }} cardWidth={306} isVrumo={false} />;
+  };
+
 export const orders: Section = {
   title: 'Pedidos',
   pieces: {
+    'OrderCard, mientras carga': openOrder(undefined),
+    'OrderCard, confirmado': openOrder({ label: 'Confirmado', step: 0, deliveryDay: '10 may' }),
+    'OrderCard, en alistamiento': openOrder(
+      { label: 'En alistamiento', step: 1, deliveryDay: '23 sept' },
+      { picker: 'Luz Marina Ospina' },
+    ),
+    'OrderCard, en camino': openOrder(
+      { label: 'En camino', step: 2, deliveryDay: '' },
+      { driver: 'Andrés Felipe Quintero' },
+    ),
     'CardItems, un producto': strip(1),
     'CardItems, dos productos': strip(2),
     'CardItems, tres productos': strip(3),

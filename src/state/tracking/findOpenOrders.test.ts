@@ -1,0 +1,68 @@
+import { findOpenOrders } from './findOpenOrders';
+
+const order = (
+  id: string,
+  creationDate: string,
+  salesChannel: string | number,
+  status = 'handling',
+) => ({
+  id,
+  creationDate,
+  salesChannel,
+  status,
+});
+
+/** The platform has these orders; their documents name a shop of the chain unless told otherwise. */
+const platformWith = (orders: object[], documents: Record<string, object | undefined> = {}) => ({
+  useOrderSearch: async () => ({ useOrderSearch: { orders } }),
+  useGetOrderVtex: async ({ env }: any) => ({
+    useGetOrderVtex:
+      env.orderId in documents
+        ? documents[env.orderId]
+        : { merchantName: 'NorvantaSWL1013', creationDate: '2026-03-18T12:00:00Z' },
+  }),
+});
+
+jest.useFakeTimers();
+const on = (time: string) => jest.setSystemTime(new Date(time));
+
+test.each([
+  ['2026-03-20T12:00:00', ['1', '2']],
+  ['2026-04-06T12:00:00', ['2']],
+])('on %s the express store follows the orders %j of the last month', async (now, ids) => {
+  on(now);
+  const hooks = platformWith([
+    order('1', '5/3/2026', 5),
+    order('2', '18/3/2026', '5'),
+    order('3', '18/3/2026', '1'),
+    ...['Entregado', 'Cancelado', 'canceled', 'invoiced'].map((status) =>
+      order(status, '18/3/2026', 5, status),
+    ),
+  ]);
+  expect(await findOpenOrders(hooks, 'express')).toEqual({ came: 'answer', answer: ids });
+});
+
+test('the main store follows what its own shops have sold within a week, the oldest first', async () => {
+  on('2026-03-20T12:00:00Z');
+  const hooks = platformWith(
+    [
+      order('new', '19/3/2026', 1),
+      order('partner', '18/3/2026', 1),
+      order('old', '12/3/2026', 1),
+      order('lost', '18/3/2026', 1),
+      order('first', '9/3/2026', 1),
+      order('second', '13/3/2026', 1),
+    ],
+    {
+      partner: { merchantName: 'otro', creationDate: '2026-03-18T12:00:00Z' },
+      old: { merchantName: 'norvantaswl1', creationDate: '2026-03-13T11:59:59Z' },
+      lost: undefined,
+    },
+  );
+  const answer = ['first', 'second', 'new'];
+  expect(await findOpenOrders(hooks, 'main')).toEqual({ came: 'answer', answer });
+});
+
+test('a search that finds nothing at all has no say', async () => {
+  expect(await findOpenOrders(platformWith([]), 'express')).toEqual({ came: 'nothing' });
+});
