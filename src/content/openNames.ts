@@ -23,8 +23,6 @@ export const openComponents = {
   'pop-up-v2': ['nothing'],
   'puntos-cirel': ['screen'],
   'my-allies': ['screen', 'Aliados'],
-  'order-status': ['screen', 'Estado del pedido'],
-  'order-status-norvanta': ['screen', 'Estado del pedido'],
   'winners-landing': ['screen', 'Ganadores'],
   'my-promotions': ['screen', 'Mis promociones'],
   'qp-events': ['screen', 'Eventos'],

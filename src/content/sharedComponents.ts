@@ -82,6 +82,10 @@ import { DelayedOrderModalNRV } from '@/store/components/Custom/OrderNotices/Del
 import { DeliveredOrderModalNRV } from '@/store/components/Custom/OrderNotices/DeliveredOrderModalNRV';
 import { ChatWebFrame } from '@/store/components/Custom/OrderChat/ChatWebFrame';
 import { OrderPlaced } from '@/store/components/Custom/OrderPlaced/OrderPlaced';
+import {
+  OrderStatus,
+  OrderStatusNorvanta,
+} from '@/store/components/Custom/OrderStatus/OrderStatus';
 import { PdpRestrictionBanner } from '@/store/components/Custom/ProductDetail/PdpRestrictionBanner';
 import { ProductDetailContainer } from '@/store/components/Custom/ProductDetail/ProductDetailContainer';
 import { AgeRestrictionBanner } from '@/store/components/Custom/ProductList/AgeRestrictionBanner';
@@ -181,6 +185,8 @@ const ui = {
   'cart-list': CartList,
   'order-placed': OrderPlaced,
   'order-list': OrderList,
+  'order-status': OrderStatus,
+  'order-status-norvanta': OrderStatusNorvanta,
   // Documents of earlier versions name these two the other way round.
   'delayed-order-modal-nrv': DeliveredOrderModalNRV,
   'delivered-order-modal-nrv': DelayedOrderModalNRV,

@@ -21,9 +21,10 @@ export const orderStatus = {
 
     containerOrderInfo: card,
     containerOrderStatus: { ...spacedRow, gap: 12 },
-    textOrderTitleInfo: { ...line, color: colours.quiet },
+    textOrderTitleInfo: { ...texts.secondary, lineHeight: 20 },
     textOrderInfo: { ...line, ...bold },
     textOrderTime: { ...texts.sectionTitle, ...bold },
+    orderStatusChip: { paddingVertical: 4, paddingHorizontal: 12, borderRadius: corners.button },
     textOrderStatus: { ...texts.secondary, ...bold, color: colours.ground },
     dividerOrderInfo: { height: 1, backgroundColor: colours.line },
     followShipmentButton: { ...otherButton, ...row, gap: 8 },

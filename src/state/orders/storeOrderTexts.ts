@@ -1,0 +1,56 @@
+import { capitalizeWords } from '@/framework/utilities/capitalizeWords';
+
+import type { OrderStatusView } from './normalizeOrderStatus';
+import type { StoreOrderRecord } from './StoreOrderRecord';
+
+/** What customers read of the chain's record of an order. Where there is none, the platform's order says it. */
+
+const deliveryOf = (record?: StoreOrderRecord) => record?.shippingData?.logisticsInfo?.[0];
+
+/** Such as "8:00AM - 10:30AM". The hours are Colombia's as they are written, whatever zone is said of them. */
+export function windowText(record?: StoreOrderRecord): string {
+  const { startDateUtc, endDateUtc } = deliveryOf(record)?.deliveryWindow ?? {};
+  return [startDateUtc, endDateUtc].map(writtenHour).filter(Boolean).join(' - ');
+}
+
+function writtenHour(time = ''): string {
+  const [, written, minutes] = /T([01]\d|2[0-3]):([0-5]\d)/.exec(time) ?? [];
+  if (!written) return '';
+  const hours = Number(written);
+  return `${hours % 12 || 12}:${minutes}${hours < 12 ? 'AM' : 'PM'}`;
+}
+
+/** In how many business days it comes, or on which day. */
+export function deliveryText(record?: StoreOrderRecord, order?: OrderStatusView): string {
+  const { shippingEstimate = '' } = deliveryOf(record) ?? {};
+  if (shippingEstimate === '1bd') return '1 día hábil';
+  if (shippingEstimate.includes('bd')) return shippingEstimate.replace('bd', ' días hábiles');
+  // Without the day of the week.
+  return order?.estimateDate.replace(/^\D+(?=\d)/, '') ?? '';
+}
+
+export const documentText = (record?: StoreOrderRecord, document = ''): string => {
+  const type = record?.documentType && (record.documentType.includes('(CC)') ? 'C.C' : 'C.E');
+  return [type, document].filter(Boolean).join(' ');
+};
+
+/** "BARRANQUILLA - ATLANTICO" becomes "BARRANQUILLA. Atlantico". */
+export function cityText(record?: StoreOrderRecord, city = ''): string {
+  const text = record?.city ?? city;
+  const dash = text.lastIndexOf('-');
+  if (dash < 0) return text;
+  const place = text.slice(0, dash).trim();
+  return `${place}${place.endsWith('.') ? '' : '.'} ${capitalizeWords(text.slice(dash + 1).trim())}`;
+}
+
+/** Who brings an order that no shop of the chain brings, and where the customer can follow it. */
+export function carrierOf(record?: StoreOrderRecord): { name: string; page?: string } | undefined {
+  const delivery = deliveryOf(record);
+  const name = record?.transportadora || delivery?.deliveryCompany;
+  if (delivery?.deliveryWindow || !name || !record?.seguimiento) return undefined;
+  const isPage = /^https?:\/\//i.test(record.seguimiento);
+  return { name, page: isPage ? record.seguimiento : undefined };
+}
+
+/** Whether a shop of the chain brings an order, and not a partner. */
+export const isOfChain = (seller = ''): boolean => seller.toLowerCase().includes('norvantaswl');

@@ -1,0 +1,93 @@
+import { useState } from 'react';
+
+import { useAnswer } from '@/framework/navigation/useAnswer';
+import { usePolling } from '@/framework/navigation/usePolling';
+import { askHookInTime } from '@/framework/requests/askHook';
+import { readPart } from '@/framework/requests/Reply';
+import { useExtension } from '@/framework/screens/ExtensionProvider';
+
+import { withoutNulls } from '../catalog/normalizers/withoutNulls';
+import normalizeOrderStatus from '../orders/normalizeOrderStatus';
+import { readOrder } from '../orders/readOrder';
+import getOrderStatusInfoVuntal, { status_messages } from '../orders/statusLabels';
+import type { StoreOrderRecord } from '../orders/StoreOrderRecord';
+import { type CourierStatus, readPage, readStatus, readSteps } from './courier';
+import { trackedStep } from './trackedStep';
+
+interface Courier {
+  /** None for an order that the courier refuses to tell of. */
+  status?: CourierStatus;
+  /** The first that was heard. */
+  first?: CourierStatus;
+}
+
+/**
+ * Follows an order for as long as somebody looks at its screen. The courier is asked for its step again and again, and
+ * only when that is another one all the rest. Whoever calls this is mounted anew for another order.
+ */
+export function useOrderTracking(orderId: string, { hasRecord }: { hasRecord: boolean }) {
+  const { hooks } = useExtension();
+  const [courier, setCourier] = useState<Courier>();
+  /** How often the order has become another one since. */
+  const [changes, setChanges] = useState(0);
+  const readAgain = () => setChanges((count) => count + 1);
+
+  const about = `${orderId} ${changes}`;
+  const order = useAnswer({
+    about,
+    ask: async () => readPart(await readOrder(hooks, orderId), normalizeOrderStatus),
+  });
+  const record = useAnswer({
+    about: hasRecord ? about : undefined,
+    ask: async () =>
+      readPart(
+        await askHookInTime<{ result: StoreOrderRecord }>(hooks, 'useOrderDetailNorvanta', {
+          input: { order: orderId },
+        }),
+        ({ result }) => withoutNulls(result),
+      ),
+  });
+
+  const isCancelled = status_messages[order.answer?.status ?? ''] === 'Cancelado';
+  const followed = isCancelled ? undefined : about;
+  const map = useAnswer({
+    about: followed,
+    ask: () => readPage(hooks, 'useGetOrderMap', orderId),
+  });
+  const steps = useAnswer({ about: followed, ask: () => readSteps(hooks, orderId) });
+
+  usePolling({
+    about: isCancelled ? undefined : orderId,
+    every: 15_000,
+    ask: () => readStatus(hooks, orderId),
+    take(reply) {
+      // What is known already is still the best that there is to tell.
+      if (reply.came === 'nothing') return;
+      const status = reply.came === 'answer' ? reply.answer : undefined;
+      if (courier && nameOf(courier.status) !== nameOf(status)) readAgain();
+      setCourier({ status, first: courier?.first ?? status });
+    },
+  });
+
+  const step = trackedStep(courier?.status, order.answer?.status);
+  const statusId = isCancelled ? 6 : record.answer?.statusId;
+  return {
+    order: order.answer,
+    /** Why there is none. */
+    failure: order.came === 'answer' ? undefined : order.came,
+    record: record.answer,
+    isCancelled,
+    courier,
+    step,
+    /** What customers read of that. */
+    stage: getOrderStatusInfoVuntal(step, courier?.status?.start_date, statusId),
+    steps: steps.answer,
+    mapUrl: map.answer,
+    hasMap: !!map.answer || map.came === undefined,
+    readAgain,
+  };
+}
+
+const nameOf = (status?: CourierStatus) => status && `${status.name} ${status.checked}`;
+
+export type OrderTracking = ReturnType<typeof useOrderTracking>;

@@ -1,0 +1,82 @@
+import { View } from 'react-native';
+
+import type { OrderStatusView } from '@/state/orders/normalizeOrderStatus';
+import { Text } from '@/store/components/common/primitives';
+
+import { Lines } from '../OrderPlaced/Lines';
+import { CardItems } from '../OrderProducts/CardItems';
+import { Card, Divider, Pair, useSheet } from './Card';
+
+/** Cards that the screens of both stores have. */
+
+interface OrderProps {
+  order: OrderStatusView;
+}
+
+export interface StatusLabel {
+  text: string;
+  colour?: string;
+}
+
+/** When the order was paid, and how far it is. */
+export function OrderTime({ order, status }: OrderProps & { status?: StatusLabel }) {
+  const sheet = useSheet();
+  return (
+    <View style={sheet.containerOrderStatus}>
+      <Text style={sheet.textOrderTime}>{order.hourAuthorized}</Text>
+      {status && (
+        <View style={[sheet.orderStatusChip, { backgroundColor: status.colour }]}>
+          <Text style={sheet.textOrderStatus}>{status.text}</Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+export function Products({ title, order }: OrderProps & { title: string }) {
+  const sheet = useSheet();
+  const { length } = order.items ?? [];
+  return (
+    <View style={sheet.containerOrderStatus}>
+      <View>
+        <Text style={sheet.textOrderTitleInfo}>{title}</Text>
+        <Text style={sheet.textOrderInfo}>
+          {length} {length > 1 ? 'productos' : 'producto'}
+        </Text>
+      </View>
+      <CardItems data={[order]} />
+    </View>
+  );
+}
+
+export function TextCard({ title, lines }: { title: string; lines: (string | undefined)[] }) {
+  const sheet = useSheet();
+  return (
+    <Card title={title}>
+      <View>
+        <Lines style={sheet.infoCustomerText} of={lines} />
+      </View>
+    </Card>
+  );
+}
+
+/** `isOwn` orders are the chain's, and not those of a partner. */
+export function Costs({ order, isOwn }: OrderProps & { isOwn: boolean }) {
+  const sheet = useSheet();
+  const { shippingPrice, subTotal, discount, totalValue } = order;
+  const isFree = /^\$\s?0$/.test(shippingPrice);
+  return (
+    <Card title="Resumen de costos">
+      <Pair style={sheet.shippingInfoText} of={['Envio', isFree ? 'Gratis' : shippingPrice]} />
+      <Pair style={sheet.shippingInfoText} of={['Subtotal', subTotal]} />
+      <Pair style={sheet.shippingInfoText} of={['Descuentos', discount]} />
+      <Pair style={sheet.shippingInfoBoldText} of={['Total', totalValue]} />
+      {isOwn && (
+        <>
+          <Divider />
+          <Text style={sheet.sellerByNorvantaText}>Vendido y entregado por Norvanta</Text>
+        </>
+      )}
+    </Card>
+  );
+}

@@ -1,0 +1,188 @@
+import { type ComponentType, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useCommons } from '@/framework/commerce/useCommons';
+import type { BlockNode } from '@/framework/documents';
+import type { OrderStatusView } from '@/state/orders/normalizeOrderStatus';
+import { isOfChain, windowText } from '@/state/orders/storeOrderTexts';
+import { shownParts } from '@/state/tracking/trackedStep';
+import { type OrderTracking, useOrderTracking } from '@/state/tracking/useOrderTracking';
+import { LoadFailure } from '@/store/components/common/Failure/LoadFailure';
+import { grey, GreyShapes } from '@/store/components/common/Loading/GreyShapes';
+import { SignInNote } from '@/store/components/common/Notice/SignInNote';
+import { Button, Text } from '@/store/components/common/primitives';
+
+import { ModalCreateList } from '../CustomList/ModalCreateList';
+import { HeaderCustom } from '../HeaderCustom/HeaderCustom';
+import { ChatPickerCard } from '../OrderChat/ChatPickerCard';
+import { CancelOrder } from '../OrderDetail/CancelOrder';
+import { useSheet } from './Card';
+import { ExpressOrder } from './ExpressOrder';
+import { MainStoreOrder } from './MainStoreOrder';
+import { OrderMap } from './OrderMap';
+import { TimelineStatus } from './TimelineStatus';
+
+interface OrderStatusNode extends BlockNode {
+  props?: {
+    cancelOrder?: boolean;
+    /** The hook that cancels an order. */
+    contextCancel?: string;
+    showOrderDetailChatText?: boolean;
+    /** Said until somebody works on the order. */
+    orderDetailChatText?: string;
+  };
+}
+
+export interface OrderDetailsProps {
+  order: OrderStatusView;
+  tracking: OrderTracking;
+}
+
+/** What the screens of the two stores differ in. */
+interface Variant {
+  /** Whether the chain has a record of its own. */
+  hasRecord: boolean;
+  /** Whether the customer will be able to write to who works on the order. */
+  hasChat: (tracking: OrderTracking) => boolean;
+  Details: ComponentType<OrderDetailsProps>;
+}
+
+const expressStore: Variant = { hasRecord: false, hasChat: () => true, Details: ExpressOrder };
+
+const mainStore: Variant = {
+  hasRecord: true,
+  hasChat: ({ record }) => isOfChain(record?.seller),
+  Details: MainStoreOrder,
+};
+
+/** Follows an order of the express store. */
+export const OrderStatus = (node: OrderStatusNode) => <Screen {...node} variant={expressStore} />;
+
+/** Follows an order of the main store. */
+export const OrderStatusNorvanta = (node: OrderStatusNode) => (
+  <Screen {...node} variant={mainStore} />
+);
+
+type ScreenProps = Pick<OrderStatusNode, 'props'> & { variant: Variant };
+
+function Screen(screen: ScreenProps) {
+  const { StateMachine, Navigation } = useCommons();
+  const sheet = useSheet();
+  const { orderId = '' } = Navigation.route()?.params ?? {};
+  const isCustomer = StateMachine.getData('authentication')?.value === 'authorized';
+  return (
+    <View style={sheet.mainContainerStatus}>
+      <HeaderCustom
+        componentName="header-custom"
+        props={{
+          style: 'header-plp',
+          headerTitle: 'Pedido',
+          subTitle: `#${orderId}`,
+          iconLeftLogicGoBack: true,
+          iconNameLeft: 'BackIcon',
+        }}
+      />
+      {isCustomer ? (
+        <Order key={orderId} orderId={orderId} {...screen} />
+      ) : (
+        <SignInNote text="Inicia sesión para ver tu pedido" />
+      )}
+    </View>
+  );
+}
+
+function Order({ orderId, variant, props = {} }: ScreenProps & { orderId: string }) {
+  const tracking = useOrderTracking(orderId, variant);
+  const sheet = useSheet();
+  const { bottom } = useSafeAreaInsets();
+  const { order, failure, record, stage, step, steps } = tracking;
+  const shown = shownParts(tracking);
+
+  if (!order && failure === 'refusal') return <UnknownOrder />;
+  const saysChat =
+    props.showOrderDetailChatText &&
+    stage.colorStatus &&
+    stage.orderStatus === 'Confirmado' &&
+    variant.hasChat(tracking);
+  return (
+    <>
+      {shown.map && (
+        <OrderMap
+          urlMap={tracking.mapUrl}
+          dateAuthorized={variant.hasRecord ? undefined : order?.dateAuthorized}
+          deliveryTimeOrder={windowText(record)}
+        />
+      )}
+      {!order &&
+        (failure ? (
+          <LoadFailure title="No pudimos cargar tu pedido" retry={tracking.readAgain} />
+        ) : (
+          <Awaited />
+        ))}
+      {order && (
+        <ScrollView contentContainerStyle={[styles.column, { paddingBottom: 24 + bottom }]}>
+          {saysChat && (
+            <View style={sheet.containerTextInfoChat}>
+              <Text style={sheet.textInfoChat}>{props.orderDetailChatText}</Text>
+            </View>
+          )}
+          {shown.people && (
+            <ChatPickerCard orderId={orderId} statusOrder={step} seller={record?.seller} />
+          )}
+          {shown.timeline && <TimelineStatus orderId={orderId} orderStates={steps} />}
+          <BuyAgain order={order} />
+          {props.cancelOrder && props.contextCancel && (
+            <CancelOrder
+              order={order}
+              contextCancel={props.contextCancel}
+              seconds={420}
+              sheet={sheet}
+              onCancelled={tracking.readAgain}
+            />
+          )}
+          <variant.Details order={order} tracking={tracking} />
+        </ScrollView>
+      )}
+    </>
+  );
+}
+
+/** The same again, now or later. */
+function BuyAgain({ order }: { order: OrderStatusView }) {
+  const sheet = useSheet();
+  const [isNaming, setNaming] = useState(false);
+  const { items = [] } = order;
+  if (items.length === 0) return null;
+  return (
+    <>
+      <Button style={sheet.buttonContainerSecondary} onPress={() => setNaming(true)}>
+        <Text style={sheet.buttonTextSecondary}>Crear una lista con los productos</Text>
+      </Button>
+      <ModalCreateList
+        showModalCreateList={isNaming}
+        setShowModalCreateList={setNaming}
+        data={items}
+      />
+    </>
+  );
+}
+
+const UnknownOrder = () => (
+  <View style={styles.middle}>
+    <Text>No encontramos este pedido</Text>
+  </View>
+);
+
+const Awaited = () => (
+  <GreyShapes style={styles.column}>
+    {[120, 44, 44, 160, 120].map((height, index) => (
+      <View key={index} style={[grey, { height }]} />
+    ))}
+  </GreyShapes>
+);
+
+const styles = StyleSheet.create({
+  column: { gap: 12, padding: 16 },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 32 },
+});
