@@ -1,4 +1,4 @@
-import { colours, corners, shadow, texts } from '@/theme/looks';
+import { colours, corners, texts } from '@/theme/looks';
 
 import { centred, row } from './shared';
 
@@ -9,7 +9,6 @@ export const orderChat = {
       padding: 12,
       borderRadius: corners.card,
       backgroundColor: colours.ground,
-      boxShadow: shadow,
     },
     containerCard: { ...row, alignItems: 'center', gap: 12 },
     containerImage: {
@@ -21,7 +20,7 @@ export const orderChat = {
       backgroundColor: colours.grouped,
     },
     imageStyles: { width: 48, height: 48 },
-    pickerNameText: texts.sectionTitle,
+    pickerNameText: { ...texts.body, fontFamily: '{fonts.primary.bold}' },
     textDescription: texts.secondary,
   },
 };

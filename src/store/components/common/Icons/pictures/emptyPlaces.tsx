@@ -92,3 +92,20 @@ const ticket =
   'M-34-20H8a5 5 0 0 0 10 0h16a4 4 0 0 1 4 4v32a4 4 0 0 1-4 4H18a5 5 0 0 0-10 0h-42a4 4 0 0 1-4-4v-32a4 4 0 0 1 4-4Z';
 
 const star = 'M0-10.5L3.1-4.2 10-3.2 5 1.6 6.2 8.5 0 5.3-6.2 8.5-5 1.6-10-3.2-3.1-4.2Z';
+
+/** Where a talk will be. */
+export const EmptyChatIcon = scene((ink) => (
+  <>
+    <Bold
+      d="M58 48h30a7 7 0 0 1 7 7v18a7 7 0 0 1-7 7v9l-11-9H58Z"
+      fill={tints.accent}
+      stroke={ink}
+    />
+    <Bold
+      d="M34 32h38a7 7 0 0 1 7 7v22a7 7 0 0 1-7 7H53L41 79V68h-7a7 7 0 0 1-7-7V39a7 7 0 0 1 7-7Z"
+      fill="#fff"
+      stroke={ink}
+    />
+    <Bold d="M41 50h.01M53 50h.01M65 50h.01" stroke={tints.soft} strokeWidth={6} />
+  </>
+));

@@ -1,0 +1,34 @@
+import { render, screen } from '@testing-library/react-native';
+
+import { settings } from '@/device/settings';
+import { WebPage } from '@/device/webPage';
+
+import { ChatWebFrame } from './ChatWebFrame';
+
+let mockParams: object;
+jest.mock('@/framework/commerce/useCommons', () => ({
+  useCommons: () => ({ Navigation: { route: () => ({ params: mockParams }) } }),
+}));
+jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
+jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ bottom: 0 }) }));
+jest.mock('@/device/webPage', () => ({ WebPage: jest.fn(() => null) }));
+jest.mock('../HeaderCustom/HeaderCustom', () => ({ HeaderCustom: () => null }));
+jest.mock('../HeaderCustom/useBack', () => ({ useBack: jest.fn }));
+
+const host = settings.NORVANTA_COURIER_HOST;
+
+test.each([
+  [`${host}/seguimiento/7/chat`, true],
+  [`${host}.example/chat`, false],
+  ['https://chat.example', false],
+  ['javascript:alert(1)', false],
+  ['', false],
+  [undefined, false],
+])('the page %s is opened: %s', (chatUrl, isOpened) => {
+  jest.mocked(WebPage).mockClear();
+  mockParams = { orderId: '1500-01', chatUrl };
+  render(<ChatWebFrame props={{ selector: ['header'] }} />);
+  const opened = jest.mocked(WebPage).mock.calls.map(([{ uri }]) => uri);
+  expect(opened).toEqual(isOpened ? [chatUrl] : []);
+  expect(screen.queryByText('El chat todavía no está disponible') === null).toBe(isOpened);
+});
