@@ -41,7 +41,7 @@ export const orderStatus = {
     sellerByNorvantaText: { ...texts.secondary, textAlign: 'center' },
 
     // Over the map.
-    mainShippingTimeContainer: { ...absolute, ...centred, bottom: 16, left: 16, right: 16 },
+    mainShippingTimeContainer: { ...absolute, ...centred, top: 12, left: 16, right: 16 },
     shippingTimeContainer: {
       ...centred,
       gap: 2,

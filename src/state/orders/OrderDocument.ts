@@ -2,6 +2,7 @@
 export interface OrderDocument {
   orderId: string;
   status: string;
+  salesChannel?: string | number;
   value?: number;
   creationDate?: string;
   /** When it was paid. */

@@ -5,6 +5,7 @@ const payment = { paymentSystemName: 'Visa', group: 'creditCard', lastDigits: '1
 const order = {
   orderId: '1050-01',
   status: 'handling',
+  salesChannel: '5',
   value: 1234567,
   creationDate: '2024-05-02T17:00:00.9876543+00:00',
   authorizedDate: '2024-05-02T17:30:00+00:00',
@@ -27,6 +28,7 @@ test('who follows an order also sees when it was paid and how, and who it is for
   expect(normalizeOrderStatus(order)).toEqual({
     ...described,
     orderId: '1050-01',
+    isExpress: true,
     items: [expect.objectContaining({ price: expect.objectContaining({ sellerId: 1 }) })],
     address: order.shippingData.address,
     hourAuthorized: '12:30 p.m',

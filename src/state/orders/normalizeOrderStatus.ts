@@ -1,3 +1,4 @@
+import { expressChannel } from '../store/activeSalesChannel';
 import { describeOrder, type OrderDescription, asOrder } from './describeOrder';
 import type { OrderPayment } from './OrderDocument';
 import { orderItem } from './orderItem';
@@ -7,6 +8,8 @@ import type { OrderItem } from './types';
 /** An order for who follows it, ready to be shown; empty where the order lacks something. */
 export interface OrderStatusView extends OrderDescription {
   orderId: string;
+  /** Bought in the express store, which promises it within minutes. */
+  isExpress: boolean;
   /** The chain's own sellers count as 1. */
   items?: OrderItem[];
   address: { street?: string; city?: string; complement?: string };
@@ -27,6 +30,7 @@ export default function normalizeOrderStatus(answer: unknown): OrderStatusView |
   return {
     ...describeOrder(order),
     orderId: order.orderId,
+    isExpress: Number(order.salesChannel) === expressChannel,
     items: order.items?.map((line) => orderItem(line, { isOwnSeller1: true })),
     address: { street, city, complement },
     hourAuthorized: formatTo12HourTime(order.authorizedDate),

@@ -67,7 +67,7 @@ export async function readPerson(
   return answered(first ? `${first} ${last}`.trim() : undefined);
 }
 
-export type PageHook = 'useGetOrderMap' | 'useGetTimelineStatus' | 'useGetChatDelivery';
+type PageHook = 'useGetOrderMap' | 'useGetTimelineStatus' | 'useGetChatDelivery';
 
 /** The address of a page on which the customer follows an order; none for a page of somebody else. */
 export const readPage = async (

@@ -110,7 +110,7 @@ function Order({ orderId, variant, props = {} }: ScreenProps & { orderId: string
       {shown.map && (
         <OrderMap
           urlMap={tracking.mapUrl}
-          dateAuthorized={variant.hasRecord ? undefined : order?.dateAuthorized}
+          dateAuthorized={order?.isExpress ? order.dateAuthorized : undefined}
           deliveryTimeOrder={windowText(record)}
         />
       )}
@@ -128,7 +128,11 @@ function Order({ orderId, variant, props = {} }: ScreenProps & { orderId: string
             </View>
           )}
           {shown.people && (
-            <ChatPickerCard orderId={orderId} statusOrder={step} seller={record?.seller} />
+            <ChatPickerCard
+              orderId={orderId}
+              statusOrder={tracking.courier?.status?.name ?? step}
+              seller={record?.seller}
+            />
           )}
           {shown.timeline && <TimelineStatus orderId={orderId} orderStates={steps} />}
           <BuyAgain order={order} />

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { CourierStatus } from '@/state/tracking/courier';
-import { useCourierPage } from '@/state/tracking/useCourierPage';
+import { useAnswer } from '@/framework/navigation/useAnswer';
+import { useExtension } from '@/framework/screens/ExtensionProvider';
+import { type CourierStatus, readPage } from '@/state/tracking/courier';
 import { colours } from '@/theme/looks';
 
 import { CourierPage } from './CourierPage';
@@ -14,7 +15,11 @@ interface TimelineStatusProps {
 
 /** What has happened to an order, and what is still to come. */
 export function TimelineStatus({ orderId, orderStates }: TimelineStatusProps) {
-  const url = useCourierPage('useGetTimelineStatus', orderId);
+  const { hooks } = useExtension();
+  const { answer: url } = useAnswer({
+    about: orderId,
+    ask: () => readPage(hooks, 'useGetTimelineStatus', orderId),
+  });
   const height = orderStates ? 60 + 65 * orderStates.length : 61;
   return (
     <View style={[styles.box, { height }]}>
