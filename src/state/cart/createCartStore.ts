@@ -1,11 +1,9 @@
 import { create } from 'zustand';
 import { persist, type PersistStorage } from 'zustand/middleware';
 
-import { linkTo } from '@/framework/navigation/linkTo';
 import * as topToasts from '@/framework/toasts/topToasts';
 import { formatPesos } from '@/framework/utilities/formatPesos';
 
-import { cartPath } from './cartPath';
 import { cartReports } from './cartReports';
 import type { SavedCart } from './cartStorage';
 import type { CartStoreState } from './CartStoreState';
@@ -16,6 +14,7 @@ import { placeProducts } from './lines/placeProducts';
 import { surplusWarranties } from './lines/surplusWarranties';
 import { warrantiesOf } from './lines/warrantiesOf';
 import { normalizeClearItems } from './requests/normalizeClearItems';
+import { refuseUnits } from './refuseUnits';
 import { canIncreaseQuantity } from './rules/canIncreaseQuantity';
 import { checkUnits } from './rules/checkUnits';
 import { exceedsProductMaxLimit } from './rules/exceedsProductMaxLimit';
@@ -93,13 +92,7 @@ export function createCartStore({
           // The limit can come after the cart: it may still shrink.
           const isAllowed = canAdd || totalAfterAdd < get().getTotalQuantity();
           if (isAllowed) take(lines);
-          else {
-            topToasts.refuse(
-              `No puedes agregar más de ${globalLimit} unidades en total al carrito${end}`,
-              // Time to read it, and to go where something can be taken out.
-              { visibilityTime: 4000, onPress: () => linkTo(cartPath) },
-            );
-          }
+          else refuseUnits(globalLimit, end);
           return isAllowed;
         }
 

@@ -1,12 +1,12 @@
 import type { CompiledHooks } from '@/framework/documents';
-import { stateMachines } from '@/framework/machines/stateMachines';
-import { linkTo } from '@/framework/navigation/linkTo';
 import { patience } from '@/framework/requests/ask';
 import { atMost } from '@/framework/requests/atMost';
 import { tell } from '@/framework/toasts/topToasts';
 
+import { askForAddress } from '../address/askForAddress';
 import { chosenAddress } from '../address/chosenAddress';
 import { draftOf } from '../cart/CartItemDraft';
+import { nothingLeft, type Purchase } from '../cart/describeLeftOut';
 import { isUnavailable, lineOf } from '../cart/productLine';
 import type { CartItem } from '../cart/types';
 import { useCartStore } from '../cart/useCartStore';
@@ -14,15 +14,14 @@ import { lookUpSkus, type SkuFinding } from '../catalog/lookUpSkus';
 import type { NormalizedProduct } from '../catalog/types';
 import type { SoughtSku } from '../catalog/useSkus';
 import { skuText } from '../product/skuText';
-import { describePurchase, type Purchase } from './describePurchase';
+import { describePurchase } from './describePurchase';
 
 type ListedSku = Pick<SoughtSku, 'skuId' | 'found'>;
 
 /** Puts one of each product of a list into the cart that has none of it, and tells the customer what stayed out. */
 export async function buyList(hooks: CompiledHooks, skus: ListedSku[]): Promise<void> {
   if (!chosenAddress()) {
-    stateMachines.send('geoManager', 'REGISTERED-ADDRESS');
-    linkTo('/geo/address');
+    askForAddress();
     return;
   }
   const cart = useCartStore.getState();
@@ -69,7 +68,7 @@ async function lookAgain(hooks: CompiledHooks, skus: ListedSku[]): Promise<Liste
 /** What can go into the cart, and what came of the others. */
 function sortOut(skus: ListedSku[], lines: CartItem[]): Purchase & { goods: NormalizedProduct[] } {
   const goods: NormalizedProduct[] = [];
-  const left: Purchase['left'] = { soldOut: [], stuck: [], forbidden: [], unsold: [], failed: [] };
+  const left = nothingLeft();
   let had = 0;
   for (const { skuId, found = 'failed' } of skus) {
     const line = lineOf(skuId, lines);

@@ -1,6 +1,6 @@
-import { describePurchase, type Purchase } from './describePurchase';
+import { nothingLeft, type Purchase } from '../cart/describeLeftOut';
+import { describePurchase } from './describePurchase';
 
-const none = { soldOut: [], stuck: [], forbidden: [], unsold: [], failed: [] };
 const groceries = ['Arroz', 'Café', 'Panela', 'Un nombre que no cabe en ninguna parte'].map(
   (name) => ({ name }),
 );
@@ -34,6 +34,6 @@ test.each<[Partial<Purchase>, Partial<Purchase['left']>, string, string]>([
     'No permitido para tu edad: Ron añejo. 2 productos no se venden en esta tienda.',
   ],
 ])('a list that went in by half: %j, %j', (counts, left, text1, text2) => {
-  const purchase = { added: 0, had: 0, ...counts, left: { ...none, ...left } };
+  const purchase = { added: 0, had: 0, ...counts, left: { ...nothingLeft(), ...left } };
   expect(describePurchase(purchase)).toMatchObject({ type: 'info', text1, text2 });
 });

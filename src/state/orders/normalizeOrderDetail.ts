@@ -1,3 +1,4 @@
+import { priceOfCents } from './amounts';
 import { describeOrder, type OrderDescription, asOrder } from './describeOrder';
 import { orderItem } from './orderItem';
 import { formatDate } from './times';
@@ -10,6 +11,8 @@ export interface OrderDetailView extends OrderDescription {
   estimateTimeStart: string;
   estimateTimeEnd: string;
   address: { street?: string; city?: string };
+  /** What the products cost, less their discounts. */
+  productsPrice: string;
 }
 
 /** None for an answer that isn't an order. */
@@ -18,11 +21,13 @@ export default function normalizeOrderDetail(answer: unknown): OrderDetailView |
   if (!order) return undefined;
   const { address, logisticsInfo } = order.shippingData ?? {};
   const { deliveryWindow } = logisticsInfo?.[0] ?? {};
+  const [products, discounts] = order.totals ?? [];
   return {
     ...describeOrder(order),
     items: order.items?.map((line) => orderItem(line)),
     estimateTimeStart: formatDate(deliveryWindow?.startDateUtc),
     estimateTimeEnd: formatDate(deliveryWindow?.endDateUtc),
     address: { street: address?.street, city: address?.city },
+    productsPrice: priceOfCents(products && products.value + (discounts?.value ?? 0)),
   };
 }

@@ -24,7 +24,12 @@ const order = {
 
 test('who follows an order also sees when it was paid and how, and who it is for', () => {
   const { items: _items, address: _address, ...both } = normalizeOrderDetail(order)!;
-  const { estimateTimeStart: _start, estimateTimeEnd: _end, ...described } = both;
+  const {
+    estimateTimeStart: _start,
+    estimateTimeEnd: _end,
+    productsPrice: _price,
+    ...described
+  } = both;
   expect(normalizeOrderStatus(order)).toEqual({
     ...described,
     orderId: '1050-01',

@@ -19,6 +19,14 @@ export function findPayment<Result>(
   return table.find(([holds]) => holds(payment))?.[1];
 }
 
+const names: Record<string, string> = {
+  cash: 'Pago Contraentrega Efectivo',
+  cardpromissory: 'Pago Contraentrega Tarjeta de Crédito Norvanta',
+};
+
+/** What customers call a way to pay. */
+export const paymentName = (method = ''): string => names[method.toLowerCase()] ?? method;
+
 export const isPse = ({ group }: OrderPayment): boolean => group === 'PSE';
 export const isNamed =
   (word: string) =>

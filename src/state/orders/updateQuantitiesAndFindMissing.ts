@@ -1,7 +1,7 @@
 import type { OrderItem } from './types';
 
 /** What an order and a cart need to know of each other's lines. */
-interface CartLine {
+export interface CartLine {
   /** The SKU. */
   id: string;
   quantity: number;
@@ -19,7 +19,8 @@ export function updateQuantitiesAndFindMissing<Line extends OrderLine>(
 ) {
   const updatedProducts: (Line & { uniqueId: string })[] = [];
   const missingProducts: Line[] = [];
-  const inCart = new Map(cartLines.map((line) => [line.id, line]));
+  // A gift can have the SKU of what was bought, and stands below it.
+  const inCart = new Map([...cartLines].reverse().map((line) => [line.id, line]));
 
   const ordered = new Map<string, Line>();
   for (const line of orderLines) {

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { useStyles } from '@/framework/styles/useStyles';
 import { useProductFlags } from '@/state/catalog/useProductFlags';
-import { countOf } from '@/state/lists/describePurchase';
+import { countOf } from '@/state/cart/describeLeftOut';
 import type { ListDetailData } from '@/state/lists/useListDetail';
 import { isExpressSelling } from '@/state/store/admitToExpress';
 import { LoadFailure } from '@/store/components/common/Failure/LoadFailure';

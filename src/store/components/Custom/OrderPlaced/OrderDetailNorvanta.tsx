@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { formattedNumber } from '@/state/orders/amounts';
+import { paymentName } from '@/state/orders/payment';
 import { dateFormat, formatDate } from '@/state/orders/times';
 import { Text } from '@/store/components/common/primitives';
 
@@ -32,9 +33,7 @@ export function OrderDetailNorvanta(props: OrderDetailProps) {
       {paymentMethod ? (
         <View style={sheet.userInfoContainer}>
           <Text style={sheet.infoHeaderText}>Método de pago</Text>
-          <Text style={sheet.infoText}>
-            {paymentLabels[paymentMethod.toLowerCase()] ?? paymentMethod}
-          </Text>
+          <Text style={sheet.infoText}>{paymentName(paymentMethod)}</Text>
         </View>
       ) : null}
       {address ? (
@@ -66,11 +65,6 @@ export function OrderDetailNorvanta(props: OrderDetailProps) {
     </View>
   );
 }
-
-const paymentLabels: Record<string, string> = {
-  cash: 'Pago Contraentrega Efectivo',
-  cardpromissory: 'Pago Contraentrega Tarjeta de Crédito Norvanta',
-};
 
 /** The first order's day stands for the whole purchase. */
 function dayOf({ data, deliveryParcels, pickUpParcels }: OrderDetailProps): string {

@@ -1,0 +1,80 @@
+import type { ToastOptions } from '@/framework/toasts/types';
+import { truncate } from '@/framework/utilities/truncate';
+
+/** Why something of a list or of an order isn't in the cart as it should be. */
+type Obstacle = 'soldOut' | 'scarce' | 'lost' | 'stuck' | 'forbidden' | 'unsold' | 'failed';
+
+/** Nobody knows the name of what couldn't be looked up. */
+interface LeftOut {
+  name?: string;
+  /** "M, Azul", where the product has several SKUs. */
+  sku?: string;
+}
+
+/** What came of buying many products at once. */
+export interface Purchase {
+  added: number;
+  /** How many products the cart had before. */
+  had: number;
+  left: Record<Obstacle, LeftOut[]>;
+}
+
+export const nothingLeft = (): Purchase['left'] => ({
+  soldOut: [],
+  scarce: [],
+  lost: [],
+  stuck: [],
+  forbidden: [],
+  unsold: [],
+  failed: [],
+});
+
+/** In the order in which they are told. */
+const obstacles: Record<Obstacle, (products: LeftOut[]) => string> = {
+  soldOut: (products) => `${products.length === 1 ? 'Agotado' : 'Agotados'}: ${inShort(products)}.`,
+  scarce: (products) => `Sin más unidades: ${inShort(products)}.`,
+  lost: (products) => `No pudimos agregar: ${inShort(products)}.`,
+  // Their lines say there whether the stock is too small or the address too far.
+  stuck: (products) => `Revisa en tu carrito: ${inShort(products)}.`,
+  forbidden: (products) => `No permitido para tu edad: ${inShort(products)}.`,
+  unsold: ({ length }) =>
+    length === 1
+      ? '1 producto no se vende en esta tienda.'
+      : `${length} productos no se venden en esta tienda.`,
+  failed: ({ length }) => `No pudimos consultar ${countOf(length)}. Vuelve a intentarlo.`,
+};
+
+/** Nothing when nothing stayed out. `failure` is the title when nothing went in either. */
+export function describeLeftOut(
+  { added, had, left }: Purchase,
+  failure: string,
+): (ToastOptions & { text2: string }) | undefined {
+  const sentences = Object.entries(obstacles).flatMap(([obstacle, describe]) => {
+    const products = left[obstacle as Obstacle];
+    return products.length > 0 ? describe(products) : [];
+  });
+  if (sentences.length === 0) return undefined;
+  let title = failure;
+  if (added > 0) title = `Agregamos ${countOf(added)} a tu carrito`;
+  else if (had > 0) title = 'Lo demás ya está en tu carrito';
+  return {
+    type: 'info',
+    text1: title,
+    // A name that was cut ends in dots of its own.
+    text2: sentences.join(' ').replaceAll('....', '...'),
+    // Names take a while to read.
+    visibilityTime: 8000,
+    props: { enableClose: true },
+  };
+}
+
+export const countOf = (count: number) => `${count} ${count === 1 ? 'producto' : 'productos'}`;
+
+/** The first names, and how many more there are. */
+function inShort(products: LeftOut[]): string {
+  const [first, second, ...others] = products.map(({ name = '', sku }) =>
+    sku ? `${truncate(name, 14)} (${sku})` : truncate(name, 24),
+  );
+  if (!second) return `${first}`;
+  return others.length > 0 ? `${first}, ${second} y ${others.length} más` : `${first} y ${second}`;
+}

@@ -1,0 +1,17 @@
+import type { CompiledHooks } from '@/framework/documents';
+import { askHookTwice } from '@/framework/requests/askHook';
+import { readPart } from '@/framework/requests/Reply';
+
+import { askAboutCart } from './askAboutCart';
+import type { ProductsCart } from './requests/NormalizeCartProducts';
+
+/** What the platform's cart holds at this moment, for who changes it without the cart store. */
+export const readCartLines = async (hooks: CompiledHooks) =>
+  readPart(
+    await askAboutCart((orderFormId) =>
+      askHookTwice<{ productsCart: ProductsCart }>(hooks, 'useCart', {
+        inputCart: { orderFormId },
+      }),
+    ),
+    ({ productsCart }) => productsCart[0].products,
+  );

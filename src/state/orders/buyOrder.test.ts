@@ -1,0 +1,147 @@
+import * as links from '@/framework/navigation/linkTo';
+import { stateMachines } from '@/framework/machines/stateMachines';
+import { toastHost, useToastState } from '@/framework/toasts/toastHost';
+
+import { openApp, type TestedApp } from '../../../tests/content/hooks/openApp';
+import { ana, openShop } from '../../../tests/content/hooks/openShop';
+import { makeDeliveryAddress } from '../address/makeDeliveryAddress';
+import { home } from '../address/testing/addresses';
+import { getOrderFormDataFetch } from '../cart/requests/getOrderFormDataFetch';
+import { useCartStore } from '../cart/useCartStore';
+import { changeStore } from '../store/changeStore';
+import { openExpress } from '../store/testing/openExpress';
+import { buyOrder } from './buyOrder';
+import normalizeOrderDetail from './normalizeOrderDetail';
+import { readOrder } from './readOrder';
+import { placeOrder } from './testing/placeOrder';
+import type { OrderItem } from './types';
+
+const [rice, coffee, shirt] = ['9001', '9002', '9005'];
+
+const shop = openShop();
+const cart = useCartStore.getState;
+const fail = (match: string, kind: string) => shop.control('POST', 'faults', { match, kind });
+const inCart = () => cart().items.map(({ id, quantity }) => `${id} x ${quantity}`);
+const told = () => {
+  const { type, text1, text2 } = useToastState.getState().shown ?? {};
+  return type === 'error' ? text1 : text2;
+};
+
+let app: TestedApp;
+
+/** The lines of an order that Ana has placed. */
+async function order(units: Record<string, number>) {
+  const { orderId } = await placeOrder(shop.control, ana.email, units);
+  const reply = await readOrder(app.hooks, orderId);
+  return (reply.came === 'answer' && normalizeOrderDetail(reply.answer)?.items) || [];
+}
+async function buy(items: OrderItem[]) {
+  const { taken, notice } = (await buyOrder(app.hooks, items)) ?? {};
+  return {
+    taken: taken?.map(({ product, quantity }) => `${product.id} x ${quantity}`),
+    notice: notice && `${notice.text1}: ${notice.text2}`,
+  };
+}
+
+beforeEach(async () => {
+  toastHost.hide();
+  cart().saveOrderFormId(undefined);
+  await cart().forgetCustomer();
+  app = await openApp(shop.url);
+  openExpress();
+  await app.run('useSignInWithEmailAndPasswordAuthentication', ana);
+  await makeDeliveryAddress(home);
+});
+
+test('what the cart has grows by the order, and the rest joins it', async () => {
+  const items = await order({ 9001: 3, 9002: 1 });
+  // Waits to be sent.
+  await cart().addItem({ id: rice!, quantity: 2 });
+  expect(await buy(items)).toEqual({ taken: ['9001 x 5', '9002 x 1'] });
+  expect(inCart()).toEqual(['9001 x 5', '9002 x 1']);
+
+  await cart().addItem({ id: coffee!, quantity: 3 });
+  expect(await cart().settle()).toBe(true);
+  const { items: platform } = await getOrderFormDataFetch(cart().orderFormId!);
+  expect(platform?.map(({ quantity }) => quantity)).toEqual([5, 3]);
+});
+
+test('bags are not bought again', async () => {
+  const [goods, bag] = await order({ 9001: 1, 9002: 1 });
+  await buy([goods!, { ...bag!, name: 'BOLSA Compostable x2' }]);
+  expect(inCart()).toEqual(['9001 x 1']);
+});
+
+test('what can’t be had any more, or not as often, is told', async () => {
+  const items = await order({ 9001: 4, 9002: 1, 9005: 2 });
+  await shop.control('PUT', `stock/${coffee}`, { stock: 0 });
+  await shop.control('PUT', `stock/${shirt}`, { stock: 1 });
+  // Of rice one customer gets six.
+  await cart().addItem({ id: rice!, quantity: 4 });
+  expect(await buy(items)).toEqual({
+    taken: ['9001 x 6', '9005 x 1'],
+    notice:
+      'Agregamos 2 productos a tu carrito: Agotado: Café molido 250 g. ' +
+      'Sin más unidades: Arroz blanco 500 g y Camiseta básic... (L).',
+  });
+  expect(inCart()).toEqual(['9001 x 6', '9005 x 1']);
+});
+
+test('the express store sells what it has, and not more than it brings', async () => {
+  const items = await order({ 9001: 1, 9005: 1 });
+  expect(await changeStore(true, app.hooks)).toBe(true);
+  expect(await buy(items)).toEqual({
+    taken: ['9001 x 1'],
+    notice: 'Agregamos 1 producto a tu carrito: 1 producto no se vende en esta tienda.',
+  });
+
+  cart().setContextStorage({
+    settings: [{ name: 'vrumo', active: true, limitProducts: 1 }],
+  } as never);
+  expect(await buy(items)).toEqual({});
+  cart().setContextStorage(undefined as never);
+  expect(told()).toBe('No puedes agregar más de 1 unidades en total al carrito.');
+  expect(inCart()).toEqual(['9001 x 1']);
+});
+
+test.each([
+  ['orderForm', 'drop', 'No pudimos leer tu carrito. Revísalo y vuelve a intentarlo.'],
+  ['productsByIdentifier', 'drop', 'No pudimos agregar tu pedido. Vuelve a intentarlo.'],
+  ['addToCart', 'refuse', 'No pudimos agregar tu pedido. Vuelve a intentarlo.'],
+  ['addToCart', 'drop', 'No pudimos agregar tu pedido. Vuelve a intentarlo.'],
+])('%s: %s', async (match, kind, text) => {
+  const items = await order({ 9001: 1 });
+  await cart().ensureCart();
+  await fail(match, kind);
+  expect(await buy(items)).toEqual({});
+  expect(told()).toBe(text);
+
+  await shop.control('DELETE', 'faults');
+  expect(await buy(items)).toEqual({ taken: ['9001 x 1'] });
+});
+
+test('what the cart has taken counts, whatever became of the answer', async () => {
+  const items = await order({ 9001: 1, 9002: 1 });
+  await fail('addToCart', 'lose-answer');
+  expect(await buy(items)).toEqual({ taken: ['9001 x 1', '9002 x 1'] });
+});
+
+test('only a part of it was refused', async () => {
+  const items = await order({ 9001: 1, 9002: 1 });
+  await cart().addItem({ id: rice!, quantity: 1 });
+  await cart().settle();
+  await fail('addToCart', 'refuse');
+  expect(await buy(items)).toEqual({
+    taken: ['9001 x 2'],
+    notice: 'Agregamos 1 producto a tu carrito: No pudimos agregar: Café molido 250 g.',
+  });
+});
+
+test('without a delivery address the customer is asked for one first', async () => {
+  const items = await order({ 9001: 1 });
+  stateMachines.send('geoManager', 'CLEAR-ADD-ADDRESS-FORM');
+  const linkTo = jest.spyOn(links, 'linkTo').mockImplementation();
+  expect(await buy(items)).toEqual({});
+  expect(linkTo.mock.calls).toEqual([['/geo/address']]);
+  expect(inCart()).toEqual([]);
+});

@@ -1,0 +1,143 @@
+import type { CompiledHooks } from '@/framework/documents';
+import { patience } from '@/framework/requests/ask';
+import { atMost } from '@/framework/requests/atMost';
+import { refuse } from '@/framework/toasts/topToasts';
+import type { ToastOptions } from '@/framework/toasts/types';
+
+import { askForAddress } from '../address/askForAddress';
+import { chosenAddress } from '../address/chosenAddress';
+import { draftOf } from '../cart/CartItemDraft';
+import { describeLeftOut, nothingLeft } from '../cart/describeLeftOut';
+import { isUnavailable } from '../cart/productLine';
+import { raiseLines, type Wish } from '../cart/raiseLines';
+import { readCartLines } from '../cart/readCartLines';
+import { refuseUnits } from '../cart/refuseUnits';
+import { canAddItemsToCart } from '../cart/rules/canAddItemsToCart';
+import { getProductMaxLimit } from '../cart/rules/getProductMaxLimit';
+import { isAllowedByAge } from '../cart/rules/isAllowedByAge';
+import { useCartStore } from '../cart/useCartStore';
+import { lookUpSkus, type SkuFinding } from '../catalog/lookUpSkus';
+import type { NormalizedProduct } from '../catalog/types';
+import { skuText } from '../product/skuText';
+import type { OrderItem } from './types';
+import { type CartLine, updateQuantitiesAndFindMissing } from './updateQuantitiesAndFindMissing';
+
+interface OrderedWish extends Wish {
+  /** How many units the order had. */
+  ordered: number;
+}
+
+interface BoughtOrder {
+  /** What the cart has taken, be it in part. */
+  taken: Wish[];
+  /** What to tell the customer when that isn't the whole order. */
+  notice?: ToastOptions & { text2: string };
+}
+
+const failure = 'No pudimos agregar tu pedido';
+
+/**
+ * Has the platform's cart take what an order had, on top of what is there. Gives nothing when that couldn't be tried:
+ * the customer knows why, or has left the store or the account meanwhile.
+ */
+export async function buyOrder(
+  hooks: CompiledHooks,
+  items: OrderItem[],
+): Promise<BoughtOrder | undefined> {
+  if (!chosenAddress()) {
+    askForAddress();
+    return undefined;
+  }
+  const cart = useCartStore.getState();
+  await cart.restored();
+  const hasLeft = cart.watchForLeaving();
+  const stop = (text: string) => {
+    if (!hasLeft()) refuse(text);
+    return undefined;
+  };
+
+  // What waits to be sent would be laid over what comes in here.
+  const isSettled = await atMost(2 * patience, cart.settle(), false);
+  const inCart = isSettled ? await readCartLines(hooks) : undefined;
+  if (inCart?.came !== 'answer') {
+    return stop('No pudimos leer tu carrito. Revísalo y vuelve a intentarlo.');
+  }
+  const goods = items.filter(({ name }) => !name.toLowerCase().includes('bolsa compostable'));
+  const split = updateQuantitiesAndFindMissing(inCart.answer, goods);
+  const ordered = [...split.updatedProducts, ...split.missingProducts];
+  if (ordered.length === 0) return stop('Este pedido no tiene productos para volver a comprar.');
+  const findings = await lookUp(hooks, ordered);
+  // Who buys the rest later would get twice what goes in now.
+  if (Object.values(findings).includes('failed')) return stop(`${failure}. Vuelve a intentarlo.`);
+
+  const { wishes, left } = await sortOut(ordered, findings, inCart.answer);
+  const grows = ({ uniqueId }: CartLine) => wishes.some((wish) => wish.uniqueId === uniqueId);
+  const { canAdd, globalLimit } = await canAddItemsToCart(
+    [
+      ...inCart.answer.filter((line) => !grows(line)),
+      ...wishes.map(({ product, quantity }) => ({ id: product.id, quantity })),
+    ],
+    useCartStore.getState().contextStorage,
+  );
+  if (hasLeft()) return undefined;
+  if (!canAdd) {
+    refuseUnits(globalLimit);
+    return undefined;
+  }
+
+  const hasAnswered = wishes.length === 0 || (await raiseLines(hooks, wishes));
+  const { items: lines, hasReadFailed } = useCartStore.getState();
+  if (hasReadFailed) return stop('No sabemos si tu pedido quedó en el carrito. Revísalo.');
+
+  // Whatever was answered, the cart itself says what it has taken.
+  const taken = wishes.filter(({ product, ordered }) => {
+    const gained = unitsIn(lines, product.id) - unitsIn(inCart.answer, product.id);
+    if (lines.some((line) => line.id === product.id && isUnavailable(line))) {
+      left.stuck.push(named(product));
+    } else if (gained < ordered) left[hasAnswered ? 'scarce' : 'lost'].push(named(product));
+    return gained > 0;
+  });
+  if (!hasAnswered && taken.length === 0) return stop(`${failure}. Vuelve a intentarlo.`);
+  if (hasLeft()) return undefined;
+  return { taken, notice: describeLeftOut({ added: taken.length, had: 0, left }, failure) };
+}
+
+async function lookUp(hooks: CompiledHooks, lines: OrderItem[]) {
+  const answers = lookUpSkus(
+    hooks,
+    lines.map(({ id }) => id),
+  );
+  return Object.assign({}, ...(await Promise.all(answers))) as Record<string, SkuFinding>;
+}
+
+type OrderedLine = OrderItem & { uniqueId?: string };
+
+/** What of an order the cart can take now, and why not the rest. */
+async function sortOut(
+  lines: OrderedLine[],
+  findings: Record<string, SkuFinding>,
+  inCart: CartLine[],
+) {
+  const left = nothingLeft();
+  const wishes: OrderedWish[] = [];
+  for (const { id, quantity, uniqueId } of lines) {
+    const product = findings[id];
+    if (typeof product !== 'object') {
+      left.unsold.push({});
+      continue;
+    }
+    const draft = draftOf(product);
+    const had = inCart.find((line) => line.uniqueId === uniqueId)?.quantity ?? 0;
+    const possible = Math.min(quantity, getProductMaxLimit(draft));
+    if (!product.price?.AvailableQuantity) left.soldOut.push(named(product));
+    else if (!(await isAllowedByAge(draft))) left.forbidden.push(named(product));
+    else if (possible <= had) left.scarce.push(named(product));
+    else wishes.push({ product, quantity: possible, ordered: quantity - had, uniqueId });
+  }
+  return { wishes, left };
+}
+
+const named = (product: NormalizedProduct) => ({ name: product.name, sku: skuText(product) });
+
+const unitsIn = (lines: Pick<CartLine, 'id' | 'quantity'>[], sku: string) =>
+  lines.reduce((sum, { id, quantity }) => sum + (id === sku ? quantity : 0), 0);
