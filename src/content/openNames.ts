@@ -18,7 +18,6 @@ export const openComponents = {
   'delayed-order-modal': ['nothing'],
   'delivered-order-modal': ['nothing'],
   'current-order-status': ['nothing'],
-  'order-detail': ['screen', 'Detalle del pedido'],
   'pop-up': ['nothing'],
   'pop-up-v2': ['nothing'],
   'puntos-cirel': ['screen'],

@@ -81,6 +81,7 @@ import { OrderList } from '@/store/components/Custom/OrderList/OrderList';
 import { DelayedOrderModalNRV } from '@/store/components/Custom/OrderNotices/DelayedOrderModalNRV';
 import { DeliveredOrderModalNRV } from '@/store/components/Custom/OrderNotices/DeliveredOrderModalNRV';
 import { ChatWebFrame } from '@/store/components/Custom/OrderChat/ChatWebFrame';
+import { OrderDetail } from '@/store/components/Custom/OrderDetail/OrderDetail';
 import { OrderPlaced } from '@/store/components/Custom/OrderPlaced/OrderPlaced';
 import {
   OrderStatus,
@@ -187,6 +188,7 @@ const ui = {
   'order-list': OrderList,
   'order-status': OrderStatus,
   'order-status-norvanta': OrderStatusNorvanta,
+  'order-detail': OrderDetail,
   // Documents of earlier versions name these two the other way round.
   'delayed-order-modal-nrv': DeliveredOrderModalNRV,
   'delivered-order-modal-nrv': DelayedOrderModalNRV,

@@ -9,8 +9,16 @@ const chatHooks: HookName[] = [
   'useGetCurrentMotorized',
 ];
 
-/** Buying an order again. */
-const cartHooks: HookName[] = ['useCart', 'useAddToCart', 'useUpdateItemToCart'];
+/** Buying an order again, and making a list of it. */
+const productHooks: HookName[] = [
+  'useCart',
+  'useAddToCart',
+  'useUpdateItemToCart',
+  'useProductsByIdentifier',
+  'useGetDocuments',
+  'useCreateDocument',
+  'useUpdateDocument',
+];
 
 const orderList: ContentBlock = {
   importContext: ['useValidateSession', ...chatHooks],
@@ -35,7 +43,7 @@ export const orders = {
   'store.orders': orderList,
 
   'store.order-detail': {
-    importContext: ['useOrderDetail', 'useCancelOrder', ...cartHooks],
+    importContext: ['useOrderDetail', 'useCancelOrder', ...productHooks],
     children: [
       titleBar('Detalle del pedido'),
       {
@@ -57,7 +65,7 @@ export const orders = {
       'useGetOrderMap',
       'useGetTimelineStatus',
       ...chatHooks,
-      ...cartHooks,
+      ...productHooks,
     ],
     children: [
       {

@@ -1,10 +1,83 @@
-import { mainButton } from '@/theme/looks';
+import { colours, corners, mainButton, mainButtonText, shadow, texts } from '@/theme/looks';
 
-import { notice, otherButton, otherButtonText } from './noticeBox';
-import { row } from './shared';
+import { button, buttonText, notice, otherButton, otherButtonText } from './noticeBox';
+import { centred, row, spacedRow } from './shared';
+
+const dottedLine = {
+  height: 2,
+  marginBottom: 12,
+  borderWidth: 1,
+  borderStyle: 'dotted',
+  borderColor: colours.line,
+};
 
 /** One order, and the question before it is cancelled. */
 export const orderDetail = {
+  'styles.order-detail': {
+    mainContainerOrderDetail: { flex: 1, backgroundColor: colours.ground },
+    contentOrderDetail: { gap: 16, padding: 16 },
+    outdatedOrder: { ...row, alignItems: 'center', gap: 12 },
+    awaitedPart: { height: 72, borderRadius: corners.card, backgroundColor: '#E1E9EE' },
+
+    containerHeaderIdAndStatus: { ...spacedRow, flexWrap: 'wrap', columnGap: 12, rowGap: 4 },
+    wrapperTextId: { ...row, alignItems: 'center', gap: 8 },
+    textIdOrder: texts.sectionTitle,
+    textIdOrderZoom: { fontSize: '{fontSize[3]}' },
+    textStatusOrder: {
+      ...texts.secondary,
+      fontFamily: '{fonts.primary.bold}',
+      color: colours.choice,
+    },
+    textStatusOrderZoom: { fontSize: 10 },
+
+    containerItemsOrder: { ...spacedRow, gap: 12 },
+    countOrder: { flexShrink: 1, gap: 4 },
+    orderTitleText: { ...texts.body, fontFamily: '{fonts.primary.bold}' },
+    orderSubTitleText: texts.secondary,
+    containerImage: { ...row, alignItems: 'center' },
+    cardImages: {
+      borderWidth: 1,
+      borderRadius: corners.card,
+      borderColor: colours.line,
+      backgroundColor: colours.ground,
+    },
+    textCardImages: { ...texts.body, fontFamily: '{fonts.primary.bold}' },
+
+    containerDate: { gap: 4 },
+    containerMethod: { gap: 8 },
+    lineDottedFirst: dottedLine,
+    lineDottedSecond: dottedLine,
+    lineDottedThird: dottedLine,
+    lineDottedFourth: dottedLine,
+    lineDottedFifth: dottedLine,
+    textTitleFirst: { ...texts.body, fontFamily: '{fonts.primary.bold}' },
+    textDescriptionFirst: { ...texts.body, lineHeight: 20, color: colours.quiet },
+
+    containerButtons: { gap: 12 },
+    buttonContainerSecondary: otherButton,
+    buttonTextSecondary: otherButtonText,
+    containerTotalValue: { ...spacedRow, gap: 12 },
+    textPriceItems: { ...texts.body, flexShrink: 1, color: colours.quiet },
+    textPriceValue: texts.body,
+    textTotal: texts.sectionTitle,
+    textTotalValue: texts.sectionTitle,
+
+    footOrderDetail: {
+      paddingTop: 12,
+      paddingHorizontal: 16,
+      backgroundColor: colours.ground,
+      boxShadow: shadow,
+    },
+    purchageAgainButton: button,
+    purchageAgainButtonText: buttonText,
+
+    containerMissing: { ...centred, flex: 1, gap: 8, padding: 32 },
+    titleMissing: { ...texts.screenTitle, marginTop: 16, textAlign: 'center' },
+    textMissing: { ...texts.body, lineHeight: 20, color: colours.quiet, textAlign: 'center' },
+    buttonMissing: { ...mainButton, marginTop: 16 },
+    textButtonMissing: mainButtonText,
+  },
+
   'styles.modalConfirmationOrder': {
     containerModal: notice.overlay,
     contentModal: notice.modalContainer,

@@ -5,19 +5,8 @@ import { centred, row } from './shared';
 
 const title = { ...texts.screenTitle, paddingHorizontal: 16 };
 
-/** The products of an order, in a strip and in a list. */
+/** The products of an order in a list. */
 export const orderProducts = {
-  'styles.order-detail': {
-    containerImage: { ...row, alignItems: 'center' },
-    cardImages: {
-      borderWidth: 1,
-      borderRadius: corners.card,
-      borderColor: colours.line,
-      backgroundColor: colours.ground,
-    },
-    textCardImages: { ...texts.body, fontFamily: '{fonts.primary.bold}' },
-  },
-
   'styles.modal-products-list': {
     overlayModalProductsList: notice.overlay,
     modalContainerProductsList: {

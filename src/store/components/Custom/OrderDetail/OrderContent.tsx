@@ -1,0 +1,175 @@
+import { type ReactNode, useState } from 'react';
+import { PixelRatio, ScrollView, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { RefreshControl } from '@/device/refreshControl';
+import { useCommons } from '@/framework/commerce/useCommons';
+import type { Sheet } from '@/framework/documents';
+import type { OrderDetailView } from '@/state/orders/normalizeOrderDetail';
+import { paymentName } from '@/state/orders/payment';
+import { status_messages } from '@/state/orders/statusLabels';
+import type { useOrder } from '@/state/orders/useOrder';
+import { RetryNote } from '@/store/components/common/Failure/RetryNote';
+import { icons } from '@/store/components/common/Icons/icons';
+import { Button, Text } from '@/store/components/common/primitives';
+
+import { ModalCreateList } from '../CustomList/ModalCreateList';
+import { CardItems } from '../OrderProducts/CardItems';
+import { usePurchaseAgain } from './usePurchaseAgain';
+
+interface OrderContentProps extends Omit<ReturnType<typeof useOrder>, 'order'> {
+  order: OrderDetailView;
+  sheet: Sheet;
+  /** What else can be done with it. */
+  children: ReactNode;
+}
+
+type PartProps = Pick<OrderContentProps, 'order' | 'sheet'>;
+
+/** All that there is to say of an order, and to do with it. */
+export function OrderContent({ order, sheet, came, readAgain, children }: OrderContentProps) {
+  const { items = [] } = order;
+  const { bottom } = useSafeAreaInsets();
+  const { isBuying, purchaseAgain } = usePurchaseAgain(items);
+  const [isNaming, setIsNaming] = useState(false);
+
+  return (
+    <View style={sheet.mainContainerOrderDetail}>
+      <ScrollView
+        contentContainerStyle={sheet.contentOrderDetail}
+        refreshControl={
+          <RefreshControl title="Cargando..." refreshing={!came} onRefresh={readAgain} />
+        }
+      >
+        {came && came !== 'answer' && (
+          <View style={sheet.outdatedOrder}>
+            <RetryNote text="No pudimos actualizar tu pedido." retry={readAgain} />
+          </View>
+        )}
+        <NumberAndStatus order={order} sheet={sheet} />
+        <Products order={order} sheet={sheet} />
+        <Facts order={order} sheet={sheet} />
+        <View style={sheet.containerButtons}>
+          <Button style={sheet.buttonContainerSecondary} onPress={() => setIsNaming(!isNaming)}>
+            <Text style={sheet.buttonTextSecondary}>Crear una lista con los productos</Text>
+          </Button>
+          {children}
+        </View>
+        <Costs order={order} sheet={sheet} />
+      </ScrollView>
+      <View style={[sheet.footOrderDetail, { paddingBottom: 12 + bottom }]}>
+        <Button style={sheet.purchageAgainButton} isLoading={isBuying} onPress={purchaseAgain}>
+          <Text style={sheet.purchageAgainButtonText}>Volver hacer pedido</Text>
+        </Button>
+      </View>
+      <ModalCreateList
+        showModalCreateList={isNaming}
+        setShowModalCreateList={setIsNaming}
+        data={items}
+      />
+    </View>
+  );
+}
+
+function NumberAndStatus({ order, sheet }: PartProps) {
+  const { width } = useWindowDimensions();
+  const isZoomed = PixelRatio.get() >= 2.2 && width < 350;
+  return (
+    <View style={sheet.containerHeaderIdAndStatus}>
+      <View style={sheet.wrapperTextId}>
+        <icons.OrderIcon />
+        <Text
+          style={[sheet.textIdOrder, isZoomed && sheet.textIdOrderZoom]}
+          accessibilityRole="header"
+        >
+          #{order.id}
+        </Text>
+      </View>
+      <Text style={[sheet.textStatusOrder, isZoomed && sheet.textStatusOrderZoom]}>
+        {status_messages[order.status]?.toUpperCase()}
+      </Text>
+    </View>
+  );
+}
+
+function Products({ order, sheet }: PartProps) {
+  const units = (order.items ?? []).reduce((sum, { quantity }) => sum + Number(quantity), 0);
+  if (units === 0) return null;
+  return (
+    <View style={sheet.containerItemsOrder}>
+      <View style={sheet.countOrder}>
+        <Text style={sheet.orderTitleText}>{units > 1 ? 'Items comprados' : 'Item comprado'}</Text>
+        <Text style={sheet.orderSubTitleText}>
+          {units} {units > 1 ? 'PRODUCTOS' : 'PRODUCTO'}
+        </Text>
+      </View>
+      <CardItems data={[{ orderId: order.id, items: order.items }]} />
+    </View>
+  );
+}
+
+function Facts({ order, sheet }: PartProps) {
+  const { address, estimateTimeStart: from, estimateTimeEnd: to } = order;
+  const { firstName, lastName } =
+    useCommons().StateMachine.getData('authentication')?.context.user ?? {};
+  const receiver = [firstName, lastName].filter(Boolean).join(' ');
+  const facts = [
+    { line: 'lineDottedFirst', title: 'Fecha del pedido', texts: [order.creationDate] },
+    {
+      line: 'lineDottedSecond',
+      title: 'Fecha de entrega',
+      texts: [order.estimateDate, from && to && `Entre ${from} a ${to}`],
+    },
+    {
+      line: 'lineDottedThird',
+      title: 'Método de pago',
+      texts: [paymentName(order.paymentMethod)],
+    },
+    {
+      line: 'lineDottedFourth',
+      title: 'Dirección de entrega',
+      texts: [
+        [address.street, address.city].filter(Boolean).join(', '),
+        receiver && `Entrega a ${receiver}`,
+      ],
+    },
+  ];
+  return facts.map(({ line, title, texts }) => {
+    const known = texts.filter(Boolean);
+    if (known.length === 0) return null;
+    return (
+      <View key={title} style={sheet.containerDate}>
+        <View style={sheet[line]} />
+        <Text style={sheet.textTitleFirst}>{title}</Text>
+        {known.map((text) => (
+          <Text key={text} style={sheet.textDescriptionFirst}>
+            {text}
+          </Text>
+        ))}
+      </View>
+    );
+  });
+}
+
+function Costs({ order, sheet }: PartProps) {
+  const rows = [
+    ['Precio de los productos', order.productsPrice],
+    ['Costo del envío', order.shippingPrice],
+  ];
+  return (
+    <View style={sheet.containerMethod}>
+      <View style={sheet.lineDottedFifth} />
+      <Text style={sheet.textTitleFirst}>Resumen de pago</Text>
+      {rows.map(([title, price]) => (
+        <View key={title} style={sheet.containerTotalValue}>
+          <Text style={sheet.textPriceItems}>{title}</Text>
+          <Text style={sheet.textPriceValue}>{price}</Text>
+        </View>
+      ))}
+      <View style={sheet.containerTotalValue}>
+        <Text style={sheet.textTotal}>Total</Text>
+        <Text style={sheet.textTotalValue}>{order.totalValue}</Text>
+      </View>
+    </View>
+  );
+}

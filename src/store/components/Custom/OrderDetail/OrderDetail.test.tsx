@@ -1,0 +1,113 @@
+import { NavigationRouteContext } from '@react-navigation/native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { RefreshControl } from 'react-native';
+
+import { toastHost } from '@/framework/toasts/toastHost';
+import { makeDeliveryAddress } from '@/state/address/makeDeliveryAddress';
+import { home } from '@/state/address/testing/addresses';
+import { useCartStore } from '@/state/cart/useCartStore';
+import { searchOrders } from '@/state/orders/searchOrders';
+
+import { openLists, told } from '../../../../../tests/content/hooks/openLists';
+import { OrderDetail } from './OrderDetail';
+
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => ({}),
+}));
+const mockOpen = jest.fn();
+jest.mock('@/framework/navigation/useLinkTo', () => ({ useLinkTo: () => mockOpen }));
+jest.mock('@/framework/navigation/linkTo', () => ({
+  ...jest.requireActual('@/framework/navigation/linkTo'),
+  linkTo: (path: string) => mockOpen(path),
+}));
+jest.mock('react-native-safe-area-context', () => ({
+  ...jest.requireActual('react-native-safe-area-context'),
+  useSafeAreaInsets: () => ({ top: 0, bottom: 0, left: 0, right: 0 }),
+}));
+jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
+
+const { app, signIn, fail, recover, inApp } = openLists();
+
+const props = {
+  context: 'useOrderDetail',
+  contextCancel: 'useCancelOrder',
+  cancelOrder: true,
+  style: 'order-detail',
+};
+const open = (orderId: string) =>
+  render(
+    inApp(
+      <NavigationRouteContext value={{ key: 'order', name: 'order-detail', params: { orderId } }}>
+        <OrderDetail componentName="order-detail" props={props} />
+      </NavigationRouteContext>,
+    ),
+  );
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const refresh = () => act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+
+/** Of a customer with many. */
+async function ownOrder(status: string): Promise<string> {
+  await signIn({}, { orders: 12, firstName: 'Eva', lastName: 'Ríos' });
+  await act(() => app().run('useCustomer'));
+  const reply = await searchOrders(app().hooks);
+  const orders = reply.came === 'answer' ? reply.answer : [];
+  return orders.find((order) => order.status === status)!.id;
+}
+
+beforeEach(() => mockOpen.mockClear());
+
+test('a guest is asked to sign in', () => {
+  open('1-01');
+  screen.getByText('Inicia sesión para ver tu pedido');
+});
+
+test('an order says what it is, and stays when it can’t be read again', async () => {
+  const id = await ownOrder('canceled');
+  await fail('oms/user/orders', 'drop');
+  open(id);
+  screen.getByLabelText('Cargando');
+  await screen.findByText('No pudimos cargar tu pedido');
+  await recover();
+  press('Volver a intentar');
+  await screen.findByText(`#${id}`);
+  for (const text of ['CANCELADO', 'Entrega a Eva Ríos', 'Items comprados']) screen.getByText(text);
+  expect(screen.queryByText('Cancelar Orden')).toBeNull();
+
+  await fail('oms/user/orders', 'drop');
+  refresh();
+  await screen.findByText('No pudimos actualizar tu pedido.');
+  screen.getByText(`#${id}`);
+});
+
+test('one that the platform doesn’t know, or that is somebody else’s, leads to one’s own', async () => {
+  await signIn();
+  open('730500001');
+  await screen.findByText('No tenemos el detalle de este pedido');
+  fireEvent.press(screen.getByText('Ver mis pedidos'));
+  expect(mockOpen).toHaveBeenCalledWith('/orders');
+});
+
+test('a cancelled order is read again', async () => {
+  open(await ownOrder('payment-approved'));
+  fireEvent.press(await screen.findByText('Cancelar Orden'));
+  press('Aceptar');
+  await told('Pedido Cancelado');
+  await screen.findByText('CANCELADO');
+  expect(screen.queryByText('Cancelar Orden')).toBeNull();
+});
+
+test('an order that is bought again leads to the cart, once that has it', async () => {
+  const id = await ownOrder('payment-approved');
+  await makeDeliveryAddress(home);
+  open(id);
+  await screen.findByText(`#${id}`);
+  press('Volver hacer pedido');
+  await told('Pedido agregado al carrito');
+  expect(useCartStore.getState().items).not.toEqual([]);
+  expect(mockOpen).not.toHaveBeenCalled();
+  act(toastHost.hide);
+  await told('Algunos items pueden\n no estar disponibles...');
+  act(toastHost.hide);
+  await waitFor(() => expect(mockOpen.mock.calls).toEqual([['/cart/customer']]));
+});

@@ -1,0 +1,87 @@
+import { View } from 'react-native';
+
+import { useCommons } from '@/framework/commerce/useCommons';
+import type { BlockNode, Sheet } from '@/framework/documents';
+import { useIsSignedIn } from '@/framework/navigation/useIsSignedIn';
+import { useStyles } from '@/framework/styles/useStyles';
+import { useOrder } from '@/state/orders/useOrder';
+import { LoadFailure } from '@/store/components/common/Failure/LoadFailure';
+import { icons } from '@/store/components/common/Icons/icons';
+import { GreyShapes } from '@/store/components/common/Loading/GreyShapes';
+import { SignInNote } from '@/store/components/common/Notice/SignInNote';
+import { Link, Text } from '@/store/components/common/primitives';
+
+import { CancelOrder } from './CancelOrder';
+import { OrderContent } from './OrderContent';
+
+interface OrderDetailNode extends BlockNode {
+  props: {
+    /** The hooks that read the order and cancel it. */
+    context: string;
+    contextCancel: string;
+    /** Whether customers may cancel. */
+    cancelOrder?: boolean;
+    style: string;
+  };
+}
+
+/** The order that the route names. */
+export function OrderDetail({ props }: OrderDetailNode) {
+  const isSignedIn = useIsSignedIn();
+  const orderId = String(useCommons().Navigation.route()?.params?.orderId);
+  return isSignedIn ? (
+    <OwnOrder key={orderId} orderId={orderId} {...props} />
+  ) : (
+    <SignInNote text="Inicia sesión para ver tu pedido" />
+  );
+}
+
+function OwnOrder(props: OrderDetailNode['props'] & { orderId: string }) {
+  const { orderId, context, contextCancel, cancelOrder, style } = props;
+  const sheet = useStyles(style);
+  const { order, came, readAgain } = useOrder(orderId, context);
+  if (order) {
+    return (
+      <OrderContent {...{ order, came, readAgain, sheet }}>
+        {cancelOrder && (
+          <CancelOrder {...{ order, contextCancel, sheet }} seconds={600} onCancelled={readAgain} />
+        )}
+      </OrderContent>
+    );
+  }
+  return (
+    <View style={sheet.mainContainerOrderDetail}>
+      {came === undefined && <AwaitedOrder sheet={sheet} />}
+      {came === 'refusal' && <MissingOrder sheet={sheet} />}
+      {came === 'nothing' && (
+        <View style={sheet.containerMissing}>
+          <LoadFailure title="No pudimos cargar tu pedido" retry={readAgain} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const AwaitedOrder = ({ sheet }: { sheet: Sheet }) => (
+  <GreyShapes style={sheet.contentOrderDetail}>
+    {[1, 2, 3, 4, 5].map((part) => (
+      <View key={part} style={sheet.awaitedPart} />
+    ))}
+  </GreyShapes>
+);
+
+/** The platform knows only what was bought in the app or the web store, and tells it to its customer alone. */
+const MissingOrder = ({ sheet }: { sheet: Sheet }) => (
+  <View style={sheet.containerMissing}>
+    <icons.OrderIcon width={56} height={56} />
+    <Text style={sheet.titleMissing} accessibilityRole="header">
+      No tenemos el detalle de este pedido
+    </Text>
+    <Text style={sheet.textMissing}>
+      Puede que lo hayas comprado en una tienda o por teléfono, o que sea de otra cuenta.
+    </Text>
+    <Link href="/orders" style={{ container: sheet.buttonMissing }}>
+      <Text style={sheet.textButtonMissing}>Ver mis pedidos</Text>
+    </Link>
+  </View>
+);
