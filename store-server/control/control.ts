@@ -68,7 +68,13 @@ export const control: Routes = {
   },
   'GET /_store/orders': (call) => {
     const { orders } = call.store;
-    return json(orders.map((order) => ({ ...presentOrder(order, call), note: order.cart.note })));
+    return json(
+      orders.map((order) => ({
+        ...presentOrder(order, call),
+        note: order.cart.note,
+        pages: `/seguimiento/${order.key}`,
+      })),
+    );
   },
   'POST /_store/orders': (call) => {
     const { orderFormId, ...body } = asRecord(call.body);

@@ -5,7 +5,9 @@ const { send, signIn } = openTestStore();
 test('a customer can have bought for months, in each state and everywhere that the chain sells', async () => {
   const ana = await signIn('ana@example.co', { orders: 60 });
   const { result } = (await send('GET', '/v1/api/userservice/orders', undefined, ana)).body;
-  const { list } = (await send('GET', '/api/oms/user/orders', undefined, ana)).body;
+  const search = async (page: number) =>
+    (await send('GET', `/api/oms/user/orders?page=${page}`, undefined, ana)).body;
+  const { list, paging } = await search(1);
   const valuesOf = (name: string, entries: any[] = result) => [
     ...new Set(entries.map((entry) => entry[name])),
   ];
@@ -23,6 +25,12 @@ test('a customer can have bought for months, in each state and everywhere that t
     'Whatsapp',
     'norvanta.example',
   ]);
+
+  // The platform tells fifteen at a time, the newest first.
+  const dates = [...list, ...(await search(2)).list].map(({ creationDate }) => creationDate);
+  expect(dates).toHaveLength(30);
+  expect(dates).toEqual([...dates].sort().reverse());
+  expect((await search(paging.pages)).list).toHaveLength(paging.total % 15);
 
   // The platform knows nothing of what was bought in a shop.
   const read = async (orderId: string) =>

@@ -144,6 +144,25 @@ export async function signIn(shop: Shop, email: string, password: string): Promi
   return page;
 }
 
+/** The home of somebody who has bought before, on a phone whose clock can be turned. */
+export async function signInWithOrders(shop: Shop, orders: number): Promise<Page> {
+  const [email, password] = ['ana@example.co', 'Mango-42'];
+  await shop.control('POST', 'customers', { email, password, firstName: 'Ana', orders });
+  const page = await signIn(shop, email, password);
+  await page.clock.install();
+  // What was started before keeps to the real time.
+  await page.reload();
+  return page;
+}
+
+/** Has time pass on a phone whose clock can be turned, and in the store that brings its orders. */
+export async function passMinutes(shop: Shop, page: Page, minutes: number, minutesLate = 0) {
+  const ahead = (await page.evaluate(() => Date.now())) - Date.now();
+  const minutesAhead = ahead / 60_000 + minutes;
+  await shop.control('PUT', 'courier', { minutesAhead, minutesLate });
+  await page.clock.fastForward(minutes * 60_000);
+}
+
 /** Leaves the account by the question that it asks first. */
 export async function signOut(page: Page) {
   await page.getByRole('tab', { name: 'Mi cuenta' }).click();
