@@ -15,9 +15,6 @@ export type OpenForm =
 
 export const openComponents = {
   'know-more-qp': ['screen', 'Puntos Norvanta'],
-  'delayed-order-modal': ['nothing'],
-  'delivered-order-modal': ['nothing'],
-  'current-order-status': ['nothing'],
   'pop-up': ['nothing'],
   'pop-up-v2': ['nothing'],
   'puntos-cirel': ['screen'],
@@ -75,7 +72,6 @@ export const openHooks = [
 /** Style sheets that are still to be written. Their components draw with what styles they bring. */
 export const openSheets = [
   'card-points',
-  'current-order-status',
   'empty-screen-transactions',
   'filter-date-transactions',
   'filter-options-transactions',

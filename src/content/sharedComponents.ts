@@ -63,6 +63,7 @@ import { CategoryListSlider } from '@/store/components/Custom/CategoryList/Categ
 import NormalizeCategories from '@/store/components/Custom/CategoryList/NormalizeCategories';
 import { Checkout } from '@/store/components/Custom/Checkout/Checkout';
 import { PaymentMethods } from '@/store/components/Custom/Checkout/PaymentMethods';
+import { CurrentOrderStatus } from '@/store/components/Custom/CurrentOrders/CurrentOrderStatus';
 import { CustomList } from '@/store/components/Custom/CustomList/CustomList';
 import { ListDetail } from '@/store/components/Custom/CustomList/ListDetail';
 import { TabBarMyListsCustom } from '@/store/components/Custom/CustomList/TabBarMyListsCustom';
@@ -78,7 +79,9 @@ import { AddressActionSheet } from '@/store/components/Custom/IdentityVerificati
 import { MyDataForm } from '@/store/components/Custom/MyData/MyDataForm';
 import { WelcomeModal } from '@/store/components/Custom/MyData/WelcomeModal';
 import { OrderList } from '@/store/components/Custom/OrderList/OrderList';
+import { DelayedOrderModal } from '@/store/components/Custom/OrderNotices/DelayedOrderModal';
 import { DelayedOrderModalNRV } from '@/store/components/Custom/OrderNotices/DelayedOrderModalNRV';
+import { DeliveredOrderModal } from '@/store/components/Custom/OrderNotices/DeliveredOrderModal';
 import { DeliveredOrderModalNRV } from '@/store/components/Custom/OrderNotices/DeliveredOrderModalNRV';
 import { ChatWebFrame } from '@/store/components/Custom/OrderChat/ChatWebFrame';
 import { OrderDetail } from '@/store/components/Custom/OrderDetail/OrderDetail';
@@ -189,6 +192,9 @@ const ui = {
   'order-status': OrderStatus,
   'order-status-norvanta': OrderStatusNorvanta,
   'order-detail': OrderDetail,
+  'current-order-status': CurrentOrderStatus,
+  'delayed-order-modal': DelayedOrderModal,
+  'delivered-order-modal': DeliveredOrderModal,
   // Documents of earlier versions name these two the other way round.
   'delayed-order-modal-nrv': DeliveredOrderModalNRV,
   'delivered-order-modal-nrv': DelayedOrderModalNRV,

@@ -11,6 +11,7 @@ import { cartControls } from './cartControls';
 import { cartSummary } from './cartSummary';
 import { categories } from './categories';
 import { categoryMenu } from './categoryMenu';
+import { currentOrders } from './currentOrders';
 import { customList } from './customList';
 import { fields } from './fields';
 import { forms } from './forms';
@@ -69,6 +70,7 @@ export const styles = {
   ...cartSummary,
   ...categories,
   ...categoryMenu,
+  ...currentOrders,
   ...customList,
   ...searchBars,
   ...searchFields,

@@ -10,14 +10,14 @@ interface Poll<Answer> {
   every?: number;
   ask: () => Promise<Answer>;
   /** Is given no answer to what was asked before the screen was left, or about something else. */
-  take: (answer: Answer) => void;
+  take?: (answer: Answer) => void;
 }
 
 /**
  * Asks again and again, as long as somebody looks at the screen, and at once when they come back to it. A service that
  * needs longer than until the next time isn't asked twice, so no answer overtakes a newer one.
  */
-export function usePolling<Answer>({ about, every, ask, take }: Poll<Answer>): void {
+export function usePolling<Answer>({ about, every, ask, take = ignore }: Poll<Answer>): void {
   const isSeen = useIsSeen();
   const askNow = useEffectEvent(ask);
   const takeAnswer = useEffectEvent(take);
@@ -54,3 +54,5 @@ function useIsSeen(): boolean {
   );
   return isFocused && isInFront;
 }
+
+const ignore = () => {};

@@ -46,6 +46,14 @@ export function formatDate(time?: string | null): string {
   return `${String(hour).padStart(2, '0')}:${minutes} ${isMorning ? 'AM' : 'PM'}`;
 }
 
+/** Such as "1:05 PM", on the device's clock. */
+export function formatEndTime(time: string): string {
+  const date = readTime(time);
+  if (!date) return '';
+  const { hour, minutes, isMorning } = onTwelveHours(date.getHours(), date.getMinutes());
+  return `${hour}:${minutes} ${isMorning ? 'AM' : 'PM'}`;
+}
+
 /** Colombia's clock is so far behind UTC, all year round. */
 const colombia = 5 * 60 * 60_000;
 

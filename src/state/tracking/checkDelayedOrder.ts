@@ -1,10 +1,5 @@
+import type { DeliveryWindow } from '../orders/StoreOrderRecord';
 import { readTime } from '../orders/times';
-
-/** Between which hours an order was to come. The platform writes Colombia's hours as if they were UTC. */
-export interface DeliveryWindow {
-  startDateUtc?: string;
-  endDateUtc?: string;
-}
 
 /** Whether an order should have come by now. One that was promised for no hour is never late. */
 export function checkDelayedOrder(window?: DeliveryWindow | null): boolean {

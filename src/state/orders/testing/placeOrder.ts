@@ -5,14 +5,19 @@ import type { OrderDocument } from '../OrderDocument';
 type Control = (method: string, path: string, body: object) => Promise<unknown>;
 
 /** Somebody has bought so many units of these SKUs from the local store. */
-export async function placeOrder(control: Control, email: string, units: Record<string, number>) {
-  const { orderFormId } = await createCartFetch(1);
+export async function placeOrder(
+  control: Control,
+  email: string,
+  units: Record<string, number>,
+  salesChannel = 1,
+) {
+  const { orderFormId } = await createCartFetch(salesChannel);
   const items = Object.entries(units).map(([id, quantity]) => ({
     id,
     quantity,
     seller: '1',
     uniqueId: id,
   }));
-  await addToCartFetch(items, 1, orderFormId!);
+  await addToCartFetch(items, salesChannel, orderFormId!);
   return (await control('POST', 'orders', { orderFormId, email })) as OrderDocument;
 }

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 
 import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
-import { checkDelayedOrder, type DeliveryWindow } from '@/state/tracking/checkDelayedOrder';
+import type { DeliveryWindow } from '@/state/orders/StoreOrderRecord';
+import { checkDelayedOrder } from '@/state/tracking/checkDelayedOrder';
 
 import { OrderNotice } from './OrderNotice';
 

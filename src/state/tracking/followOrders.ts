@@ -1,0 +1,107 @@
+import { create } from 'zustand';
+
+import { takeTurns } from '@/device/takeTurns';
+import type { CompiledHooks } from '@/framework/documents';
+import { stateMachines } from '@/framework/machines/stateMachines';
+import { askOnce } from '@/framework/requests/askOnce';
+import { answered, nothing, type Reply } from '@/framework/requests/Reply';
+
+import type { OrderInProgressEntry } from '../machines/cartManager/definition';
+import { searchOrders } from '../orders/searchOrders';
+import { readTime } from '../orders/times';
+import { onSignOut } from '../session/onSignOut';
+import { expressChannel } from '../store/activeSalesChannel';
+import { calculateMinutes } from './calculateMinutes';
+import { type CourierStatus, isDelivered, readStatus, readSteps } from './courier';
+import { filterOrdersBySalesChannel } from './filterOrders';
+import { calculateTimeRemaining } from './promise';
+
+/** What the courier has last told of an order. */
+export interface Progress {
+  status: CourierStatus;
+  /** It hadn't come when its time was up. */
+  isLate: boolean;
+  /** How long it took, once it has come. */
+  minutes?: number;
+}
+
+/** By the order's id. Only what is told in this run of the app counts: any earlier word may be hours old. */
+export const useProgress = create<Record<string, Progress>>(() => ({}));
+onSignOut(() => useProgress.setState({}, true));
+
+const inTurn = takeTurns();
+
+/**
+ * Finds out how the express orders stand that are on their way, for all who want to know it at about the same time. The
+ * machine remembers what the next run of the app needs. What can't be read stays as it was.
+ */
+export const followOrders = askOnce(
+  (_orderIds: string, hooks: CompiledHooks) => inTurn(() => askAround(hooks)),
+  { minutes: 0.25 },
+);
+
+const ordersInProgress = (): OrderInProgressEntry[] =>
+  stateMachines.getData('cartManager')?.context.ordersStatuses?.isInProgress ?? [];
+
+async function askAround(hooks: CompiledHooks): Promise<Reply<unknown>> {
+  const known = useProgress.getState();
+  const isOpen = ({ orderId }: OrderInProgressEntry) =>
+    !known[orderId] || !isDelivered(known[orderId].status);
+  if (!ordersInProgress().some(isOpen)) return answered(undefined);
+
+  const found = await searchOrders(hooks);
+  if (found.came !== 'answer') return found;
+  for (const { id, status } of filterOrdersBySalesChannel(found.answer, expressChannel)) {
+    if (status === 'canceled') {
+      stateMachines.send('cartManager', 'REMOVE_USER_ORDER_IN_PROGRESS', { orderId: id });
+    }
+  }
+  if (!found.answer.length) {
+    useProgress.setState({}, true);
+    return found;
+  }
+  const news = await Promise.all(
+    ordersInProgress()
+      .filter(isOpen)
+      .map((order) => hear(hooks, order)),
+  );
+  useProgress.setState(Object.fromEntries(news.filter((one) => one !== undefined)));
+  return found;
+}
+
+/** Asks the courier about an order. Nothing when it doesn't tell. */
+async function hear(
+  hooks: CompiledHooks,
+  { orderId, value, id, startDate }: OrderInProgressEntry,
+): Promise<[orderId: string, Progress] | undefined> {
+  const reply = await readStatus(hooks, orderId);
+  const hasCome = reply.came === 'answer' && isDelivered(reply.answer);
+  const steps = hasCome || !startDate ? await readSteps(hooks, orderId) : nothing;
+  // The customer is told that it has come together with how long it took.
+  if (reply.came !== 'answer' || (hasCome && steps.came !== 'answer')) {
+    console.log('Error fetching current order status:', orderId);
+    return undefined;
+  }
+  const status = reply.answer;
+  const told = steps.came === 'answer' ? steps.answer : [];
+  const start = startDate ?? (readTime(told[0]?.start_date) && told[0]!.start_date);
+
+  if (status.id !== id || start !== startDate || (hasCome && value)) {
+    stateMachines.send('cartManager', 'SET_USER_ORDER_IN_PROGRESS', {
+      orderId,
+      id: status.id,
+      startDate: start,
+      value: !hasCome,
+      // One that has come is never called late any more.
+      ...(hasCome && { isDelayed: true }),
+    });
+  }
+  return [
+    orderId,
+    {
+      status,
+      isLate: !hasCome && calculateTimeRemaining(start ?? '') === 0,
+      minutes: hasCome ? calculateMinutes(told) : undefined,
+    },
+  ];
+}

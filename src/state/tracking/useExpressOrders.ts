@@ -1,0 +1,33 @@
+import { useCommons } from '@/framework/commerce/useCommons';
+import { useIsSignedIn } from '@/framework/navigation/useIsSignedIn';
+import { usePolling } from '@/framework/navigation/usePolling';
+import { useExtension } from '@/framework/screens/ExtensionProvider';
+
+import type { OrderInProgressEntry } from '../machines/cartManager/definition';
+import { followOrders, type Progress, useProgress } from './followOrders';
+
+export type ExpressOrder = OrderInProgressEntry & Progress;
+
+/**
+ * The customer's express orders that are on their way, and those of whose delivery they haven't heard yet, as far as the
+ * courier tells of them. However many parts of a screen follow them, the courier is asked once.
+ */
+export function useExpressOrders(): ExpressOrder[] {
+  const { hooks } = useExtension();
+  const { StateMachine } = useCommons();
+  const isSignedIn = useIsSignedIn();
+  const progress = useProgress();
+  const orders = StateMachine.getData('cartManager')?.context.ordersStatuses?.isInProgress ?? [];
+  const orderIds = orders.map(({ orderId }) => orderId).join();
+
+  usePolling({
+    about: isSignedIn && orderIds ? orderIds : undefined,
+    every: 20_000,
+    ask: () => followOrders(orderIds, hooks),
+  });
+  if (!isSignedIn) return [];
+  return orders.flatMap((order) => {
+    const known = progress[order.orderId];
+    return known ? { ...order, ...known } : [];
+  });
+}

@@ -1,0 +1,56 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import type { BlockNode } from '@/framework/documents';
+import { useStyles } from '@/framework/styles/useStyles';
+import { isDelivered } from '@/state/tracking/courier';
+import { useExpressOrders } from '@/state/tracking/useExpressOrders';
+import { DividerLine } from '@/store/components/common/Layout/DividerLine';
+import { Link, Text } from '@/store/components/common/primitives';
+import { touchSize } from '@/theme/looks';
+
+import { CurrentStatusCard } from './CurrentStatusCard';
+
+/** The customer's orders that are on their way, on the home of the express store. */
+export const CurrentOrderStatus = ({ props }: BlockNode) => (props ? <Strip /> : null);
+
+function Strip() {
+  const sheet = useStyles('current-order-status');
+  const orders = useExpressOrders().filter(({ status }) => !isDelivered(status));
+  if (!orders.length) return null;
+  return (
+    <View style={sheet.containerCurrentOrders}>
+      <View style={sheet.containerTop}>
+        <View style={styles.titles}>
+          <Text style={sheet.orderTitle} accessibilityRole="header">
+            Orden en curso
+          </Text>
+          <Text style={sheet.orderSubTitle}>Haz el seguimiento de tu pedido</Text>
+        </View>
+        <Link href="/orders" style={{ container: styles.link }}>
+          <Text style={sheet.textLink}>Ver todos</Text>
+        </Link>
+      </View>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.cards}
+      >
+        {orders.map((order) => (
+          <CurrentStatusCard
+            key={order.orderId}
+            order={order}
+            isAlone={orders.length === 1}
+            sheet={sheet}
+          />
+        ))}
+      </ScrollView>
+      <DividerLine style="divider-vrumo-store" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  titles: { flex: 1 },
+  link: { justifyContent: 'center', minHeight: touchSize },
+  cards: { gap: 10, paddingHorizontal: 20 },
+});

@@ -1,0 +1,58 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import type { Sheet } from '@/framework/documents';
+import { useMinutesLeft } from '@/state/tracking/useMinutesLeft';
+import type { ExpressOrder } from '@/state/tracking/useExpressOrders';
+import { icons } from '@/store/components/common/Icons/icons';
+import { Link, Text } from '@/store/components/common/primitives';
+
+import { MotorbikeIcon } from './MotorbikeIcon';
+
+interface CurrentStatusCardProps {
+  order: ExpressOrder;
+  /** Else the next one shows at the edge. */
+  isAlone: boolean;
+  sheet: Sheet;
+}
+
+/** How far an order is, and in how many minutes it comes. */
+export function CurrentStatusCard({ order, isAlone, sheet }: CurrentStatusCardProps) {
+  const { orderId, status, startDate } = order;
+  const width = useWindowDimensions().width - (isAlone ? 40 : 70);
+  const minutes = useMinutesLeft(startDate ?? status.start_date);
+  const isOnTheWay = ['LLEGADA A PUNTO', 'ENTREGA'].includes(status.name);
+  const Icon = isOnTheWay ? MotorbikeIcon : icons.PreparationStatusIcon;
+  const arrival = minutes > 0 ? `Llega en ${minutes} min` : 'En camino';
+
+  return (
+    <View style={[sheet.containerCurrentOrderCard, { width }]}>
+      <Text style={sheet.textOrderId} numberOfLines={1}>
+        Pedido #{orderId}
+      </Text>
+      <View style={styles.row}>
+        <Icon />
+        <Text
+          style={[
+            sheet.textOrderStatus,
+            styles.status,
+            { color: isOnTheWay ? '#005CA9' : '#ffb01c' },
+          ]}
+        >
+          {isOnTheWay ? arrival : 'En Alistamiento'}
+        </Text>
+        <Link
+          href={`/order-status/${encodeURIComponent(orderId)}`}
+          accessibilityLabel={`Seguir el pedido ${orderId}`}
+          style={{ container: sheet.followButton }}
+        >
+          <Text style={sheet.followTextButton}>Seguir</Text>
+        </Link>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  status: { flex: 1 },
+});

@@ -1,0 +1,206 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+
+import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
+import { GlobalStateContext } from '@/framework/machines/GlobalStateContext';
+import { onMachinesStart } from '@/framework/machines/stateMachines';
+import { ExtensionProvider } from '@/framework/screens/ExtensionProvider';
+import { shippedContent } from '@/state/machines/cmsManager/content/shippedContent';
+import { placeOrder } from '@/state/orders/testing/placeOrder';
+import { useProgress } from '@/state/tracking/followOrders';
+
+import { openApp, type TestedApp } from '../../../../../tests/content/hooks/openApp';
+import { ana, openShop } from '../../../../../tests/content/hooks/openShop';
+import { DelayedOrderModal } from '../OrderNotices/DelayedOrderModal';
+import { DeliveredOrderModal } from '../OrderNotices/DeliveredOrderModal';
+import { CurrentOrderStatus } from './CurrentOrderStatus';
+
+let mockIsFocused = true;
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => mockIsFocused,
+}));
+jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
+jest.mock('@/store/components/common/primitives/Link', () => ({
+  Link: ({ href, children }: any) => {
+    const { Text } = jest.requireActual('react-native');
+    return <Text accessibilityLabel={href}>{children}</Text>;
+  },
+}));
+jest.mock('@/framework/commerce/useCommons', () => {
+  const { useStateMachines } = jest.requireActual('@/framework/machines/useStateMachines');
+  const { stateMachineAccess } = jest.requireActual('@/framework/machines/stateMachineAccess');
+  return {
+    useCommons: () => ({ StateMachine: stateMachineAccess(useStateMachines(), jest.fn()) }),
+  };
+});
+
+const shop = openShop();
+const delivered = '¡La orden fue entregada!';
+const delayed = 'Tu orden se ha retrasado';
+const sees = (text: string | RegExp) => screen.queryByText(text) !== null;
+
+let app: TestedApp;
+/** Each test has its own: what was asked on an earlier one is old. */
+let day = 1;
+let host: any;
+
+beforeEach(async () => {
+  // The store lives in the same process: its clock is turned too.
+  jest.useFakeTimers({
+    now: new Date(2025, 2, day++, 10),
+    doNotFake: [
+      ...(['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'setImmediate'] as const),
+      ...(['clearImmediate', 'nextTick', 'queueMicrotask', 'performance', 'hrtime'] as const),
+    ],
+  });
+  mockIsFocused = true;
+  useProgress.setState({}, true);
+  useCmsConfigStore.getState().setContext(shippedContent);
+  app = await openApp(shop.url);
+  onMachinesStart((machines) => (host = machines))();
+  await app.run('useSignInWithEmailAndPasswordAuthentication', ana);
+});
+afterEach(() => jest.useRealTimers());
+
+const home = () => (
+  <GlobalStateContext value={host}>
+    <ExtensionProvider data={{ hooks: app.hooks }}>
+      <DelayedOrderModal />
+      <DeliveredOrderModal />
+      <CurrentOrderStatus props={{ isActive: true }} />
+    </ExtensionProvider>
+  </GlobalStateContext>
+);
+
+/** The answers have come, and what they open is open. */
+const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 700)));
+
+async function buy(): Promise<string> {
+  const { orderId } = await placeOrder(shop.control, ana.email, { 9001: 1 }, 5);
+  const order = { orderId, value: true, isDelayed: false, id: 0, orderPlaced: true };
+  await act(async () => void app.send('cartManager', 'SET_USER_ORDER_IN_PROGRESS', order));
+  return orderId;
+}
+
+/** The customer leaves the home, and comes back to it after a while. */
+async function comeBackAfter(minutes: number) {
+  mockIsFocused = false;
+  screen.rerender(home());
+  jest.setSystemTime(Date.now() + minutes * 60_000);
+  mockIsFocused = true;
+  screen.rerender(home());
+  await settle();
+}
+
+const close = () => act(async () => fireEvent.press(screen.getByText('Continuar')));
+const inProgress = () => app.state('cartManager').context.ordersStatuses.isInProgress;
+const asked = (match: string) => app.seen.filter(([what]) => String(what).includes(match)).length;
+
+test('an order is followed to the door, and that it came is told once', async () => {
+  render(home());
+  await settle();
+  expect(asked('oms/user/orders')).toBe(0);
+
+  const orderId = await buy();
+  await comeBackAfter(2);
+  expect([sees(`Pedido #${orderId}`), sees('En Alistamiento')]).toEqual([true, true]);
+  expect(screen.getByLabelText(`/order-status/${orderId}`)).toBeTruthy();
+  // Three parts of the screen follow it.
+  expect([asked('oms/user/orders'), asked(`${orderId}/status`)]).toEqual([2, 2]);
+
+  // Eight minutes after its first step.
+  await comeBackAfter(7);
+  expect(sees('Llega en 7 min')).toBe(true);
+
+  await comeBackAfter(6);
+  expect([sees(delivered), sees(orderId), sees('13 minutos')]).toEqual([true, true, true]);
+  expect(sees('Orden en curso')).toBe(false);
+  await close();
+  expect(inProgress()).toEqual([]);
+  await comeBackAfter(1);
+  expect(sees(delivered)).toBe(false);
+});
+
+/** The app runs anew, with what its machines have stored. */
+async function restart() {
+  screen.unmount();
+  useProgress.setState({}, true);
+  jest.setSystemTime(Date.now() + 60_000);
+  render(home());
+  await settle();
+}
+
+test('that an order is late is told once, and its delivery afterwards', async () => {
+  await shop.control('PUT', 'courier', { minutesLate: 60 });
+  render(home());
+  await buy();
+  await comeBackAfter(2);
+  await comeBackAfter(10);
+  expect(sees(delayed)).toBe(false);
+  await comeBackAfter(5);
+  expect(sees(delayed)).toBe(true);
+  await close();
+  await comeBackAfter(1);
+  await restart();
+  expect([sees(delayed), sees('Orden en curso')]).toEqual([false, true]);
+
+  await shop.control('PUT', 'courier', { minutesLate: 0 });
+  await comeBackAfter(1);
+  expect([sees(delayed), sees(delivered)]).toEqual([false, true]);
+  await close();
+  await restart();
+  expect(sees(delivered)).toBe(false);
+});
+
+test('whoever comes back after an hour hears that their orders have come, one after the other', async () => {
+  render(home());
+  const first = await buy();
+  const second = await buy();
+  await comeBackAfter(2);
+  expect([sees(`Pedido #${first}`), sees(`Pedido #${second}`)]).toEqual([true, true]);
+  await comeBackAfter(60);
+  expect([sees(delayed), sees(first), sees(second)]).toEqual([false, true, false]);
+  await close();
+  expect([sees(delayed), sees(first), sees(second)]).toEqual([false, false, true]);
+  await close();
+  await settle();
+  expect([sees(delivered), sees(delayed)]).toEqual([false, false]);
+});
+
+test('an order that was called back is followed no more, and never late', async () => {
+  render(home());
+  const orderId = await buy();
+  await comeBackAfter(2);
+  await app.run('useCancelOrder', { env: { orderId } });
+  await comeBackAfter(30);
+  expect([inProgress(), sees('Orden en curso'), sees(delayed)]).toEqual([[], false, false]);
+});
+
+test.each(['oms/user/orders', '/status', '/steps'])(
+  'a lost answer of %s changes nothing',
+  async (match) => {
+    render(home());
+    const orderId = await buy();
+    await comeBackAfter(2);
+    await shop.lose(match);
+    await comeBackAfter(30);
+    expect([sees(`Pedido #${orderId}`), sees(delayed), sees(delivered)]).toEqual([
+      true,
+      false,
+      false,
+    ]);
+    await shop.control('DELETE', 'faults');
+    await comeBackAfter(1);
+    expect([sees(`Pedido #${orderId}`), sees(delivered)]).toEqual([false, true]);
+  },
+);
+
+test('who signs out is told nothing any more', async () => {
+  render(home());
+  await buy();
+  await comeBackAfter(2);
+  await act(async () => void (await app.run('useLogout')));
+  app.seen.length = 0;
+  await comeBackAfter(30);
+  expect([sees('Orden en curso'), sees(delivered), asked('orders')]).toEqual([false, false, 0]);
+});

@@ -1,0 +1,17 @@
+import { stateMachines } from '@/framework/machines/stateMachines';
+import { useDueNotice } from '@/state/tracking/useDueNotice';
+
+import { OrderNotice } from './OrderNotice';
+
+/** Tells the customer of the express store that an order needs longer than was promised. */
+export function DelayedOrderModal() {
+  const order = useDueNotice('Delayed');
+  if (!order) return null;
+  const close = () =>
+    stateMachines.send('cartManager', 'SET_USER_ORDER_IN_PROGRESS', {
+      orderId: order.orderId,
+      value: true,
+      isDelayed: true,
+    });
+  return <OrderNotice store="ordersStatuses" about="Delayed" onClose={close} />;
+}
