@@ -1,0 +1,144 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { settings } from '@/device/settings';
+
+import { useOrderTracking } from './useOrderTracking';
+
+let mockIsFocused = true;
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockIsFocused }));
+jest.mock('../token/askAsCustomer', () => ({
+  askAsCustomer: (_hooks: unknown, request: () => unknown) => request(),
+}));
+
+/** What each service answers; nothing is an answer that got lost. */
+let answers: Record<string, unknown>;
+const asked: string[] = [];
+const mockHooks = Object.fromEntries(
+  [
+    'useOrderDetail',
+    'useOrderDetailNorvanta',
+    'useCurrentOrderStatus',
+    'useOrderStatuses',
+    'useGetOrderMap',
+  ].map((name) => [
+    name,
+    async () => {
+      asked.push(name);
+      return { [name]: answers[name] };
+    },
+  ]),
+);
+jest.mock('@/framework/screens/ExtensionProvider', () => ({
+  useExtension: () => ({ hooks: mockHooks }),
+}));
+
+const step = (name: string, checked = false) => ({ name, checked, start_date: '2026-03-02T10:00' });
+
+jest.useFakeTimers();
+const wait = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+const count = () =>
+  Object.fromEntries(
+    Object.keys(mockHooks).map((name) => [name, asked.filter((one) => one === name).length]),
+  );
+const follow = async (hasRecord = false) => {
+  const tracking = renderHook(() => useOrderTracking('1400-01', { hasRecord }));
+  await wait(0);
+  return tracking;
+};
+
+beforeEach(() => {
+  mockIsFocused = true;
+  asked.length = 0;
+  answers = {
+    useOrderDetail: { orderId: '1400-01', status: 'handling' },
+    useOrderDetailNorvanta: { result: { statusId: 2, guia: null } },
+    useCurrentOrderStatus: step('ALISTAMIENTO'),
+    useOrderStatuses: [step('ALISTAMIENTO')],
+    useGetOrderMap: { url: `${settings.NORVANTA_COURIER_HOST}/seguimiento/k/map` },
+  };
+});
+
+test('ten minutes take one request every fifteen seconds, and none while nobody looks', async () => {
+  const tracking = await follow(true);
+  const once = { ...count(), useCurrentOrderStatus: 1 };
+  expect(Object.values(once)).toEqual([1, 1, 1, 1, 1]);
+  await wait(600);
+  expect(count()).toEqual({ ...once, useCurrentOrderStatus: 41 });
+
+  mockIsFocused = false;
+  tracking.rerender({});
+  await wait(600);
+  expect(asked).toHaveLength(45);
+  mockIsFocused = true;
+  tracking.rerender({});
+  expect(asked).toHaveLength(46);
+
+  tracking.unmount();
+  await wait(600);
+  expect(asked).toHaveLength(46);
+});
+
+test('what else there is to know of an order is read again at each step', async () => {
+  const { result } = await follow();
+  expect(result.current).toMatchObject({
+    step: 'ALISTAMIENTO',
+    stage: { orderStatus: 'En alistamiento' },
+  });
+
+  answers.useCurrentOrderStatus = step('ENTREGA');
+  await wait(15);
+  expect(result.current).toMatchObject({ step: 'DESPACHO', stage: { orderStatus: 'En camino' } });
+
+  answers = {
+    ...answers,
+    useCurrentOrderStatus: step('ENTREGA', true),
+    useOrderStatuses: [step('ALISTAMIENTO', true), step('ENTREGA', true)],
+    useOrderDetail: { orderId: '1400-01', status: 'invoiced' },
+  };
+  await wait(15);
+  expect(result.current).toMatchObject({ step: 'ENTREGA', stage: { orderStatus: 'Entregado' } });
+  expect(result.current.order?.status).toBe('invoiced');
+  expect(result.current.steps).toHaveLength(2);
+  expect(count()).toMatchObject({ useOrderDetail: 3, useCurrentOrderStatus: 3 });
+});
+
+test('an order that was cancelled meanwhile is followed no longer', async () => {
+  const { result } = await follow();
+  answers = {
+    useOrderDetail: { orderId: '1400-01', status: 'canceled' },
+    useCurrentOrderStatus: { errors: ['El pedido fue cancelado'] },
+  };
+  await wait(15);
+  expect(result.current).toMatchObject({ isCancelled: true, stage: { orderStatus: 'Cancelado' } });
+  asked.length = 0;
+  await wait(600);
+  expect(asked).toEqual([]);
+});
+
+test('lost answers change nothing that is known, and what is missing is asked for again', async () => {
+  const told = answers;
+  answers = { useOrderDetail: told.useOrderDetail };
+  const { result } = await follow();
+  expect(result.current).toMatchObject({ order: { status: 'handling' }, step: 'En proceso' });
+  expect(result.current.hasMap).toBe(false);
+
+  answers = told;
+  await wait(15);
+  expect(result.current).toMatchObject({ hasMap: true, step: 'ALISTAMIENTO' });
+  answers = {};
+  await wait(60);
+  expect(result.current).toMatchObject({ hasMap: true, step: 'ALISTAMIENTO' });
+});
+
+test.each([
+  [{ errors: ['Not found'] }, 'refusal'],
+  [undefined, 'nothing'],
+])('when the platform answers %j there is no order but a %s', async (answer, failure) => {
+  answers.useOrderDetail = answer;
+  const { result } = await follow();
+  expect(result.current).toMatchObject({ order: undefined, failure });
+  answers.useOrderDetail = { orderId: '1400-01', status: 'handling' };
+  act(() => result.current.readAgain());
+  await wait(0);
+  expect(result.current.order?.status).toBe('handling');
+});
