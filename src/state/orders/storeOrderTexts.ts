@@ -29,10 +29,10 @@ export function deliveryText(record?: StoreOrderRecord, order?: OrderStatusView)
   return order?.estimateDate.replace(/^\D+(?=\d)/, '') ?? '';
 }
 
-export const documentText = (record?: StoreOrderRecord, document = ''): string => {
-  const type = record?.documentType && (record.documentType.includes('(CC)') ? 'C.C' : 'C.E');
-  return [type, document].filter(Boolean).join(' ');
-};
+export function documentText(record?: StoreOrderRecord, document?: string): string | undefined {
+  if (!document || !record?.documentType) return document;
+  return `${record.documentType.includes('(CC)') ? 'C.C' : 'C.E'} ${document}`;
+}
 
 /** "BARRANQUILLA - ATLANTICO" becomes "BARRANQUILLA. Atlantico". */
 export function cityText(record?: StoreOrderRecord, city = ''): string {
