@@ -27,8 +27,8 @@ export const orderStatus = {
     orderStatusChip: { paddingVertical: 4, paddingHorizontal: 12, borderRadius: corners.button },
     textOrderStatus: { ...texts.secondary, ...bold, color: colours.ground },
     dividerOrderInfo: { height: 1, backgroundColor: colours.line },
-    followShipmentButton: { ...otherButton, ...row, gap: 8 },
-    followShipmentText: otherButtonText,
+    followShipmentButton: { ...otherButton, ...row, gap: 8, paddingHorizontal: 12 },
+    followShipmentText: { ...otherButtonText, flexShrink: 1 },
 
     sectionTitleText: texts.sectionTitle,
     infoCustomerText: line,

@@ -1,16 +1,12 @@
 import type { CompiledHooks } from '@/framework/documents';
-import { patience } from '@/framework/requests/ask';
-import { atMost } from '@/framework/requests/atMost';
 import { refuse } from '@/framework/toasts/topToasts';
 import type { ToastOptions } from '@/framework/toasts/types';
 
-import { askForAddress } from '../address/askForAddress';
-import { chosenAddress } from '../address/chosenAddress';
+import { ensureAddress } from '../address/ensureAddress';
 import { draftOf } from '../cart/CartItemDraft';
 import { describeLeftOut, nothingLeft } from '../cart/describeLeftOut';
 import { isUnavailable } from '../cart/productLine';
 import { raiseLines, type Wish } from '../cart/raiseLines';
-import { readCartLines } from '../cart/readCartLines';
 import { refuseUnits } from '../cart/refuseUnits';
 import { canAddItemsToCart } from '../cart/rules/canAddItemsToCart';
 import { getProductMaxLimit } from '../cart/rules/getProductMaxLimit';
@@ -19,17 +15,20 @@ import { useCartStore } from '../cart/useCartStore';
 import { lookUpSkus, type SkuFinding } from '../catalog/lookUpSkus';
 import type { NormalizedProduct } from '../catalog/types';
 import { skuText } from '../product/skuText';
+import { compareWithCart } from './compareWithCart';
 import type { OrderItem } from './types';
-import { type CartLine, updateQuantitiesAndFindMissing } from './updateQuantitiesAndFindMissing';
+import type { CartLine } from './updateQuantitiesAndFindMissing';
 
 interface OrderedWish extends Wish {
   /** How many units the order had. */
   ordered: number;
 }
 
-interface BoughtOrder {
-  /** What the cart has taken, be it in part. */
+export interface BoughtOrder {
+  /** What the cart has taken on top of what it had, be it in part. */
   taken: Wish[];
+  /** Whether the customer finds any of it there. */
+  isInCart: boolean;
   /** What to tell the customer when that isn't the whole order. */
   notice?: ToastOptions & { text2: string };
 }
@@ -44,10 +43,7 @@ export async function buyOrder(
   hooks: CompiledHooks,
   items: OrderItem[],
 ): Promise<BoughtOrder | undefined> {
-  if (!chosenAddress()) {
-    askForAddress();
-    return undefined;
-  }
+  if (!ensureAddress()) return undefined;
   const cart = useCartStore.getState();
   await cart.restored();
   const hasLeft = cart.watchForLeaving();
@@ -56,25 +52,20 @@ export async function buyOrder(
     return undefined;
   };
 
-  // What waits to be sent would be laid over what comes in here.
-  const isSettled = await atMost(2 * patience, cart.settle(), false);
-  const inCart = isSettled ? await readCartLines(hooks) : undefined;
-  if (inCart?.came !== 'answer') {
-    return stop('No pudimos leer tu carrito. Revísalo y vuelve a intentarlo.');
-  }
-  const goods = items.filter(({ name }) => !name.toLowerCase().includes('bolsa compostable'));
-  const split = updateQuantitiesAndFindMissing(inCart.answer, goods);
-  const ordered = [...split.updatedProducts, ...split.missingProducts];
+  const compared = await compareWithCart(hooks, items);
+  if (!compared) return undefined;
+  const { inCart, updatedProducts, missingProducts } = compared;
+  const ordered = [...updatedProducts, ...missingProducts];
   if (ordered.length === 0) return stop('Este pedido no tiene productos para volver a comprar.');
   const findings = await lookUp(hooks, ordered);
   // Who buys the rest later would get twice what goes in now.
   if (Object.values(findings).includes('failed')) return stop(`${failure}. Vuelve a intentarlo.`);
 
-  const { wishes, left } = await sortOut(ordered, findings, inCart.answer);
+  const { wishes, left } = await sortOut(ordered, findings, inCart);
   const grows = ({ uniqueId }: CartLine) => wishes.some((wish) => wish.uniqueId === uniqueId);
   const { canAdd, globalLimit } = await canAddItemsToCart(
     [
-      ...inCart.answer.filter((line) => !grows(line)),
+      ...inCart.filter((line) => !grows(line)),
       ...wishes.map(({ product, quantity }) => ({ id: product.id, quantity })),
     ],
     useCartStore.getState().contextStorage,
@@ -91,7 +82,7 @@ export async function buyOrder(
 
   // Whatever was answered, the cart itself says what it has taken.
   const taken = wishes.filter(({ product, ordered }) => {
-    const gained = unitsIn(lines, product.id) - unitsIn(inCart.answer, product.id);
+    const gained = unitsIn(lines, product.id) - unitsIn(inCart, product.id);
     if (lines.some((line) => line.id === product.id && isUnavailable(line))) {
       left.stuck.push(named(product));
     } else if (gained < ordered) left[hasAnswered ? 'scarce' : 'lost'].push(named(product));
@@ -99,7 +90,11 @@ export async function buyOrder(
   });
   if (!hasAnswered && taken.length === 0) return stop(`${failure}. Vuelve a intentarlo.`);
   if (hasLeft()) return undefined;
-  return { taken, notice: describeLeftOut({ added: taken.length, had: 0, left }, failure) };
+  return {
+    taken,
+    isInCart: taken.length > 0,
+    notice: describeLeftOut({ added: taken.length, had: 0, left }, failure),
+  };
 }
 
 async function lookUp(hooks: CompiledHooks, lines: OrderItem[]) {

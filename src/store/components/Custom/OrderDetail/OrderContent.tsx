@@ -15,7 +15,7 @@ import { Button, Text } from '@/store/components/common/primitives';
 
 import { ModalCreateList } from '../CustomList/ModalCreateList';
 import { CardItems } from '../OrderProducts/CardItems';
-import { usePurchaseAgain } from './usePurchaseAgain';
+import { usePurchaseAgain, wholeOrder } from './usePurchaseAgain';
 
 interface OrderContentProps extends Omit<ReturnType<typeof useOrder>, 'order'> {
   order: OrderDetailView;
@@ -30,7 +30,7 @@ type PartProps = Pick<OrderContentProps, 'order' | 'sheet'>;
 export function OrderContent({ order, sheet, came, readAgain, children }: OrderContentProps) {
   const { items = [] } = order;
   const { bottom } = useSafeAreaInsets();
-  const { isBuying, purchaseAgain } = usePurchaseAgain(items);
+  const { isBuying, purchaseAgain } = usePurchaseAgain(items, wholeOrder);
   const [isNaming, setIsNaming] = useState(false);
 
   return (

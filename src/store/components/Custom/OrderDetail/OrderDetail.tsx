@@ -6,12 +6,11 @@ import { useIsSignedIn } from '@/framework/navigation/useIsSignedIn';
 import { useStyles } from '@/framework/styles/useStyles';
 import { useOrder } from '@/state/orders/useOrder';
 import { LoadFailure } from '@/store/components/common/Failure/LoadFailure';
-import { icons } from '@/store/components/common/Icons/icons';
 import { GreyShapes } from '@/store/components/common/Loading/GreyShapes';
 import { SignInNote } from '@/store/components/common/Notice/SignInNote';
-import { Link, Text } from '@/store/components/common/primitives';
 
 import { CancelOrder } from './CancelOrder';
+import { MissingOrder } from './MissingOrder';
 import { OrderContent } from './OrderContent';
 
 interface OrderDetailNode extends BlockNode {
@@ -52,7 +51,7 @@ function OwnOrder(props: OrderDetailNode['props'] & { orderId: string }) {
   return (
     <View style={sheet.mainContainerOrderDetail}>
       {came === undefined && <AwaitedOrder sheet={sheet} />}
-      {came === 'refusal' && <MissingOrder sheet={sheet} />}
+      {came === 'refusal' && <MissingOrder />}
       {came === 'nothing' && (
         <View style={sheet.containerMissing}>
           <LoadFailure title="No pudimos cargar tu pedido" retry={readAgain} />
@@ -68,20 +67,4 @@ const AwaitedOrder = ({ sheet }: { sheet: Sheet }) => (
       <View key={part} style={sheet.awaitedPart} />
     ))}
   </GreyShapes>
-);
-
-/** The platform knows only what was bought in the app or the web store, and tells it to its customer alone. */
-const MissingOrder = ({ sheet }: { sheet: Sheet }) => (
-  <View style={sheet.containerMissing}>
-    <icons.OrderIcon width={56} height={56} />
-    <Text style={sheet.titleMissing} accessibilityRole="header">
-      No tenemos el detalle de este pedido
-    </Text>
-    <Text style={sheet.textMissing}>
-      Puede que lo hayas comprado en una tienda o por teléfono, o que sea de otra cuenta.
-    </Text>
-    <Link href="/orders" style={{ container: sheet.buttonMissing }}>
-      <Text style={sheet.textButtonMissing}>Ver mis pedidos</Text>
-    </Link>
-  </View>
 );

@@ -1,43 +1,73 @@
+import type { CompiledHooks } from '@/framework/documents';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { linkTo } from '@/framework/navigation/linkTo';
 import { watchForLeaving } from '@/framework/navigation/watchForLeaving';
 import { tell } from '@/framework/toasts/topToasts';
 import type { ToastOptions } from '@/framework/toasts/types';
 import { cartPath } from '@/state/cart/cartPath';
-import { buyOrder } from '@/state/orders/buyOrder';
+import { buyMissing } from '@/state/orders/buyMissing';
+import { type BoughtOrder, buyOrder } from '@/state/orders/buyOrder';
 import type { OrderItem } from '@/state/orders/types';
 import { useBusy } from '@/store/components/common/useBusy';
 
 import { analyticsHandler } from '../AddToCart/analyticsHandler';
 
+interface Way {
+  buy: (
+    hooks: CompiledHooks,
+    items: OrderItem[],
+  ) => Promise<Omit<BoughtOrder, 'taken'> | undefined>;
+  /** Told one after the other when all of it is in the cart. */
+  texts: [string, ToastOptions?][];
+}
+
+/** On top of what the cart has already. */
+export const wholeOrder: Way = {
+  async buy(hooks, items) {
+    const bought = await buyOrder(hooks, items);
+    for (const { product, quantity } of bought?.taken ?? []) {
+      analyticsHandler(product, undefined, 'purchase_again', undefined, quantity);
+    }
+    return bought;
+  },
+  texts: [
+    ['Pedido agregado al carrito'],
+    ['Algunos items pueden\n no estar disponibles...', { type: 'success', visibilityTime: 1000 }],
+  ],
+};
+
+/** Only what the cart has none of. */
+export const missingProducts: Way = {
+  buy: buyMissing,
+  texts: [
+    ['Pedido agregado al carrito', { visibilityTime: 1000 }],
+    ['Algunos items pueden no estar disponibles...', { type: 'info', visibilityTime: 1000 }],
+  ],
+};
+
 /**
  * Puts an order into the cart once more, and leads there. It is busy until then: a second press would buy all of it
  * twice.
  */
-export function usePurchaseAgain(items: OrderItem[]) {
+export function usePurchaseAgain(items: OrderItem[], { buy, texts }: Way) {
   const { hooks } = useExtension();
   const [isBuying, run] = useBusy();
 
-  async function buy() {
+  async function purchase() {
     const hasGone = watchForLeaving();
-    const bought = await buyOrder(hooks, items);
+    const bought = await buy(hooks, items);
     if (!bought) return;
-    const { taken, notice } = bought;
-    for (const { product, quantity } of taken) {
-      analyticsHandler(product, undefined, 'purchase_again', undefined, quantity);
-    }
+    const { isInCart, notice } = bought;
     if (notice) tell(notice.text2, notice);
     else {
-      await told('Pedido agregado al carrito');
-      if (hasGone()) return;
-      await told('Algunos items pueden\n no estar disponibles...', {
-        type: 'success',
-        visibilityTime: 1000,
-      });
+      for (const [text, options] of texts) {
+        if (hasGone()) return;
+        await told(text, options);
+      }
     }
-    if (taken.length > 0 && !hasGone()) linkTo(cartPath);
+    if (isInCart && !hasGone()) linkTo(cartPath);
   }
-  return { isBuying, purchaseAgain: () => run(buy) };
+  return { isBuying, purchaseAgain: () => run(purchase) };
 }
 
 /** Resolves once the customer has had time to read it. */

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, type TextStyle, View } from 'react-native';
+import { StyleSheet, type StyleProp, type TextStyle, View } from 'react-native';
 
 import { useStyles } from '@/framework/styles/useStyles';
 import { Text } from '@/store/components/common/primitives';
@@ -31,10 +31,15 @@ export function Pair({ of: [left, right], style }: PairProps) {
   const sheet = useSheet();
   return (
     <View style={sheet.containerOrderStatus}>
-      <Text style={style}>{left}</Text>
-      {right ? <Text style={style}>{right}</Text> : null}
+      <Text style={[style, styles.left]}>{left}</Text>
+      {right ? <Text style={[style, styles.right]}>{right}</Text> : null}
     </View>
   );
 }
 
 export const Divider = () => <View style={useSheet().dividerOrderInfo} />;
+
+const styles = StyleSheet.create({
+  left: { flexShrink: 1 },
+  right: { flexShrink: 1, textAlign: 'right' },
+});

@@ -93,7 +93,7 @@ function Carrier({ name, page }: NonNullable<ReturnType<typeof carrierOf>>) {
         <Text style={sheet.textOrderInfo}>{name}</Text>
       </View>
       <Button style={sheet.followShipmentButton} onPress={follow}>
-        <icons.TruckIcon />
+        <icons.TruckIcon width={24} height={24} />
         <Text style={sheet.followShipmentText}>Seguir desde la transportadora</Text>
       </Button>
     </>

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { BlockNode } from '@/framework/documents';
+import { useIsSignedIn } from '@/framework/navigation/useIsSignedIn';
 import type { OrderStatusView } from '@/state/orders/normalizeOrderStatus';
 import { isOfChain, windowText } from '@/state/orders/storeOrderTexts';
 import { shownParts } from '@/state/tracking/trackedStep';
@@ -17,6 +18,8 @@ import { ModalCreateList } from '../CustomList/ModalCreateList';
 import { HeaderCustom } from '../HeaderCustom/HeaderCustom';
 import { ChatPickerCard } from '../OrderChat/ChatPickerCard';
 import { CancelOrder } from '../OrderDetail/CancelOrder';
+import { MissingOrder } from '../OrderDetail/MissingOrder';
+import { missingProducts, usePurchaseAgain } from '../OrderDetail/usePurchaseAgain';
 import { useSheet } from './Card';
 import { ExpressOrder } from './ExpressOrder';
 import { MainStoreOrder } from './MainStoreOrder';
@@ -67,10 +70,9 @@ export const OrderStatusNorvanta = (node: OrderStatusNode) => (
 type ScreenProps = Pick<OrderStatusNode, 'props'> & { variant: Variant };
 
 function Screen(screen: ScreenProps) {
-  const { StateMachine, Navigation } = useCommons();
   const sheet = useSheet();
-  const { orderId = '' } = Navigation.route()?.params ?? {};
-  const isCustomer = StateMachine.getData('authentication')?.value === 'authorized';
+  const { orderId = '' } = useCommons().Navigation.route()?.params ?? {};
+  const isSignedIn = useIsSignedIn();
   return (
     <View style={sheet.mainContainerStatus}>
       <HeaderCustom
@@ -83,7 +85,7 @@ function Screen(screen: ScreenProps) {
           iconNameLeft: 'BackIcon',
         }}
       />
-      {isCustomer ? (
+      {isSignedIn ? (
         <Order key={orderId} orderId={orderId} {...screen} />
       ) : (
         <SignInNote text="Inicia sesión para ver tu pedido" />
@@ -99,7 +101,7 @@ function Order({ orderId, variant, props = {} }: ScreenProps & { orderId: string
   const { order, failure, record, stage, step, steps } = tracking;
   const shown = shownParts(tracking);
 
-  if (!order && failure === 'refusal') return <UnknownOrder />;
+  if (!order && failure === 'refusal') return <MissingOrder />;
   const saysChat =
     props.showOrderDetailChatText &&
     stage.colorStatus &&
@@ -157,9 +159,13 @@ function BuyAgain({ order }: { order: OrderStatusView }) {
   const sheet = useSheet();
   const [isNaming, setNaming] = useState(false);
   const { items = [] } = order;
+  const { isBuying, purchaseAgain } = usePurchaseAgain(items, missingProducts);
   if (items.length === 0) return null;
   return (
     <>
+      <Button style={sheet.purchageAgainButton} isLoading={isBuying} onPress={purchaseAgain}>
+        <Text style={sheet.purchageAgainButtonText}>Volver a hacer pedido</Text>
+      </Button>
       <Button style={sheet.buttonContainerSecondary} onPress={() => setNaming(true)}>
         <Text style={sheet.buttonTextSecondary}>Crear una lista con los productos</Text>
       </Button>
@@ -172,12 +178,6 @@ function BuyAgain({ order }: { order: OrderStatusView }) {
   );
 }
 
-const UnknownOrder = () => (
-  <View style={styles.middle}>
-    <Text>No encontramos este pedido</Text>
-  </View>
-);
-
 const Awaited = () => (
   <GreyShapes style={styles.column}>
     {[120, 44, 44, 160, 120].map((height, index) => (
@@ -188,5 +188,4 @@ const Awaited = () => (
 
 const styles = StyleSheet.create({
   column: { gap: 12, padding: 16 },
-  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 32 },
 });

@@ -9,7 +9,8 @@ export function PaymentDataNorvanta(order: PaidOrder) {
   const sheet = useStyles('orderStatusNorvanta');
   const installments = order.paymentData?.installments;
   return (
-    <View>
+    // Its sign stays beside it, however large the text is.
+    <View style={{ flexShrink: 1 }}>
       <Text style={sheet.paymentSystemText}>{paymentLabel(order)}</Text>
       <Text style={sheet.paymentSystemInstallments}>
         {Number(installments) === 1 ? '01 Cuota' : installmentsText(installments)}

@@ -1,0 +1,91 @@
+import type { CompiledHooks } from '@/framework/documents';
+import { patience } from '@/framework/requests/ask';
+import { atMost } from '@/framework/requests/atMost';
+
+import { ensureAddress } from '../address/ensureAddress';
+import { lookUpSkus, type SkuFinding } from '../catalog/lookUpSkus';
+import { skuText } from '../product/skuText';
+import { type CartItemDraft, draftOf } from './CartItemDraft';
+import { nothingLeft, type Purchase } from './describeLeftOut';
+import { isUnavailable, lineOf } from './productLine';
+import { getProductMaxLimit } from './rules/getProductMaxLimit';
+import type { CartItem } from './types';
+import { useCartStore } from './useCartStore';
+
+export interface WantedSku {
+  skuId: string;
+  /** What is known of it already. */
+  found?: SkuFinding;
+  /** One, unless it says more. */
+  quantity?: number;
+}
+
+/**
+ * Puts into the cart what it has none of, and says what stayed out. Gives nothing when that couldn't be done: the
+ * customer has heard why, or has left the store or the account meanwhile.
+ */
+export async function addLacking(
+  hooks: CompiledHooks,
+  wanted: WantedSku[],
+): Promise<Purchase | undefined> {
+  if (!ensureAddress()) return undefined;
+  const cart = useCartStore.getState();
+  await cart.restored();
+  const hasLeft = cart.watchForLeaving();
+  const current = await lookAgain(hooks, wanted);
+  // They were looked up for the other store.
+  if (hasLeft()) return undefined;
+
+  const { goods, ...purchase } = sortOut(current, useCartStore.getState().items);
+  if (goods.length > 0) {
+    const { taken, forbidden } = await cart.addItem(goods, { skipToast: true });
+    // The cart has said why it doesn't take them.
+    if (taken.length + forbidden.length < goods.length) return undefined;
+    // Nor is it a success before the platform has them. What that doesn't take, the cart tells too.
+    const isSettled = taken.length === 0 || (await atMost(2 * patience, cart.settle(), false));
+    if (!isSettled || hasLeft()) return undefined;
+    purchase.added = taken.length;
+    purchase.left.forbidden = forbidden;
+  }
+  return purchase;
+}
+
+/** Without an answer by then, what was known before counts. */
+const lookUpPatience = 6000;
+
+/** That may be long ago: prices and stock of what the cart lacks are looked up once more. */
+async function lookAgain(hooks: CompiledHooks, wanted: WantedSku[]): Promise<WantedSku[]> {
+  const { items } = useCartStore.getState();
+  const lacking = wanted.flatMap(({ skuId }) => (lineOf(skuId, items) ? [] : skuId));
+  const answers = lookUpSkus(hooks, lacking).map((answer) => atMost(lookUpPatience, answer, {}));
+  const findings: Partial<Record<string, SkuFinding>> = Object.assign(
+    {},
+    ...(await Promise.all(answers)),
+  );
+  return wanted.map((sku) => {
+    const now = findings[sku.skuId];
+    return { ...sku, found: !now || now === 'failed' ? sku.found : now };
+  });
+}
+
+/** What can go into the cart, and what came of the others. */
+function sortOut(wanted: WantedSku[], lines: CartItem[]) {
+  const goods: CartItemDraft[] = [];
+  const left = nothingLeft();
+  let had = 0;
+  for (const { skuId, found = 'failed', quantity = 1 } of wanted) {
+    const line = lineOf(skuId, lines);
+    if (line && !isUnavailable(line)) had++;
+    else if (line) left.stuck.push(line);
+    else if (typeof found === 'string') left[found].push({});
+    else {
+      const named = { name: found.name, sku: skuText(found) };
+      const draft = draftOf(found, { defaultMode: true });
+      const possible = Math.min(quantity, getProductMaxLimit(draft));
+      if (found.price?.AvailableQuantity) goods.push({ ...draft, quantity: possible });
+      else left.soldOut.push(named);
+      if (possible > 0 && possible < quantity) left.scarce.push(named);
+    }
+  }
+  return { goods, added: 0, had, left };
+}

@@ -1,0 +1,31 @@
+import type { CompiledHooks } from '@/framework/documents';
+
+import { ensureAddress } from '../address/ensureAddress';
+import { addLacking } from '../cart/addLacking';
+import { describeLeftOut } from '../cart/describeLeftOut';
+import { useCartStore } from '../cart/useCartStore';
+import type { BoughtOrder } from './buyOrder';
+import { compareWithCart } from './compareWithCart';
+import type { OrderItem } from './types';
+
+/** Puts what the cart lacks of an order into it, while what is there stays as it is. Else it is like `buyOrder`. */
+export async function buyMissing(
+  hooks: CompiledHooks,
+  items: OrderItem[],
+): Promise<Omit<BoughtOrder, 'taken'> | undefined> {
+  if (!ensureAddress()) return undefined;
+  await useCartStore.getState().restored();
+  const compared = await compareWithCart(hooks, items);
+  if (!compared) return undefined;
+  const { updatedProducts, missingProducts } = compared;
+  const purchase = await addLacking(
+    hooks,
+    missingProducts.map(({ id, quantity }) => ({ skuId: id, quantity })),
+  );
+  if (!purchase) return undefined;
+  const had = purchase.had + updatedProducts.length;
+  return {
+    isInCart: purchase.added + had > 0,
+    notice: describeLeftOut({ ...purchase, had }, 'No pudimos agregar tu pedido'),
+  };
+}

@@ -1,0 +1,27 @@
+import type { CompiledHooks } from '@/framework/documents';
+import { patience } from '@/framework/requests/ask';
+import { atMost } from '@/framework/requests/atMost';
+import { refuse } from '@/framework/toasts/topToasts';
+
+import { readCartLines } from '../cart/readCartLines';
+import { useCartStore } from '../cart/useCartStore';
+import type { OrderItem } from './types';
+import { updateQuantitiesAndFindMissing } from './updateQuantitiesAndFindMissing';
+
+/**
+ * What the platform's cart has of an order, and what it lacks. Bags don't count. Nothing when the cart can't be read,
+ * of which the customer hears.
+ */
+export async function compareWithCart(hooks: CompiledHooks, items: OrderItem[]) {
+  const cart = useCartStore.getState();
+  const hasLeft = cart.watchForLeaving();
+  // What waits to be sent would be laid over what comes in afterwards.
+  const isSettled = await atMost(2 * patience, cart.settle(), false);
+  const inCart = isSettled ? await readCartLines(hooks) : undefined;
+  if (inCart?.came !== 'answer') {
+    if (!hasLeft()) refuse('No pudimos leer tu carrito. Revísalo y vuelve a intentarlo.');
+    return undefined;
+  }
+  const goods = items.filter(({ name }) => !name.toLowerCase().includes('bolsa compostable'));
+  return { inCart: inCart.answer, ...updateQuantitiesAndFindMissing(inCart.answer, goods) };
+}
