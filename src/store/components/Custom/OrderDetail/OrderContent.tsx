@@ -30,7 +30,7 @@ type PartProps = Pick<OrderContentProps, 'order' | 'sheet'>;
 export function OrderContent({ order, sheet, came, readAgain, children }: OrderContentProps) {
   const { items = [] } = order;
   const { bottom } = useSafeAreaInsets();
-  const { isBuying, purchaseAgain } = usePurchaseAgain(items, wholeOrder);
+  const purchaseAgain = usePurchaseAgain(items, wholeOrder);
   const [isNaming, setIsNaming] = useState(false);
 
   return (
@@ -58,7 +58,7 @@ export function OrderContent({ order, sheet, came, readAgain, children }: OrderC
         <Costs order={order} sheet={sheet} />
       </ScrollView>
       <View style={[sheet.footOrderDetail, { paddingBottom: 12 + bottom }]}>
-        <Button style={sheet.purchageAgainButton} isLoading={isBuying} onPress={purchaseAgain}>
+        <Button style={sheet.purchageAgainButton} {...purchaseAgain}>
           <Text style={sheet.purchageAgainButtonText}>Volver hacer pedido</Text>
         </Button>
       </View>

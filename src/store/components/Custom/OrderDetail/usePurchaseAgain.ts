@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import type { CompiledHooks } from '@/framework/documents';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { linkTo } from '@/framework/navigation/linkTo';
@@ -45,13 +47,12 @@ export const missingProducts: Way = {
   ],
 };
 
-/**
- * Puts an order into the cart once more, and leads there. It is busy until then: a second press would buy all of it
- * twice.
- */
+/** The button that puts an order into the cart once more, and leads there. */
 export function usePurchaseAgain(items: OrderItem[], { buy, texts }: Way) {
   const { hooks } = useExtension();
-  const [isBuying, run] = useBusy();
+  // Until the cart is open: a second press would buy all of it twice.
+  const [isBusy, run] = useBusy();
+  const [isTold, setIsTold] = useState(false);
 
   async function purchase() {
     const hasGone = watchForLeaving();
@@ -60,14 +61,13 @@ export function usePurchaseAgain(items: OrderItem[], { buy, texts }: Way) {
     const { isInCart, notice } = bought;
     if (notice) tell(notice.text2, notice);
     else {
-      for (const [text, options] of texts) {
-        if (hasGone()) return;
-        await told(text, options);
-      }
+      setIsTold(true);
+      for (const [text, options] of texts) if (!hasGone()) await told(text, options);
+      setIsTold(false);
     }
     if (isInCart && !hasGone()) linkTo(cartPath);
   }
-  return { isBuying, purchaseAgain: () => run(purchase) };
+  return { isLoading: isBusy && !isTold, disabled: isBusy, onPress: () => run(purchase) };
 }
 
 /** Resolves once the customer has had time to read it. */

@@ -159,11 +159,11 @@ function BuyAgain({ order }: { order: OrderStatusView }) {
   const sheet = useSheet();
   const [isNaming, setNaming] = useState(false);
   const { items = [] } = order;
-  const { isBuying, purchaseAgain } = usePurchaseAgain(items, missingProducts);
+  const purchaseAgain = usePurchaseAgain(items, missingProducts);
   if (items.length === 0) return null;
   return (
     <>
-      <Button style={sheet.purchageAgainButton} isLoading={isBuying} onPress={purchaseAgain}>
+      <Button style={sheet.purchageAgainButton} {...purchaseAgain}>
         <Text style={sheet.purchageAgainButtonText}>Volver a hacer pedido</Text>
       </Button>
       <Button style={sheet.buttonContainerSecondary} onPress={() => setNaming(true)}>
