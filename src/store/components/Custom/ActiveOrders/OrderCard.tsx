@@ -39,7 +39,7 @@ export function OrderCard({ item, cardWidth, isVrumo }: OrderCardProps) {
   if (!progress) {
     return (
       <GreyShapes style={styles.card}>
-        <View style={[grey, size]} />
+        <View style={[grey, size, styles.card]} />
       </GreyShapes>
     );
   }
@@ -82,7 +82,7 @@ export function OrderCard({ item, cardWidth, isVrumo }: OrderCardProps) {
             <Text style={sheet.chatButtonText}>{offered.button}</Text>
           </Button>
         )}
-        <View style={styles.told}>
+        <View style={[styles.told, styles.message]}>
           <Text style={sheet.messageInfoCard}>
             {offered?.message ?? '¡Tu pedido ha sido recibido!'}
           </Text>
@@ -127,6 +127,7 @@ const styles = StyleSheet.create({
   passing: { pointerEvents: 'box-none' },
   told: { pointerEvents: 'none' },
   texts: { flex: 1 },
+  message: { flexGrow: 1, justifyContent: 'center' },
   chatIcon: {
     minWidth: touchSize,
     minHeight: touchSize,
