@@ -67,15 +67,17 @@ export function useOpenOrders(home: Home): OpenOrder[] {
     ask: async () => {
       const ids = await findOpenOrders(hooks, home);
       if (ids.came !== 'answer') return undefined;
-      const readChat = async (id: string) => {
+      const readOrder = async (id: string) => {
         const known = orders.find((order) => order.id === id)?.chat;
-        return { id, chat: await readOrderChat(hooks, id, known) };
+        return {
+          id,
+          chat: await readOrderChat(hooks, id, known),
+          // A new card comes whole.
+          first: progress[id] ?? (await readProgress(hooks, id)),
+        };
       };
-      return Promise.all(ids.answer.map(readChat));
+      return Promise.all(ids.answer.map(readOrder));
     },
-    take: (read) => read && note({ found: { ...found, [home]: read } }),
-  });
-
   usePolling({
     about: open.map(({ id }) => id).join() || undefined,
     every: 3500,

@@ -35,6 +35,7 @@ export function openLists() {
     fail: (match: string, kind: string, more?: { skip?: number; times: number }) =>
       shop.control('POST', 'faults', { match, kind, ...more }),
     recover: () => shop.control('DELETE', 'faults'),
+    control: shop.control,
     inApp: (part: ReactNode) => (
       <GlobalStateContext value={host}>
         <ExtensionProvider data={{ hooks: app.hooks }}>{part}</ExtensionProvider>
