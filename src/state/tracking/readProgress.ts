@@ -1,11 +1,11 @@
 import type { CompiledHooks } from '@/framework/documents';
-import { askHookInTime } from '@/framework/requests/askHook';
 import { askOnce } from '@/framework/requests/askOnce';
-import { readPart } from '@/framework/requests/Reply';
 
+import { readStoreRecord } from '../orders/readStoreRecord';
 import getOrderStatusInfoVuntal, { type OrderStatusLabel } from '../orders/statusLabels';
 import { shortDay } from '../orders/times';
-import { isDelivered, readStatus } from './courier';
+import { readStatus } from './courier';
+import { trackedStep } from './trackedStep';
 
 /** How far an order is, as its card on the home says. */
 export interface OrderProgress {
@@ -16,20 +16,9 @@ export interface OrderProgress {
   deliveryDay: string;
 }
 
-interface ChainRecord {
-  statusId?: number;
-  shippingData?: { logisticsInfo?: { shippingEstimateDate?: string }[] };
-}
-
 /** It tells of the day and of a cancellation: both seldom change. */
 const readRecord = askOnce(
-  async (order: string, hooks: CompiledHooks) =>
-    readPart(
-      await askHookInTime<{ result: ChainRecord }>(hooks, 'useOrderDetailNorvanta', {
-        input: { order },
-      }),
-      ({ result }) => result,
-    ),
+  (orderId: string, hooks: CompiledHooks) => readStoreRecord(hooks, orderId),
   { minutes: 5 },
 );
 
@@ -47,11 +36,8 @@ export async function readProgress(
   ]);
   const step = status.came === 'answer' ? status.answer : undefined;
   const { statusId, shippingData } = record.came === 'answer' ? record.answer : {};
-
-  // A delivery that isn't done is an order on its way.
-  const name = step?.name === 'ENTREGA' && !isDelivered(step) ? 'DESPACHO' : step?.name;
   const { orderStatus, orderStatusStep } = getOrderStatusInfoVuntal(
-    name,
+    trackedStep(step),
     step?.start_date,
     statusId,
   );

@@ -60,6 +60,12 @@ export function useOpenOrders(home: Home): OpenOrder[] {
   const orders = found?.[home] ?? [];
   const open = orders.filter(({ id }) => !progress[id] || !isOver(progress[id]));
 
+  const follow = async (id: string) => [id, await readProgress(hooks, id, progress[id])] as const;
+  const readChat = async (id: string): Promise<FoundOrder> => {
+    const known = orders.find((order) => order.id === id)?.chat;
+    return { id, chat: await readOrderChat(hooks, id, known) };
+  };
+
   usePolling({
     about: home,
     // Most customers have no open order: they are asked about when they open their home.
@@ -67,25 +73,25 @@ export function useOpenOrders(home: Home): OpenOrder[] {
     ask: async () => {
       const ids = await findOpenOrders(hooks, home);
       if (ids.came !== 'answer') return undefined;
-      const readOrder = async (id: string) => {
-        const known = orders.find((order) => order.id === id)?.chat;
-        return {
-          id,
-          chat: await readOrderChat(hooks, id, known),
-          // A new card comes whole.
-          first: progress[id] ?? (await readProgress(hooks, id)),
-        };
-      };
-      return Promise.all(ids.answer.map(readOrder));
+      const news = ids.answer.filter((id) => !progress[id]);
+      // So a new card comes whole.
+      return Promise.all([Promise.all(ids.answer.map(readChat)), Promise.all(news.map(follow))]);
     },
+    take: (read) => {
+      if (!read) return;
+      const [withChats, news] = read;
+      note({
+        found: { ...found, [home]: withChats },
+        progress: { ...Object.fromEntries(news), ...progress },
+      });
+    },
+  });
+
   usePolling({
     about: open.map(({ id }) => id).join() || undefined,
     every: 3500,
-    ask: () =>
-      Promise.all(
-        open.map(async ({ id }) => [id, await readProgress(hooks, id, progress[id])] as const),
-      ),
-    take: (read) => note({ progress: { ...progress, ...Object.fromEntries(read) } }),
+    ask: () => Promise.all(open.map(({ id }) => follow(id))),
+    take: (told) => note({ progress: { ...progress, ...Object.fromEntries(told) } }),
   });
 
   return open.map((order) => ({ ...order, progress: progress[order.id] }));

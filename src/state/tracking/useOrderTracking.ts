@@ -2,15 +2,13 @@ import { useState } from 'react';
 
 import { useAnswer } from '@/framework/navigation/useAnswer';
 import { usePolling } from '@/framework/navigation/usePolling';
-import { askHookInTime } from '@/framework/requests/askHook';
 import { readPart } from '@/framework/requests/Reply';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 
-import { withoutNulls } from '../catalog/normalizers/withoutNulls';
 import normalizeOrderStatus from '../orders/normalizeOrderStatus';
 import { readOrder } from '../orders/readOrder';
+import { readStoreRecord } from '../orders/readStoreRecord';
 import getOrderStatusInfoVuntal, { status_messages } from '../orders/statusLabels';
-import type { StoreOrderRecord } from '../orders/StoreOrderRecord';
 import { type CourierStatus, readPage, readStatus, readSteps } from './courier';
 import { trackedStep } from './trackedStep';
 
@@ -39,13 +37,7 @@ export function useOrderTracking(orderId: string, { hasRecord }: { hasRecord: bo
   });
   const record = useAnswer({
     about: hasRecord ? about : undefined,
-    ask: async () =>
-      readPart(
-        await askHookInTime<{ result: StoreOrderRecord }>(hooks, 'useOrderDetailNorvanta', {
-          input: { order: orderId },
-        }),
-        ({ result }) => withoutNulls(result),
-      ),
+    ask: () => readStoreRecord(hooks, orderId),
   });
 
   const isCancelled = status_messages[order.answer?.status ?? ''] === 'Cancelado';

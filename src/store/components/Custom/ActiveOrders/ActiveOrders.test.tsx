@@ -12,6 +12,8 @@ jest.mock('@react-navigation/native', () => ({
 const mockOpen = jest.fn();
 jest.mock('@/framework/navigation/useLinkTo', () => ({ useLinkTo: () => mockOpen }));
 jest.mock('@/framework/navigation/linkTo', () => ({ linkTo: (path: string) => mockOpen(path) }));
+// The store has another address in each test.
+jest.mock('@/state/tracking/courierPage', () => ({ courierPage: (address: string) => address }));
 jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 
 const { app, signIn, fail, recover, inApp, control } = openLists();
@@ -21,26 +23,83 @@ const home = (Home: typeof ActiveOrderStatus) =>
 
 /** What the cards say to a screen reader, without the orders' numbers and days. */
 const cards = () =>
-  screen
-    .queryAllByRole('link')
-    .map(({ props }) => props.accessibilityLabel.match(/, ([^.]*)/)![1]);
-const asked = () => app().seen.filter(([what]) => String(what).startsWith('GET')).length;
+  screen.queryAllByRole('link').map(({ props }) => props.accessibilityLabel.match(/, ([^.]*)/)![1]);
+const shows = (...labels: string[]) => waitFor(() => expect(cards()).toEqual(labels));
+const asked = (what: string) => app().seen.filter(([path]) => String(path).includes(what)).length;
 
-beforeEach(() => void (mockIsSeen = true));
+/** Leaves the home and comes back to it, where all is asked for at once. */
+function lookAgain(Home: typeof ActiveOrderStatus) {
+  for (const isSeen of [false, true]) {
+    mockIsSeen = isSeen;
+    screen.rerender(home(Home));
+  }
+}
+
+beforeEach(() => {
+  mockIsSeen = true;
+  // Whoever used the phone before has signed out.
+  app().send('geoManager', 'RESET');
+});
 
 test('a guest’s home asks nothing', async () => {
   render(home(ActiveOrderStatus));
   await act(async () => {});
-  expect(asked()).toBe(0);
+  expect(asked('oms')).toBe(0);
 });
 
-test('x', async () => {
+test('the main store’s home leads to its open orders, and to who picks or brings them', async () => {
   await signIn({}, { orders: 14 });
   render(home(ActiveOrderStatus));
-  await waitFor(() => expect(cards().length).toBeGreaterThan(0));
-  console.info(cards(), app().seen.map(([w]) => w));
+  await shows('Confirmado', 'En alistamiento', 'En alistamiento', 'En camino', 'En camino');
+  const documents = asked('oms/user/orders/');
+
+  fireEvent.press(screen.getAllByRole('link')[0]!);
+  expect(mockOpen).toHaveBeenLastCalledWith(expect.stringMatching(/^\/orders\/\d+-01$/));
+  for (const name of ['Chatea con tu alistador', 'Chatea con tu repartidor']) {
+    const buttons = screen.getAllByText(name);
+    expect(buttons).toHaveLength(2);
+    fireEvent.press(buttons[0]!);
+    expect(mockOpen).toHaveBeenLastCalledWith(
+      expect.stringMatching(/^\/chat_web_frame.*chatUrl=h/),
+    );
+  }
+
+  // At once, before anything was asked.
   screen.unmount();
-  render(home(ActiveOrderStatusVrumo));
-  await waitFor(() => expect(cards().length).toBeGreaterThan(0));
-  console.info(cards());
+  render(home(ActiveOrderStatus));
+  expect(cards()).toHaveLength(5);
+  await act(async () => {});
+  expect(asked('oms/user/orders/')).toBe(documents);
+});
+
+test('an express order stays through lost answers, and goes when it was cancelled or has come', async () => {
+  await signIn({}, { orders: 4 });
+  const Home = ActiveOrderStatusVrumo;
+  render(home(Home));
+  await shows('Confirmado', 'En alistamiento', 'En camino');
+  const [, orderId] = screen.getAllByRole('link')[0]!.props.accessibilityLabel.split(/[ ,]/);
+  await app().run('useCancelOrder', { env: { orderId } });
+  lookAgain(Home);
+  await shows('En alistamiento', 'En camino');
+
+  const turnClock = (minutesAhead: number) => control('PUT', 'courier', { minutesAhead });
+  await turnClock(3);
+  await fail('courierservice', 'drop');
+  const before = asked('/status');
+  lookAgain(Home);
+  await waitFor(() => expect(asked('/status')).toBeGreaterThan(before + 1));
+  await act(async () => {});
+  expect(cards()).toEqual(['En alistamiento', 'En camino']);
+
+  await recover();
+  lookAgain(Home);
+  await shows('En camino', 'En camino');
+  // One is at the customer's door, and then with them.
+  await turnClock(6);
+  lookAgain(Home);
+  await act(async () => {});
+  await shows('En camino', 'En camino');
+  await turnClock(9);
+  lookAgain(Home);
+  await shows('En camino');
 });

@@ -1,0 +1,17 @@
+import type { CompiledHooks } from '@/framework/documents';
+import { askHookInTime } from '@/framework/requests/askHook';
+import { readPart, type Reply } from '@/framework/requests/Reply';
+
+import { withoutNulls } from '../catalog/normalizers/withoutNulls';
+import type { StoreOrderRecord } from './StoreOrderRecord';
+
+export const readStoreRecord = async (
+  hooks: CompiledHooks,
+  order: string,
+): Promise<Reply<StoreOrderRecord>> =>
+  readPart(
+    await askHookInTime<{ result: StoreOrderRecord }>(hooks, 'useOrderDetailNorvanta', {
+      input: { order },
+    }),
+    ({ result }) => withoutNulls(result),
+  );
