@@ -57,7 +57,9 @@ export const orderList = {
     filterTitle: { ...texts.body, fontFamily: '{fonts.primary.bold}' },
     filterRow: { ...row, gap: 12 },
     datePickerContainer: { ...field, flex: 1, paddingVertical: 4 },
-    datePickerText: { ...texts.secondary },
+    // Large letters wrap, and leave the arrow its room.
+    datePickerTexts: { flexShrink: 1 },
+    datePickerText: texts.secondary,
     dateText: texts.body,
     lockedDate: { flex: 1, opacity: 0.5 },
     filterContainer: { ...row, alignItems: 'center', gap: 12 },

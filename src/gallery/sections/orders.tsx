@@ -5,9 +5,11 @@ import { useStyles } from '@/framework/styles/useStyles';
 import type { GeoManagerContext } from '@/state/machines/geoManager/definition';
 import { getOrderDetails } from '@/state/orders/getOrderDetails';
 import { NormalizeOrderPlaced } from '@/state/orders/NormalizeOrderPlaced';
+import type { OrderListEntry } from '@/state/orders/readOrderList';
 import type { PlacedOrder } from '@/state/orders/types';
 import type { OpenOrder } from '@/state/tracking/useOpenOrders';
 import { OrderCard } from '@/store/components/Custom/ActiveOrders/OrderCard';
+import { Item } from '@/store/components/Custom/OrderList/Item';
 import {
   OrderDetail,
   type OrderDetailProps,
@@ -125,6 +127,14 @@ const openOrder = (progress: OpenOrder['progress'], people = {}) =>
     return <OrderCard item={{ id: '1050-01', progress, chat }} cardWidth={306} isVrumo={false} />;
   };
 
+const listed = (order: Partial<OrderListEntry>) =>
+  function Card() {
+    const sheet = useStyles('order-list');
+    const bought = { orderId: '1400000500060-01', orderDate: '24 de septiembre de 2026' };
+    const place = { orderMedia: 'Vrumo Norvanta', orderTotal: 4599900, salesChannel: '1' };
+    return <Item order={{ ...bought, ...place, statusId: 1, ...order }} sheet={sheet} />;
+  };
+
 export const orders: Section = {
   title: 'Pedidos',
   pieces: {
@@ -138,6 +148,12 @@ export const orders: Section = {
       { label: 'En camino', step: 2, deliveryDay: '' },
       { driver: 'Andrés Felipe Quintero' },
     ),
+    'Item, confirmado': listed({}),
+    'Item, en alistamiento, con quien alista': listed({ statusId: 2, seller: 'norvantaswl1013' }),
+    'Item, en camino': listed({ statusId: 3 }),
+    'Item, entregado': listed({ statusId: 4 }),
+    'Item, cancelado': listed({ statusId: 6 }),
+    'Item, en un estado sin nombre y sin fecha': listed({ statusId: 5, orderDate: undefined }),
     'CardItems, un producto': strip(1),
     'CardItems, dos productos': strip(2),
     'CardItems, tres productos': strip(3),

@@ -116,7 +116,7 @@ interface DateBoxProps {
 
 const DateBox = ({ sheet, label, day }: DateBoxProps) => (
   <View style={sheet.datePickerContainer}>
-    <View>
+    <View style={sheet.datePickerTexts}>
       <Text style={sheet.datePickerText}>{label}</Text>
       <Text style={sheet.dateText}>{day ? shortDay(day) : 'DD/MM/AA'}</Text>
     </View>

@@ -1,4 +1,4 @@
-import { useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { Sheet } from '@/framework/documents';
 import { formatCents } from '@/state/catalog/prices';
@@ -22,6 +22,8 @@ export function Item({ order, sheet }: ItemProps) {
   const { width, height } = useWindowDimensions();
   const isLow = height < 360;
   const value = isLow ? sheet.valueCardSmall : sheet.valueCard;
+  // The longest date has room beside the number.
+  const headValue = width < 400 ? sheet.valueCardSmall : value;
   const status = statusOption(statusId);
   const isOver = status?.option === 'Entregado' || status?.option === 'Cancelado';
   const action = isOver ? 'Ver detalles' : 'Seguir pedido';
@@ -34,12 +36,10 @@ export function Item({ order, sheet }: ItemProps) {
         <View style={sheet.headCard}>
           <View style={sheet.startCard}>
             <Text style={sheet.labelCard}>Fecha del pedido</Text>
-            <Text style={width < 400 ? sheet.valueCardSmall : value}>
-              {shortDate(order.orderDate)}
-            </Text>
+            <Text style={headValue}>{shortDate(order.orderDate)}</Text>
           </View>
           <View style={sheet.endCard}>
-            <Text style={value}>{orderId}</Text>
+            <Text style={[headValue, styles.end]}>{orderId}</Text>
             {status && (
               <View style={[sheet.badgeCard, { backgroundColor: status.color }]}>
                 <Text style={sheet.textBadgeCard}>{status.option}</Text>
@@ -96,3 +96,5 @@ function ChatButton({ orderId, sheet }: { orderId: string; sheet: Sheet }) {
     </Button>
   );
 }
+
+const styles = StyleSheet.create({ end: { textAlign: 'right' } });
