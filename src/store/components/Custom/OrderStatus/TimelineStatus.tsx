@@ -34,5 +34,5 @@ export function TimelineStatus({ orderId, orderStates }: TimelineStatusProps) {
 }
 
 const styles = StyleSheet.create({
-  box: { marginTop: 20, padding: 20, borderRadius: 12, backgroundColor: colours.ground },
+  box: { marginTop: 8, padding: 20, borderRadius: 12, backgroundColor: colours.ground },
 });
