@@ -31,12 +31,18 @@ const orderList: ContentBlock = {
 
 const cancelling = { contextCancel: 'useCancelOrder', cancelOrder: true };
 
-const following = {
+/** With what customers read until somebody works on their order: in the express store only drivers have a chat. */
+const following = (orderDetailChatText: string) => ({
   ...cancelling,
   showOrderDetailChatText: true,
-  orderDetailChatText:
-    '¿Te faltó algo? Cuando empecemos a alistar tu pedido podrás escribirle a tu alistador.',
-};
+  orderDetailChatText,
+});
+const expressOrder = following(
+  'Cuando tu pedido esté cerca podrás escribirle a quien te lo lleva.',
+);
+const mainStoreOrder = following(
+  '¿Te faltó algo? Cuando empecemos a alistar tu pedido podrás escribirle a tu alistador.',
+);
 
 export const orders = {
   'store.orders-TabBar': orderList,
@@ -71,8 +77,8 @@ export const orders = {
       {
         componentName: 'if-vrumo',
         props: {},
-        children: [{ componentName: 'order-status', props: following }],
-        childrenNotVrumo: [{ componentName: 'order-status-norvanta', props: following }],
+        children: [{ componentName: 'order-status', props: expressOrder }],
+        childrenNotVrumo: [{ componentName: 'order-status-norvanta', props: mainStoreOrder }],
       },
       notifyOnMessage,
     ],

@@ -15,6 +15,10 @@ import {
   type OrderDetailProps,
 } from '@/store/components/Custom/OrderPlaced/OrderDetail';
 import { CardItems } from '@/store/components/Custom/OrderProducts/CardItems';
+import { DeliveryPromise } from '@/store/components/Custom/OrderStatus/DeliveryPromise';
+import { PaymentData } from '@/store/components/Custom/OrderStatus/PaymentData';
+import { PaymentDataIcon } from '@/store/components/Custom/OrderStatus/PaymentDataIcon';
+import { PaymentDataNorvanta } from '@/store/components/Custom/OrderStatus/PaymentDataNorvanta';
 
 import type { Section } from '../Section';
 
@@ -68,6 +72,17 @@ const order = (payment: object, more: object = {}) => ({
 const read = (...orders: object[]): PlacedOrder[] => NormalizeOrderPlaced({ orders } as never)!;
 
 const cash = { paymentSystemName: 'Cash', group: 'cash' };
+const waysToPay = [
+  'Visa',
+  'Mastercard',
+  'Diners',
+  'American Express',
+  'Tarjeta de Crédito',
+  'cardPromissory',
+  'Codensa',
+  'PSE',
+  'Cash',
+];
 const card = { paymentSystemName: 'Visa', group: 'creditCard', lastDigits: '4242' };
 const second = {
   orderId: '1050-02',
@@ -154,6 +169,27 @@ export const orders: Section = {
     'Item, entregado': listed({ statusId: 4 }),
     'Item, cancelado': listed({ statusId: 6 }),
     'Item, en un estado sin nombre y sin fecha': listed({ statusId: 5, orderDate: undefined }),
+    'DeliveryPromise, hace 5 minutos': () => (
+      <View style={{ height: 150 }}>
+        <DeliveryPromise paid={new Date(Date.now() - 5 * 60_000).toISOString()} />
+      </View>
+    ),
+    'PaymentData, con tarjeta a cuotas': () => (
+      <PaymentData paymentMethod="Visa" paymentData={{ ...card, installments: 3 }} />
+    ),
+    'PaymentDataNorvanta, con sus signos': () => (
+      <View style={{ gap: 12 }}>
+        {waysToPay.map((paymentSystemName) => {
+          const order = { paymentData: { paymentSystemName, installments: 1 } };
+          return (
+            <View key={paymentSystemName} style={{ flexDirection: 'row', gap: 12 }}>
+              <PaymentDataIcon {...order} />
+              <PaymentDataNorvanta {...order} />
+            </View>
+          );
+        })}
+      </View>
+    ),
     'CardItems, un producto': strip(1),
     'CardItems, dos productos': strip(2),
     'CardItems, tres productos': strip(3),
