@@ -49,10 +49,7 @@ function NoChat() {
     <View style={styles.note}>
       <EmptyChatIcon />
       <Text style={styles.title}>El chat todavía no está disponible</Text>
-      <Text style={styles.text}>
-        Podrás escribirle a quien lleva tu pedido en un momento. Vuelve a intentarlo desde tu
-        pedido.
-      </Text>
+      <Text style={styles.text}>Vuelve a tu pedido e inténtalo en un momento.</Text>
       <Button style={mainButton} onPress={goBack}>
         <Text style={mainButtonText}>Volver</Text>
       </Button>

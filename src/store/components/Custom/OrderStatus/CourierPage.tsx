@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { WebPage } from '@/device/webPage';
@@ -13,13 +14,22 @@ interface CourierPageProps {
   /** Said in its place when it can't be had. */
   failure: string;
   isStill?: boolean;
+  /** Lies over it, unless it has failed. */
+  children?: ReactNode;
 }
 
 /** A page of the courier's that lies in a screen and shows how things stand now. */
 export const CourierPage = ({ url, ...page }: CourierPageProps) =>
-  url ? <Page key={url} url={url} {...page} /> : <Awaited />;
+  url ? (
+    <Page key={url} url={url} {...page} />
+  ) : (
+    <View style={styles.page}>
+      <Awaited />
+      {page.children}
+    </View>
+  );
 
-function Page({ url, title, failure, isStill }: CourierPageProps & { url: string }) {
+function Page({ url, title, failure, isStill, children }: CourierPageProps & { url: string }) {
   const { stage, onLoaded, onFailed, retry } = useStage(false);
   if (stage === 'failed') return <LoadFailure title={failure} retry={retry} />;
   return (
@@ -35,6 +45,7 @@ function Page({ url, title, failure, isStill }: CourierPageProps & { url: string
         style={styles.page}
       />
       {stage !== 'shown' && <Awaited />}
+      {children}
     </View>
   );
 }

@@ -21,16 +21,17 @@ export function OrderMap({ urlMap, dateAuthorized, deliveryTimeOrder }: OrderMap
   const sheet = useStyles('orderStatusNorvanta');
   return (
     <View style={{ height: windowSize().height * 0.4 }}>
-      <CourierPage url={urlMap} title="Mapa del pedido" failure="No pudimos cargar el mapa" />
-      {dateAuthorized && <DeliveryPromise key={dateAuthorized} paid={dateAuthorized} />}
-      {deliveryTimeOrder ? (
-        <View style={sheet.mainShippingTimeContainer} pointerEvents="none">
-          <View style={sheet.shippingTimeContainer}>
-            <Text style={sheet.deliveryTimeText}>{deliveryTimeOrder}</Text>
-            <Text style={sheet.deliveryTimeSubtitle}>Hora de entrega</Text>
+      <CourierPage url={urlMap} title="Mapa del pedido" failure="No pudimos cargar el mapa">
+        {dateAuthorized && <DeliveryPromise key={dateAuthorized} paid={dateAuthorized} />}
+        {deliveryTimeOrder ? (
+          <View style={sheet.mainShippingTimeContainer} pointerEvents="none">
+            <View style={sheet.shippingTimeContainer}>
+              <Text style={sheet.deliveryTimeText}>{deliveryTimeOrder}</Text>
+              <Text style={sheet.deliveryTimeSubtitle}>Hora de entrega</Text>
+            </View>
           </View>
-        </View>
-      ) : null}
+        ) : null}
+      </CourierPage>
     </View>
   );
 }

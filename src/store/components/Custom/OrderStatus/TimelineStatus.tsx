@@ -20,9 +20,9 @@ export function TimelineStatus({ orderId, orderStates }: TimelineStatusProps) {
     about: orderId,
     ask: () => readPage(hooks, 'useGetTimelineStatus', orderId),
   });
-  const height = orderStates ? 60 + 65 * orderStates.length : 61;
+  const minHeight = orderStates ? 60 + 65 * orderStates.length : 61;
   return (
-    <View style={[styles.box, { height }]}>
+    <View style={[styles.box, { minHeight }]}>
       <CourierPage
         url={url}
         title="Pasos del pedido"
