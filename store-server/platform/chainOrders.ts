@@ -3,7 +3,7 @@ import { isCanceled } from '../courier/cancelOrder';
 import { colombianTime } from '../courier/colombianTime';
 import { progressOf } from '../courier/followOrder';
 import { merchantOf } from '../courier/merchantOf';
-import { isPartners, planDelivery } from '../courier/planDelivery';
+import { isExpress, isPartners, planDelivery } from '../courier/planDelivery';
 import type { Order } from '../customers/types';
 import { genericError } from '../http/genericError';
 import { json } from '../http/json';
@@ -84,10 +84,16 @@ function presentRecord(order: Order, call: Call) {
   };
 }
 
-/** The chain brings its own goods itself, at an hour. A partner has them carried, and nobody knows when they come. */
+/**
+ * The chain brings its own goods itself: at an hour, or right away. A partner has them carried, and nobody knows when
+ * they come.
+ */
 function presentDelivery(order: Order, { url }: Call) {
   const { start, end, days } = planDelivery(order);
   const estimate = { shippingEstimate: `${days}bd`, shippingEstimateDate: end.toISOString() };
+  if (isExpress(order)) {
+    return { shippingData: { logisticsInfo: [{ ...estimate, shippingEstimate: '15m' }] } };
+  }
   if (!isPartners(order)) {
     const deliveryWindow = presentWindow({ start, end });
     return { shippingData: { logisticsInfo: [{ ...estimate, deliveryWindow }] } };

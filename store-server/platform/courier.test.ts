@@ -146,7 +146,7 @@ test('customers follow and cancel their own orders alone', async () => {
   expect(await send('GET', record, undefined, eva)).toMatchObject(refused);
 });
 
-test('a partner has its goods carried, at no certain hour', async () => {
+test('only the main store plans an hour, and a partner has its goods carried', async () => {
   const own = await buy(1);
   const partners = await buy(1, 'valle');
   expect(await chain(own)).toMatchObject({
@@ -162,6 +162,8 @@ test('a partner has its goods carried, at no certain hour', async () => {
       ],
     },
   });
+  const express = (await chain(await buy(5))).shippingData.logisticsInfo[0];
+  expect(express).not.toHaveProperty('deliveryWindow');
   const record = await chain(partners);
   expect(record).toMatchObject({ seller: 'valle', guia: expect.stringMatching(/^\d+$/) });
   expect(record.shippingData.logisticsInfo[0]).not.toHaveProperty('deliveryWindow');
