@@ -5,9 +5,11 @@ import { useStyles } from '@/framework/styles/useStyles';
 import type { GeoManagerContext } from '@/state/machines/geoManager/definition';
 import { getOrderDetails } from '@/state/orders/getOrderDetails';
 import { NormalizeOrderPlaced } from '@/state/orders/NormalizeOrderPlaced';
+import normalizeOrderStatus from '@/state/orders/normalizeOrderStatus';
 import type { OrderListEntry } from '@/state/orders/readOrderList';
 import type { PlacedOrder } from '@/state/orders/types';
 import type { OpenOrder } from '@/state/tracking/useOpenOrders';
+import type { OrderTracking } from '@/state/tracking/useOrderTracking';
 import { OrderCard } from '@/store/components/Custom/ActiveOrders/OrderCard';
 import { Item } from '@/store/components/Custom/OrderList/Item';
 import {
@@ -16,6 +18,8 @@ import {
 } from '@/store/components/Custom/OrderPlaced/OrderDetail';
 import { CardItems } from '@/store/components/Custom/OrderProducts/CardItems';
 import { DeliveryPromise } from '@/store/components/Custom/OrderStatus/DeliveryPromise';
+import { ExpressOrder } from '@/store/components/Custom/OrderStatus/ExpressOrder';
+import { MainStoreOrder } from '@/store/components/Custom/OrderStatus/MainStoreOrder';
 import { PaymentData } from '@/store/components/Custom/OrderStatus/PaymentData';
 import { PaymentDataIcon } from '@/store/components/Custom/OrderStatus/PaymentDataIcon';
 import { PaymentDataNorvanta } from '@/store/components/Custom/OrderStatus/PaymentDataNorvanta';
@@ -150,6 +154,28 @@ const listed = (order: Partial<OrderListEntry>) =>
     return <Item order={{ ...bought, ...place, statusId: 1, ...order }} sheet={sheet} />;
   };
 
+const followed = normalizeOrderStatus({
+  ...order({ ...card, installments: 12 }),
+  status: 'handling',
+  authorizedDate: '2026-05-08T15:04:00+00:00',
+  shippingData: { address },
+  clientProfileData: { ...user, lastName: 'de la Espriella y Montoya', phone: user.homePhone },
+})!;
+const tracking = (more: Partial<OrderTracking>) => ({ step: '', ...more }) as OrderTracking;
+const stage = { orderStatusStep: 2, orderStatus: 'En camino', colorStatus: '#2C91E5' } as const;
+const sentByPartner = {
+  statusId: 3,
+  originType: 'App Norvanta',
+  seller: 'hogarix',
+  guia: '3126018300',
+  transportadora: 'Envíos del Valle',
+  seguimiento: 'https://carrier.example/3126018300',
+  documentType: 'Cédula de ciudadanía (CC)',
+  city: 'MEDELLÍN - ANTIOQUIA',
+  paymentData: { ...card, installments: 12 },
+  shippingData: { logisticsInfo: [{ shippingEstimate: '5bd' }] },
+};
+
 export const orders: Section = {
   title: 'Pedidos',
   pieces: {
@@ -188,6 +214,16 @@ export const orders: Section = {
             </View>
           );
         })}
+      </View>
+    ),
+    ExpressOrder: () => (
+      <View style={{ gap: 12 }}>
+        <ExpressOrder order={followed} tracking={tracking({ stage })} />
+      </View>
+    ),
+    'MainStoreOrder, de otro vendedor': () => (
+      <View style={{ gap: 12 }}>
+        <MainStoreOrder order={followed} tracking={tracking({ stage, record: sentByPartner })} />
       </View>
     ),
     'CardItems, un producto': strip(1),

@@ -1,0 +1,81 @@
+import { NavigationRouteContext } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+
+import { searchOrders } from '@/state/orders/searchOrders';
+
+import { openLists, told } from '../../../../../tests/content/hooks/openLists';
+import { OrderStatus, OrderStatusNorvanta } from './OrderStatus';
+
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => ({}),
+  useFocusEffect: jest.requireActual('react').useEffect,
+  useIsFocused: () => true,
+}));
+jest.mock('react-native-safe-area-context', () => ({
+  ...jest.requireActual('react-native-safe-area-context'),
+  useSafeAreaInsets: () => ({ top: 0, bottom: 0, left: 0, right: 0 }),
+}));
+jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
+jest.mock('@/device/webPage', () => ({ WebPage: 'WebPage' }));
+
+const { app, signIn, fail, inApp } = openLists();
+
+const props = {
+  contextCancel: 'useCancelOrder',
+  cancelOrder: true,
+  showOrderDetailChatText: true,
+  orderDetailChatText: 'Pronto podrás escribirnos',
+};
+const open = (Screen: typeof OrderStatus, orderId = '1-01') =>
+  render(
+    inApp(
+      <NavigationRouteContext value={{ key: 'order', name: 'order-status', params: { orderId } }}>
+        <Screen componentName="order-status" props={props} />
+      </NavigationRouteContext>,
+    ),
+  );
+
+/** The customer's orders, the newest first: some of each store are on their way. */
+async function ownOrders(): Promise<string[]> {
+  await signIn({}, { orders: 12, firstName: 'EVA', lastName: 'RÍOS' });
+  await act(() => app().run('useCustomer'));
+  const reply = await searchOrders(app().hooks);
+  return reply.came === 'answer' ? reply.answer.map(({ id }) => id) : [];
+}
+const see = async (...texts: string[]) => {
+  for (const text of texts) await screen.findByText(text);
+};
+
+test('a guest is asked to sign in', () => {
+  open(OrderStatus);
+  screen.getByText('Inicia sesión para ver tu pedido');
+});
+
+test('an order of the express store that was just placed can be called back', async () => {
+  const [latest] = await ownOrders();
+  open(OrderStatus, latest);
+  await see('Confirmado', 'Pronto podrás escribirnos', 'EVA RÍOS', 'Gratis');
+  fireEvent.press(screen.getByText('Cancelar Orden'));
+  fireEvent.press(screen.getByText('Aceptar'));
+  await told('Pedido Cancelado');
+  await see('Cancelado');
+  for (const gone of ['Cancelar Orden', 'Pronto podrás escribirnos']) {
+    expect(screen.queryByText(gone)).toBeNull();
+  }
+});
+
+test('an order of the main store also shows what only the chain knows of it', async () => {
+  const orders = await ownOrders();
+  open(OrderStatusNorvanta, orders[2]);
+  await see(`Pedido #${orders[2]}`, 'Eva Ríos', 'App Norvanta', 'Hora de entrega');
+  expect(screen.queryByText('Número de Guía')).toBeNull();
+});
+
+test('the order stands while neither the courier nor the chain’s record can be asked', async () => {
+  const orders = await ownOrders();
+  await fail('courierservice', 'drop');
+  await fail('userservice', 'drop');
+  open(OrderStatusNorvanta, orders[2]);
+  await see(`Pedido #${orders[2]}`, 'Eva Ríos', 'Volver a hacer pedido', 'Resumen de costos');
+});
