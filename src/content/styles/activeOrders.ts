@@ -18,7 +18,7 @@ export const activeOrders = {
       borderRadius: corners.card,
       backgroundColor: colours.grouped,
     },
-    secondContainer: { flexGrow: 1, gap: 10, padding: 12 },
+    secondContainer: { flexGrow: 1, gap: 12, padding: 12 },
     firstRowContainer: { ...row, alignItems: 'center', gap: 8 },
     orderIdText: { ...texts.body, fontFamily: '{fonts.primary.bold}' },
     orderStatusText: { ...texts.secondary, color: colours.text },
