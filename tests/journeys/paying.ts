@@ -10,6 +10,7 @@ import {
   press,
   see,
   type Shop,
+  stored,
 } from './shopper';
 
 /** Opens the home for a guest, who says where they live. */
@@ -19,6 +20,17 @@ export async function openWithAddress(shop: Shop): Promise<Page> {
   await enterAddress(page);
   await confirm(page);
   return page;
+}
+
+export const cartId = async (page: Page) => (await stored(page, 'cart-storage')).state.orderFormId;
+
+/** Puts a bottle of water into the express store's cart, and opens that. */
+export async function fillExpressCart(page: Page, shop: Pick<Shop, 'url'>) {
+  await page.goto(`${shop.url()}/vrumo/plp-search/?term=agua`);
+  await onCard(page, 'add', 'Agua').click();
+  await press(page, 'Carrito, 1 unidad');
+  await button(page, 'Ir a pagar').waitFor();
+  return cartId(page);
 }
 
 /** The web store's checkout. */

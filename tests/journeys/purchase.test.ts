@@ -4,7 +4,15 @@ import { describe, test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { eventually } from './eventually';
-import { checkout, confirmAge, openWithAddress, payInCash, sayEmail } from './paying';
+import {
+  cartId,
+  checkout,
+  confirmAge,
+  fillExpressCart,
+  openWithAddress,
+  payInCash,
+  sayEmail,
+} from './paying';
 import { openShop } from './shop';
 import {
   button,
@@ -60,8 +68,6 @@ async function nextCartIsReady(page: Page, shop: Shop, paid: string) {
   await button(page, 'Carrito vacío').waitFor();
   assert.equal(await ready(), next);
 }
-
-const cartId = async (page: Page) => (await stored(page, 'cart-storage')).state.orderFormId;
 
 const purchases = (shop: Shop) =>
   shop
@@ -190,14 +196,5 @@ async function goToCheckout(page: Page) {
   await sayEmail(page);
   await press(page, 'Continuar al pago');
   await page.waitForURL('**/checkout');
-  return cartId(page);
-}
-
-/** Puts a bottle of water into the express store's cart, and opens that. */
-async function fillExpressCart(page: Page, shop: Shop) {
-  await page.goto(`${shop.url()}/vrumo/plp-search/?term=agua`);
-  await onCard(page, 'add', 'Agua').click();
-  await press(page, 'Carrito, 1 unidad');
-  await button(page, 'Ir a pagar').waitFor();
   return cartId(page);
 }

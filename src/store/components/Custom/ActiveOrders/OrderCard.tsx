@@ -59,7 +59,7 @@ export function OrderCard({ item, cardWidth, isVrumo }: OrderCardProps) {
       />
       <View style={[sheet.secondContainer, styles.passing]}>
         <View style={[sheet.firstRowContainer, styles.passing]}>
-          <View style={[sheet.firstRowContainer, styles.told]} aria-hidden>
+          <View style={[sheet.firstRowContainer, styles.title]} aria-hidden>
             <IconStatus status={label} />
             <View style={styles.texts}>
               <Text style={sheet.orderIdText} numberOfLines={1}>
@@ -126,6 +126,7 @@ const styles = StyleSheet.create({
   ground: { ...StyleSheet.absoluteFill, backgroundColor: colours.ground },
   passing: { pointerEvents: 'box-none' },
   told: { pointerEvents: 'none' },
+  title: { flex: 1, pointerEvents: 'none' },
   texts: { flex: 1 },
   message: { flexGrow: 1, justifyContent: 'center' },
   chatIcon: {
