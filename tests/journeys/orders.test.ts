@@ -3,12 +3,26 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
+import { findBarriers } from './audit';
+import { eventually } from './eventually';
 import { fillExpressCart, payInCash } from './paying';
 import { openShop } from './shop';
-import { button, confirm, enterExpress, home, passMinutes, press, see, signIn } from './shopper';
-import { settle } from './watchPage';
+import {
+  button,
+  confirm,
+  enterExpress,
+  home,
+  passMinutes,
+  press,
+  see,
+  signIn,
+  signInWithOrders,
+} from './shopper';
+import { hear, settle } from './watchPage';
 
 const shop = openShop();
+/** The first purchase always has this number. */
+const orderId = '1400000500001-01';
 
 const ana = {
   email: 'ana@example.co',
@@ -23,7 +37,7 @@ const ana = {
 };
 
 /** Ana buys in the express store, and is back at its home, on a phone whose clock can be turned. */
-async function buyExpress(): Promise<{ page: Page; orderId: string }> {
+async function buyExpress(): Promise<Page> {
   await shop.control('POST', 'customers', ana);
   const page = await signIn(shop, ana.email, ana.password);
   await page.goto(`${shop.url()}/geo/address`);
@@ -35,23 +49,112 @@ async function buyExpress(): Promise<{ page: Page; orderId: string }> {
   await press(page, 'Ir a pagar');
   await payInCash(page);
   await see(page, 'Pedido completado');
-  const [{ orderId }] = await shop.control('GET', 'orders');
   await page.clock.install();
   await page.goto(`${shop.url()}/vrumo`);
-  return { page, orderId };
+  await see(page, 'Orden en curso');
+  return page;
 }
 
-test('an express order is followed', async () => {
-  const { page, orderId } = await buyExpress();
-  await page.getByText('Orden en curso').waitFor();
+/** Starts the app anew, a minute later: a notice that was told isn't told again. */
+async function isToldNoMore(page: Page, notice: string, minutesLate = 0) {
+  await press(page, 'Continuar');
+  await page.getByText(notice).waitFor({ state: 'hidden' });
+  await page.reload();
+  await see(page, 'Todo lo que necesitas en tiempo récord');
+  await passMinutes(shop, page, 1, minutesLate);
   await settle(page);
-  await page.screenshot({ path: '/tmp/j0.png' });
-  let n = 1;
-  await page.setViewportSize({ width: 390, height: 844 });
-  for (const m of [2, 7]) {
-    await passMinutes(shop, page, m);
-    await page.waitForTimeout(2500);
-    await page.screenshot({ path: `/tmp/j${n++}.png` });
+  assert.equal(await page.getByText(notice).count(), 0);
+}
+
+const delivered = '¡La orden fue entregada!';
+const delayed = 'Tu orden se ha retrasado';
+
+test('an express order is followed until it has come, which is told once', async () => {
+  const page = await buyExpress();
+  const card = (label: string) =>
+    page.getByRole('link', { name: new RegExp(`^Pedido ${orderId}, ${label}`) });
+  await card('Confirmado').waitFor();
+  await passMinutes(shop, page, 2);
+  await card('En alistamiento').waitFor();
+  await see(page, 'En Alistamiento');
+  await passMinutes(shop, page, 7);
+  await card('En camino').waitFor();
+  await see(page, 'Llega en 7 min');
+  assert.deepEqual(await findBarriers(page), []);
+  await passMinutes(shop, page, 1);
+  await see(page, 'Llega en 6 min');
+
+  await page.getByRole('link', { name: `Seguir el pedido ${orderId}` }).click();
+  await page.waitForURL(`**/order-status/${orderId}`);
+  await see(page, 'Tu repartidor asignado');
+  await page.goBack();
+  await passMinutes(shop, page, 5);
+  await hear(page, delivered);
+  await card('').waitFor({ state: 'hidden' });
+  await isToldNoMore(page, delivered);
+});
+
+test('that an express order is late is told once, and later that it has come', async () => {
+  const page = await buyExpress();
+  await passMinutes(shop, page, 2, 20);
+  await see(page, 'En Alistamiento');
+  await passMinutes(shop, page, 15, 20);
+  await hear(page, delayed);
+  await isToldNoMore(page, delayed, 20);
+  await passMinutes(shop, page, 20, 20);
+  await hear(page, delivered);
+});
+
+test('a cancellation that is refused, lost or taken is told as such', async () => {
+  const page = await signInWithOrders(shop, 1);
+  await page.goto(`${shop.url()}/order-status/${orderId}`);
+  for (const [kind, words] of [
+    ['refuse', 'Este pedido ya no se puede cancelar.'],
+    ['drop', 'No pudimos confirmar la cancelación.'],
+    // It is done all the same, and the order says so.
+    ['lose-answer', 'Pedido Cancelado'],
+  ] as const) {
+    await shop.control('POST', 'faults', { match: 'user-cancel-request', kind });
+    await press(page, 'Cancelar Orden');
+    await press(page, 'Aceptar');
+    await hear(page, words);
+    await shop.control('DELETE', 'faults');
   }
-  console.log(orderId);
+  await button(page, 'Cancelar Orden').waitFor({ state: 'hidden' });
+});
+
+test('an order’s screen asks once a tick, and nothing while nobody looks at it', async () => {
+  // The first one is being picked for tomorrow.
+  const page = await signInWithOrders(shop, 9);
+  const asked = async () => {
+    const log: { path: string }[] = await shop.control('GET', 'log');
+    return log.filter(({ path }) => path.endsWith(`${orderId}/status`)).length;
+  };
+  const hasAsked = (times: number) =>
+    eventually(async () => assert.equal(await asked(), times, 'questions for the order'));
+  await page.goto(`${shop.url()}/order-status/${orderId}`);
+  await see(page, 'Tu alistador asignado');
+  let times = await asked();
+  for (let tick = 0; tick < 40; tick++) {
+    await page.clock.runFor(15_000);
+    await hasAsked(++times);
+  }
+
+  const show = (state: string) =>
+    page.evaluate((value) => {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+  await show('hidden');
+  await page.clock.runFor(60_000);
+  await hasAsked(times);
+  await show('visible');
+  await hasAsked(++times);
+
+  await page.getByRole('button', { name: /^Escribirle a/ }).click();
+  await page.waitForURL('**/chat_web_frame*');
+  await page.clock.runFor(60_000);
+  await hasAsked(times);
+  await page.goBack();
+  await hasAsked(++times);
 });
