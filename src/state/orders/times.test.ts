@@ -1,4 +1,11 @@
-import { dateFormat, formatDate, formatDateAndHours, formatTo12HourTime, shortDay } from './times';
+import {
+  dateFormat,
+  formatDate,
+  formatDateAndHours,
+  formatEndTime,
+  formatTo12HourTime,
+  shortDay,
+} from './times';
 
 // Times without an offset are those of the device: these tests pass in every zone.
 
@@ -36,6 +43,13 @@ test.each([
   [new Date(2025, 2, 5, 13, 30), '5 de marzo 2025 | 1:30 p.m.'],
 ])('%s is written "%s"', (date, text) => {
   expect(formatDateAndHours(date)).toBe(text);
+});
+
+test.each([
+  ['2024-05-10T00:05:00', '12:05 AM'],
+  ['2024-05-10T13:07:00', '1:07 PM'],
+])('by the device, %s is "%s"', (time, text) => {
+  expect(formatEndTime(time)).toBe(text);
 });
 
 test.each([

@@ -92,7 +92,10 @@ async function comeBackAfter(minutes: number) {
   await settle();
 }
 
-const close = () => act(async () => fireEvent.press(screen.getByText('Continuar')));
+async function close() {
+  await act(async () => fireEvent.press(screen.getByText('Continuar')));
+  await settle();
+}
 const inProgress = () => app.state('cartManager').context.ordersStatuses.isInProgress;
 const asked = (match: string) => app.seen.filter(([what]) => String(what).includes(match)).length;
 
@@ -163,7 +166,6 @@ test('whoever comes back after an hour hears that their orders have come, one af
   await close();
   expect([sees(delayed), sees(first), sees(second)]).toEqual([false, false, true]);
   await close();
-  await settle();
   expect([sees(delivered), sees(delayed)]).toEqual([false, false]);
 });
 

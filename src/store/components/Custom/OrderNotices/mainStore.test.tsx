@@ -22,7 +22,11 @@ const courierTells = (step: object) =>
   mockSteps.mockResolvedValue({ useOrderStatusesNrv: { code: 200, result: [step] } });
 
 jest.useFakeTimers();
-const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+/** What is due by then has opened. */
+async function wait(ms = 0) {
+  await act(() => jest.advanceTimersByTimeAsync(ms));
+  await act(() => jest.advanceTimersByTimeAsync(400));
+}
 
 beforeEach(async () => {
   jest.setSystemTime(new Date('2025-03-03T22:00:00Z'));
@@ -37,7 +41,7 @@ describe('that an order has come', () => {
   test.each(['Entregado', 'ENTREGA'])('is told once on a phone, as “%s”', async (statusOrder) => {
     const order = <DeliveredOrderModalNRV orderId="1500-01" statusOrder={statusOrder} />;
     render(order);
-    await wait(0);
+    await wait();
     for (const text of [title, '#1500-01', '03:05 P.M.', '03/03/2025']) screen.getByText(text);
     expect(await storage.getItem('1500-01')).toBe('true');
     fireEvent.press(screen.getByText('Continuar'));
@@ -55,14 +59,14 @@ describe('that an order has come', () => {
     jest.spyOn(console, 'error').mockImplementationOnce(() => {});
     jest.setSystemTime(new Date(2025, 3, 4, 0, 30));
     render(<DeliveredOrderModalNRV orderId="1500-01" statusOrder="Entregado" />);
-    await wait(0);
+    await wait();
     for (const text of ['00:30 A.M.', '04/04/2025']) screen.getByText(text);
   });
 
   test('waits until it has', async () => {
     courierTells({ name: 'ENTREGA', checked: false, end_date: '--/--/-- - --:--:--' });
     render(<DeliveredOrderModalNRV orderId="1500-01" statusOrder="ENTREGA" />);
-    await wait(0);
+    await wait();
     expect(screen.queryByText(title)).toBeNull();
     courierTells({ name: 'ENTREGA', checked: true, end_date: arrival });
     await wait(20_000);
@@ -95,19 +99,23 @@ describe('that an order is late', () => {
     [{ statusOrder: 'DESPACHO', deliveryWindow: past, isCanceled: true }, false],
     [{ statusOrder: 'ENTREGA', deliveryWindow: past }, false],
     [{ deliveryWindow: past }, false],
-  ])('with %j is told: %s', (order, isTold) => {
+  ])('with %j is told: %s', async (order, isTold) => {
     render(<DelayedOrderModalNRV {...order} />);
+    await wait();
     expect(screen.queryByText(title) !== null).toBe(isTold);
   });
 
-  test('is told again at its next step, and not with each answer', () => {
+  test('is told again at its next step, and not with each answer', async () => {
     render(<DelayedOrderModalNRV statusOrder="ALISTAMIENTO" deliveryWindow={past} />);
+    await wait();
     fireEvent.press(screen.getByText(title));
     screen.rerender(
       <DelayedOrderModalNRV statusOrder="ALISTAMIENTO" deliveryWindow={{ ...past }} />,
     );
+    await wait();
     expect(screen.queryByText(title)).toBeNull();
     screen.rerender(<DelayedOrderModalNRV statusOrder="DESPACHO" deliveryWindow={past} />);
+    await wait();
     screen.getByText(title);
   });
 });

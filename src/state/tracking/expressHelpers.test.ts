@@ -1,0 +1,56 @@
+import type { OrderSummary } from '../orders/NormalizeOrders';
+import { calculateMinutes } from './calculateMinutes';
+import { changeColorStatus } from './changeColorStatus';
+import { filterByStatus, filterOrdersBySalesChannel } from './filterOrders';
+import { calculateTimeRemaining } from './promise';
+
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['2025-03-03T09:59:30', 15],
+  ['2025-03-03T09:57:00', 12],
+  ['2025-03-03T09:40:00', 0],
+  ['2025-03-03T10:02:00', 17],
+  ['', NaN],
+])('at ten, an order that was begun at %s is promised in %d minutes', (start, minutes) => {
+  jest.useFakeTimers({ now: new Date('2025-03-03T10:00:00') });
+  expect(calculateTimeRemaining(start)).toBe(minutes);
+});
+
+const unset = '--/--/-- - --:--:--';
+const step = (start: string, end: string) => ({
+  start_date: start && `2025-03-03T${start}`,
+  end_date: end === unset ? unset : end && `2025-03-03T${end}`,
+});
+
+test.each([
+  [[step('10:05:00', '10:13:59'), step('10:00:00', '10:05:00')], 13],
+  [{ picking: step('10:00:00', '10:04:00'), delivery: step('10:04:00', unset) }, 4],
+  [[step('10:00:00', ''), step('', '10:30:00')], 0],
+  [[], 0],
+])('%j took %d minutes', (steps, minutes) => {
+  expect(calculateMinutes(steps)).toBe(minutes);
+});
+
+test.each([
+  ['Cancelado', '#ED1D24'],
+  ['Cancelación solicitada', '#ED1D24'],
+  ['En alistamiento', '#FFB01C'],
+  ['En camino', '#2C91E5'],
+  ['Entregado', '#6EB717'],
+  ['Facturado', '#005CA9'],
+  ['Quién sabe', '#005CA9'],
+])('“%s” is %s', (label, colour) => {
+  expect(changeColorStatus(label)).toBe(colour);
+});
+
+test('orders are told apart by their store, which the platform writes as text or number, and by their state', () => {
+  const orders = [
+    ['a', '5', 'handling'],
+    ['b', 5, 'canceled'],
+    ['c', '1', 'payment-approved'],
+    ['d', '5', 'invoiced'],
+  ].map(([id, salesChannel, status]) => ({ id, salesChannel, status }) as OrderSummary);
+  expect(filterOrdersBySalesChannel(orders, 5).map(({ id }) => id)).toEqual(['a', 'b', 'd']);
+  expect(filterByStatus(orders)).toEqual(['a', 'c']);
+});
