@@ -25,7 +25,8 @@ export const orderStatus = {
     textOrderInfo: { ...line, ...bold },
     textOrderTime: { ...texts.sectionTitle, ...bold },
     orderStatusChip: { paddingVertical: 4, paddingHorizontal: 12, borderRadius: corners.button },
-    textOrderStatus: { ...texts.secondary, ...bold, color: colours.ground },
+    // White can't be read on these colours.
+    textOrderStatus: { ...texts.secondary, ...bold, color: '#000' },
     dividerOrderInfo: { height: 1, backgroundColor: colours.line },
     followShipmentButton: { ...otherButton, ...row, gap: 8, paddingHorizontal: 12 },
     followShipmentText: { ...otherButtonText, flexShrink: 1 },

@@ -93,7 +93,7 @@ function Carrier({ name, page }: NonNullable<ReturnType<typeof carrierOf>>) {
         <Text style={sheet.textOrderInfo}>{name}</Text>
       </View>
       <Button style={sheet.followShipmentButton} onPress={follow}>
-        <icons.TruckIcon width={24} height={24} />
+        <icons.TruckIcon width={24} height={24} viewBox="0 0 34 34" />
         <Text style={sheet.followShipmentText}>Seguir desde la transportadora</Text>
       </Button>
     </>
