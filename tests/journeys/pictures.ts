@@ -48,7 +48,10 @@ const ana = {
   billingCity: '05001',
   isMember: true,
   lists: { 'Mercado semanal': groceries },
+  orders: 14,
 };
+/** Of an order that is brought in this hour. */
+const onItsWay = '1400000500003-01';
 
 /** What a member sees of their account, from the way in. */
 const accountViews: Record<string, (page: Page, url: string) => Promise<void>> = {
@@ -74,6 +77,23 @@ const accountViews: Record<string, (page: Page, url: string) => Promise<void>> =
     await page.goto(`${url}/home`);
     await page.getByRole('tab', { name: 'Mis listas' }).click();
     await page.getByRole('button', { name: /^Ver lista/ }).click();
+  },
+  async openOrders(page, url) {
+    await page.goto(`${url}/home`);
+    const card = page.getByRole('link', { name: new RegExp(`^Pedido ${onItsWay}`) });
+    await card.scrollIntoViewIfNeeded();
+  },
+  async orders(page) {
+    await page.getByRole('tab', { name: 'Mis pedidos' }).click();
+    await page.getByText('Valor total').first().waitFor();
+  },
+  async followed(page, url) {
+    await page.goto(`${url}/order-status/${onItsWay}`);
+    await page.getByText('Tu repartidor asignado').waitFor();
+  },
+  async chat(page) {
+    await page.getByRole('button', { name: /^Escribirle a/ }).click();
+    await page.waitForURL('**/chat_web_frame*');
   },
 };
 
