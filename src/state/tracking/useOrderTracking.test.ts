@@ -5,7 +5,10 @@ import { settings } from '@/device/settings';
 import { useOrderTracking } from './useOrderTracking';
 
 let mockIsFocused = true;
-jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockIsFocused }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => mockIsFocused,
+}));
 jest.mock('../token/askAsCustomer', () => ({
   askAsCustomer: (_hooks: unknown, request: () => unknown) => request(),
 }));
