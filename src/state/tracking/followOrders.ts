@@ -65,6 +65,7 @@ async function askAround(hooks: CompiledHooks): Promise<Reply<unknown>> {
       .filter(isOpen)
       .map((order) => hear(hooks, order)),
   );
+  if (news.includes(undefined)) console.log('Error fetching current order status');
   useProgress.setState(Object.fromEntries(news.filter((one) => one !== undefined)));
   return found;
 }
@@ -75,14 +76,14 @@ async function hear(
   { orderId, value, id, startDate }: OrderInProgressEntry,
 ): Promise<[orderId: string, Progress] | undefined> {
   const reply = await readStatus(hooks, orderId);
-  const hasCome = reply.came === 'answer' && isDelivered(reply.answer);
-  const steps = hasCome || !startDate ? await readSteps(hooks, orderId) : nothing;
-  // The customer is told that it has come together with how long it took.
-  if (reply.came !== 'answer' || (hasCome && steps.came !== 'answer')) {
-    console.log('Error fetching current order status:', orderId);
-    return undefined;
-  }
+  if (reply.came !== 'answer') return undefined;
   const status = reply.answer;
+  const hasCome = isDelivered(status);
+  const hasJustBegun = !startDate && !!readTime(status.start_date);
+  const steps = hasCome || hasJustBegun ? await readSteps(hooks, orderId) : nothing;
+  // The customer is told that it has come together with how long it took.
+  if (hasCome && steps.came !== 'answer') return undefined;
+
   const told = steps.came === 'answer' ? steps.answer : [];
   const start = startDate ?? (readTime(told[0]?.start_date) && told[0]!.start_date);
 
