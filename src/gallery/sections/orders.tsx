@@ -11,7 +11,10 @@ import type { PlacedOrder } from '@/state/orders/types';
 import type { OpenOrder } from '@/state/tracking/useOpenOrders';
 import type { OrderTracking } from '@/state/tracking/useOrderTracking';
 import { OrderCard } from '@/store/components/Custom/ActiveOrders/OrderCard';
+import { CurrentStatusCard } from '@/store/components/Custom/CurrentOrders/CurrentStatusCard';
 import { Item } from '@/store/components/Custom/OrderList/Item';
+import { DeliveredNotice } from '@/store/components/Custom/OrderNotices/DeliveredNotice';
+import { OrderNotice } from '@/store/components/Custom/OrderNotices/OrderNotice';
 import {
   OrderDetail,
   type OrderDetailProps,
@@ -24,6 +27,7 @@ import { PaymentData } from '@/store/components/Custom/OrderStatus/PaymentData';
 import { PaymentDataIcon } from '@/store/components/Custom/OrderStatus/PaymentDataIcon';
 import { PaymentDataNorvanta } from '@/store/components/Custom/OrderStatus/PaymentDataNorvanta';
 
+import { opening } from '../opening';
 import type { Section } from '../Section';
 
 const picture = (name: string) => testPicture(name).replace(/^\w+:/, '');
@@ -146,6 +150,17 @@ const openOrder = (progress: OpenOrder['progress'], people = {}) =>
     return <OrderCard item={{ id: '1050-01', progress, chat }} cardWidth={306} isVrumo={false} />;
   };
 
+const coming = (minutesAgo: number) =>
+  function Card() {
+    const start_date = new Date(Date.now() - minutesAgo * 60_000).toISOString();
+    const status = { name: 'LLEGADA A PUNTO', checked: false, start_date, end_date: '', id: 1 };
+    const order = { value: true, isDelayed: false, id: 1, isLate: false, status };
+    const sheet = useStyles('current-order-status');
+    return (
+      <CurrentStatusCard order={{ ...order, orderId: '1400000500060-01' }} isAlone sheet={sheet} />
+    );
+  };
+
 const listed = (order: Partial<OrderListEntry>) =>
   function Card() {
     const sheet = useStyles('order-list');
@@ -188,6 +203,23 @@ export const orders: Section = {
     'OrderCard, en camino': openOrder(
       { label: 'En camino', step: 2, deliveryDay: '' },
       { driver: 'Andrés Felipe Quintero' },
+    ),
+    'CurrentStatusCard, a tiempo': coming(8),
+    'CurrentStatusCard, tarde': coming(20),
+    'OrderNotice, del retraso': opening(
+      ({ isShown, close }) =>
+        isShown && <OrderNotice store="ordersStatuses" about="Delayed" onClose={close} />,
+    ),
+    'DeliveredNotice, en la tienda Vrumo': opening(
+      ({ isShown, close }) =>
+        isShown && (
+          <DeliveredNotice
+            store="ordersStatuses"
+            orderId="1400000500060-01"
+            minutes={13}
+            onClose={close}
+          />
+        ),
     ),
     'Item, confirmado': listed({}),
     'Item, en alistamiento, con quien alista': listed({ statusId: 2, seller: 'norvantaswl1013' }),
