@@ -66,7 +66,8 @@ export function OrderCard({ item, cardWidth, isVrumo }: OrderCardProps) {
                 Pedido #{id}
               </Text>
               <Text style={sheet.orderStatusText}>
-                {label} <Text style={sheet.orderDeliveryDateText}>{day}</Text>
+                {label} {/* It stays on one line, which may be the next. */}
+                <Text style={sheet.orderDeliveryDateText}>{day.replaceAll(' ', '\u00a0')}</Text>
               </Text>
             </View>
           </View>

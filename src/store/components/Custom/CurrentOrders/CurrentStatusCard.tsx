@@ -1,5 +1,6 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { windowSize } from '@/device/window';
 import type { Sheet } from '@/framework/documents';
 import { useMinutesLeft } from '@/state/tracking/useMinutesLeft';
 import type { ExpressOrder } from '@/state/tracking/useExpressOrders';
@@ -18,7 +19,7 @@ interface CurrentStatusCardProps {
 /** How far an order is, and in how many minutes it comes. */
 export function CurrentStatusCard({ order, isAlone, sheet }: CurrentStatusCardProps) {
   const { orderId, status, startDate } = order;
-  const width = useWindowDimensions().width - (isAlone ? 40 : 70);
+  const width = windowSize().width - (isAlone ? 40 : 70);
   const minutes = useMinutesLeft(startDate ?? status.start_date);
   const isOnTheWay = ['LLEGADA A PUNTO', 'ENTREGA'].includes(status.name);
   const Icon = isOnTheWay ? MotorbikeIcon : icons.PreparationStatusIcon;
