@@ -5,8 +5,9 @@ import { answered, type Reply } from '@/framework/requests/Reply';
 
 import { askAsCustomer } from '../token/askAsCustomer';
 import { readOrder } from './readOrder';
+import { meansCancelled } from './statusLabels';
 
-const cancelledStates = ['cancellation-requested', 'cancel', 'canceled'];
+const isTaken = (status: string) => status === 'cancellation-requested' || meansCancelled(status);
 
 /**
  * Has an order cancelled by the hook `context`. Without a yes the order itself is asked: this request or an earlier one
@@ -22,7 +23,7 @@ export async function cancelOrder(
   );
   if (reply.came !== 'answer') {
     const order = await readOrder(hooks, orderId);
-    if (order.came !== 'answer' || !cancelledStates.includes(order.answer.status)) return reply;
+    if (order.came !== 'answer' || !isTaken(order.answer.status)) return reply;
   }
   // Nobody waits for it any more, so no notice may call it late.
   stateMachines.send('cartManager', 'REMOVE_USER_ORDER_IN_PROGRESS', { orderId });

@@ -4,6 +4,7 @@ import { readPart, type Reply } from '@/framework/requests/Reply';
 import { shareRun } from '@/framework/requests/shareRun';
 
 import type { OrderSummary } from './NormalizeOrders';
+import { status_messages } from './statusLabels';
 
 /** The customer's latest orders on the platform, the newest first. Who asks at the same time asks once. */
 export const searchOrders = shareRun(async (hooks: CompiledHooks): Promise<Reply<OrderSummary[]>> =>
@@ -14,3 +15,12 @@ export const searchOrders = shareRun(async (hooks: CompiledHooks): Promise<Reply
     ({ orders }) => orders,
   ),
 );
+
+export const filterOrdersBySalesChannel = (orders: OrderSummary[], channel: number) =>
+  orders.filter(({ salesChannel }) => Number(salesChannel) === channel);
+
+/** The ids of the orders that are paid or being worked on. */
+export const filterByStatus = (orders: OrderSummary[]): string[] =>
+  orders
+    .filter(({ status }) => ['En proceso', 'Pago Aprobado'].includes(status_messages[status] ?? ''))
+    .map(({ id }) => id);

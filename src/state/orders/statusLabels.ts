@@ -1,5 +1,3 @@
-import { unset } from '../tracking/courier';
-
 /** What customers read of the platform's names for the states of an order. */
 export const status_messages: Partial<Record<string, string>> = {
   'payment-approved': 'Pago Aprobado',
@@ -38,6 +36,9 @@ export const status_messages_vrumo: Partial<Record<string, string>> = {
   'LLEGADA A PUNTO': 'En camino',
 };
 
+/** Whether that is the platform's name for an order that was cancelled. */
+export const meansCancelled = (status = ''): boolean => status_messages[status] === 'Cancelado';
+
 export type OrderStatusLabel =
   'Confirmado' | 'En alistamiento' | 'En camino' | 'Entregado' | 'Cancelado';
 
@@ -48,6 +49,9 @@ export const statusColours: Record<OrderStatusLabel, string> = {
   Entregado: '#6EB717',
   Cancelado: '#b16262',
 };
+
+/** Whether there is nothing more to follow. */
+export const isOver = (label?: string): boolean => label === 'Entregado' || label === 'Cancelado';
 
 interface OrderStatusInfo {
   /** Confirmed or cancelled, being picked, on its way, delivered. */
@@ -61,6 +65,9 @@ const info = (
   orderStatusStep: OrderStatusInfo['orderStatusStep'],
   orderStatus: OrderStatusLabel,
 ): OrderStatusInfo => ({ orderStatusStep, orderStatus, colorStatus: statusColours[orderStatus] });
+
+/** How the courier writes the time of what hasn't happened yet. */
+const unset = '--/--/-- - --:--:--';
 
 const picking = ['en alistamiento', 'alistamiento'];
 const onTheWay = ['en camino', 'despacho', 'llegada a punto', 'enviado', 'sale de tienda'];

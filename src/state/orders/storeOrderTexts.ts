@@ -51,6 +51,3 @@ export function carrierOf(record?: StoreOrderRecord): { name: string; page?: str
   const isPage = /^https?:\/\//i.test(record.seguimiento);
   return { name, page: isPage ? record.seguimiento : undefined };
 }
-
-/** Whether a shop of the chain brings an order, and not a partner. */
-export const isOfChain = (seller = ''): boolean => seller.toLowerCase().includes('norvantaswl');

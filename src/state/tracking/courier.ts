@@ -10,14 +10,12 @@ export interface CourierStatus {
   name: string;
   /** Whether it is done: "ENTREGA" is on its way to the customer until then. */
   checked: boolean;
-  /** `unset` for what hasn't happened yet, as with `end_date`. */
+  /** "--/--/-- - --:--:--" for what hasn't happened yet, as with `end_date`. */
   start_date: string;
   end_date: string;
   /** Never 0, and the same for as long as the step stands so. */
   id: number | string;
 }
-
-export const unset = '--/--/-- - --:--:--';
 
 export const isDelivered = ({ name, checked }: CourierStatus): boolean =>
   name === 'ENTREGA' && checked === true;

@@ -1,7 +1,7 @@
 import type { OrderSummary } from '../orders/NormalizeOrders';
+import { filterByStatus, filterOrdersBySalesChannel } from '../orders/searchOrders';
 import { calculateMinutes } from './calculateMinutes';
 import { changeColorStatus } from './changeColorStatus';
-import { filterByStatus, filterOrdersBySalesChannel } from './filterOrders';
 import { calculateTimeRemaining } from './promise';
 
 afterEach(() => jest.useRealTimers());

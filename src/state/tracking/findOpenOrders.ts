@@ -5,7 +5,8 @@ import { answered, nothing, readPart, type Reply } from '@/framework/requests/Re
 import { watchForSignOut } from '@/framework/storage/sessionCookies';
 
 import type { OrderSummary } from '../orders/NormalizeOrders';
-import { searchOrders } from '../orders/searchOrders';
+import { filterOrdersBySalesChannel, searchOrders } from '../orders/searchOrders';
+import { isOfChain } from '../orders/sellers';
 import { readTime } from '../orders/times';
 import { expressChannel, mainChannel } from '../store/activeSalesChannel';
 
@@ -22,9 +23,8 @@ export async function findOpenOrders(hooks: CompiledHooks, home: Home): Promise<
   const hasSignedOut = watchForSignOut();
   const found = await searchOrders(hooks);
   if (found.came !== 'answer' || !found.answer.length) return nothing;
-  const open = found.answer.filter(
-    ({ status, salesChannel }) =>
-      !closed.includes(status) && Number(salesChannel) === channels[home],
+  const open = filterOrdersBySalesChannel(found.answer, channels[home]).filter(
+    ({ status }) => !closed.includes(status),
   );
   const ids = home === 'main' ? await ofTheChain(open, hooks) : ofTheMonth(open);
   return hasSignedOut() ? nothing : answered(ids);
@@ -52,7 +52,7 @@ async function ofTheChain(orders: OrderSummary[], hooks: CompiledHooks): Promise
     const origin = origins[index]!;
     if (origin.came !== 'answer') return [];
     const { merchant, date } = origin.answer;
-    return merchant.includes('norvantaswl') && date >= Date.now() - week ? [id] : [];
+    return isOfChain(merchant) && date >= Date.now() - week ? [id] : [];
   });
 }
 
@@ -65,7 +65,7 @@ const readOrigin = askOnce(async (orderId: string, hooks: CompiledHooks) =>
       { env: { orderId } },
     ),
     ({ merchantName, creationDate }) => ({
-      merchant: merchantName?.toLowerCase() ?? '',
+      merchant: merchantName,
       date: readTime(creationDate)?.getTime() ?? 0,
     }),
   ),

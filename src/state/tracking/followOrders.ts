@@ -7,13 +7,13 @@ import { askOnce } from '@/framework/requests/askOnce';
 import { answered, nothing, type Reply } from '@/framework/requests/Reply';
 
 import type { OrderInProgressEntry } from '../machines/cartManager/definition';
-import { searchOrders } from '../orders/searchOrders';
+import { filterOrdersBySalesChannel, searchOrders } from '../orders/searchOrders';
+import { meansCancelled } from '../orders/statusLabels';
 import { readTime } from '../orders/times';
 import { onSignOut } from '../session/onSignOut';
 import { expressChannel } from '../store/activeSalesChannel';
 import { calculateMinutes } from './calculateMinutes';
 import { type CourierStatus, isDelivered, readStatus, readSteps } from './courier';
-import { filterOrdersBySalesChannel } from './filterOrders';
 import { calculateTimeRemaining } from './promise';
 
 /** What the courier has last told of an order. */
@@ -52,7 +52,7 @@ async function askAround(hooks: CompiledHooks): Promise<Reply<unknown>> {
   const found = await searchOrders(hooks);
   if (found.came !== 'answer') return found;
   for (const { id, status } of filterOrdersBySalesChannel(found.answer, expressChannel)) {
-    if (status === 'canceled') {
+    if (meansCancelled(status)) {
       stateMachines.send('cartManager', 'REMOVE_USER_ORDER_IN_PROGRESS', { orderId: id });
     }
   }

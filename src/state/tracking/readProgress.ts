@@ -48,7 +48,3 @@ export async function readProgress(
       shortDay(shippingData?.logisticsInfo?.[0]?.shippingEstimateDate) || known.deliveryDay,
   };
 }
-
-/** Whether there is nothing more to follow. */
-export const isOver = ({ label }: OrderProgress): boolean =>
-  label === 'Entregado' || label === 'Cancelado';

@@ -6,10 +6,11 @@ import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { persistedValue } from '@/framework/storage/persistedValue';
 import { isEqual } from '@/framework/utilities/isEqual';
 
+import { isOver } from '../orders/statusLabels';
 import { onSignOut } from '../session/onSignOut';
 import { findOpenOrders, type Home } from './findOpenOrders';
 import { type OrderChat, readOrderChat } from './readOrderChat';
-import { isOver, type OrderProgress, readProgress } from './readProgress';
+import { type OrderProgress, readProgress } from './readProgress';
 
 interface FoundOrder {
   id: string;
@@ -58,7 +59,7 @@ export function useOpenOrders(home: Home): OpenOrder[] {
   const { hooks } = useExtension();
   const { found, progress } = useKnown();
   const orders = found?.[home] ?? [];
-  const open = orders.filter(({ id }) => !progress[id] || !isOver(progress[id]));
+  const open = orders.filter(({ id }) => !isOver(progress[id]?.label));
 
   const follow = async (id: string) => [id, await readProgress(hooks, id, progress[id])] as const;
   const readChat = async (id: string): Promise<FoundOrder> => {

@@ -8,7 +8,7 @@ import { useExtension } from '@/framework/screens/ExtensionProvider';
 import normalizeOrderStatus from '../orders/normalizeOrderStatus';
 import { readOrder } from '../orders/readOrder';
 import { readStoreRecord } from '../orders/readStoreRecord';
-import getOrderStatusInfoVuntal, { status_messages } from '../orders/statusLabels';
+import getOrderStatusInfoVuntal, { meansCancelled } from '../orders/statusLabels';
 import { type CourierStatus, readPage, readStatus, readSteps } from './courier';
 import { trackedStep } from './trackedStep';
 
@@ -40,7 +40,7 @@ export function useOrderTracking(orderId: string, { hasRecord }: { hasRecord: bo
     ask: () => readStoreRecord(hooks, orderId),
   });
 
-  const isCancelled = status_messages[order.answer?.status ?? ''] === 'Cancelado';
+  const isCancelled = meansCancelled(order.answer?.status);
   const followed = isCancelled ? undefined : about;
   const map = useAnswer({
     about: followed,

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Sheet } from '@/framework/documents';
 import { useStyles } from '@/framework/styles/useStyles';
+import { orderPath } from '@/state/orders/orderPath';
 import type { OrderStatusLabel } from '@/state/orders/statusLabels';
 import { useIsExpress } from '@/state/store/useIsExpress';
 import { openOrderChat } from '@/state/tracking/openOrderChat';
@@ -53,7 +54,7 @@ export function OrderCard({ item, cardWidth, isVrumo }: OrderCardProps) {
     <View style={[sheet.mainContainer, styles.card, size]}>
       {/* It lies under the card, so that the ways into the chat aren't part of it. */}
       <Link
-        href={`${isExpress ? '/order-status' : '/orders'}/${encodeURIComponent(id)}`}
+        href={orderPath(id, isExpress)}
         accessibilityLabel={`Pedido ${id}, ${label}${day && `. ${day}`}`}
         style={{ container: styles.ground }}
       />

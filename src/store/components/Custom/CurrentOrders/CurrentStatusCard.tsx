@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { windowSize } from '@/device/window';
 import type { Sheet } from '@/framework/documents';
+import { orderPath } from '@/state/orders/orderPath';
 import { useMinutesLeft } from '@/state/tracking/useMinutesLeft';
 import type { ExpressOrder } from '@/state/tracking/useExpressOrders';
 import { icons } from '@/store/components/common/Icons/icons';
@@ -42,7 +43,7 @@ export function CurrentStatusCard({ order, isAlone, sheet }: CurrentStatusCardPr
           {isOnTheWay ? arrival : 'En Alistamiento'}
         </Text>
         <Link
-          href={`/order-status/${encodeURIComponent(orderId)}`}
+          href={orderPath(orderId, true)}
           accessibilityLabel={`Seguir el pedido ${orderId}`}
           style={{ container: sheet.followButton }}
         >

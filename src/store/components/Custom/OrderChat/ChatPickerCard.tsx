@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { settings } from '@/device/settings';
 import { useStyles } from '@/framework/styles/useStyles';
 import { pictureLink } from '@/state/machines/cmsManager/content/pictureLink';
+import { expressSeller } from '@/state/orders/sellers';
 import { useIsExpress } from '@/state/store/useIsExpress';
 import { openOrderChat } from '@/state/tracking/openOrderChat';
 import { useOrderChat } from '@/state/tracking/useOrderChat';
@@ -20,7 +21,6 @@ interface ChatPickerCardProps {
 
 /** Steps of an express order at which customers write to who brings it. */
 const withChat = ['alistamiento', 'enviado', 'llegada a punto', 'entrega'];
-const expressSeller = 'norvantaswl1013vrumo';
 const avatar = pictureLink('avatar-pedidos', settings.NORVANTA_ASSET_HOST);
 
 /** Who picks or brings the order, and the way to write to them. */

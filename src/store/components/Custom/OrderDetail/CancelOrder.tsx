@@ -5,7 +5,7 @@ import type { Sheet } from '@/framework/documents';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { explain, tell } from '@/framework/toasts/topToasts';
 import { cancelOrder } from '@/state/orders/cancelOrder';
-import { status_messages } from '@/state/orders/statusLabels';
+import { meansCancelled } from '@/state/orders/statusLabels';
 import { Button, Text } from '@/store/components/common/primitives';
 import { useBusy } from '@/store/components/common/useBusy';
 import { colours } from '@/theme/looks';
@@ -38,7 +38,7 @@ export function CancelOrder(props: CancelOrderProps) {
   const [doneId, setDoneId] = useState<string>();
   const isInTime = useIsBefore((order.creationDateUnix + seconds) * 1000);
   const isDone = doneId === order.id;
-  const isCancelled = status_messages[order.status] === 'Cancelado';
+  const isCancelled = meansCancelled(order.status);
 
   async function cancel() {
     const { came } = await cancelOrder(hooks, contextCancel, order.id);

@@ -3,7 +3,10 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { Sheet } from '@/framework/documents';
 import { formatCents } from '@/state/catalog/prices';
 import { statusOption } from '@/state/orders/filterOptions';
+import { orderPath } from '@/state/orders/orderPath';
 import type { OrderListEntry } from '@/state/orders/readOrderList';
+import { expressSeller, isOfChain } from '@/state/orders/sellers';
+import { isOver } from '@/state/orders/statusLabels';
 import { useIsExpress } from '@/state/store/useIsExpress';
 import { openOrderChat } from '@/state/tracking/openOrderChat';
 import { useOrderChat } from '@/state/tracking/useOrderChat';
@@ -25,8 +28,7 @@ export function Item({ order, sheet }: ItemProps) {
   // The longest date has room beside the number.
   const headValue = width < 400 ? sheet.valueCardSmall : value;
   const status = statusOption(statusId);
-  const isOver = status?.option === 'Entregado' || status?.option === 'Cancelado';
-  const action = isOver ? 'Ver detalles' : 'Seguir pedido';
+  const action = isOver(status?.option) ? 'Ver detalles' : 'Seguir pedido';
   const hasChat = !isExpress && isPickedByChain(order);
 
   return (
@@ -62,7 +64,7 @@ export function Item({ order, sheet }: ItemProps) {
         </View>
         <View style={sheet.buttonsCard}>
           <Link
-            href={`${isExpress ? '/order-status' : '/orders'}/${encodeURIComponent(orderId)}`}
+            href={orderPath(orderId, isExpress)}
             accessibilityLabel={`${action} ${orderId}`}
             style={{ container: sheet.buttonCard }}
           >
@@ -78,8 +80,8 @@ export function Item({ order, sheet }: ItemProps) {
 /** Whether people of the chain's own shops are putting the order together, who can be written to. */
 const isPickedByChain = ({ statusId, seller }: OrderListEntry): boolean =>
   statusOption(statusId)?.option === 'En alistamiento' &&
-  seller !== 'norvantaswl1013vrumo' &&
-  !!seller?.toLowerCase().includes('norvantaswl');
+  seller !== expressSeller &&
+  isOfChain(seller);
 
 /** "15 de marzo, 2024" of "15 de marzo de 2024". */
 function shortDate(date = ''): string {

@@ -13,6 +13,7 @@ import { useOrderAddressBackupStore } from '@/state/address/useOrderAddressBacku
 import { generateNewCart } from '@/state/checkout/generateNewCart';
 import type { AuthenticationUser } from '@/state/machines/authentication/definition';
 import { firstOrderId } from '@/state/orders/firstOrderId';
+import { orderPath } from '@/state/orders/orderPath';
 import type { PlacedOrder } from '@/state/orders/types';
 import { usePlacedOrders } from '@/state/orders/usePlacedOrders';
 import { activeHome, isExpressActive } from '@/state/store/activeSalesChannel';
@@ -76,7 +77,7 @@ function Confirmation({ orderId, style }: { orderId: string; style?: string }) {
   };
   const openOrder = () => {
     const { orderId: first } = orders[0] ?? { orderId: firstOrderId(orderId) };
-    leaveFor(`${isExpressActive(StateMachine) ? '/order-status' : '/orders'}/${first}`);
+    leaveFor(orderPath(first, isExpressActive(StateMachine)));
   };
 
   const Content = isExpress ? ContentOrderPlacedVrumo : ContentOrderPlaced;

@@ -4,12 +4,12 @@ import { openAddress } from '@/framework/links/openAddress';
 import { refuse } from '@/framework/toasts/topToasts';
 import { capitalizeWords } from '@/framework/utilities/capitalizeWords';
 import { statusOption } from '@/state/orders/filterOptions';
+import { isOfChain } from '@/state/orders/sellers';
 import {
   carrierOf,
   cityText,
   deliveryText,
   documentText,
-  isOfChain,
   windowText,
 } from '@/state/orders/storeOrderTexts';
 import { icons } from '@/store/components/common/Icons/icons';

@@ -1,0 +1,6 @@
+/** Whether a shop of the chain sells and brings an order, and not a partner. */
+export const isOfChain = (seller?: string | null): boolean =>
+  !!seller?.toLowerCase().includes('norvantaswl');
+
+/** The express store. */
+export const expressSeller = 'norvantaswl1013vrumo';
