@@ -2,20 +2,6 @@ import type { OrderSummary } from '../orders/NormalizeOrders';
 import { filterByStatus, filterOrdersBySalesChannel } from '../orders/searchOrders';
 import { calculateMinutes } from './calculateMinutes';
 import { changeColorStatus } from './changeColorStatus';
-import { calculateTimeRemaining } from './promise';
-
-afterEach(() => jest.useRealTimers());
-
-test.each([
-  ['2025-03-03T09:59:30', 15],
-  ['2025-03-03T09:57:00', 12],
-  ['2025-03-03T09:40:00', 0],
-  ['2025-03-03T10:02:00', 17],
-  ['', NaN],
-])('at ten, an order that was begun at %s is promised in %d minutes', (start, minutes) => {
-  jest.useFakeTimers({ now: new Date('2025-03-03T10:00:00') });
-  expect(calculateTimeRemaining(start)).toBe(minutes);
-});
 
 const unset = '--/--/-- - --:--:--';
 const step = (start: string, end: string) => ({

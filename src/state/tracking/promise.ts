@@ -1,8 +1,35 @@
-/** The express store promises an order within so many minutes. */
-export const promisedMinutes = 15;
+import { readTime } from '../orders/times';
 
-/** The whole minutes that are left of the promise; not a number for a start that is no time. */
+/** The express store promises an order within so many minutes. */
+const promisedMinutes = 15;
+
+/** The whole minutes that are left for an order that was begun at this time; not a number for a text that is no time. */
 export function calculateTimeRemaining(start: string): number {
   const elapsed = Math.floor((Date.now() - new Date(start).getTime()) / 60_000);
   return Math.max(0, promisedMinutes - elapsed);
 }
+
+/** The seconds that are left for an order that was paid at this time. */
+export function secondsLeft(paid?: Date): number {
+  if (!paid) return 0;
+  const left = paid.getTime() + promisedMinutes * 60_000 - Date.now();
+  return Math.max(0, Math.floor(left / 1000));
+}
+
+/** Such as "9:05". */
+export const writeSeconds = (seconds: number): string =>
+  `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;
+
+/** What is left for an order that was paid today at this hour of the device's clock, such as "2:05 p.m". */
+export function calculateRemainingTime(hour: string): string {
+  const [clock = '', half] = hour.split(' ');
+  const [hours = 0, minutes = 0] = clock.split(':').map(Number);
+  const shift = half === 'p.m' && hours !== 12 ? 12 : half === 'a.m' && hours === 12 ? -12 : 0;
+  const paid = new Date();
+  paid.setHours(hours + shift, minutes, 0, 0);
+  return writeSeconds(secondsLeft(paid));
+}
+
+/** Whether a time lies on the same day as now, for clocks that show UTC. */
+export const isToday = (time?: string): boolean =>
+  readTime(time)?.toISOString().slice(0, 10) === new Date().toISOString().slice(0, 10);

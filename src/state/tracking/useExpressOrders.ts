@@ -4,9 +4,9 @@ import { usePolling } from '@/framework/navigation/usePolling';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 
 import type { OrderInProgressEntry } from '../machines/cartManager/definition';
-import { followOrders, type Progress, useProgress } from './followOrders';
+import { followExpressOrders, type CourierNews, useCourierNews } from './followExpressOrders';
 
-export type ExpressOrder = OrderInProgressEntry & Progress;
+export type ExpressOrder = OrderInProgressEntry & CourierNews;
 
 /**
  * The customer's express orders that are on their way, and those of whose delivery they haven't heard yet, as far as the
@@ -16,18 +16,18 @@ export function useExpressOrders(): ExpressOrder[] {
   const { hooks } = useExtension();
   const { StateMachine } = useCommons();
   const isSignedIn = useIsSignedIn();
-  const progress = useProgress();
+  const news = useCourierNews();
   const orders = StateMachine.getData('cartManager')?.context.ordersStatuses?.isInProgress ?? [];
   const orderIds = orders.map(({ orderId }) => orderId).join();
 
   usePolling({
     about: isSignedIn && orderIds ? orderIds : undefined,
     every: 20_000,
-    ask: () => followOrders(orderIds, hooks),
+    ask: () => followExpressOrders(orderIds, hooks),
   });
   if (!isSignedIn) return [];
   return orders.flatMap((order) => {
-    const known = progress[order.orderId];
+    const known = news[order.orderId];
     return known ? { ...order, ...known } : [];
   });
 }

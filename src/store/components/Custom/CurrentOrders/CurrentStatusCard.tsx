@@ -1,9 +1,10 @@
+import { useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { windowSize } from '@/device/window';
 import type { Sheet } from '@/framework/documents';
 import { orderPath } from '@/state/orders/orderPath';
-import { useMinutesLeft } from '@/state/tracking/useMinutesLeft';
+import { calculateTimeRemaining } from '@/state/tracking/promise';
 import type { ExpressOrder } from '@/state/tracking/useExpressOrders';
 import { icons } from '@/store/components/common/Icons/icons';
 import { Link, Text } from '@/store/components/common/primitives';
@@ -52,6 +53,15 @@ export function CurrentStatusCard({ order, isAlone, sheet }: CurrentStatusCardPr
       </View>
     </View>
   );
+}
+
+/** Of the promise for an order that was begun at this time, by the phone's clock. */
+const useMinutesLeft = (start: string): number =>
+  useSyncExternalStore(eachMinute, () => calculateTimeRemaining(start));
+
+function eachMinute(redraw: () => void): () => void {
+  const timer = setInterval(redraw, 60_000);
+  return () => clearInterval(timer);
 }
 
 const styles = StyleSheet.create({

@@ -6,7 +6,7 @@ import { onMachinesStart } from '@/framework/machines/stateMachines';
 import { ExtensionProvider } from '@/framework/screens/ExtensionProvider';
 import { shippedContent } from '@/state/machines/cmsManager/content/shippedContent';
 import { placeOrder } from '@/state/orders/testing/placeOrder';
-import { useProgress } from '@/state/tracking/followOrders';
+import { useCourierNews } from '@/state/tracking/followExpressOrders';
 
 import { openApp, type TestedApp } from '../../../../../tests/content/hooks/openApp';
 import { ana, openShop } from '../../../../../tests/content/hooks/openShop';
@@ -54,7 +54,7 @@ beforeEach(async () => {
     ],
   });
   mockIsFocused = true;
-  useProgress.setState({}, true);
+  useCourierNews.setState({}, true);
   useCmsConfigStore.getState().setContext(shippedContent);
   app = await openApp(shop.url);
   onMachinesStart((machines) => (host = machines))();
@@ -127,7 +127,7 @@ test('an order is followed to the door, and that it came is told once', async ()
 /** The app runs anew, with what its machines have stored. */
 async function restart() {
   screen.unmount();
-  useProgress.setState({}, true);
+  useCourierNews.setState({}, true);
   jest.setSystemTime(Date.now() + 60_000);
   render(home());
   await settle();

@@ -13,6 +13,7 @@ import { OrderDetail } from './OrderDetail';
 
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
   useNavigation: () => ({}),
 }));
 const mockOpen = jest.fn();

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { readTime } from '@/state/orders/times';
-import { secondsLeft, writeSeconds } from '@/state/tracking/timeLeft';
+import { secondsLeft, writeSeconds } from '@/state/tracking/promise';
 import { Line, scaled } from '@/store/components/common/Icons/drawing';
 import { Text } from '@/store/components/common/primitives';
 import { useCountdown } from '@/store/components/common/useCountdown';

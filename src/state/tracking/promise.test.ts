@@ -1,5 +1,11 @@
 import { readTime } from '../orders/times';
-import { calculateRemainingTime, isToday, secondsLeft, writeSeconds } from './timeLeft';
+import {
+  calculateRemainingTime,
+  calculateTimeRemaining,
+  isToday,
+  secondsLeft,
+  writeSeconds,
+} from './promise';
 
 jest.useFakeTimers();
 
@@ -36,4 +42,15 @@ test.each([
 ])('%s counts as today: %s', (time, expected) => {
   jest.setSystemTime(new Date(now));
   expect(isToday(time)).toBe(expected);
+});
+
+test.each([
+  ['2025-03-03T09:59:30', 15],
+  ['2025-03-03T09:57:00', 12],
+  ['2025-03-03T09:40:00', 0],
+  ['2025-03-03T10:02:00', 17],
+  ['', NaN],
+])('at ten, an order that was begun at %s is promised in %d minutes', (start, minutes) => {
+  jest.setSystemTime(new Date('2025-03-03T10:00:00'));
+  expect(calculateTimeRemaining(start)).toBe(minutes);
 });

@@ -17,7 +17,7 @@ import { type CourierStatus, isDelivered, readStatus, readSteps } from './courie
 import { calculateTimeRemaining } from './promise';
 
 /** What the courier has last told of an order. */
-export interface Progress {
+export interface CourierNews {
   status: CourierStatus;
   /** It hadn't come when its time was up. */
   isLate: boolean;
@@ -26,8 +26,8 @@ export interface Progress {
 }
 
 /** By the order's id. Only what is told in this run of the app counts: any earlier word may be hours old. */
-export const useProgress = create<Record<string, Progress>>(() => ({}));
-onSignOut(() => useProgress.setState({}, true));
+export const useCourierNews = create<Record<string, CourierNews>>(() => ({}));
+onSignOut(() => useCourierNews.setState({}, true));
 
 const inTurn = takeTurns();
 
@@ -35,7 +35,7 @@ const inTurn = takeTurns();
  * Finds out how the express orders stand that are on their way, for all who want to know it at about the same time. The
  * machine remembers what the next run of the app needs. What can't be read stays as it was.
  */
-export const followOrders = askOnce(
+export const followExpressOrders = askOnce(
   (_orderIds: string, hooks: CompiledHooks) => inTurn(() => askAround(hooks)),
   { minutes: 0.25 },
 );
@@ -44,7 +44,7 @@ const ordersInProgress = (): OrderInProgressEntry[] =>
   stateMachines.getData('cartManager')?.context.ordersStatuses?.isInProgress ?? [];
 
 async function askAround(hooks: CompiledHooks): Promise<Reply<unknown>> {
-  const known = useProgress.getState();
+  const known = useCourierNews.getState();
   const isOpen = ({ orderId }: OrderInProgressEntry) =>
     !known[orderId] || !isDelivered(known[orderId].status);
   if (!ordersInProgress().some(isOpen)) return answered(undefined);
@@ -57,7 +57,7 @@ async function askAround(hooks: CompiledHooks): Promise<Reply<unknown>> {
     }
   }
   if (!found.answer.length) {
-    useProgress.setState({}, true);
+    useCourierNews.setState({}, true);
     return found;
   }
   const news = await Promise.all(
@@ -66,7 +66,7 @@ async function askAround(hooks: CompiledHooks): Promise<Reply<unknown>> {
       .map((order) => hear(hooks, order)),
   );
   if (news.includes(undefined)) console.log('Error fetching current order status');
-  useProgress.setState(Object.fromEntries(news.filter((one) => one !== undefined)));
+  useCourierNews.setState(Object.fromEntries(news.filter((one) => one !== undefined)));
   return found;
 }
 
@@ -74,7 +74,7 @@ async function askAround(hooks: CompiledHooks): Promise<Reply<unknown>> {
 async function hear(
   hooks: CompiledHooks,
   { orderId, value, id, startDate }: OrderInProgressEntry,
-): Promise<[orderId: string, Progress] | undefined> {
+): Promise<[orderId: string, CourierNews] | undefined> {
   const reply = await readStatus(hooks, orderId);
   if (reply.came !== 'answer') return undefined;
   const status = reply.answer;
