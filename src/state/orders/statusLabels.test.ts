@@ -1,4 +1,4 @@
-import getOrderStatusInfoVuntal from './statusLabels';
+import getOrderStatusInfoVuntal, { changeColorStatus } from './statusLabels';
 
 const unset = '--/--/-- - --:--:--';
 const begun = '2026-05-12T10:05:00Z';
@@ -22,3 +22,15 @@ test.each([
     });
   },
 );
+
+test.each([
+  ['Cancelado', '#ED1D24'],
+  ['Cancelación solicitada', '#ED1D24'],
+  ['En alistamiento', '#FFB01C'],
+  ['En camino', '#2C91E5'],
+  ['Entregado', '#6EB717'],
+  ['Facturado', '#005CA9'],
+  ['Quién sabe', '#005CA9'],
+])('“%s” is %s', (label, colour) => {
+  expect(changeColorStatus(label)).toBe(colour);
+});

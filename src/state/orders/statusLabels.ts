@@ -50,6 +50,18 @@ export const statusColours: Record<OrderStatusLabel, string> = {
   Cancelado: '#b16262',
 };
 
+const expressRed = '#ED1D24';
+const expressColours: Partial<Record<string, string>> = {
+  Cancelado: expressRed,
+  'Cancelación solicitada': expressRed,
+  'En alistamiento': '#FFB01C',
+  'En camino': '#2C91E5',
+  Entregado: '#6EB717',
+};
+
+/** The colour of a state on the express store's home, by its label. */
+export const changeColorStatus = (label: string): string => expressColours[label] ?? '#005CA9';
+
 /** Whether there is nothing more to follow. */
 export const isOver = (label?: string): boolean => label === 'Entregado' || label === 'Cancelado';
 
