@@ -4,9 +4,8 @@ import { atMost } from '@/framework/requests/atMost';
 
 import { ensureAddress } from '../address/ensureAddress';
 import { lookUpSkus, type SkuFinding } from '../catalog/lookUpSkus';
-import { skuText } from '../product/skuText';
 import { type CartItemDraft, draftOf } from './CartItemDraft';
-import { nothingLeft, type Purchase } from './describeLeftOut';
+import { leftOut, nothingLeft, type Purchase } from './describeLeftOut';
 import { isUnavailable, lineOf } from './productLine';
 import { getProductMaxLimit } from './rules/getProductMaxLimit';
 import type { CartItem } from './types';
@@ -79,12 +78,11 @@ function sortOut(wanted: WantedSku[], lines: CartItem[]) {
     else if (line) left.stuck.push(line);
     else if (typeof found === 'string') left[found].push({});
     else {
-      const named = { name: found.name, sku: skuText(found) };
       const draft = draftOf(found, { defaultMode: true });
       const possible = Math.min(quantity, getProductMaxLimit(draft));
       if (found.price?.AvailableQuantity) goods.push({ ...draft, quantity: possible });
-      else left.soldOut.push(named);
-      if (possible > 0 && possible < quantity) left.scarce.push(named);
+      else left.soldOut.push(leftOut(found));
+      if (possible > 0 && possible < quantity) left.scarce.push(leftOut(found));
     }
   }
   return { goods, added: 0, had, left };

@@ -1,6 +1,9 @@
 import type { ToastOptions } from '@/framework/toasts/types';
 import { truncate } from '@/framework/utilities/truncate';
 
+import type { NormalizedProduct } from '../catalog/types';
+import { skuText } from '../product/skuText';
+
 /** Why something of a list or of an order isn't in the cart as it should be. */
 type Obstacle = 'soldOut' | 'scarce' | 'lost' | 'stuck' | 'forbidden' | 'unsold' | 'failed';
 
@@ -18,6 +21,12 @@ export interface Purchase {
   had: number;
   left: Record<Obstacle, LeftOut[]>;
 }
+
+/** A product as the customer is told of it. */
+export const leftOut = (product: NormalizedProduct): LeftOut => ({
+  name: product.name,
+  sku: skuText(product),
+});
 
 export const nothingLeft = (): Purchase['left'] => ({
   soldOut: [],

@@ -1,11 +1,9 @@
-import { toastHost, useToastState } from '@/framework/toasts/toastHost';
+import { useToastState } from '@/framework/toasts/toastHost';
 
-import { openApp, type TestedApp } from '../../../tests/content/hooks/openApp';
+import type { TestedApp } from '../../../tests/content/hooks/openApp';
+import { openBuyer } from '../../../tests/content/hooks/openBuyer';
 import { ana, openShop } from '../../../tests/content/hooks/openShop';
-import { makeDeliveryAddress } from '../address/makeDeliveryAddress';
-import { home } from '../address/testing/addresses';
 import { useCartStore } from '../cart/useCartStore';
-import { openExpress } from '../store/testing/openExpress';
 import { buyMissing } from './buyMissing';
 import normalizeOrderStatus from './normalizeOrderStatus';
 import { readOrder } from './readOrder';
@@ -22,13 +20,7 @@ let app: TestedApp;
 let items: OrderItem[];
 
 beforeEach(async () => {
-  toastHost.hide();
-  cart().saveOrderFormId(undefined);
-  await cart().forgetCustomer();
-  app = await openApp(shop.url);
-  openExpress();
-  await app.run('useSignInWithEmailAndPasswordAuthentication', ana);
-  await makeDeliveryAddress(home);
+  app = await openBuyer(shop.url);
   const { orderId } = await placeOrder(shop.control, ana.email, { 9001: 3, 9002: 2 });
   const reply = await readOrder(app.hooks, orderId);
   items = (reply.came === 'answer' && normalizeOrderStatus(reply.answer)?.items) || [];

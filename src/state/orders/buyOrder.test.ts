@@ -1,15 +1,13 @@
 import * as links from '@/framework/navigation/linkTo';
 import { stateMachines } from '@/framework/machines/stateMachines';
-import { toastHost, useToastState } from '@/framework/toasts/toastHost';
+import { useToastState } from '@/framework/toasts/toastHost';
 
-import { openApp, type TestedApp } from '../../../tests/content/hooks/openApp';
+import type { TestedApp } from '../../../tests/content/hooks/openApp';
+import { openBuyer } from '../../../tests/content/hooks/openBuyer';
 import { ana, openShop } from '../../../tests/content/hooks/openShop';
-import { makeDeliveryAddress } from '../address/makeDeliveryAddress';
-import { home } from '../address/testing/addresses';
 import { getOrderFormDataFetch } from '../cart/requests/getOrderFormDataFetch';
 import { useCartStore } from '../cart/useCartStore';
 import { changeStore } from '../store/changeStore';
-import { openExpress } from '../store/testing/openExpress';
 import { buyOrder } from './buyOrder';
 import normalizeOrderDetail from './normalizeOrderDetail';
 import { readOrder } from './readOrder';
@@ -44,13 +42,7 @@ async function buy(items: OrderItem[]) {
 }
 
 beforeEach(async () => {
-  toastHost.hide();
-  cart().saveOrderFormId(undefined);
-  await cart().forgetCustomer();
-  app = await openApp(shop.url);
-  openExpress();
-  await app.run('useSignInWithEmailAndPasswordAuthentication', ana);
-  await makeDeliveryAddress(home);
+  app = await openBuyer(shop.url);
 });
 
 test('what the cart has grows by the order, and the rest joins it', async () => {

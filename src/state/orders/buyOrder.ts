@@ -4,7 +4,7 @@ import type { ToastOptions } from '@/framework/toasts/types';
 
 import { ensureAddress } from '../address/ensureAddress';
 import { draftOf } from '../cart/CartItemDraft';
-import { describeLeftOut, nothingLeft } from '../cart/describeLeftOut';
+import { describeLeftOut, leftOut, nothingLeft } from '../cart/describeLeftOut';
 import { isUnavailable } from '../cart/productLine';
 import { raiseLines, type Wish } from '../cart/raiseLines';
 import { refuseUnits } from '../cart/refuseUnits';
@@ -13,8 +13,6 @@ import { getProductMaxLimit } from '../cart/rules/getProductMaxLimit';
 import { isAllowedByAge } from '../cart/rules/isAllowedByAge';
 import { useCartStore } from '../cart/useCartStore';
 import { lookUpSkus, type SkuFinding } from '../catalog/lookUpSkus';
-import type { NormalizedProduct } from '../catalog/types';
-import { skuText } from '../product/skuText';
 import { compareWithCart } from './compareWithCart';
 import type { OrderItem } from './types';
 import type { CartLine } from './updateQuantitiesAndFindMissing';
@@ -84,8 +82,8 @@ export async function buyOrder(
   const taken = wishes.filter(({ product, ordered }) => {
     const gained = unitsIn(lines, product.id) - unitsIn(inCart, product.id);
     if (lines.some((line) => line.id === product.id && isUnavailable(line))) {
-      left.stuck.push(named(product));
-    } else if (gained < ordered) left[hasAnswered ? 'scarce' : 'lost'].push(named(product));
+      left.stuck.push(leftOut(product));
+    } else if (gained < ordered) left[hasAnswered ? 'scarce' : 'lost'].push(leftOut(product));
     return gained > 0;
   });
   if (!hasAnswered && taken.length === 0) return stop(`${failure}. Vuelve a intentarlo.`);
@@ -124,15 +122,13 @@ async function sortOut(
     const draft = draftOf(product);
     const had = inCart.find((line) => line.uniqueId === uniqueId)?.quantity ?? 0;
     const possible = Math.min(quantity, getProductMaxLimit(draft));
-    if (!product.price?.AvailableQuantity) left.soldOut.push(named(product));
-    else if (!(await isAllowedByAge(draft))) left.forbidden.push(named(product));
-    else if (possible <= had) left.scarce.push(named(product));
+    if (!product.price?.AvailableQuantity) left.soldOut.push(leftOut(product));
+    else if (!(await isAllowedByAge(draft))) left.forbidden.push(leftOut(product));
+    else if (possible <= had) left.scarce.push(leftOut(product));
     else wishes.push({ product, quantity: possible, ordered: quantity - had, uniqueId });
   }
   return { wishes, left };
 }
-
-const named = (product: NormalizedProduct) => ({ name: product.name, sku: skuText(product) });
 
 const unitsIn = (lines: Pick<CartLine, 'id' | 'quantity'>[], sku: string) =>
   lines.reduce((sum, { id, quantity }) => sum + (id === sku ? quantity : 0), 0);
