@@ -20,7 +20,8 @@ export const activeOrders = {
     },
     secondContainer: { flexGrow: 1, gap: 12, padding: 12 },
     firstRowContainer: { ...row, alignItems: 'center', gap: 8 },
-    orderIdText: { ...texts.body, fontFamily: '{fonts.primary.bold}' },
+    // The long numbers of orders have room beside the way into the chat.
+    orderIdText: { ...texts.body, fontFamily: '{fonts.primary.bold}', fontSize: 13 },
     orderStatusText: { ...texts.secondary, color: colours.text },
     orderDeliveryDateText: { ...texts.secondary, fontFamily: '{fonts.primary.bold}' },
     buttonChatContainer: {

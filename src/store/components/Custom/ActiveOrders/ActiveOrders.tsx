@@ -56,7 +56,7 @@ function Carousel({ home }: { home: Home }) {
         contentContainerStyle={!isAlone && styles.row}
       >
         {orders.map((order) => (
-          <View key={order.id} style={[styles.place, !isAlone && styles.inset]}>
+          <View key={order.id} style={!isAlone && styles.inset}>
             <OrderCard item={order} cardWidth={cardWidth} isVrumo={home === 'express'} />
           </View>
         ))}
@@ -99,8 +99,7 @@ const Dots = ({ count, step, offset, sheet }: DotsProps) => (
 
 const styles = StyleSheet.create({
   strip: { marginVertical: 8 },
-  place: { flexGrow: 1 },
   // The strip stops where a card's distance to the one before begins.
   inset: { paddingLeft: gap },
-  row: { paddingRight: gap },
+  row: { alignItems: 'center', paddingRight: gap },
 });

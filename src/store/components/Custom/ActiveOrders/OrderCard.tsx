@@ -39,8 +39,8 @@ export function OrderCard({ item, cardWidth, isVrumo }: OrderCardProps) {
   const size = { width: cardWidth, minHeight: helper ? 188 : 129 };
   if (!progress) {
     return (
-      <GreyShapes style={styles.card}>
-        <View style={[grey, size, styles.card]} />
+      <GreyShapes>
+        <View style={[grey, size]} />
       </GreyShapes>
     );
   }
@@ -51,7 +51,7 @@ export function OrderCard({ item, cardWidth, isVrumo }: OrderCardProps) {
   const day = deliveryDay && `Entrega ${deliveryDay}`;
 
   return (
-    <View style={[sheet.mainContainer, styles.card, size]}>
+    <View style={[sheet.mainContainer, size]}>
       {/* It lies under the card, so that the ways into the chat aren't part of it. */}
       <Link
         href={orderPath(id, isExpress)}
@@ -63,9 +63,7 @@ export function OrderCard({ item, cardWidth, isVrumo }: OrderCardProps) {
           <View style={[sheet.firstRowContainer, styles.title]} aria-hidden>
             <IconStatus status={label} />
             <View style={styles.texts}>
-              <Text style={sheet.orderIdText} numberOfLines={1}>
-                Pedido #{id}
-              </Text>
+              <Text style={sheet.orderIdText}>Pedido #{id}</Text>
               <Text style={sheet.orderStatusText}>
                 {label} {/* It stays on one line, which may be the next. */}
                 <Text style={sheet.orderDeliveryDateText}>{day.replaceAll(' ', '\u00a0')}</Text>
@@ -123,8 +121,6 @@ const OrderProgressBar = ({ currentStep, sheet }: { currentStep: number; sheet: 
 );
 
 const styles = StyleSheet.create({
-  // As high as the highest one beside it.
-  card: { flexGrow: 1 },
   ground: { ...StyleSheet.absoluteFill, backgroundColor: colours.ground },
   passing: { pointerEvents: 'box-none' },
   told: { pointerEvents: 'none' },
@@ -136,5 +132,7 @@ const styles = StyleSheet.create({
     minHeight: touchSize,
     alignItems: 'center',
     justifyContent: 'center',
+    // Its drawing stands at the card's edge, and takes no room from the order's number.
+    marginHorizontal: -7,
   },
 });

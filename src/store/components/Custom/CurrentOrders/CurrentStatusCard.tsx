@@ -18,6 +18,9 @@ interface CurrentStatusCardProps {
   sheet: Sheet;
 }
 
+/** The colour of its sign, dark enough to be read on white. */
+const darkAmber = '#8F5B00';
+
 /** How far an order is, and in how many minutes it comes. */
 export function CurrentStatusCard({ order, isAlone, sheet }: CurrentStatusCardProps) {
   const { orderId, status, startDate } = order;
@@ -38,7 +41,7 @@ export function CurrentStatusCard({ order, isAlone, sheet }: CurrentStatusCardPr
           style={[
             sheet.textOrderStatus,
             styles.status,
-            { color: isOnTheWay ? '#005CA9' : '#ffb01c' },
+            { color: isOnTheWay ? '#005CA9' : darkAmber },
           ]}
         >
           {isOnTheWay ? arrival : 'En Alistamiento'}
