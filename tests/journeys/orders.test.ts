@@ -5,13 +5,12 @@ import type { Page } from 'playwright-core';
 
 import { findBarriers } from './audit';
 import { eventually } from './eventually';
-import { fillExpressCart, payInCash } from './paying';
+import { ana, fillExpressCart, payInCash } from './paying';
 import { openShop } from './shop';
 import {
   button,
   confirm,
   enterExpress,
-  home,
   passMinutes,
   press,
   see,
@@ -23,18 +22,6 @@ import { hear, settle } from './watchPage';
 const shop = openShop();
 /** The first purchase always has this number. */
 const orderId = '1400000500001-01';
-
-const ana = {
-  email: 'ana@example.co',
-  password: 'Mango-42',
-  firstName: 'Ana',
-  lastName: 'Ruiz',
-  document: '52123456',
-  documentType: 'CC',
-  addresses: [
-    { addressName: 'Casa', street: home.street, city: home.city, state: home.department },
-  ],
-};
 
 /** Ana buys in the express store, and is back at its home, on a phone whose clock can be turned. */
 async function buyExpress(): Promise<Page> {

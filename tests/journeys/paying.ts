@@ -5,6 +5,7 @@ import {
   confirm,
   enterAddress,
   fillCart,
+  home,
   onCard,
   orderForm,
   press,
@@ -12,6 +13,19 @@ import {
   type Shop,
   stored,
 } from './shopper';
+
+/** A customer who has said all that a purchase needs. */
+export const ana = {
+  email: 'ana@example.co',
+  password: 'Mango-42',
+  firstName: 'Ana',
+  lastName: 'Ruiz',
+  document: '52123456',
+  documentType: 'CC',
+  addresses: [
+    { addressName: 'Casa', street: home.street, city: home.city, state: home.department },
+  ],
+};
 
 /** Opens the home for a guest, who says where they live. */
 export async function openWithAddress(shop: Shop): Promise<Page> {

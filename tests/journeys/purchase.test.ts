@@ -5,6 +5,7 @@ import type { Page } from 'playwright-core';
 
 import { eventually } from './eventually';
 import {
+  ana,
   cartId,
   checkout,
   confirmAge,
@@ -27,15 +28,6 @@ import {
   signIn,
   stored,
 } from './shopper';
-
-const ana = {
-  email: 'ana@example.co',
-  password: 'Mango-42',
-  firstName: 'Ana',
-  lastName: 'Ruiz',
-  document: '52123456',
-  documentType: 'CC',
-};
 
 const search = (page: Page, shop: Shop, term: string) =>
   page.goto(`${shop.url()}/plp-search/?term=${encodeURIComponent(term)}`);
@@ -97,10 +89,7 @@ describe('buying', { concurrency: false }, () => {
   });
 
   test('a customer buys with all that can belong to a cart, and it is reported once', async () => {
-    const addresses = [
-      { addressName: 'Casa', street: home.street, city: home.city, state: home.department },
-    ];
-    await shop.control('POST', 'customers', { ...ana, addresses });
+    await shop.control('POST', 'customers', ana);
     const page = await signIn(shop, ana.email, ana.password);
     // The store's own document switches warranties on.
     await shop.control('DELETE', 'framework');

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { linkTo } from '@/framework/navigation/linkTo';
-import { icons } from '@/store/components/common/Icons/icons';
+import { CloseDisc } from '@/store/components/common/Notice/CloseDisc';
 import { NoticeModal } from '@/store/components/common/Notice/NoticeModal';
 import { Button, Image, Text } from '@/store/components/common/primitives';
 import { colours, corners, mainButton, mainButtonText, texts, touchSize } from '@/theme/looks';
@@ -39,9 +39,7 @@ export function WelcomeModal({ props = {} }: WelcomeModalProps) {
       <View style={styles.card}>
         <Image src={imageUrl} height="35%" resizeMode="cover" />
         <Button style={styles.close} accessibilityLabel="Cerrar" onPress={close}>
-          <View style={styles.disc}>
-            <icons.ExitIcon width={12} height={12} color={colours.ground} />
-          </View>
+          <CloseDisc />
         </Button>
         {/* With large letters it needs more than the card has. */}
         <ScrollView contentContainerStyle={styles.text}>
@@ -84,14 +82,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     width: touchSize,
     height: touchSize,
-  },
-  disc: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 28,
-    height: 28,
-    borderRadius: 14,
-    backgroundColor: colours.quiet,
   },
   text: {
     flexGrow: 1,

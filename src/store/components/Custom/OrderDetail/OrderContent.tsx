@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { RefreshControl } from '@/device/refreshControl';
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { Sheet } from '@/framework/documents';
+import { isSaid } from '@/framework/hooks/steps/normalizeUser';
 import type { OrderDetailView } from '@/state/orders/normalizeOrderDetail';
 import { paymentName } from '@/state/orders/payment';
 import { status_messages } from '@/state/orders/statusLabels';
@@ -112,7 +113,7 @@ function Facts({ order, sheet }: PartProps) {
   const { address, estimateTimeStart: from, estimateTimeEnd: to } = order;
   const { firstName, lastName } =
     useCommons().StateMachine.getData('authentication')?.context.user ?? {};
-  const receiver = [firstName, lastName].filter(Boolean).join(' ');
+  const receiver = [firstName, lastName].filter(isSaid).join(' ');
   const facts = [
     { line: 'lineDottedFirst', title: 'Fecha del pedido', texts: [order.creationDate] },
     {

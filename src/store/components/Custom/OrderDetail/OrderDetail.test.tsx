@@ -47,9 +47,9 @@ const open = (orderId: string) =>
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const refresh = () => act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
 
-/** Of a customer with many. */
+/** Of a customer with many, who hasn't said their last name. */
 async function ownOrder(status: string): Promise<string> {
-  await signIn({}, { orders: 12, firstName: 'Eva', lastName: 'Ríos' });
+  await signIn({}, { orders: 12, firstName: 'Eva' });
   await act(() => app().run('useCustomer'));
   const reply = await searchOrders(app().hooks);
   const orders = reply.came === 'answer' ? reply.answer : [];
@@ -72,7 +72,7 @@ test('an order says what it is, and stays when it can’t be read again', async 
   await recover();
   press('Volver a intentar');
   await screen.findByText(`#${id}`);
-  for (const text of ['CANCELADO', 'Entrega a Eva Ríos', 'Items comprados']) screen.getByText(text);
+  for (const text of ['CANCELADO', 'Entrega a Eva', 'Items comprados']) screen.getByText(text);
   expect(screen.queryByText('Cancelar Orden')).toBeNull();
 
   await fail('oms/user/orders', 'drop');

@@ -6,10 +6,9 @@ import { settings } from '@/device/settings';
 import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import { useStyles } from '@/framework/styles/useStyles';
 import { pictureLink } from '@/state/machines/cmsManager/content/pictureLink';
-import { icons } from '@/store/components/common/Icons/icons';
+import { CloseDisc } from '@/store/components/common/Notice/CloseDisc';
 import { NoticeModal } from '@/store/components/common/Notice/NoticeModal';
 import { Button, Image, Text } from '@/store/components/common/primitives';
-import { colours } from '@/theme/looks';
 
 /** The notices of both stores, by the names that the content team's configuration has for them. */
 export const sheetNames = {
@@ -86,9 +85,7 @@ export function OrderNotice({ store, about, closesAnywhere, onClose, children }:
           </Pressable>
         </ScrollView>
         <Button style={sheet.containerExitIcon} accessibilityLabel="Cerrar" onPress={onClose}>
-          <View style={styles.disc}>
-            <icons.ExitIcon width={12} height={12} color={colours.ground} />
-          </View>
+          <CloseDisc />
         </Button>
       </View>
     </NoticeModal>
@@ -120,15 +117,4 @@ export const small = StyleSheet.create({
   title: { fontSize: 12 },
   text: { fontSize: 10, lineHeight: 14 },
   button: { paddingVertical: 10, paddingHorizontal: 24 },
-});
-
-const styles = StyleSheet.create({
-  disc: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 28,
-    height: 28,
-    borderRadius: 14,
-    backgroundColor: colours.quiet,
-  },
 });
