@@ -63,7 +63,7 @@ test('what the platform takes is told, and nobody waits for the order any more',
   await told('Pedido Cancelado');
   expect(onCancelled).toHaveBeenCalledTimes(1);
   expect(inProgress()).toEqual([]);
-  expect(offered()).toBeDisabled();
+  expect(offered()).toBeNull();
   expect(screen.queryByText('Aceptar')).toBeNull();
   expect(await statusNow()).toBe('canceled');
 });

@@ -52,11 +52,11 @@ export function CancelOrder(props: CancelOrderProps) {
 
   return (
     <>
-      {isInTime && !isCancelled && (
+      {isInTime && !isCancelled && !isDone && (
         <Button
           style={sheet.buttonContainerSecondary}
           aria-busy={isBusy}
-          disabled={isBusy || isDone}
+          disabled={isBusy}
           onPress={() => setIsAsking(true)}
         >
           {isBusy ? (
