@@ -167,6 +167,8 @@ test('only the main store plans an hour, and a partner has its goods carried', a
   const record = await chain(partners);
   expect(record).toMatchObject({ seller: 'valle', guia: expect.stringMatching(/^\d+$/) });
   expect(record.shippingData.logisticsInfo[0]).not.toHaveProperty('deliveryWindow');
+  const { shippingData } = await read(`/api/oms/user/orders/${partners}`);
+  expect(shippingData.logisticsInfo[0].deliveryWindow).toBeNull();
   expect((await visit(record.seguimiento)).text).toContain(record.guia);
   expect((await follow(partners, 'status')).status).toBe(404);
 });

@@ -1,7 +1,7 @@
 import { canCancel } from '../courier/cancelOrder';
 import { colombianTime } from '../courier/colombianTime';
 import { merchantOf } from '../courier/merchantOf';
-import { isExpress, planDelivery } from '../courier/planDelivery';
+import { isExpress, isPartners, planDelivery } from '../courier/planDelivery';
 import type { Order } from '../customers/types';
 import type { Call } from '../http/types';
 import { homeDelivery } from './homeDelivery';
@@ -87,7 +87,8 @@ function presentDelivery(order: Order) {
     price: homeDelivery.price,
     shippingEstimate: isExpress(order) ? '15m' : `${days}d`,
     shippingEstimateDate: end.toISOString(),
-    deliveryWindow: presentWindow({ start, end }),
+    // Nobody knows at which hour a partner's goods come.
+    deliveryWindow: isPartners(order) ? null : presentWindow({ start, end }),
   };
 }
 
