@@ -21,11 +21,19 @@ export async function cancelOrder(
   const reply = await askAsCustomer(hooks, () =>
     askHookInTime(hooks, context, { env: { orderId } }),
   );
-  if (reply.came !== 'answer') {
-    const order = await readOrder(hooks, orderId);
-    if (order.came !== 'answer' || !isTaken(order.answer.status)) return reply;
-  }
+  const status = readOrder(hooks, orderId).then((order) =>
+    order.came === 'answer' ? order.answer.status : '',
+  );
+  if (reply.came !== 'answer' && !isTaken(await status)) return reply;
+
   // Nobody waits for it any more, so no notice may call it late.
-  stateMachines.send('cartManager', 'REMOVE_USER_ORDER_IN_PROGRESS', { orderId });
+  const news = { orderId, value: true, isDelayed: true };
+  stateMachines.send('cartManager', 'SET_USER_ORDER_IN_PROGRESS', news);
+  // Who has begun to pick it can still refuse: then it comes all the same.
+  status.then((now) => {
+    if (meansCancelled(now)) {
+      stateMachines.send('cartManager', 'REMOVE_USER_ORDER_IN_PROGRESS', { orderId });
+    }
+  });
   return answered(undefined);
 }

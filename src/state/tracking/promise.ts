@@ -5,7 +5,7 @@ const promisedMinutes = 15;
 
 /** The whole minutes that are left for an order that was begun at this time; not a number for a text that is no time. */
 export function calculateTimeRemaining(start: string): number {
-  const elapsed = Math.floor((Date.now() - new Date(start).getTime()) / 60_000);
+  const elapsed = Math.floor((Date.now() - (readTime(start)?.getTime() ?? NaN)) / 60_000);
   return Math.max(0, promisedMinutes - elapsed);
 }
 

@@ -176,7 +176,8 @@ test('the cart is emptied once the customer has said so, and its note with it', 
 test('the button of other screens empties it at once', async () => {
   render(<RemoveButtonProducts componentName="clear-cart" props={{ text: 'Vaciar' }} />);
   fireEvent.press(screen.getByText('Vaciar'));
-  expect(mockSend).toHaveBeenCalledWith('cartManager', 'CLEAR_CART');
+  // What was bought before is still on its way.
+  expect(mockSend).toHaveBeenCalledWith('cartManager', 'CLEAR_CART', { keepsOrders: true });
   expect(mockCloseModal).toHaveBeenCalledTimes(1);
   expect(clearCart).toHaveBeenCalledTimes(1);
 });

@@ -25,7 +25,7 @@ export function RemoveButtonProducts({ props = {} }: RemoveButtonProductsNode) {
   const { StateMachine, UI } = useCommons();
   const { hooks } = useExtension();
   function empty() {
-    StateMachine.send('cartManager', 'CLEAR_CART');
+    StateMachine.send('cartManager', 'CLEAR_CART', { keepsOrders: true });
     UI.closeModal?.();
     emptyWholeCart(hooks);
   }

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
 import { stateMachines } from '@/framework/machines/stateMachines';
 import { ExtensionProvider } from '@/framework/screens/ExtensionProvider';
@@ -62,10 +62,19 @@ test('what the platform takes is told, and nobody waits for the order any more',
   await cancel();
   await told('Pedido Cancelado');
   expect(onCancelled).toHaveBeenCalledTimes(1);
-  expect(inProgress()).toEqual([]);
+  await waitFor(() => expect(inProgress()).toEqual([]));
   expect(offered()).toBeNull();
   expect(screen.queryByText('Aceptar')).toBeNull();
   expect(await statusNow()).toBe('canceled');
+});
+
+test('who has begun to pick it may still bring it: it is followed, but never called late', async () => {
+  await shop.control('PUT', 'courier', { minutesAhead: 15 });
+  draw();
+  await cancel();
+  await told('Pedido Cancelado');
+  expect(await statusNow()).toBe('cancellation-requested');
+  expect(inProgress()).toMatchObject([{ orderId: id, value: true, isDelayed: true }]);
 });
 
 test('it counts as taken too when only its answer got lost', async () => {
