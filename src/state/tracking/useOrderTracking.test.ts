@@ -82,7 +82,12 @@ test('ten minutes take one request every fifteen seconds, and none while nobody 
 });
 
 test('what else there is to know of an order is read again at each step', async () => {
+  answers.useCurrentOrderStatus = { ...step('ALISTAMIENTO'), start_date: '--/--/-- - --:--:--' };
   const { result } = await follow();
+  expect(result.current).toMatchObject({ stage: { orderStatus: 'Confirmado' } });
+
+  answers.useCurrentOrderStatus = step('ALISTAMIENTO');
+  await wait(15);
   expect(result.current).toMatchObject({
     step: 'ALISTAMIENTO',
     stage: { orderStatus: 'En alistamiento' },
@@ -102,7 +107,7 @@ test('what else there is to know of an order is read again at each step', async 
   expect(result.current).toMatchObject({ step: 'ENTREGA', stage: { orderStatus: 'Entregado' } });
   expect(result.current.order?.status).toBe('invoiced');
   expect(result.current.steps).toHaveLength(2);
-  expect(count()).toMatchObject({ useOrderDetail: 3, useCurrentOrderStatus: 3 });
+  expect(count()).toMatchObject({ useOrderDetail: 4, useCurrentOrderStatus: 4 });
 });
 
 test('an order that was cancelled meanwhile is followed no longer', async () => {

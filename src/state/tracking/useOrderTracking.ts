@@ -56,7 +56,7 @@ export function useOrderTracking(orderId: string, { hasRecord }: { hasRecord: bo
       // What is known already is still the best that there is to tell.
       if (reply.came === 'nothing') return;
       const status = reply.came === 'answer' ? reply.answer : undefined;
-      if (courier && nameOf(courier.status) !== nameOf(status)) readAgain();
+      if (courier && stateOf(courier.status) !== stateOf(status)) readAgain();
       setCourier({ status, first: courier?.first ?? status });
     },
   });
@@ -80,6 +80,8 @@ export function useOrderTracking(orderId: string, { hasRecord }: { hasRecord: bo
   };
 }
 
-const nameOf = (status?: CourierStatus) => status && `${status.name} ${status.checked}`;
+/** The first step is told before anybody has begun with it. */
+const stateOf = (status?: CourierStatus) =>
+  status && [status.name, status.checked, status.start_date].join();
 
 export type OrderTracking = ReturnType<typeof useOrderTracking>;
