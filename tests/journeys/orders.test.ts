@@ -144,4 +144,6 @@ test('an order’s screen asks once a tick, and nothing while nobody looks at it
   await hasAsked(times);
   await page.goBack();
   await hasAsked(++times);
+  await settle(page);
+  assert.equal(page.url(), `${shop.url()}/order-status/${orderId}`);
 });

@@ -87,6 +87,10 @@ export function takeBrowserBack(isNeeded: () => boolean, goBack: () => void): vo
   });
 }
 
+/** How many entries pages in frames have written, but for a number that stays the same: the navigation sees its own alone. */
+export const countFrameEntries = (): number =>
+  history.length - (navigation?.entries().length ?? history.length);
+
 /**
  * For a frame that goes, and has written that many entries. When another screen takes the place of the frame's, each of
  * them would cost a press on the way back.

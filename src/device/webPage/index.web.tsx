@@ -1,7 +1,7 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { leaveFrame } from '../backButton/browserHistory';
+import { countFrameEntries, leaveFrame } from '../backButton/browserHistory';
 import type { WebPageProps } from './types';
 
 type PageWindow = Window & {
@@ -28,9 +28,9 @@ export function WebPage({ ref, uri, title, style, ...props }: WebPageProps) {
   );
 
   useEffect(() => {
-    const before = history.length;
+    const before = countFrameEntries();
     return () => {
-      if (isAtEnd.current) leaveFrame(history.length - before);
+      if (isAtEnd.current) leaveFrame(countFrameEntries() - before);
     };
   }, []);
 
