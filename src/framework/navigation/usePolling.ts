@@ -11,16 +11,20 @@ interface Poll<Answer> {
   ask: () => Promise<Answer>;
   /** Is given no answer to what was asked before the screen was left, or about something else. */
   take?: (answer: Answer) => void;
+  /** Whether nobody needs to ask again after this answer until they come back to the screen. */
+  isLast?: (answer: Answer) => boolean;
 }
 
 /**
  * Asks again and again, as long as somebody looks at the screen, and at once when they come back to it. A service that
  * needs longer than until the next time isn't asked twice, so no answer overtakes a newer one.
  */
-export function usePolling<Answer>({ about, every, ask, take = ignore }: Poll<Answer>): void {
+export function usePolling<Answer>(poll: Poll<Answer>): void {
+  const { about, every, ask, take = ignore, isLast = never } = poll;
   const isSeen = useIsSeen();
   const askNow = useEffectEvent(ask);
   const takeAnswer = useEffectEvent(take);
+  const isEnough = useEffectEvent(isLast);
 
   useEffect(() => {
     if (!isSeen || about === undefined) return undefined;
@@ -31,13 +35,15 @@ export function usePolling<Answer>({ about, every, ask, take = ignore }: Poll<An
       isAsking = true;
       try {
         const answer = await askNow();
-        if (!isOver) takeAnswer(answer);
+        if (isOver) return;
+        takeAnswer(answer);
+        if (isEnough(answer)) clearInterval(timer);
       } finally {
         isAsking = false;
       }
     };
-    tick();
     const timer = every === undefined ? undefined : setInterval(tick, every);
+    tick();
     return () => {
       isOver = true;
       clearInterval(timer);
@@ -56,3 +62,4 @@ function useIsSeen(): boolean {
 }
 
 const ignore = () => {};
+const never = () => false;

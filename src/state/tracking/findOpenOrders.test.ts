@@ -1,3 +1,5 @@
+import { answered } from '@/framework/requests/Reply';
+
 import { findOpenOrders } from './findOpenOrders';
 
 const order = (
@@ -39,7 +41,9 @@ test.each([
       order(status, '18/3/2026', 5, status),
     ),
   ]);
-  expect(await findOpenOrders(hooks, 'express')).toEqual({ came: 'answer', answer: ids });
+  expect(await findOpenOrders(hooks, 'express', () => [])).toEqual(
+    answered({ ids, isWhole: true }),
+  );
 });
 
 test('the main store follows what its own shops have sold within a week, the oldest first', async () => {
@@ -50,6 +54,7 @@ test('the main store follows what its own shops have sold within a week, the old
       order('partner', '18/3/2026', 1),
       order('old', '12/3/2026', 1),
       order('lost', '18/3/2026', 1),
+      order('shown', '18/3/2026', 1),
       order('first', '9/3/2026', 1),
       order('second', '13/3/2026', 1),
     ],
@@ -57,12 +62,18 @@ test('the main store follows what its own shops have sold within a week, the old
       partner: { merchantName: 'otro', creationDate: '2026-03-18T12:00:00Z' },
       old: { merchantName: 'norvantaswl1', creationDate: '2026-03-13T11:59:59Z' },
       lost: undefined,
+      shown: undefined,
     },
   );
-  const answer = ['first', 'second', 'new'];
-  expect(await findOpenOrders(hooks, 'main')).toEqual({ came: 'answer', answer });
+  // Nobody has said whose the lost ones are: what stood there stays, and the others are asked about again.
+  const ids = ['first', 'second', 'shown', 'new'];
+  expect(await findOpenOrders(hooks, 'main', () => ['shown', 'over'])).toEqual(
+    answered({ ids, isWhole: false }),
+  );
 });
 
 test('a search that finds nothing at all has no say', async () => {
-  expect(await findOpenOrders(platformWith([]), 'express')).toEqual({ came: 'nothing' });
+  expect(await findOpenOrders(platformWith([]), 'express', () => ['shown'])).toEqual(
+    answered({ ids: ['shown'], isWhole: true }),
+  );
 });

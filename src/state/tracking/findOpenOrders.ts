@@ -18,16 +18,33 @@ const channels: Record<Home, number> = { main: mainChannel, express: expressChan
 /** Names of the platform and of the chain for orders that are over. */
 const closed = ['Entregado', 'Cancelado', 'canceled', 'invoiced'];
 
-/** The ids of the orders that a home follows. Nobody who has bought something is left without any order. */
-export async function findOpenOrders(hooks: CompiledHooks, home: Home): Promise<Reply<string[]>> {
+interface OpenOrders {
+  ids: string[];
+  /** Whether these are all, as far as the platform tells now. */
+  isWhole: boolean;
+}
+
+/**
+ * The orders that a home follows; `readShown` gives the ids of those that it shows by then. Nobody who has bought
+ * something is left without any order, so a search that finds none has no say.
+ */
+export async function findOpenOrders(
+  hooks: CompiledHooks,
+  home: Home,
+  readShown: () => string[],
+): Promise<Reply<OpenOrders>> {
   const hasSignedOut = watchForSignOut();
   const found = await searchOrders(hooks);
-  if (found.came !== 'answer' || !found.answer.length) return nothing;
+  if (found.came !== 'answer') return nothing;
+  if (!found.answer.length) return answered({ ids: readShown(), isWhole: true });
   const open = filterOrdersBySalesChannel(found.answer, channels[home]).filter(
     ({ status }) => !closed.includes(status),
   );
-  const ids = home === 'main' ? await ofTheChain(open, hooks) : ofTheMonth(open);
-  return hasSignedOut() ? nothing : answered(ids);
+  const orders =
+    home === 'main'
+      ? await ofTheChain(open, hooks, readShown)
+      : { ids: ofTheMonth(open), isWhole: true };
+  return hasSignedOut() ? nothing : answered(orders);
 }
 
 /** The day on which an order was placed, as the search writes it. */
@@ -44,16 +61,28 @@ function ofTheMonth(orders: OrderSummary[]): string[] {
 
 const week = 7 * 24 * 60 * 60_000;
 
-/** Partners bring their orders themselves: only those of the chain's own shops can be followed. The oldest first. */
-async function ofTheChain(orders: OrderSummary[], hooks: CompiledHooks): Promise<string[]> {
+/**
+ * Partners bring their orders themselves: only those of the chain's own shops can be followed. The oldest first. Where
+ * it can't be read whose order it is, it stays as it was.
+ */
+async function ofTheChain(
+  orders: OrderSummary[],
+  hooks: CompiledHooks,
+  readShown: () => string[],
+): Promise<OpenOrders> {
   const sorted = orders.toSorted((one, other) => dayOf(one) - dayOf(other));
   const origins = await Promise.all(sorted.map(({ id }) => readOrigin(id, hooks)));
-  return sorted.flatMap(({ id }, index) => {
-    const origin = origins[index]!;
-    if (origin.came !== 'answer') return [];
-    const { merchant, date } = origin.answer;
-    return isOfChain(merchant) && date >= Date.now() - week ? [id] : [];
-  });
+  const ids = sorted.map(({ id }) => id);
+  const shown = readShown();
+  return {
+    ids: ids.filter((id, index) => {
+      const origin = origins[index]!;
+      if (origin.came !== 'answer') return origin.came === 'nothing' && shown.includes(id);
+      const { merchant, date } = origin.answer;
+      return isOfChain(merchant) && date >= Date.now() - week;
+    }),
+    isWhole: !origins.some(({ came }) => came === 'nothing'),
+  };
 }
 
 /** Who sells an order, and when it was placed: neither changes. */

@@ -21,12 +21,13 @@ export async function readOrderChat(
   const [page, picker, driver] = await Promise.all([
     // It stays the same.
     known.chatUrl ? undefined : readPage(hooks, 'useGetChatDelivery', orderId),
-    readPerson(hooks, 'useGetCurrentPicker', orderId),
+    // Customers no longer read who it was once somebody brings it.
+    known.driver ? undefined : readPerson(hooks, 'useGetCurrentPicker', orderId),
     readPerson(hooks, 'useGetCurrentMotorized', orderId),
   ]);
   return {
     chatUrl: page?.came === 'answer' ? page.answer : known.chatUrl,
-    picker: picker.came === 'answer' ? picker.answer : known.picker,
+    picker: picker?.came === 'answer' ? picker.answer : known.picker,
     driver: driver.came === 'answer' ? driver.answer : known.driver,
   };
 }

@@ -1,6 +1,7 @@
 import type { CompiledHooks } from '@/framework/documents';
 import { askOnce } from '@/framework/requests/askOnce';
 
+import { statusOption } from '../orders/filterOptions';
 import { readStoreRecord } from '../orders/readStoreRecord';
 import getOrderStatusInfoVuntal, { type OrderStatusLabel } from '../orders/statusLabels';
 import { shortDay } from '../orders/times';
@@ -22,29 +23,28 @@ const readRecord = askOnce(
   { minutes: 5 },
 );
 
-const unknown: OrderProgress = { label: 'Confirmado', step: 0, deliveryDay: '' };
-
-/** What can't be read stays as it was. */
+/** What can't be read stays as it was. Nothing as long as nobody has told how far the order is. */
 export async function readProgress(
   hooks: CompiledHooks,
   orderId: string,
-  known = unknown,
-): Promise<OrderProgress> {
+  known?: OrderProgress,
+): Promise<OrderProgress | undefined> {
   const [status, record] = await Promise.all([
     readStatus(hooks, orderId),
     readRecord(orderId, hooks),
   ]);
   const step = status.came === 'answer' ? status.answer : undefined;
   const { statusId, shippingData } = record.came === 'answer' ? record.answer : {};
-  const { orderStatus, orderStatusStep } = getOrderStatusInfoVuntal(
-    trackedStep(step),
-    step?.start_date,
-    statusId,
-  );
-  const isTold = step || orderStatus === 'Cancelado';
+  // The chain says less than the courier, and only of what has begun.
+  const said = statusOption(statusId)?.option;
+  const { orderStatus, orderStatusStep } = step
+    ? getOrderStatusInfoVuntal(trackedStep(step), step.start_date, statusId)
+    : getOrderStatusInfoVuntal(said, said, statusId);
+  if (!step && !said && !known && status.came === 'nothing') return undefined;
+  const isNews = step || !known || orderStatus === 'Cancelado';
   return {
-    ...(isTold ? { label: orderStatus, step: orderStatusStep } : known),
+    ...(isNews ? { label: orderStatus, step: orderStatusStep } : known),
     deliveryDay:
-      shortDay(shippingData?.logisticsInfo?.[0]?.shippingEstimateDate) || known.deliveryDay,
+      shortDay(shippingData?.logisticsInfo?.[0]?.shippingEstimateDate) || known?.deliveryDay || '',
   };
 }

@@ -54,6 +54,10 @@ function note(news: Partial<Known>): void {
   if (!isEqual({ ...known, ...news }, known)) useKnown.setState(news);
 }
 
+/** By the orders' ids, without those of which nobody has told yet. */
+const heard = (told: (readonly [id: string, progress?: OrderProgress])[]) =>
+  Object.fromEntries(told.flatMap(([id, progress]) => (progress ? [[id, progress]] : [])));
+
 /** The customer's open orders in a store, which it follows for as long as somebody looks. */
 export function useOpenOrders(home: Home): OpenOrder[] {
   const { hooks } = useExtension();
@@ -69,30 +73,41 @@ export function useOpenOrders(home: Home): OpenOrder[] {
 
   usePolling({
     about: home,
-    // Most customers have no open order: they are asked about when they open their home.
-    every: open.length ? 20_000 : undefined,
+    every: 20_000,
     ask: async () => {
-      const ids = await findOpenOrders(hooks, home);
-      if (ids.came !== 'answer') return undefined;
-      const news = ids.answer.filter((id) => !progress[id]);
+      // After a restart the phone may still be reading which ones stood there.
+      const reply = await findOpenOrders(
+        hooks,
+        home,
+        () => useKnown.getState().found?.[home]?.map(({ id }) => id) ?? [],
+      );
+      if (reply.came !== 'answer') return undefined;
+      const { ids, isWhole } = reply.answer;
+      const unheard = ids.filter((id) => !progress[id]);
       // So a new card comes whole.
-      return Promise.all([Promise.all(ids.answer.map(readChat)), Promise.all(news.map(follow))]);
+      const [withChats, news] = await Promise.all([
+        Promise.all(ids.map(readChat)),
+        Promise.all(unheard.map(follow)),
+      ]);
+      return { isWhole, withChats, news };
     },
-    take: (read) => {
-      if (!read) return;
-      const [withChats, news] = read;
+    take: (read) =>
+      read &&
       note({
-        found: { ...found, [home]: withChats },
-        progress: { ...Object.fromEntries(news), ...progress },
-      });
-    },
+        found: { ...found, [home]: read.withChats },
+        progress: { ...heard(read.news), ...progress },
+      }),
+    // Most customers have no open order: they are asked about when they open their home.
+    isLast: (read) =>
+      !!read?.isWhole &&
+      read.withChats.every(({ id }) => isOver(useKnown.getState().progress[id]?.label)),
   });
 
   usePolling({
     about: open.map(({ id }) => id).join() || undefined,
     every: 3500,
     ask: () => Promise.all(open.map(({ id }) => follow(id))),
-    take: (told) => note({ progress: { ...progress, ...Object.fromEntries(told) } }),
+    take: (told) => note({ progress: { ...progress, ...heard(told) } }),
   });
 
   return open.map((order) => ({ ...order, progress: progress[order.id] }));

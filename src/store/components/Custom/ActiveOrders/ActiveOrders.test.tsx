@@ -47,6 +47,21 @@ test('a guest’s home asks nothing', async () => {
   expect(asked('oms')).toBe(0);
 });
 
+test('without the courier’s word the chain’s own counts, and without any there is none', async () => {
+  await signIn({}, { orders: 14 });
+  await fail('courierservice', 'drop');
+  await fail('userservice/order', 'error');
+  render(home(ActiveOrderStatus));
+  await waitFor(() => expect(asked('/status')).toBeGreaterThan(5));
+  await act(async () => {});
+  expect(cards()).toEqual([]);
+
+  await recover();
+  await fail('courierservice', 'drop');
+  lookAgain(ActiveOrderStatus);
+  await shows('Confirmado', 'En alistamiento', 'En alistamiento', 'En camino', 'En camino');
+});
+
 test('the main store’s home leads to its open orders, and to who picks or brings them', async () => {
   await signIn({}, { orders: 14 });
   render(home(ActiveOrderStatus));
