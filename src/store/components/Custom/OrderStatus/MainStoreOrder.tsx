@@ -5,6 +5,7 @@ import { refuse } from '@/framework/toasts/topToasts';
 import { capitalizeWords } from '@/framework/utilities/capitalizeWords';
 import { statusOption } from '@/state/orders/filterOptions';
 import { isOfChain } from '@/state/orders/sellers';
+import type { PaidOrder } from '@/state/orders/payment';
 import {
   carrierOf,
   cityText,
@@ -30,6 +31,7 @@ export function MainStoreOrder({ order, tracking }: OrderDetailsProps) {
   const status = statusOption(record?.statusId);
   const carrier = carrierOf(record);
   const hours = windowText(record);
+  const payment: PaidOrder = record ?? order;
   const { name, email, document, phone } = order.dataUser;
   const { street, city, complement } = order.address;
   return (
@@ -57,12 +59,8 @@ export function MainStoreOrder({ order, tracking }: OrderDetailsProps) {
       <TextCard title="Datos de entrega" lines={[street, cityText(record, city), complement]} />
       <Card title="Método de pago">
         <View style={sheet.containerOrderItems}>
-          {record && (
-            <>
-              <PaymentDataNorvanta {...record} />
-              <PaymentDataIcon {...record} />
-            </>
-          )}
+          <PaymentDataNorvanta {...payment} />
+          <PaymentDataIcon {...payment} />
         </View>
       </Card>
       <Costs order={order} isOwn={!record?.seller || isOfChain(record.seller)} />

@@ -77,5 +77,6 @@ test('the order stands while neither the courier nor the chain’s record can be
   await fail('courierservice', 'drop');
   await fail('userservice', 'drop');
   open(OrderStatusNorvanta, orders[2]);
-  await see(`Pedido #${orders[2]}`, 'Eva Ríos', 'Volver a hacer pedido', 'Resumen de costos');
+  await see(`Pedido #${orders[2]}`, 'Eva Ríos', 'Volver a hacer pedido');
+  await see('Tarjeta de crédito | **** 4417', 'Resumen de costos');
 });
