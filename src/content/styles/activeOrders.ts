@@ -27,6 +27,7 @@ export const activeOrders = {
     buttonChatContainer: {
       ...centred,
       minHeight: touchSize,
+      paddingVertical: 4,
       paddingHorizontal: 16,
       borderWidth: 1,
       borderColor: colours.choice,
@@ -36,6 +37,7 @@ export const activeOrders = {
     chatButtonText: {
       ...texts.body,
       fontFamily: '{fonts.primary.bold}',
+      textAlign: 'center',
       color: colours.choice,
     },
     messageInfoCard: { ...texts.secondary, textAlign: 'center' },

@@ -19,7 +19,8 @@ const place = { ...centred, gap: 12, paddingVertical: 32, paddingHorizontal: 32 
 const card = {
   justifyContent: 'space-between',
   gap: 12,
-  padding: 20,
+  paddingVertical: 20,
+  paddingHorizontal: 16,
   borderWidth: 1,
   borderColor: colours.line,
   borderRadius: corners.card,
@@ -73,7 +74,8 @@ export const orderList = {
     awaitedCard: { ...card, height: 255, borderWidth: 0, backgroundColor: '#E1E9EE' },
     headCard: { ...spacedRow, alignItems: 'flex-start', gap: 12 },
     startCard: { flexShrink: 1, gap: 8 },
-    endCard: { flexShrink: 1, alignItems: 'flex-end', gap: 8 },
+    // A number that broke in two couldn't be read out: what stands beside it takes another line.
+    endCard: { maxWidth: '70%', alignItems: 'flex-end', gap: 8 },
     labelCard: texts.secondary,
     valueCard: { ...texts.body, fontFamily: '{fonts.primary.bold}' },
     valueCardSmall: { ...texts.body, ...small, fontFamily: '{fonts.primary.bold}' },
@@ -85,7 +87,13 @@ export const orderList = {
     buttonsCard: { gap: 12 },
     buttonCard: otherButton,
     textButtonCard: otherButtonText,
-    buttonChat: { ...mainButton, ...spacedRow, gap: 8, backgroundColor: colours.choice },
+    buttonChat: {
+      ...mainButton,
+      ...spacedRow,
+      gap: 8,
+      paddingHorizontal: 16,
+      backgroundColor: colours.choice,
+    },
     textButtonChat: { ...mainButtonText, flex: 1 },
 
     containerEmptyFilter: place,
