@@ -150,10 +150,10 @@ const openOrder = (progress: OpenOrder['progress'], people = {}) =>
     return <OrderCard item={{ id: '1050-01', progress, chat }} cardWidth={306} isVrumo={false} />;
   };
 
-const coming = (minutesAgo: number) =>
+const coming = (minutesAgo: number, name = 'LLEGADA A PUNTO') =>
   function Card() {
     const start_date = new Date(Date.now() - minutesAgo * 60_000).toISOString();
-    const status = { name: 'LLEGADA A PUNTO', checked: false, start_date, end_date: '', id: 1 };
+    const status = { name, checked: false, start_date, end_date: '', id: 1 };
     const order = { value: true, isDelayed: false, id: 1, isLate: false, status };
     const sheet = useStyles('current-order-status');
     return (
@@ -204,6 +204,7 @@ export const orders: Section = {
       { label: 'En camino', step: 2, deliveryDay: '' },
       { driver: 'Andrés Felipe Quintero' },
     ),
+    'CurrentStatusCard, en alistamiento': coming(2, 'ALISTAMIENTO'),
     'CurrentStatusCard, a tiempo': coming(8),
     'CurrentStatusCard, tarde': coming(20),
     'OrderNotice, del retraso': opening(
