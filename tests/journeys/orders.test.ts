@@ -147,3 +147,20 @@ test('an order’s screen asks once a tick, and nothing while nobody looks at it
   await settle(page);
   assert.equal(page.url(), `${shop.url()}/order-status/${orderId}`);
 });
+
+test('a home that follows orders notices that the sign-in has run out', async () => {
+  const page = await signInWithOrders(shop, 9);
+  await page
+    .getByRole('link', { name: /^Pedido/ })
+    .first()
+    .waitFor();
+  // Nobody is signed in there any more.
+  await shop.control('POST', 'reset');
+  await page.clock.runFor(20_000);
+  await see(page, /^Tu sesión ha expirado/);
+  await settle(page);
+  const asked = async () => (await shop.control('GET', 'log')).length;
+  const before = await asked();
+  await page.clock.runFor(60_000);
+  assert.equal(await asked(), before);
+});

@@ -3,15 +3,19 @@ import { askHookInTime } from '@/framework/requests/askHook';
 import { readPart, type Reply } from '@/framework/requests/Reply';
 import { shareRun } from '@/framework/requests/shareRun';
 
+import { askAsCustomer } from '../token/askAsCustomer';
 import type { OrderSummary } from './NormalizeOrders';
 import { status_messages } from './statusLabels';
 
 /** The customer's latest orders on the platform, the newest first. Who asks at the same time asks once. */
 export const searchOrders = shareRun(async (hooks: CompiledHooks): Promise<Reply<OrderSummary[]>> =>
   readPart(
-    await askHookInTime<{ orders: OrderSummary[] }>(hooks, 'useOrderSearch', {
-      input: { page: 1, includeProfileLastPurchases: true },
-    }),
+    // Homes ask again and again: once the sign-in has run out somebody has to notice.
+    await askAsCustomer(hooks, () =>
+      askHookInTime<{ orders: OrderSummary[] }>(hooks, 'useOrderSearch', {
+        input: { page: 1, includeProfileLastPurchases: true },
+      }),
+    ),
     ({ orders }) => orders,
   ),
 );

@@ -9,6 +9,10 @@ interface SessionNotice {
 
 export const useSessionNotice = create<SessionNotice>(() => ({}));
 
+/** Whether the customer is being told so: until they sign in again, services refuse what is asked for them. */
+export const useHasSessionEnded = (): boolean =>
+  useSessionNotice(({ telling }) => telling !== undefined);
+
 export const endOfSession = 'Tu sesión ha expirado, por favor vuelve a ingresar';
 
 /** Has the screen in front tell the customer that their session has ended. False when it can't, and none does. */

@@ -4,6 +4,7 @@ import { usePolling } from '@/framework/navigation/usePolling';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 
 import type { OrderInProgressEntry } from '../machines/cartManager/definition';
+import { useHasSessionEnded } from '../token/sessionNotice';
 import { followExpressOrders, type CourierNews, useCourierNews } from './followExpressOrders';
 
 export type ExpressOrder = OrderInProgressEntry & CourierNews;
@@ -16,12 +17,13 @@ export function useExpressOrders(): ExpressOrder[] {
   const { hooks } = useExtension();
   const { StateMachine } = useCommons();
   const isSignedIn = useIsSignedIn();
+  const hasSessionEnded = useHasSessionEnded();
   const news = useCourierNews();
   const orders = StateMachine.getData('cartManager')?.context.ordersStatuses?.isInProgress ?? [];
   const orderIds = orders.map(({ orderId }) => orderId).join();
 
   usePolling({
-    about: isSignedIn && orderIds ? orderIds : undefined,
+    about: isSignedIn && !hasSessionEnded && orderIds ? orderIds : undefined,
     every: 20_000,
     ask: () => followExpressOrders(orderIds, hooks),
   });

@@ -8,6 +8,7 @@ import { isEqual } from '@/framework/utilities/isEqual';
 
 import { isOver } from '../orders/statusLabels';
 import { onSignOut } from '../session/onSignOut';
+import { useHasSessionEnded } from '../token/sessionNotice';
 import { findOpenOrders, type Home } from './findOpenOrders';
 import { type OrderChat, readOrderChat } from './readOrderChat';
 import { type OrderProgress, readProgress } from './readProgress';
@@ -62,6 +63,7 @@ const heard = (told: (readonly [id: string, progress?: OrderProgress])[]) =>
 export function useOpenOrders(home: Home): OpenOrder[] {
   const { hooks } = useExtension();
   const { found, progress } = useKnown();
+  const hasSessionEnded = useHasSessionEnded();
   const orders = found?.[home] ?? [];
   const open = orders.filter(({ id }) => !isOver(progress[id]?.label));
 
@@ -72,7 +74,7 @@ export function useOpenOrders(home: Home): OpenOrder[] {
   };
 
   usePolling({
-    about: home,
+    about: hasSessionEnded ? undefined : home,
     every: 20_000,
     ask: async () => {
       // After a restart the phone may still be reading which ones stood there.
@@ -104,7 +106,7 @@ export function useOpenOrders(home: Home): OpenOrder[] {
   });
 
   usePolling({
-    about: open.map(({ id }) => id).join() || undefined,
+    about: hasSessionEnded ? undefined : open.map(({ id }) => id).join() || undefined,
     every: 3500,
     ask: () => Promise.all(open.map(({ id }) => follow(id))),
     take: (told) => note({ progress: { ...progress, ...heard(told) } }),
