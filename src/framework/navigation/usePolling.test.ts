@@ -17,7 +17,7 @@ jest.mock('@/device/appState', () => ({
 jest.useFakeTimers();
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
-/** Asks every ten seconds a service that answers when it is told to; "enough" is its last word. */
+/** Asks every ten seconds a service that answers when it is told to. */
 function poll(about?: string) {
   const answers: ((answer: string) => void)[] = [];
   const taken: string[] = [];
@@ -27,7 +27,6 @@ function poll(about?: string) {
         ...poll,
         ask: () => new Promise<string>((resolve) => answers.push(resolve)),
         take: (answer) => taken.push(answer),
-        isLast: (answer) => answer === 'enough',
       }),
     { initialProps: { about, every: 10_000 } },
   );
@@ -53,20 +52,6 @@ test('asks at once and then each time, but nobody who still thinks', async () =>
   expect(asked()).toBe(2);
   await answer(1, 'next');
   expect(taken).toEqual(['slow', 'next']);
-});
-
-test('asks no more after the last word, until somebody comes back to the screen', async () => {
-  const { rerender, asked, answer } = poll('rice');
-  await answer(0, 'wait');
-  await wait(10_000);
-  await answer(1, 'enough');
-  await wait(60_000);
-  expect(asked()).toBe(2);
-  for (const isSeen of [false, true]) {
-    mockIsFocused = isSeen;
-    rerender({ about: 'rice', every: 10_000 });
-  }
-  expect(asked()).toBe(3);
 });
 
 test('asks at once about something else, and takes no answer to what it asked before', async () => {

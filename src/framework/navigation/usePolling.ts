@@ -11,20 +11,16 @@ interface Poll<Answer> {
   ask: () => Promise<Answer>;
   /** Is given no answer to what was asked before the screen was left, or about something else. */
   take?: (answer: Answer) => void;
-  /** Whether nobody needs to ask again after this answer until they come back to the screen. */
-  isLast?: (answer: Answer) => boolean;
 }
 
 /**
  * Asks again and again, as long as somebody looks at the screen, and at once when they come back to it. A service that
  * needs longer than until the next time isn't asked twice, so no answer overtakes a newer one.
  */
-export function usePolling<Answer>(poll: Poll<Answer>): void {
-  const { about, every, ask, take = ignore, isLast = never } = poll;
+export function usePolling<Answer>({ about, every, ask, take = ignore }: Poll<Answer>): void {
   const isSeen = useIsSeen();
   const askNow = useEffectEvent(ask);
   const takeAnswer = useEffectEvent(take);
-  const isEnough = useEffectEvent(isLast);
 
   useEffect(() => {
     if (!isSeen || about === undefined) return undefined;
@@ -35,15 +31,13 @@ export function usePolling<Answer>(poll: Poll<Answer>): void {
       isAsking = true;
       try {
         const answer = await askNow();
-        if (isOver) return;
-        takeAnswer(answer);
-        if (isEnough(answer)) clearInterval(timer);
+        if (!isOver) takeAnswer(answer);
       } finally {
         isAsking = false;
       }
     };
-    const timer = every === undefined ? undefined : setInterval(tick, every);
     tick();
+    const timer = every === undefined ? undefined : setInterval(tick, every);
     return () => {
       isOver = true;
       clearInterval(timer);
@@ -62,4 +56,3 @@ function useIsSeen(): boolean {
 }
 
 const ignore = () => {};
-const never = () => false;

@@ -41,9 +41,7 @@ test.each([
       order(status, '18/3/2026', 5, status),
     ),
   ]);
-  expect(await findOpenOrders(hooks, 'express', () => [])).toEqual(
-    answered({ ids, isWhole: true }),
-  );
+  expect(await findOpenOrders(hooks, 'express', () => [])).toEqual(answered(ids));
 });
 
 test('the main store follows what its own shops have sold within a week, the oldest first', async () => {
@@ -67,13 +65,11 @@ test('the main store follows what its own shops have sold within a week, the old
   );
   // Nobody has said whose the lost ones are: what stood there stays, and the others are asked about again.
   const ids = ['first', 'second', 'shown', 'new'];
-  expect(await findOpenOrders(hooks, 'main', () => ['shown', 'over'])).toEqual(
-    answered({ ids, isWhole: false }),
-  );
+  expect(await findOpenOrders(hooks, 'main', () => ['shown', 'over'])).toEqual(answered(ids));
 });
 
 test('a search that finds nothing at all has no say', async () => {
   expect(await findOpenOrders(platformWith([]), 'express', () => ['shown'])).toEqual(
-    answered({ ids: ['shown'], isWhole: true }),
+    answered(['shown']),
   );
 });

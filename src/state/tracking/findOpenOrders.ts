@@ -18,33 +18,24 @@ const channels: Record<Home, number> = { main: mainChannel, express: expressChan
 /** Names of the platform and of the chain for orders that are over. */
 const closed = ['Entregado', 'Cancelado', 'canceled', 'invoiced'];
 
-interface OpenOrders {
-  ids: string[];
-  /** Whether these are all, as far as the platform tells now. */
-  isWhole: boolean;
-}
-
 /**
- * The orders that a home follows; `readShown` gives the ids of those that it shows by then. Nobody who has bought
+ * The ids of the orders that a home follows; `readShown` gives the ids of those that it shows by then. Nobody who has bought
  * something is left without any order, so a search that finds none has no say.
  */
 export async function findOpenOrders(
   hooks: CompiledHooks,
   home: Home,
   readShown: () => string[],
-): Promise<Reply<OpenOrders>> {
+): Promise<Reply<string[]>> {
   const hasSignedOut = watchForSignOut();
   const found = await searchOrders(hooks);
   if (found.came !== 'answer') return nothing;
-  if (!found.answer.length) return answered({ ids: readShown(), isWhole: true });
+  if (!found.answer.length) return answered(readShown());
   const open = filterOrdersBySalesChannel(found.answer, channels[home]).filter(
     ({ status }) => !closed.includes(status),
   );
-  const orders =
-    home === 'main'
-      ? await ofTheChain(open, hooks, readShown)
-      : { ids: ofTheMonth(open), isWhole: true };
-  return hasSignedOut() ? nothing : answered(orders);
+  const ids = home === 'main' ? await ofTheChain(open, hooks, readShown) : ofTheMonth(open);
+  return hasSignedOut() ? nothing : answered(ids);
 }
 
 /** The day on which an order was placed, as the search writes it. */
@@ -69,20 +60,17 @@ async function ofTheChain(
   orders: OrderSummary[],
   hooks: CompiledHooks,
   readShown: () => string[],
-): Promise<OpenOrders> {
+): Promise<string[]> {
   const sorted = orders.toSorted((one, other) => dayOf(one) - dayOf(other));
   const origins = await Promise.all(sorted.map(({ id }) => readOrigin(id, hooks)));
   const ids = sorted.map(({ id }) => id);
   const shown = readShown();
-  return {
-    ids: ids.filter((id, index) => {
-      const origin = origins[index]!;
-      if (origin.came !== 'answer') return origin.came === 'nothing' && shown.includes(id);
-      const { merchant, date } = origin.answer;
-      return isOfChain(merchant) && date >= Date.now() - week;
-    }),
-    isWhole: !origins.some(({ came }) => came === 'nothing'),
-  };
+  return ids.filter((id, index) => {
+    const origin = origins[index]!;
+    if (origin.came !== 'answer') return origin.came === 'nothing' && shown.includes(id);
+    const { merchant, date } = origin.answer;
+    return isOfChain(merchant) && date >= Date.now() - week;
+  });
 }
 
 /** Who sells an order, and when it was placed: neither changes. */

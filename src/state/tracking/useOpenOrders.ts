@@ -84,14 +84,13 @@ export function useOpenOrders(home: Home): OpenOrder[] {
         () => useKnown.getState().found?.[home]?.map(({ id }) => id) ?? [],
       );
       if (reply.came !== 'answer') return undefined;
-      const { ids, isWhole } = reply.answer;
-      const unheard = ids.filter((id) => !progress[id]);
+      const unheard = reply.answer.filter((id) => !progress[id]);
       // So a new card comes whole.
       const [withChats, news] = await Promise.all([
-        Promise.all(ids.map(readChat)),
+        Promise.all(reply.answer.map(readChat)),
         Promise.all(unheard.map(follow)),
       ]);
-      return { isWhole, withChats, news };
+      return { withChats, news };
     },
     take: (read) =>
       read &&
@@ -99,10 +98,6 @@ export function useOpenOrders(home: Home): OpenOrder[] {
         found: { ...found, [home]: read.withChats },
         progress: { ...heard(read.news), ...progress },
       }),
-    // Most customers have no open order: they are asked about when they open their home.
-    isLast: (read) =>
-      !!read?.isWhole &&
-      read.withChats.every(({ id }) => isOver(useKnown.getState().progress[id]?.label)),
   });
 
   usePolling({
