@@ -89,6 +89,14 @@ describe('the request', () => {
     expect(input).toEqual({ page: 1 });
   });
 
+  it.each(['.', '..', '../a'])(
+    'stays on its path whatever a caller names, such as "%s"',
+    async (id) => {
+      await run({ fetchOptions: { url: '{domain}/orders/{id}/status' } }, { env: { id } });
+      expect(new URL(requests[0]!.url!).pathname).toMatch(/^\/orders\/[^/]+\/status$/);
+    },
+  );
+
   it('fills headers for each call, leaves out those without a value, and keeps the template', async () => {
     const headerOptions = {
       Accept: 'application/json',

@@ -38,7 +38,8 @@ function graphqlDocument(name: string, { defaultQueries, customQueries }: Graphq
 function fillUrl(url: string, variables: JsonRecord, env: JsonRecord): string {
   const escaped = Object.entries(env).map(([name, value]) => [
     name,
-    encodeURIComponent(String(value)),
+    // Dots alone lead to another path, however they are escaped, and nothing is called by them.
+    encodeURIComponent(String(value)).replace(/^\.{1,2}$/, '-'),
   ]);
   return addVarToString(url, { ...variables, ...Object.fromEntries(escaped) });
 }
