@@ -24,6 +24,9 @@ test.each([
   ['javascript:alert(1)', false],
   ['', false],
   [undefined, false],
+  // A link can name the address without saying one, or twice.
+  [null, false],
+  [[`${host}/a`, `${host}/b`], false],
 ])('the page %s is opened: %s', (chatUrl, isOpened) => {
   jest.mocked(WebPage).mockClear();
   mockParams = { orderId: '1500-01', chatUrl };
