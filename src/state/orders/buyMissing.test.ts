@@ -4,6 +4,7 @@ import type { TestedApp } from '../../../tests/content/hooks/openApp';
 import { openBuyer } from '../../../tests/content/hooks/openBuyer';
 import { ana, openShop } from '../../../tests/content/hooks/openShop';
 import { useCartStore } from '../cart/useCartStore';
+import { changeStore } from '../store/changeStore';
 import { buyMissing } from './buyMissing';
 import normalizeOrderStatus from './normalizeOrderStatus';
 import { readOrder } from './readOrder';
@@ -66,4 +67,14 @@ test.each([
   expect(await buyMissing(app.hooks, items)).toBeUndefined();
   expect(useToastState.getState().shown?.text1).toBe(text);
   await shop.control('DELETE', 'faults');
+});
+
+test('who goes to the other store meanwhile finds nothing of it there', async () => {
+  const useCart: typeof app.hooks.useCart = async (input) => {
+    const read = await app.hooks.useCart!(input);
+    await changeStore(true, app.hooks);
+    return read;
+  };
+  expect(await buyMissing({ ...app.hooks, useCart }, items)).toBeUndefined();
+  expect(inCart()).toEqual([]);
 });

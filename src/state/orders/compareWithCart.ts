@@ -10,7 +10,7 @@ import { updateQuantitiesAndFindMissing } from './updateQuantitiesAndFindMissing
 
 /**
  * What the platform's cart has of an order, and what it lacks. Bags don't count. Nothing when the cart can't be read,
- * of which the customer hears.
+ * of which the customer hears, or when they have left the store or the account meanwhile.
  */
 export async function compareWithCart(hooks: CompiledHooks, items: OrderItem[]) {
   const cart = useCartStore.getState();
@@ -18,8 +18,9 @@ export async function compareWithCart(hooks: CompiledHooks, items: OrderItem[]) 
   // What waits to be sent would be laid over what comes in afterwards.
   const isSettled = await atMost(2 * patience, cart.settle(), false);
   const inCart = isSettled ? await readCartLines(hooks) : undefined;
+  if (hasLeft()) return undefined;
   if (inCart?.came !== 'answer') {
-    if (!hasLeft()) refuse('No pudimos leer tu carrito. Revísalo y vuelve a intentarlo.');
+    refuse('No pudimos leer tu carrito. Revísalo y vuelve a intentarlo.');
     return undefined;
   }
   const goods = items.filter(({ name }) => !name.toLowerCase().includes('bolsa compostable'));
