@@ -109,10 +109,10 @@ test('an express order stays through lost answers, and goes when it was cancelle
   await recover();
   lookAgain(Home);
   await shows('En camino', 'En camino');
-  // One is at the customer's door, and then with them.
+  // One is at the customer's door, and then with them. The first changes nothing, so its answers are awaited.
   await turnClock(6);
   lookAgain(Home);
-  await act(async () => {});
+  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
   await shows('En camino', 'En camino');
   await turnClock(9);
   lookAgain(Home);
