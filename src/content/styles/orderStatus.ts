@@ -36,7 +36,6 @@ export const orderStatus = {
     containerOrderItems: { ...spacedRow, gap: 12 },
     paymentSystemText: { ...line, ...bold },
     paymentSystemInstallments: { ...line, color: colours.quiet },
-    containerShippingInfo: { ...spacedRow, gap: 12 },
     shippingInfoText: line,
     shippingInfoBoldText: texts.sectionTitle,
     sellerByNorvantaText: { ...texts.secondary, textAlign: 'center' },
