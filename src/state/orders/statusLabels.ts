@@ -83,7 +83,10 @@ const unset = '--/--/-- - --:--:--';
 
 const picking = ['en alistamiento', 'alistamiento'];
 const onTheWay = ['en camino', 'despacho', 'llegada a punto', 'enviado', 'sale de tienda'];
-const delivered = ['entregado', 'entrega'];
+
+/** Whether a service's name for a step, in any letters, is that of an order that has come. */
+export const meansDelivered = (step?: string | null): boolean =>
+  ['entregado', 'entrega'].includes(step?.toLowerCase() ?? '');
 
 /** How far an order is, by the courier's step, the time at which that has begun, and the chain's number. */
 export default function getOrderStatusInfoVuntal(
@@ -97,6 +100,6 @@ export default function getOrderStatusInfoVuntal(
     return startDate && startDate !== unset ? info(1, 'En alistamiento') : info(0, 'Confirmado');
   }
   if (onTheWay.includes(step)) return info(2, 'En camino');
-  if (delivered.includes(step)) return info(3, 'Entregado');
+  if (meansDelivered(step)) return info(3, 'Entregado');
   return { ...info(0, 'Confirmado'), colorStatus: '' };
 }

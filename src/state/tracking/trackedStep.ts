@@ -1,4 +1,4 @@
-import { status_messages } from '../orders/statusLabels';
+import { meansDelivered, status_messages } from '../orders/statusLabels';
 import type { CourierStatus } from './courier';
 
 /**
@@ -22,7 +22,7 @@ interface Tracked {
 /** What there is to see of an order besides the order itself. */
 export function shownParts({ step, isCancelled, hasMap }: Tracked) {
   const name = step.toLowerCase();
-  const isOpen = !isCancelled && !['entregado', 'entrega'].includes(name);
+  const isOpen = !isCancelled && !meansDelivered(step);
   return {
     map: hasMap && isOpen,
     people: isOpen && name !== 'confirmado',

@@ -4,6 +4,7 @@ import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import { usePolling } from '@/framework/navigation/usePolling';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { storageHelper } from '@/framework/storage/storageHelper';
+import { meansDelivered } from '@/state/orders/statusLabels';
 import { readDelivery } from '@/state/tracking/courier';
 
 import { DeliveredNotice } from './DeliveredNotice';
@@ -20,11 +21,10 @@ interface DeliveredOrderModalNRVProps {
 export function DeliveredOrderModalNRV({ orderId, statusOrder }: DeliveredOrderModalNRVProps) {
   const { hooks } = useExtension();
   const isOn = useCmsConfigStore(({ context }) => context?.[store]?.showModalDelivered);
-  const isDelivered = ['entregado', 'entrega'].includes(statusOrder?.toLowerCase() ?? '');
   const [known, setKnown] = useState<{ orderId: string; isNews: boolean; end?: string }>();
 
   usePolling({
-    about: isOn && isDelivered && known?.orderId !== orderId ? orderId : undefined,
+    about: isOn && meansDelivered(statusOrder) && known?.orderId !== orderId ? orderId : undefined,
     every: 20_000,
     ask: () => Promise.all([storageHelper.getData(orderId!), readDelivery(hooks, orderId!)]),
     take([mark, delivery]) {
