@@ -29,22 +29,21 @@ const texts = {
   nothing: 'No pudimos confirmar la cancelación. Revisa tu conexión y vuelve a intentarlo.',
 };
 
-/** Lets the customer call back an order that they have just placed. */
+/** Lets the customer call back an order that they have just placed. It is mounted anew for another order. */
 export function CancelOrder(props: CancelOrderProps) {
   const { order, contextCancel, seconds, sheet, onCancelled } = props;
   const { hooks } = useExtension();
   const [isAsking, setIsAsking] = useState(false);
   const [isBusy, run] = useBusy();
-  const [doneId, setDoneId] = useState<string>();
+  const [isDone, setIsDone] = useState(false);
   const isInTime = useIsBefore((order.creationDateUnix + seconds) * 1000);
-  const isDone = doneId === order.id;
   const isCancelled = meansCancelled(order.status);
 
   async function cancel() {
     const { came } = await cancelOrder(hooks, contextCancel, order.id);
     setIsAsking(false);
     if (came === 'answer') {
-      setDoneId(order.id);
+      setIsDone(true);
       tell('Pedido Cancelado');
       onCancelled();
     } else explain(texts[came]);
