@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { PixelRatio, ScrollView, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -14,8 +14,8 @@ import { RetryNote } from '@/store/components/common/Failure/RetryNote';
 import { icons } from '@/store/components/common/Icons/icons';
 import { Button, Text } from '@/store/components/common/primitives';
 
-import { ModalCreateList } from '../CustomList/ModalCreateList';
 import { CardItems } from '../OrderProducts/CardItems';
+import { ListFromOrder } from './ListFromOrder';
 import { usePurchaseAgain, wholeOrder } from './usePurchaseAgain';
 
 interface OrderContentProps extends Omit<ReturnType<typeof useOrder>, 'order'> {
@@ -32,12 +32,12 @@ export function OrderContent({ order, sheet, came, readAgain, children }: OrderC
   const { items = [] } = order;
   const { bottom } = useSafeAreaInsets();
   const purchaseAgain = usePurchaseAgain(items, wholeOrder);
-  const [isNaming, setIsNaming] = useState(false);
 
   return (
     <View style={sheet.mainContainerOrderDetail}>
       <ScrollView
         contentContainerStyle={sheet.contentOrderDetail}
+        keyboardShouldPersistTaps="handled"
         refreshControl={
           <RefreshControl title="Cargando..." refreshing={!came} onRefresh={readAgain} />
         }
@@ -51,9 +51,7 @@ export function OrderContent({ order, sheet, came, readAgain, children }: OrderC
         <Products order={order} sheet={sheet} />
         <Facts order={order} sheet={sheet} />
         <View style={sheet.containerButtons}>
-          <Button style={sheet.buttonContainerSecondary} onPress={() => setIsNaming(!isNaming)}>
-            <Text style={sheet.buttonTextSecondary}>Crear una lista con los productos</Text>
-          </Button>
+          <ListFromOrder items={items} sheet={sheet} />
           {children}
         </View>
         <Costs order={order} sheet={sheet} />
@@ -63,11 +61,6 @@ export function OrderContent({ order, sheet, came, readAgain, children }: OrderC
           <Text style={sheet.purchageAgainButtonText}>Volver hacer pedido</Text>
         </Button>
       </View>
-      <ModalCreateList
-        showModalCreateList={isNaming}
-        setShowModalCreateList={setIsNaming}
-        data={items}
-      />
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { type ComponentType, useState } from 'react';
+import type { ComponentType } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -15,10 +15,10 @@ import { grey, GreyShapes } from '@/store/components/common/Loading/GreyShapes';
 import { SignInNote } from '@/store/components/common/Notice/SignInNote';
 import { Button, Text } from '@/store/components/common/primitives';
 
-import { ModalCreateList } from '../CustomList/ModalCreateList';
 import { HeaderCustom } from '../HeaderCustom/HeaderCustom';
 import { ChatPickerCard } from '../OrderChat/ChatPickerCard';
 import { CancelOrder } from '../OrderDetail/CancelOrder';
+import { ListFromOrder } from '../OrderDetail/ListFromOrder';
 import { MissingOrder } from '../OrderDetail/MissingOrder';
 import { missingProducts, usePurchaseAgain } from '../OrderDetail/usePurchaseAgain';
 import { useSheet } from './Card';
@@ -124,7 +124,10 @@ function Order({ orderId, variant, props = {} }: ScreenProps & { orderId: string
           <Awaited />
         ))}
       {order && (
-        <ScrollView contentContainerStyle={[styles.column, { paddingBottom: 24 + bottom }]}>
+        <ScrollView
+          contentContainerStyle={[styles.column, { paddingBottom: 24 + bottom }]}
+          keyboardShouldPersistTaps="handled"
+        >
           {saysChat && (
             <View style={sheet.containerTextInfoChat}>
               <Text style={sheet.textInfoChat}>{props.orderDetailChatText}</Text>
@@ -158,7 +161,6 @@ function Order({ orderId, variant, props = {} }: ScreenProps & { orderId: string
 /** The same again, now or later. */
 function BuyAgain({ order }: { order: OrderStatusView }) {
   const sheet = useSheet();
-  const [isNaming, setNaming] = useState(false);
   const { items = [] } = order;
   const purchaseAgain = usePurchaseAgain(items, missingProducts);
   if (items.length === 0) return null;
@@ -167,14 +169,7 @@ function BuyAgain({ order }: { order: OrderStatusView }) {
       <Button style={sheet.purchageAgainButton} {...purchaseAgain}>
         <Text style={sheet.purchageAgainButtonText}>Volver a hacer pedido</Text>
       </Button>
-      <Button style={sheet.buttonContainerSecondary} onPress={() => setNaming(true)}>
-        <Text style={sheet.buttonTextSecondary}>Crear una lista con los productos</Text>
-      </Button>
-      <ModalCreateList
-        showModalCreateList={isNaming}
-        setShowModalCreateList={setNaming}
-        data={items}
-      />
+      <ListFromOrder items={items} sheet={sheet} />
     </>
   );
 }
