@@ -1,5 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
+import { storage } from '@/device/storage';
+
 import { openLists } from '../../../../../tests/content/hooks/openLists';
 import { ActiveOrderStatus, ActiveOrderStatusVrumo } from './ActiveOrders';
 
@@ -78,6 +80,10 @@ test('the main store’s home leads to its open orders, and to who picks or brin
       expect.stringMatching(/^\/chat_web_frame.*chatUrl=h/),
     );
   }
+
+  // Whoever has the address of a chat can read along.
+  const stored = await storage.getItem('open-orders-storage');
+  expect(stored?.match(/"chatUrl":"[^"]*"/g)).toEqual(Array(5).fill('"chatUrl":""'));
 
   // At once, before anything was asked.
   screen.unmount();
