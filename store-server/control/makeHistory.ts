@@ -18,7 +18,7 @@ const day = 24 * hour;
 interface Purchase {
   origin: Origin;
   minutesAgo: number;
-  /** In how many hours its delivery begins, from the last full one, where that isn't the usual time. */
+  /** In how many hours its delivery begins, from the nearest full one, where that isn't the usual time. */
   comesIn?: number;
   /** How many minutes after the purchase it was cancelled. */
   canceledAfter?: number;
@@ -111,7 +111,7 @@ export function makeHistory(store: Store, customer: Customer, count: number): vo
     });
     // Tills number what they sell in their own way.
     if (!isOnPlatform(order)) order.id = String(730_000_000 + order.sequence);
-    if (comesIn !== undefined) order.comes = new Date(now - (now % hour) + comesIn * hour);
+    if (comesIn !== undefined) order.comes = new Date((Math.round(now / hour) + comesIn) * hour);
     if (canceledAfter) {
       const decided = new Date(date.getTime() + canceledAfter * minute);
       order.cancellation = { decided, isAccepted: true };

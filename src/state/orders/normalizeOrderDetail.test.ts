@@ -18,14 +18,14 @@ const order = {
   orderId: '1050-01',
   status: 'payment-approved',
   value: 2419134,
-  creationDate: '2024-05-02T17:00:00.9876543+00:00',
+  creationDate: '2024-05-02T11:00:00.9876543+00:00',
   items: [line, { ...line, id: '12', imageUrl: null, additionalInfo: null }],
   totals: [{ value: 2469134 }, { value: -50000 }, { value: 0 }],
   shippingData: {
     address: { street: 'Calle 10 # 43-12', city: 'Medellín', complement: null },
     logisticsInfo: [
       {
-        shippingEstimateDate: '2024-05-03T15:00:00+00:00',
+        shippingEstimateDate: '2024-05-03T11:00:00+00:00',
         deliveryWindow: {
           startDateUtc: '2024-05-03T13:00:00+00:00',
           endDateUtc: '2024-05-03T15:00:00+00:00',
@@ -75,7 +75,7 @@ test('an order becomes what its screens show', () => {
     estimateTimeStart: '01:00 PM',
     estimateTimeEnd: '03:00 PM',
     creationDate: 'jueves, 2 de mayo de 2024',
-    creationDateUnix: 1714669200,
+    creationDateUnix: 1714647600,
     paymentMethod: 'Visa',
     address: { street: 'Calle 10 # 43-12', city: 'Medellín' },
     productsPrice: '$\u00a024.191',

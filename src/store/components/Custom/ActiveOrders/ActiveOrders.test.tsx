@@ -26,7 +26,8 @@ const home = (Home: typeof ActiveOrderStatus) =>
 /** What the cards say to a screen reader, without the orders' numbers and days. */
 const cards = () =>
   screen.queryAllByRole('link').map(({ props }) => props.accessibilityLabel.match(/, ([^.]*)/)![1]);
-const shows = (...labels: string[]) => waitFor(() => expect(cards()).toEqual(labels));
+/** Whatever their places: soon after midnight some were bought yesterday, and stand first. */
+const shows = (...labels: string[]) => waitFor(() => expect(cards().sort()).toEqual(labels));
 const asked = (what: string) => app().seen.filter(([path]) => String(path).includes(what)).length;
 
 /** Leaves the home and comes back to it, where all is asked for at once. */
