@@ -51,6 +51,7 @@ export async function openApp(shopUrl: string) {
    */
   const seen: unknown[][] = [];
   const headers: Record<string, string>[] = [];
+  let unanswered = 0;
   for (const [name, running] of host.machines) {
     running.onTransition(({ changed }, { type, utils, ...payload }) => {
       if (!changed) return;
@@ -69,7 +70,8 @@ export async function openApp(shopUrl: string) {
     const path = url.replace(domain, '');
     seen.push([`${init.method} ${path}`, ...readBody(init.body)]);
     headers.push(init.headers);
-    return exchange(shopUrl + path, init);
+    unanswered++;
+    return exchange(shopUrl + path, init).finally(() => unanswered--);
   }) as typeof fetch;
 
   const linkTo = (path: string) => void seen.push(['open', path]);
@@ -97,6 +99,11 @@ export async function openApp(shopUrl: string) {
   return {
     seen,
     headers,
+    /** Waits until all answers have come, also those to what the app asked because of them. */
+    async hearAll() {
+      do await new Promise((resolve) => setTimeout(resolve, 50));
+      while (unanswered);
+    },
     /** The paths of the screens that were opened. */
     opened: () => seen.filter(([what]) => what === 'open').map(([, path]) => path),
     hooks,

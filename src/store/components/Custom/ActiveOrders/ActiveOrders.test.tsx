@@ -56,7 +56,7 @@ test('without the courier’s word the chain’s own counts, and without any the
   await fail('userservice/order', 'error');
   render(home(ActiveOrderStatus));
   await waitFor(() => expect(asked('/status')).toBeGreaterThan(5));
-  await act(async () => {});
+  await act(app().hearAll);
   expect(cards()).toEqual([]);
 
   await recover();
@@ -110,7 +110,7 @@ test('an express order stays through lost answers, and goes when it was cancelle
   const before = asked('/status');
   lookAgain(Home);
   await waitFor(() => expect(asked('/status')).toBeGreaterThan(before + 1));
-  await act(async () => {});
+  await act(app().hearAll);
   expect(cards()).toEqual(['En alistamiento', 'En camino']);
 
   await recover();
@@ -119,7 +119,7 @@ test('an express order stays through lost answers, and goes when it was cancelle
   // One is at the customer's door, and then with them. The first changes nothing, so its answers are awaited.
   await turnClock(6);
   lookAgain(Home);
-  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  await act(app().hearAll);
   await shows('En camino', 'En camino');
   await turnClock(9);
   lookAgain(Home);

@@ -73,7 +73,11 @@ const home = () => (
 );
 
 /** The answers have come, and what they open is open. */
-const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 700)));
+const settle = () =>
+  act(async () => {
+    await app.hearAll();
+    await new Promise((resolve) => setTimeout(resolve, 500));
+  });
 
 async function buy(): Promise<string> {
   const { orderId } = await placeOrder(shop.control, ana.email, { 9001: 1 }, 5);
