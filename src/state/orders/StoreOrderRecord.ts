@@ -19,9 +19,6 @@ export interface StoreOrderRecord {
   paymentMethod?: string;
   paymentData?: OrderPayment;
   shippingData?: { logisticsInfo?: StoreDelivery[] };
-  /** When it was paid, and that hour in Colombia. */
-  dateAuthorized?: string;
-  hourAuthorized?: string;
 }
 
 interface StoreDelivery {

@@ -1,9 +1,7 @@
 import type { CompiledHooks } from '@/framework/documents';
 
-import { ensureAddress } from '../address/ensureAddress';
 import { addLacking } from '../cart/addLacking';
 import { describeLeftOut } from '../cart/describeLeftOut';
-import { useCartStore } from '../cart/useCartStore';
 import type { BoughtOrder } from './buyOrder';
 import { compareWithCart } from './compareWithCart';
 import type { OrderItem } from './types';
@@ -13,8 +11,6 @@ export async function buyMissing(
   hooks: CompiledHooks,
   items: OrderItem[],
 ): Promise<Omit<BoughtOrder, 'taken'> | undefined> {
-  if (!ensureAddress()) return undefined;
-  await useCartStore.getState().restored();
   const compared = await compareWithCart(hooks, items);
   if (!compared) return undefined;
   const { updatedProducts, missingProducts } = compared;

@@ -2,7 +2,6 @@ import type { CompiledHooks } from '@/framework/documents';
 import { refuse } from '@/framework/toasts/topToasts';
 import type { ToastOptions } from '@/framework/toasts/types';
 
-import { ensureAddress } from '../address/ensureAddress';
 import { draftOf } from '../cart/CartItemDraft';
 import { describeLeftOut, leftOut, nothingLeft } from '../cart/describeLeftOut';
 import { isUnavailable } from '../cart/productLine';
@@ -41,17 +40,14 @@ export async function buyOrder(
   hooks: CompiledHooks,
   items: OrderItem[],
 ): Promise<BoughtOrder | undefined> {
-  if (!ensureAddress()) return undefined;
-  const cart = useCartStore.getState();
-  await cart.restored();
-  const hasLeft = cart.watchForLeaving();
+  const compared = await compareWithCart(hooks, items);
+  if (!compared) return undefined;
+  const hasLeft = useCartStore.getState().watchForLeaving();
   const stop = (text: string) => {
     if (!hasLeft()) refuse(text);
     return undefined;
   };
 
-  const compared = await compareWithCart(hooks, items);
-  if (!compared) return undefined;
   const { inCart, updatedProducts, missingProducts } = compared;
   const ordered = [...updatedProducts, ...missingProducts];
   if (ordered.length === 0) return stop('Este pedido no tiene productos para volver a comprar.');

@@ -3,17 +3,21 @@ import { patience } from '@/framework/requests/ask';
 import { atMost } from '@/framework/requests/atMost';
 import { refuse } from '@/framework/toasts/topToasts';
 
+import { ensureAddress } from '../address/ensureAddress';
 import { readCartLines } from '../cart/readCartLines';
 import { useCartStore } from '../cart/useCartStore';
 import type { OrderItem } from './types';
 import { updateQuantitiesAndFindMissing } from './updateQuantitiesAndFindMissing';
 
 /**
- * What the platform's cart has of an order, and what it lacks. Bags don't count. Nothing when the cart can't be read,
- * of which the customer hears, or when they have left the store or the account meanwhile.
+ * What the platform's cart has of an order, and what it lacks. Bags don't count. Nothing when nobody knows where orders
+ * go, or when the cart can't be read: the customer is led on, or hears of it. Nothing either when they have left the
+ * store or the account meanwhile.
  */
 export async function compareWithCart(hooks: CompiledHooks, items: OrderItem[]) {
+  if (!ensureAddress()) return undefined;
   const cart = useCartStore.getState();
+  await cart.restored();
   const hasLeft = cart.watchForLeaving();
   // What waits to be sent would be laid over what comes in afterwards.
   const isSettled = await atMost(2 * patience, cart.settle(), false);
