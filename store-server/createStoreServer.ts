@@ -19,6 +19,7 @@ import { pageRoutes } from './pages/pages';
 import { areas } from './platform/areas';
 import { answerGraphQL } from './platform/graphql';
 import { accountRoutes } from './webCheckout/accountRoutes';
+import { benefitsRoutes } from './webCheckout/benefitsRoutes';
 import { bankRoutes } from './webCheckout/bankRoutes';
 import { checkoutRoutes } from './webCheckout/checkoutRoutes';
 
@@ -48,6 +49,7 @@ const findPlatformRoute = createFindRoute({
   ...checkoutRoutes,
   ...bankRoutes,
   ...accountRoutes,
+  ...benefitsRoutes,
   ...Object.assign({}, ...areas.map((area) => area.routes)),
 });
 

@@ -117,6 +117,13 @@ export function makeHistory(store: Store, customer: Customer, count: number): vo
       order.cancellation = { decided, isAccepted: true };
     }
   }
+  // Who has bought for months has paid with points too.
+  if (!customer.isMember || count <= latest.length) return;
+  customer.redemptions = [52, 30, 6].map((days, index) => ({
+    date: new Date(now - days * day),
+    points: 500 * (index + 1),
+    code: `TP${4170 + index}`,
+  }));
 }
 
 function chooseGoods(

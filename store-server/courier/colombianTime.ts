@@ -5,3 +5,18 @@ export const colombianTime = (moment: Date): Date => new Date(moment.getTime() -
 
 /** The moment at which Colombia's clocks show that. */
 export const fromColombianTime = (shown: Date): Date => new Date(shown.getTime() + behind);
+
+/** A day as Colombia's calendars show it: "2026-12-24". */
+export const colombianDay = (moment: Date): string =>
+  colombianTime(moment).toISOString().slice(0, 10);
+
+const months =
+  'enero febrero marzo abril mayo junio julio agosto septiembre octubre noviembre diciembre'.split(
+    ' ',
+  );
+
+/** The same day as people write it, with what stands before the year: "24 de diciembre de 2026". */
+export function writtenDay(moment: Date, beforeYear = ' de '): string {
+  const [year, month, date] = colombianDay(moment).split('-').map(Number);
+  return `${date} de ${months[month! - 1]}${beforeYear}${year}`;
+}

@@ -9,6 +9,7 @@ export function openAccount({ customers }: Store, email: string): Customer {
     profile: {},
     addresses: [],
     isMember: false,
+    redemptions: [],
     cards: [],
   };
   customers.set(email, customer);

@@ -11,12 +11,21 @@ export interface Customer {
   addresses: Address[];
   /** Whether they hold the loyalty card. */
   isMember: boolean;
+  /** What they have paid elsewhere with the programme's points, the newest last. */
+  redemptions: Redemption[];
   /** Of those who work for the chain. */
   employeeCode?: string;
   /** The cards that they have paid with. */
   cards: Payment[];
   /** Whose document they say to be theirs, since they signed in. */
   claim?: { holder: Holder; wrongTries: number; isProven?: boolean };
+}
+
+export interface Redemption {
+  date: Date;
+  points: number;
+  /** What the till asks for. */
+  code: string;
 }
 
 /** Whom the loyalty programme knows from its shops, with an account or without one. */

@@ -10,6 +10,7 @@ import { delivery } from './delivery';
 import { framework } from './framework';
 import { identity } from './identity';
 import { identityProvider } from './identityProvider';
+import { loyalty } from './loyalty';
 import { members } from './members';
 import { notOffered } from './notOffered';
 import { offerings } from './offerings';
@@ -34,6 +35,7 @@ export const areas: Area[] = [
   framework,
   identity,
   identityProvider,
+  loyalty,
   members,
   notOffered,
   offerings,

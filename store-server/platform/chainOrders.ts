@@ -1,41 +1,27 @@
 import { hash } from '../catalog/hash';
 import { isCanceled } from '../courier/cancelOrder';
-import { colombianTime } from '../courier/colombianTime';
+import { colombianDay, writtenDay } from '../courier/colombianTime';
 import { progressOf } from '../courier/followOrder';
 import { merchantOf } from '../courier/merchantOf';
 import { isExpress, isPartners, planDelivery } from '../courier/planDelivery';
 import type { Order } from '../customers/types';
-import { genericError } from '../http/genericError';
-import { json } from '../http/json';
-import { Refusal } from '../http/Refusal';
-import type { Call, Handler } from '../http/types';
+import type { Call } from '../http/types';
 import type { Area } from './area';
 import { isOnPlatform, ownPurchase, ownPurchases } from './ownOrders';
 import { presentOrder, presentWindow } from './presentOrder';
-
-/** What this service refuses comes with the status of a success. */
-const tell =
-  (find: (call: Call) => unknown): Handler =>
-  (call) => {
-    try {
-      return json({ result: find(call) });
-    } catch (error) {
-      if (error instanceof Refusal) return genericError(200, error.message);
-      throw error;
-    }
-  };
+import { userService } from './userService';
 
 /** What the chain itself knows of orders, in its own shapes. It has those of all its shops. */
 export const chainOrders: Area = {
   routes: {
-    'GET /v1/api/userservice/orders': tell((call) =>
-      ownPurchases(call)
+    'GET /v1/api/userservice/orders': userService((call) => ({
+      result: ownPurchases(call)
         .reverse()
         .map((order) => presentEntry(order, call)),
-    ),
-    'GET /v1/api/userservice/order': tell((call) =>
-      presentRecord(ownPurchase(call, call.url.searchParams.get('order') ?? ''), call),
-    ),
+    })),
+    'GET /v1/api/userservice/order': userService((call) => ({
+      result: presentRecord(ownPurchase(call, call.url.searchParams.get('order') ?? ''), call),
+    })),
   },
 };
 
@@ -47,18 +33,11 @@ function statusId(order: Order, { store }: Call): 1 | 2 | 3 | 4 | 6 {
   return begun > 1 ? 3 : begun ? 2 : 1;
 }
 
-const months =
-  'enero febrero marzo abril mayo junio julio agosto septiembre octubre noviembre diciembre'.split(
-    ' ',
-  );
-
 function presentEntry(order: Order, call: Call) {
-  const day = colombianTime(order.date).toISOString().slice(0, 10);
-  const [year, month, date] = day.split('-').map(Number);
   return {
     orderId: isOnPlatform(order) ? order.id : Number(order.id),
-    orderDate: `${date} de ${months[month! - 1]} de ${year}`,
-    date: day.replaceAll('-', '/'),
+    orderDate: writtenDay(order.date),
+    date: colombianDay(order.date).replaceAll('-', '/'),
     orderMedia: order.origin,
     orderTotal: presentOrder(order, call).value / 100,
     statusId: statusId(order, call),

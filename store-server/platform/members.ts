@@ -4,7 +4,7 @@ import type { Call } from '../http/types';
 import type { Area } from './area';
 
 /** The signed-in customer, if that document is theirs: nobody learns anything about others. */
-function ownerOf(call: Call, document: unknown) {
+export function ownerOf(call: Call, document: unknown) {
   const customer = mustBeSignedIn(call);
   return document && String(document) === String(customer.profile.document) ? customer : undefined;
 }

@@ -56,7 +56,8 @@ const drawCards = ({ cards }: Customer) =>
       </ul>`
     : html`<p>Aún no tienes tarjetas guardadas. Las que uses al pagar quedan aquí.</p>`;
 
-const surroundings = new Html(`<script>
+/** What a web store draws around each page of an account. */
+export const surroundings = new Html(`<script>
 {
   const body = document.querySelector('.vtex-account__page-body');
   const draw = (className, text, place, add = 'append') => {

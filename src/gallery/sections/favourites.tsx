@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { useStyles } from '@/framework/styles/useStyles';
 import { picture } from '@/content/pictures';
-import type { Reading } from '@/state/lists/useReading';
+import type { Reading } from '@/framework/requests/useReading';
 import { AddToCartList } from '@/store/components/Custom/CustomList/AddToCartList';
 import { CongratsView } from '@/store/components/Custom/CustomList/CongratsView';
 import { ListCard } from '@/store/components/Custom/CustomList/Item';

@@ -15,7 +15,7 @@ import { useSkus } from '../catalog/useSkus';
 import { isOwnList, loadLists } from './customLists';
 import { loadItems, removeItems, type SavedItem, useSavedItems } from './savedItems';
 import { useListHooks } from './useListHooks';
-import { useReading } from './useReading';
+import { useReading } from '@/framework/requests/useReading';
 
 /** What there is to show of a list. Only the platform's word makes it an empty or a missing one. */
 type ListState = 'missing' | 'failure' | 'waiting' | 'empty' | 'filled';

@@ -7,7 +7,7 @@ import { loadLists } from './customLists';
 import { waitUntilFound } from './documents';
 import { loadItems, saveSkus } from './savedItems';
 import { useListHooks } from './useListHooks';
-import { useReading } from './useReading';
+import { useReading } from '@/framework/requests/useReading';
 
 const notSaved = 'No pudimos guardar el producto. Intenta de nuevo.';
 

@@ -1,11 +1,7 @@
-import { cookieJar } from '@/device/cookies';
-import { commerceConfig } from '@/framework/config/commerceConfig';
 import type { CompiledHooks } from '@/framework/documents';
 import { readPart, type Reply } from '@/framework/requests/Reply';
 
-import { askWebStore } from '../session/askWebStore';
-import { shopperCookies } from '../session/shopperCookies';
-import { askAsCustomer } from '../token/askAsCustomer';
+import { userServiceFetch } from '../token/userServiceFetch';
 
 /** An order as the chain lists it, wherever it was placed. */
 export interface OrderListEntry {
@@ -24,24 +20,9 @@ export interface OrderListEntry {
   salesChannel: string;
 }
 
-const mostTries = 3;
-
 /** The customer's orders, from all shops of the chain. */
-export const readOrderList = (hooks: CompiledHooks): Promise<Reply<OrderListEntry[]>> =>
-  askAsCustomer(hooks, async () => {
-    for (let tries = 1; ; tries++) {
-      const reply = await readOnce();
-      if (reply.came !== 'nothing' || tries === mostTries) return reply;
-    }
-  });
-
-async function readOnce(): Promise<Reply<OrderListEntry[]>> {
-  const cookies = await cookieJar.get(commerceConfig.variables.domain);
-  const reply = await askWebStore('/v1/api/userservice/orders', {
-    headers: { 'content-type': 'application/json', Cookie: shopperCookies(cookies) },
-  });
-  return readPart(reply, ({ result }: { result?: OrderListEntry[] }) =>
+export const readOrderList = async (hooks: CompiledHooks): Promise<Reply<OrderListEntry[]>> =>
+  readPart(await userServiceFetch(hooks, 'orders'), ({ result }: { result?: OrderListEntry[] }) =>
     // Numbers from some shops, and texts from others. Without one an order can't be opened.
     result?.flatMap((order) => (order.orderId ? { ...order, orderId: String(order.orderId) } : [])),
   );
-}

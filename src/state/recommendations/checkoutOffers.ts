@@ -1,7 +1,7 @@
 import type { CookieMap } from '@/device/cookies';
 
 import type { Address } from '../machines/geoManager/definition';
-import { askWebStore } from '../session/askWebStore';
+import { askChain } from '../session/askChain';
 import { shopperCookies } from '../session/shopperCookies';
 
 /** What somebody is about to buy, and where it goes. */
@@ -21,9 +21,8 @@ export async function getPersonalizeCheckout(
   wish: CheckoutWish,
 ): Promise<string[] | undefined> {
   const answer = await askAnyway('/v1/api/personalizeservice/graph-model-recommendations', {
-    method: 'POST',
-    headers: { 'content-type': 'application/json', Cookie: shopperCookies(cookies) },
-    body: JSON.stringify({ request: { ...wish, country: 'COL' } }),
+    body: { request: { ...wish, country: 'COL' } },
+    cookies: () => shopperCookies(cookies),
   });
   if (!answer) return undefined;
   console.log('response recommended checkout ', answer);
@@ -35,14 +34,14 @@ export async function getCategoriesSponsoredProducts(): Promise<
   { collection1: string; collection2: string } | undefined
 > {
   const answer = await askAnyway('/app/file/settings?cache=1', {
-    headers: { Cookie: 'VtexWorkspace=master%3A-' },
+    cookies: () => 'VtexWorkspace=master%3A-',
   });
   const { collection = '', secondCollection = '' } = answer?.cravings ?? {};
   return answer && { collection1: collection, collection2: secondCollection };
 }
 
-async function askAnyway(...request: Parameters<typeof askWebStore>): Promise<any> {
-  const reply = await askWebStore(...request);
+async function askAnyway(...request: Parameters<typeof askChain>): Promise<any> {
+  const reply = await askChain(...request);
   if (reply.came === 'answer') return reply.answer;
   console.warn('Error retrieving recommended products in checkout - Personalize', reply);
   return undefined;

@@ -97,6 +97,14 @@ const signs: Record<string, () => string> = {
   'tarjeta-aliada': () => card(blue, 'A'),
   'TC-norvanta': () => card(red, 'N'),
   Tcodensa: () => card(blue, 'A'),
+  terpel: () =>
+    svg(
+      200,
+      200,
+      `<circle cx="100" cy="100" r="96" fill="#fff" stroke="${red}" stroke-width="6"/>` +
+        drawIcon('fuel-pump', { x: 64, y: 30, width: 72, height: 72 }) +
+        write('terpel', 44, 142, { size: 36, weight: 'bold', ink: red }),
+    ),
 };
 
 /** The SVG text of a sign, on no ground of its own; nothing for an unknown name. */

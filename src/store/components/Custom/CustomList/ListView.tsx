@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import type { Sheet } from '@/framework/documents';
 import { tell } from '@/framework/toasts/topToasts';
 import { truncate } from '@/framework/utilities/truncate';
-import type { Reading } from '@/state/lists/useReading';
+import type { Reading } from '@/framework/requests/useReading';
 import type { CustomListEntry } from '@/state/machines/customList/definition';
 import { LoadFailure } from '@/store/components/common/Failure/LoadFailure';
 import { RetryNote } from '@/store/components/common/Failure/RetryNote';

@@ -1,0 +1,38 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import type { Reply } from './Reply';
+
+/** What is known already is shown meanwhile. */
+export type Reading = 'running' | 'done' | 'failed';
+
+/**
+ * Reads something as soon as there is a place to show it, and again for who tries again. `answer` is the last that
+ * came; one that a newer reading has overtaken is dropped.
+ */
+export function useReading<Answer>(read: () => Promise<Reply<Answer>>) {
+  const [known, setKnown] = useState<{ reading: Reading; answer?: Answer }>({ reading: 'running' });
+  const readings = useRef(0);
+
+  const run = async () => {
+    const number = ++readings.current;
+    const reply = await read();
+    if (number === readings.current) {
+      setKnown(({ answer }) =>
+        reply.came === 'answer'
+          ? { reading: 'done', answer: reply.answer }
+          : { reading: 'failed', answer },
+      );
+    }
+    return reply;
+  };
+  const start = useEffectEvent(run);
+  useEffect(() => void start(), []);
+
+  return {
+    ...known,
+    readAgain() {
+      setKnown(({ answer }) => ({ reading: 'running', answer }));
+      return run();
+    },
+  };
+}

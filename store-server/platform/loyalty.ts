@@ -1,0 +1,72 @@
+import { presentAllies } from '../loyalty/allies';
+import { presentCoupons } from '../loyalty/coupons';
+import {
+  presentCodePromotion,
+  presentEmployeeBanner,
+  presentEmployeePromotions,
+  presentPromotedGoods,
+} from '../loyalty/employeePromotions';
+import { presentEvents } from '../loyalty/events';
+import { pointsAccount, presentMovement } from '../loyalty/pointsAccount';
+import { presentRaffles } from '../loyalty/raffles';
+import { winnersRoutes } from '../loyalty/winners';
+import { json } from '../http/json';
+import { Refusal } from '../http/Refusal';
+import type { Call, Handler } from '../http/types';
+import type { Area } from './area';
+import { ownerOf } from './members';
+import { userService } from './userService';
+
+/** By the names that the service has for them: every movement, and those of each kind. */
+const groups = {
+  todos: undefined,
+  acumulacion: 'Acumulación',
+  redencion: 'Redención',
+  vencidos: 'Vencimientos',
+};
+
+/** This service says with a `status` of its own how it went. */
+const employeeService =
+  (find: (call: Call) => unknown): Handler =>
+  (call) => {
+    try {
+      return json({ status: 'success', result: find(call) });
+    } catch (error) {
+      if (error instanceof Refusal) return json({ status: 'error', message: error.message });
+      throw error;
+    }
+  };
+
+const employees = '/v1/api/promotions/promotions-employee';
+
+/** What the programme gives its members, and the chain those who work for it. */
+export const loyalty: Area = {
+  routes: {
+    'GET /v1/api/userservice/points': userService((call) => {
+      const { movements } = pointsAccount(call);
+      const data = Object.entries(groups).map(([name, type]) => ({
+        [name]: movements.filter((one) => !type || one.type === type).map(presentMovement),
+      }));
+      return { result: { data } };
+    }),
+    'GET /v1/api/userservice/total-points': userService((call) => {
+      const { points, expiring } = pointsAccount(call);
+      return { result: { data: [{ puntos: points, puntosVencer: expiring }] } };
+    }),
+    'GET /v1/api/userservice/getAliados': userService(presentAllies),
+    'GET /v1/api/userservice/raffle-information': userService((call) => ({
+      result: presentRaffles(call),
+    })),
+    'GET /v1/api/userservice/events': userService((call) => ({ result: presentEvents(call) })),
+    'POST /v1/api/userservice/coupons': userService((call) => ({ result: presentCoupons(call) })),
+    ...winnersRoutes,
+
+    [`GET ${employees}`]: employeeService(presentEmployeePromotions),
+    [`GET ${employees}/images`]: employeeService(presentEmployeeBanner),
+    [`GET ${employees}/info`]: employeeService(presentCodePromotion),
+    [`GET ${employees}/:id/products`]: employeeService(presentPromotedGoods),
+    [`POST ${employees}/code`]: employeeService((call) => [
+      { codigo_empleado: ownerOf(call, call.body?.numeroDocumento)?.employeeCode },
+    ]),
+  },
+};
