@@ -32,18 +32,7 @@ export const openComponents = {
 } satisfies Record<string, [form: OpenForm, title?: string]>;
 
 /** Routes without a block of their own, and the titles of their screens. */
-export const openRoutes = {
-  tyc: 'Términos y condiciones',
-  'winners-landing': 'Ganadores',
-  'my-promotions': 'Mis promociones',
-  qp_events: 'Eventos',
-  'just-for-us': 'Solo para nosotros',
-  'my-raffles': 'Mis sorteos',
-  'my-raffles-details': 'Sorteo',
-  'my-raffles-winners': 'Ganadores',
-  my_allies: 'Aliados',
-  'redeem-webview': 'Redimir puntos',
-} satisfies Record<string, string>;
+export const openRoutes = { tyc: 'Términos y condiciones' } satisfies Record<string, string>;
 
 /** Hook templates that are still to be written. A screen that imports one does without it. */
 export const openHooks = [
@@ -53,16 +42,9 @@ export const openHooks = [
   'useDeleteUserAddress',
   'useEditAddress',
   'useGenerateCart',
-  'useGetDetailPromotionsEmployee',
-  'useGetEventsQP',
   'useGetOrders',
-  'useGetPromotionsEmployeeInfo',
-  'useGetQPPoints',
-  'useGetQPTotalPoints',
   'useGetUserAddress',
   'useGetWhiteLabelsByGeo',
-  'useGetWinnersQP',
-  'useRaffleInformation',
   'useRemoveAllProductsCart',
   'useSearchProduct',
   'useSearchWithoutCookies',
@@ -72,7 +54,6 @@ export const openHooks = [
 /** Style sheets that are still to be written. Their components draw with what styles they bring. */
 export const openSheets = [
   'card-points',
-  'empty-screen-transactions',
   'filter-date-transactions',
   'filter-options-transactions',
   'knowMoreQp',
@@ -84,7 +65,6 @@ export const openSheets = [
   'nua-chat-detail-atc',
   'nua-suggested-product',
   'puntos-cirel',
-  'qp-events-styles',
   'qp-points',
   'transaction-info-card',
   'welcome-modal-transactions',

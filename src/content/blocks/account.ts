@@ -1,5 +1,5 @@
 import { assetPicture } from '../pictures';
-import { grid, notifyOnMessage, titleBar } from './furniture';
+import { grid, notifyOnMessage, redBar, titleBar } from './furniture';
 import type { ContentBlock, ContentNode } from './types';
 
 /** What a modal asks before something is done that can't be taken back. */
@@ -79,13 +79,6 @@ export const infoLegal: ContentBlock = {
   ],
 };
 
-const redBar = (title: string, subTitle: string) =>
-  titleBar(title, {
-    subTitle,
-    backgroundColorHeader: '#E30613',
-    justifyContentHeader: 'flex-start',
-  });
-
 export const paymentMethods: ContentBlock = {
   importContext: [
     'useAddToCart',
@@ -97,20 +90,6 @@ export const paymentMethods: ContentBlock = {
   children: [
     redBar('Mis medios de pago', 'Medios de pago guardados'),
     { componentName: 'payment-methods' },
-    notifyOnMessage,
-  ],
-};
-
-export const puntosCirel: ContentBlock = {
-  importContext: [
-    'useGetQPPoints',
-    'useGetQPTotalPoints',
-    'useCreateSession',
-    'useValidateSession',
-  ],
-  children: [
-    redBar('Mis Puntos Norvanta', 'Consulta el movimiento de tus puntos'),
-    { componentName: 'puntos-cirel' },
     notifyOnMessage,
   ],
 };

@@ -57,6 +57,14 @@ export const titleBar = (headerTitle: string, props?: JsonRecord): ContentNode =
   },
 });
 
+/** The bar of what belongs to a customer. */
+export const redBar = (title: string, subTitle: string) =>
+  titleBar(title, {
+    subTitle,
+    backgroundColorHeader: '#E30613',
+    justifyContentHeader: 'flex-start',
+  });
+
 export const grid = (children: ContentNode[], style?: string): ContentNode => ({
   componentName: 'grid',
   props: { container: true, ...(style && { style }) },

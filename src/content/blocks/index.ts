@@ -1,5 +1,5 @@
 import type { routes } from '../routes';
-import { infoLegal, myData, myProfile, paymentMethods, puntosCirel } from './account';
+import { infoLegal, myData, myProfile, paymentMethods } from './account';
 import { address } from './address';
 import { signInByCode, signInByProvider, signInCode, signInProviderCode } from './auth/signIn';
 import { recoveryCode, recoveryEmail } from './auth/recovery';
@@ -31,7 +31,7 @@ import { comingSoon } from './comingSoon';
 import { home } from './home';
 import { homeVrumo } from './homeVrumo';
 import { listDetail, lists } from './lists';
-import { knowMoreQp } from './loyalty';
+import { loyalty } from './loyalty';
 import { orders } from './orders';
 import { product } from './product';
 import { plpSearch, plpSearchVrumo } from './productLists';
@@ -49,6 +49,7 @@ type BlockKey = `store.${ScreenOf<(typeof routes)['screens']> & string}`;
 const blocks = {
   ...webPages,
   ...orders,
+  ...loyalty,
   'store.splash': splash,
   'store.walkthrough': walkthrough,
   'store.login-vtex-auth': signInByPassword,
@@ -92,8 +93,6 @@ const blocks = {
   'store.my-profile.customer': myProfile,
   'store.info_legal': infoLegal,
   'store.payment_methods': paymentMethods,
-  'store.puntos_cirel': puntosCirel,
-  'store.know-more-qp': knowMoreQp,
   // Last, so that the compiler refuses a block whose route is still on the list of open ones.
   ...comingSoon,
 } satisfies Record<BlockKey, ContentBlock>;

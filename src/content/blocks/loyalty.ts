@@ -1,5 +1,7 @@
 import { assetPicture } from '../pictures';
-import { notifyOnMessage } from './furniture';
+import type { ComponentName } from '../sharedComponents';
+import type { HookName } from '../hooks';
+import { notifyOnMessage, redBar } from './furniture';
 import type { ContentBlock } from './types';
 
 // Each sentence is shown as a line of its own.
@@ -35,7 +37,7 @@ const rules = [
   'La fecha de la última actualización aparece en el reglamento completo.',
 ].join('\n');
 
-export const knowMoreQp: ContentBlock = {
+const knowMoreQp: ContentBlock = {
   importContext: ['useGetEventsQP', 'useGetWinnersQP'],
   children: [
     {
@@ -73,3 +75,63 @@ export const knowMoreQp: ContentBlock = {
     notifyOnMessage,
   ],
 };
+
+/** Whether the customer is a member. */
+const membership: HookName[] = ['useIsPuntosCirel', 'useCheckUserQP'];
+
+const screenOf = (
+  componentName: ComponentName,
+  [title, subTitle]: [string, string],
+  importContext: HookName[] = [],
+): ContentBlock => ({
+  importContext: [...importContext, ...membership],
+  children: [redBar(title, subTitle), { componentName }, notifyOnMessage],
+});
+
+/** What is handed over by the screen before; it has a bar of its own. */
+const detail = (componentName: ComponentName): ContentBlock => ({
+  children: [{ componentName }, notifyOnMessage],
+});
+
+export const loyalty = {
+  'store.know-more-qp': knowMoreQp,
+  'store.winners-landing': detail('winners-landing'),
+
+  'store.puntos_cirel': screenOf(
+    'puntos-cirel',
+    ['Mis Puntos Norvanta', 'Consulta el movimiento de tus puntos'],
+    ['useGetQPPoints', 'useGetQPTotalPoints', 'useCreateSession', 'useValidateSession'],
+  ),
+  'store.qp_events': screenOf(
+    'qp-events',
+    ['Mis eventos', 'Participa con tus puntos'],
+    ['useGetEventsQP', 'useGetQPTotalPoints'],
+  ),
+  'store.my_allies': screenOf(
+    'my-allies',
+    ['Mis Aliados', 'Usa tus puntos en otros lugares'],
+    ['useGetQPTotalPoints'],
+  ),
+  'store.redeem-webview': screenOf('redeem-webview', [
+    'Canjea tus puntos',
+    'Muestra el código en la estación',
+  ]),
+
+  'store.my-raffles': screenOf(
+    'my-raffles',
+    ['Mis sorteos', 'Tus boletas y los ganadores'],
+    ['useRaffleInformation'],
+  ),
+  'store.my-raffles-details': detail('my-raffles-details'),
+  'store.my-raffles-winners': detail('my-raffles-winners'),
+
+  'store.my-promotions': screenOf('my-promotions', [
+    'Mis promociones exclusivas',
+    'Solo para Clientes Puntos Norvanta',
+  ]),
+  'store.just-for-us': screenOf(
+    'just-for-us',
+    ['Solo para nosotros', 'Promociones para quienes trabajan aquí'],
+    ['useGetPromotionsEmployeeInfo', 'useGetDetailPromotionsEmployee'],
+  ),
+} satisfies Record<string, ContentBlock>;

@@ -11,6 +11,7 @@ import * as courier from './courier';
 import * as customer from './customer';
 import * as documents from './documents';
 import * as identityProvider from './identityProvider';
+import * as loyalty from './loyalty';
 import * as members from './members';
 import * as orders from './orders';
 import * as passwordSignIn from './passwordSignIn';
@@ -34,6 +35,7 @@ const hooks = Object.values({
   ...customer,
   ...documents,
   ...identityProvider,
+  ...loyalty,
   ...members,
   ...orders,
   ...passwordSignIn,

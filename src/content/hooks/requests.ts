@@ -17,8 +17,11 @@ export const rest = (method: string, path: string): Request => ({
   fetchOptions: { url: `{domain}/api/${path}`, method },
 });
 
-/** The chain's own service knows customers by the cookies of their sign-in. */
-export const userService = (method: string, path: string) => ({
-  fetchOptions: { url: `${settings.NORVANTA_WEB_STORE}/v1/api/userservice/${path}`, method },
+/** The chain's own services know customers by the cookies of their sign-in. */
+export const chainService = (method: string, path: string) => ({
+  fetchOptions: { url: `${settings.NORVANTA_WEB_STORE}/v1/api/${path}`, method },
   withCookies: true,
 });
+
+export const userService = (method: string, path: string) =>
+  chainService(method, `userservice/${path}`);

@@ -20,6 +20,7 @@ import { headers } from './headers';
 import { homeBlocks } from './homeBlocks';
 import { homeCards } from './homeCards';
 import { homeHeader } from './homeHeader';
+import { loyalty } from './loyalty';
 import { memberCard } from './memberCard';
 import { identity } from './identity';
 import { notices } from './notices';
@@ -90,6 +91,7 @@ export const styles = {
   ...orderStatus,
   ...webView,
   ...memberCard,
+  ...loyalty,
   ...accountDeletion,
   ...account,
 } satisfies SheetMap;

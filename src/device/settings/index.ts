@@ -43,6 +43,10 @@ const buildSettings = {
   NORVANTA_AUCTION_KEY: orElse(text, Math.random().toString(36).slice(2)),
   /** Origin of the pages on which customers follow an order and write to who brings it. */
   NORVANTA_COURIER_HOST: orElse(secureAddress, localStoreUrl),
+  /**
+   * Origin of the online viewer that shows PDFs on Android, whose own pages can't. Without one they open in another app.
+   */
+  NORVANTA_DOCUMENT_VIEWER: optional(secureAddress),
   /** Where the pictures of campaigns and menus lie. */
   NORVANTA_IMAGE_HOST: orElse(address, localPictures),
   /** Where the pictures lie that belong to features: the assistant, the loyalty programme. */

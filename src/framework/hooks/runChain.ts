@@ -61,7 +61,8 @@ export async function runChain(
 
 function findFailure(answer: unknown, requires: string[] = []): string | undefined {
   if (answer === undefined) return 'No answer';
-  if (valueAt(answer, 'refused')) return 'Refused';
+  // Some services say it with the status of a success, whatever else they answer.
+  if (valueAt(answer, 'refused') || valueAt(answer, 'code') === 'GenericError') return 'Refused';
   const missing = requires.find((path) => !valueAt(answer, path));
   return missing && `The answer lacks "${missing}"`;
 }
