@@ -55,6 +55,7 @@ import {
   ActiveOrderStatusVrumo,
 } from '@/store/components/Custom/ActiveOrders/ActiveOrders';
 import { Address } from '@/store/components/Custom/Address/Address';
+import { MyAllies } from '@/store/components/Custom/Allies/MyAllies';
 import { CartList } from '@/store/components/Custom/Cart/CartList';
 import { CartSummary } from '@/store/components/Custom/Cart/CartSummary';
 import { RemoveButtonProducts } from '@/store/components/Custom/Cart/RemoveButtonProducts';
@@ -203,6 +204,7 @@ const ui = {
   'chat-web-frame': ChatWebFrame,
   checkout: Checkout,
   'payment-methods': PaymentMethods,
+  'my-allies': MyAllies,
   'clear-cart': RemoveButtonProducts,
   'cart-summary': CartSummary,
   'product-detail': ProductDetailContainer,

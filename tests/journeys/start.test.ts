@@ -36,7 +36,7 @@ test('a guest comes by the welcome to the home; a product opens, and a reload st
 });
 
 test('a screen that is still to come says so', async () => {
-  const page = await shop.open('/my_allies');
+  const page = await shop.open('/tyc');
   await page.getByText('Estamos construyendo esta sección').waitFor();
 });
 

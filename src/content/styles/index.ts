@@ -6,6 +6,7 @@ import { activeOrders } from './activeOrders';
 import { addressBook } from './addressBook';
 import { addressForm } from './addressForm';
 import { ageValidation } from './ageValidation';
+import { allies } from './allies';
 import { cart } from './cart';
 import { cartControls } from './cartControls';
 import { cartSummary } from './cartSummary';
@@ -92,6 +93,7 @@ export const styles = {
   ...webView,
   ...memberCard,
   ...loyalty,
+  ...allies,
   ...accountDeletion,
   ...account,
 } satisfies SheetMap;

@@ -1,7 +1,7 @@
 import { colours, corners, texts } from '@/theme/looks';
 
 import { button, buttonText } from './noticeBox';
-import { centred } from './shared';
+import { centred, spacedRow } from './shared';
 
 /** What the programme's screens have in common. */
 export const loyalty = {
@@ -20,6 +20,8 @@ export const loyalty = {
       color: colours.choice,
     },
     descriptionPointsText: { ...texts.body, color: colours.text },
+    awaitedPoints: { width: 200, height: 30, borderRadius: 4, backgroundColor: colours.line },
+    failedPoints: { ...spacedRow, gap: 12, paddingVertical: 8, paddingHorizontal: 16 },
     cardContainer: { paddingHorizontal: 16, paddingBottom: 16 },
     cardStyles: {
       overflow: 'hidden',

@@ -1,0 +1,20 @@
+import type { CompiledHooks } from '@/framework/documents';
+import { readPart, type Reply } from '@/framework/requests/Reply';
+
+import { userServiceFetch } from '../token/userServiceFetch';
+
+/** A partner of the programme, where members can pay with their points. */
+export interface Ally {
+  id: string;
+  /** The address of its picture. */
+  image: string;
+  title: string;
+  description: string;
+}
+
+type Answer = Record<string, Omit<Ally, 'id'> & Partial<Ally>>;
+
+export const readAllies = async (hooks: CompiledHooks): Promise<Reply<Ally[]>> =>
+  readPart(await userServiceFetch(hooks, 'getAliados'), (answer: Answer) =>
+    Object.entries(answer).map(([id, ally]) => ({ id, ...ally })),
+  );

@@ -1,0 +1,32 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { askHookInTime } from '@/framework/requests/askHook';
+import { readPart } from '@/framework/requests/Reply';
+import { useReading } from '@/framework/requests/useReading';
+import { useExtension } from '@/framework/screens/ExtensionProvider';
+
+interface TotalPoints {
+  result: { data: { puntos?: number }[] };
+}
+
+/** How many points the member can use. Who has spent some on another screen comes back to what is left. */
+export function useAvailablePoints() {
+  const { hooks } = useExtension();
+  const { reading, answer, readAgain } = useReading(async () =>
+    readPart(
+      await askHookInTime<TotalPoints>(hooks, 'useGetQPTotalPoints'),
+      ({ result }) => result.data[0]?.puntos ?? 0,
+    ),
+  );
+
+  const isFocused = useIsFocused();
+  const wasLeft = useRef(false);
+  const comeBack = useEffectEvent(() => wasLeft.current && readAgain());
+  useEffect(() => {
+    if (isFocused) comeBack();
+    else wasLeft.current = true;
+  }, [isFocused]);
+
+  return { reading, points: answer, readAgain };
+}

@@ -1,0 +1,97 @@
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { settings } from '@/device/settings';
+import { useReading } from '@/framework/requests/useReading';
+import { useExtension } from '@/framework/screens/ExtensionProvider';
+import { useStyles } from '@/framework/styles/useStyles';
+import { type Ally, readAllies } from '@/state/loyalty/readAllies';
+import { LoadFailure } from '@/store/components/common/Failure/LoadFailure';
+import { DividerLine } from '@/store/components/common/Layout/DividerLine';
+import { List } from '@/store/components/common/List/List';
+import { GreyShapes } from '@/store/components/common/Loading/GreyShapes';
+import { Image, Link, Text } from '@/store/components/common/primitives';
+
+import { AvailablePoints } from '../Programme/AvailablePoints';
+import { EmptyScreen } from '../Programme/EmptyScreen';
+import { ForMembers } from '../Programme/ForMembers';
+
+/** Where else members can pay with their points. */
+export const MyAllies = () => (
+  <ForMembers what="a nuestros aliados">
+    <Allies />
+  </ForMembers>
+);
+
+function Allies() {
+  const { hooks } = useExtension();
+  const events = useStyles('qp-events-styles');
+  const { reading, answer: allies = [], readAgain } = useReading(() => readAllies(hooks));
+  const { bottom } = useSafeAreaInsets();
+
+  if (reading === 'running') return <AwaitedAllies />;
+  return (
+    <View style={events.mainContainer}>
+      <AvailablePoints />
+      {reading === 'failed' ? (
+        <LoadFailure title="No pudimos cargar los aliados" retry={readAgain} />
+      ) : (
+        <List
+          data={allies}
+          keyExtractor={({ id }) => id}
+          estimatedItemSize={500}
+          renderItem={({ item }) => <AllyCard ally={item} />}
+          ListEmptyComponent={
+            <EmptyScreen
+              title="Aún no hay aliados"
+              description="Pronto podrás usar tus puntos en más lugares."
+            />
+          }
+          contentContainerStyle={{ paddingBottom: bottom }}
+          showsVerticalScrollIndicator={false}
+        />
+      )}
+    </View>
+  );
+}
+
+const partnerLogo = `${settings.NORVANTA_IMAGE_HOST}/arquivos/terpel.svg`;
+
+function AllyCard({ ally: { image, title, description } }: { ally: Ally }) {
+  const sheet = useStyles('my-allies');
+  const events = useStyles('qp-events-styles');
+  return (
+    <View style={events.cardContainer}>
+      <View style={events.cardStyles}>
+        <Image src={image} resizeMode="cover" style={sheet.imageStyles} />
+        <Image src={partnerLogo} width={200} height={200} style={sheet.logo} />
+        <Text style={events.eventTitle}>{title}</Text>
+        <DividerLine style="qp-events-styles" />
+        <View style={sheet.myAlliesDescriptionContainer}>
+          <Text style={sheet.descriptionMyAllies}>{description}</Text>
+        </View>
+        <Link
+          href="/redeem-webview"
+          accessibilityLabel={`Canjear: ${title}`}
+          style={{ container: sheet.containerButton }}
+        >
+          <Text style={sheet.buttonText}>Canjear</Text>
+        </Link>
+      </View>
+    </View>
+  );
+}
+
+function AwaitedAllies() {
+  const sheet = useStyles('my-allies');
+  const events = useStyles('qp-events-styles');
+  return (
+    <GreyShapes style={sheet.containerLoading}>
+      <View style={events.pointsContainer}>
+        <View style={events.awaitedPoints} />
+      </View>
+      <View style={sheet.awaitedCard} />
+      <View style={sheet.awaitedCard} />
+    </GreyShapes>
+  );
+}
