@@ -1,19 +1,7 @@
+import { months } from '@/framework/utilities/months';
+
 /** How orders write their dates and hours. The names are our own: not every phone knows the Spanish ones. */
 const weekdays = ['domingo', 'lunes', 'martes', 'miércoles', 'jueves', 'viernes', 'sábado'];
-const months = [
-  'enero',
-  'febrero',
-  'marzo',
-  'abril',
-  'mayo',
-  'junio',
-  'julio',
-  'agosto',
-  'septiembre',
-  'octubre',
-  'noviembre',
-  'diciembre',
-];
 
 /** A time of the platform; none for a text that isn't one. */
 export function readTime(text?: string | null): Date | undefined {
