@@ -19,7 +19,6 @@ export const openComponents = {
   'pop-up-v2': ['nothing'],
   'puntos-cirel': ['screen'],
   'winners-landing': ['screen', 'Ganadores'],
-  'my-promotions': ['screen', 'Mis promociones'],
   'qp-events': ['screen', 'Eventos'],
   'just-for-us': ['screen', 'Solo para nosotros'],
   'my-raffles': ['screen', 'Mis sorteos'],

@@ -98,6 +98,7 @@ import { ProductList } from '@/store/components/Custom/ProductList/ProductList';
 import { ProductListRefactor } from '@/store/components/Custom/ProductList/ProductListRefactor';
 import { ProductPersonalizeRecommender } from '@/store/components/Custom/ProductShowcase/ProductPersonalizeRecommender';
 import { ProductShowcase } from '@/store/components/Custom/ProductShowcase/ProductShowcase';
+import { PromotionsList } from '@/store/components/Custom/Promotions/PromotionsList';
 import { NotifyOnMessage } from '@/store/components/Custom/PushMessages/NotifyOnMessage';
 import { SearchInputComponent } from '@/store/components/Custom/SearchInput/SearchInputComponent';
 import { Logout } from '@/store/components/Custom/Session/Logout';
@@ -190,6 +191,7 @@ const ui = {
   'cart-list': CartList,
   'order-placed': OrderPlaced,
   'order-list': OrderList,
+  'my-promotions': PromotionsList,
   'order-status': OrderStatus,
   'order-status-norvanta': OrderStatusNorvanta,
   'order-detail': OrderDetail,

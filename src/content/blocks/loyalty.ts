@@ -126,7 +126,7 @@ export const loyalty = {
   'store.my-raffles-winners': detail('my-raffles-winners'),
 
   'store.my-promotions': screenOf('my-promotions', [
-    'Mis promociones exclusivas',
+    'Mis promociones',
     'Solo para Clientes Puntos Norvanta',
   ]),
   'store.just-for-us': screenOf(

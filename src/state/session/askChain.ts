@@ -8,7 +8,7 @@ import type { Reply } from '@/framework/requests/Reply';
 
 import { shopperCookies } from './shopperCookies';
 
-interface ChainRequest {
+export interface ChainRequest {
   /** Goes as JSON, by POST. */
   body?: object;
   /** Those of the commerce account's cookies that tell the service who asks. No others go along. */

@@ -1,16 +1,20 @@
 import type { CompiledHooks } from '@/framework/documents';
 import type { Reply } from '@/framework/requests/Reply';
 
-import { askChain } from '../session/askChain';
+import { askChain, type ChainRequest } from '../session/askChain';
 import { askAsCustomer } from './askAsCustomer';
 
 const mostTries = 3;
 
 /** Reads what the chain itself knows of its customer: their orders, points, raffles … */
-export const userServiceFetch = (hooks: CompiledHooks, service: string): Promise<Reply<any>> =>
+export const userServiceFetch = (
+  hooks: CompiledHooks,
+  service: string,
+  request?: ChainRequest,
+): Promise<Reply<any>> =>
   askAsCustomer(hooks, async () => {
     for (let tries = 1; ; tries++) {
-      const reply = await askChain(`/v1/api/userservice/${service}`);
+      const reply = await askChain(`/v1/api/userservice/${service}`, request);
       if (reply.came !== 'nothing' || tries === mostTries) return reply;
     }
   });

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 
 import { DatePicker } from '@/device/datePicker';
@@ -10,7 +9,7 @@ import type { useOrderList } from '@/state/orders/useOrderList';
 import { RetryNote } from '@/store/components/common/Failure/RetryNote';
 import { ArrowDownCategory } from '@/store/components/common/Icons/ArrowDownCategory';
 import { icons } from '@/store/components/common/Icons/icons';
-import { ChoiceSheet } from '@/store/components/common/Picker/ChoiceSheet';
+import { FilterRow } from '@/store/components/common/Picker/FilterRow';
 import { Button, Input, Text } from '@/store/components/common/primitives';
 import { colours } from '@/theme/looks';
 
@@ -26,7 +25,6 @@ const choices = filterOptions.map(({ option }) => ({ label: option, value: optio
 /** Above the orders: what they can be searched by. */
 export function Filters({ sheet, filter, setFilter, isOutdated, refresh }: FiltersProps) {
   const { option, search, from, to } = filter;
-  const [isOpen, setIsOpen] = useState(false);
   const today = new Date();
   return (
     <View style={sheet.filters}>
@@ -79,30 +77,16 @@ export function Filters({ sheet, filter, setFilter, isOutdated, refresh }: Filte
         </View>
       </View>
 
-      <View style={sheet.filterContainer}>
-        <Text style={sheet.filterText}>Filtrar por:</Text>
-        <Button
-          style={sheet.filterButton}
-          accessibilityLabel={`Filtrar por: ${option.option}`}
-          aria-expanded={isOpen}
-          onPress={() => setIsOpen(true)}
-        >
-          <Text style={sheet.filterButtonText}>{option.option}</Text>
-          <Chevron />
-        </Button>
-      </View>
-      <ChoiceSheet
-        isOpen={isOpen}
-        title="Filtrar por"
+      <FilterRow
+        sheet={sheet}
         items={choices}
         value={option.option}
-        onPick={({ value }) =>
+        onPick={(value) =>
           setFilter({
             ...allOrders,
             option: filterOptions.find((one) => one.option === value)!,
           })
         }
-        onClose={() => setIsOpen(false)}
       />
     </View>
   );

@@ -4,11 +4,18 @@ import { windowSize } from '@/device/window';
 import { useStyles } from '@/framework/styles/useStyles';
 import { Text } from '@/store/components/common/primitives';
 
+interface EmptyScreenProps {
+  title?: string;
+  description?: string;
+  /** Of the window's height. */
+  share?: number;
+}
+
 /** In the place of a list that has nothing to show. */
-export function EmptyScreen({ title, description }: { title?: string; description?: string }) {
+export function EmptyScreen({ title, description, share = 0.65 }: EmptyScreenProps) {
   const sheet = useStyles('empty-screen-transactions');
   return (
-    <View style={[sheet.emptyContainer, { height: windowSize().height * 0.65 }]}>
+    <View style={[sheet.emptyContainer, { height: windowSize().height * share }]}>
       {title && (
         <Text style={sheet.emptyTitle} accessibilityRole="header" accessibilityLiveRegion="polite">
           {title}

@@ -16,13 +16,15 @@ interface ChoiceSheetProps {
   items: PickerItem[];
   value?: string;
   title?: string;
+  /** Below the title. */
+  text?: string;
   markColor?: ColorValue;
   onPick: (item: PickerItem) => void;
   onClose: () => void;
 }
 
 /** A list at the bottom of the screen. A choice closes it, and so does a press beside it. */
-export function ChoiceSheet({ isOpen, items, value, title, ...props }: ChoiceSheetProps) {
+export function ChoiceSheet({ isOpen, items, value, title, text, ...props }: ChoiceSheetProps) {
   const { bottom } = useSafeAreaInsets();
   const { markColor = colours.choice, onPick, onClose } = props;
   return (
@@ -33,6 +35,7 @@ export function ChoiceSheet({ isOpen, items, value, title, ...props }: ChoiceShe
             {title}
           </Text>
         )}
+        {text && <Text style={styles.text}>{text}</Text>}
         <ScrollView accessibilityRole="radiogroup" accessibilityLabel={title}>
           {items.map((item, place) => {
             const isChosen = item.value === value;
@@ -66,6 +69,7 @@ const styles = StyleSheet.create({
     ...sheetPanel,
   },
   title: { ...texts.sectionTitle, paddingHorizontal: 16, paddingBottom: 8 },
+  text: { ...texts.secondary, paddingHorizontal: 16, paddingBottom: 8 },
   row: {
     minHeight: touchSize + 4,
     flexDirection: 'row',

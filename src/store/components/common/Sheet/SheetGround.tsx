@@ -1,5 +1,12 @@
 import type { ReactNode } from 'react';
-import { type ModalProps, Pressable, StyleSheet, View } from 'react-native';
+import {
+  type ModalProps,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 
 import { Modal } from '@/device/modal';
 
@@ -8,15 +15,25 @@ import { Rising } from './Rising';
 interface SheetGroundProps extends Pick<ModalProps, 'animationType'> {
   isOpen: boolean;
   title?: string;
-  onClose: () => void;
+  /** Without it neither a press beside the sheet nor a way back closes it. */
+  onClose?: () => void;
   /** For a sheet of several steps: what leads back by a key closes only the last one. */
   onBack?: () => void;
+  style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /** Darkens the screen behind a sheet at its lower edge. A press beside the sheet closes it. */
 export function SheetGround(props: SheetGroundProps) {
-  const { isOpen, title, animationType = 'fade', onClose, onBack = onClose, children } = props;
+  const {
+    isOpen,
+    title,
+    animationType = 'fade',
+    onClose,
+    onBack = onClose,
+    style,
+    children,
+  } = props;
   // A modal that slides takes its dark ground along, whose edge then moves over the screen.
   const slides = animationType === 'slide';
   return (
@@ -29,13 +46,15 @@ export function SheetGround(props: SheetGroundProps) {
       navigationBarTranslucent
       onRequestClose={onBack}
     >
-      <View style={styles.ground} accessibilityViewIsModal>
-        <Pressable
-          style={StyleSheet.absoluteFill}
-          accessibilityRole="button"
-          accessibilityLabel="Cerrar"
-          onPress={onClose}
-        />
+      <View style={[styles.ground, style]} accessibilityViewIsModal>
+        {onClose && (
+          <Pressable
+            style={StyleSheet.absoluteFill}
+            accessibilityRole="button"
+            accessibilityLabel="Cerrar"
+            onPress={onClose}
+          />
+        )}
         {slides ? <Rising>{children}</Rising> : children}
       </View>
     </Modal>

@@ -1,0 +1,30 @@
+export interface PromotionProduct {
+  id: string | number;
+  img_plu?: string;
+  nombre_categoria: string;
+  /** Which one of its category it is. */
+  copy: string;
+  /** Where the web store has it, or the collection that it is from. */
+  categoria?: string;
+}
+
+/** What some customers get cheaper: a member's coupon, or a promotion for those who work for the chain. */
+export interface Promotion {
+  id: string | number;
+  url_imagen?: string;
+  titulo: string;
+  descripcion: string;
+  /** `canales` as customers read them. */
+  tipo_canal: string;
+  fecha_fin: string;
+  termino?: string;
+  /** Where it can be redeemed. */
+  canales: string[];
+  /** Coupons bring them along. */
+  productos?: PromotionProduct[];
+}
+
+export const inShops = 'Tienda física';
+export const online = 'App y Web';
+
+export const joinChannels = (channels: string[]) => channels.join('  |  ');

@@ -1,0 +1,46 @@
+import type { CompiledHooks } from '@/framework/documents';
+import { readPart, type Reply } from '@/framework/requests/Reply';
+
+import { allCookies } from '../session/shopperCookies';
+import { userServiceFetch } from '../token/userServiceFetch';
+import { inShops, joinChannels, online, type Promotion, type PromotionProduct } from './Promotion';
+
+export interface MemberCoupon {
+  id: string | number;
+  url_imagen?: string;
+  titulos: string;
+  subtitulo: string;
+  canales?: string[];
+  /** A whole sentence. */
+  validoHasta: string;
+  productos?: PromotionProduct[];
+  terminos?: string;
+}
+
+/** What the chain gives this member cheaper than others. */
+export const fetchCoupons = async (hooks: CompiledHooks): Promise<Reply<Promotion[]>> =>
+  readPart(
+    await userServiceFetch(hooks, 'coupons', { body: {}, cookies: allCookies }),
+    ({ result }: { result?: MemberCoupon[] }) =>
+      Array.isArray(result) ? result.map(normalizeCoupon) : [],
+  );
+
+function normalizeCoupon(coupon: MemberCoupon): Promotion {
+  const { id, url_imagen, canales = [], productos = [] } = coupon;
+  return {
+    id,
+    url_imagen,
+    titulo: coupon.titulos,
+    descripcion: coupon.subtitulo,
+    tipo_canal: describeChannels(canales),
+    fecha_fin: coupon.validoHasta,
+    termino: coupon.terminos,
+    canales,
+    productos,
+  };
+}
+
+function describeChannels(channels: string[]): string {
+  if (!channels.includes(online)) return channels.includes(inShops) ? inShops : '';
+  return channels.includes(inShops) ? joinChannels(channels) : 'Web y App';
+}

@@ -1,0 +1,147 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { outOfReach } from '@/device/modal/Coverable';
+import { linkTo } from '@/framework/navigation/linkTo';
+import { inShops, online, type Promotion } from '@/state/promotions/Promotion';
+import { promotionPath } from '@/state/promotions/promotionPath';
+import { icons } from '@/store/components/common/Icons/icons';
+import { DividerLine } from '@/store/components/common/Layout/DividerLine';
+import { InSheet } from '@/store/components/common/Notice/NoticeModal';
+import { TermsNotice } from '@/store/components/common/Notice/TermsNotice';
+import { Button, Text } from '@/store/components/common/primitives';
+import { SheetGround } from '@/store/components/common/Sheet/SheetGround';
+import { colours, mainButton, mainButtonText, sheetPanel, texts, touchSize } from '@/theme/looks';
+
+import type { PromotionFamily } from './families';
+import { ProductsPromotions } from './ProductsPromotions';
+
+interface MyPromosActionSheetProps {
+  promotion: Promotion;
+  family: PromotionFamily;
+  showActionSheet: boolean;
+  setShowActionSheet: (isShown: boolean) => void;
+}
+
+const onlineSteps = [
+  '1. Da clic en Agregar productos al carrito.',
+  '2. Recuerda seguir las condiciones de la promoción.',
+  '3. Al momento del pago podrás visualizar tu descuento.',
+];
+
+/** Tells how a promotion is redeemed, and leads to what it is for. */
+export function MyPromosActionSheet(props: MyPromosActionSheetProps) {
+  const { promotion, family, showActionSheet, setShowActionSheet } = props;
+  const { canales, termino, productos: products = [] } = promotion;
+  const { height } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
+  const [hasTerms, setHasTerms] = useState(false);
+  const isInShops = canales.includes(inShops);
+  const isOnline = canales.includes(online);
+  const path = promotionPath(products);
+  const terms = typeof termino === 'string' ? termino : '';
+  const close = () => setShowActionSheet(false);
+
+  return (
+    <SheetGround
+      isOpen={showActionSheet}
+      title={family.sheetTitle}
+      animationType="slide"
+      style={styles.ground}
+    >
+      <View
+        style={[styles.panel, { maxHeight: height * 0.9, paddingBottom: 16 + bottom }]}
+        {...(hasTerms && outOfReach)}
+      >
+        <Button style={styles.exit} accessibilityLabel="Cerrar" onPress={close}>
+          <icons.ExitIcon width={14} height={14} />
+        </Button>
+        <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+          <Text style={styles.title} accessibilityRole="header">
+            {family.sheetTitle}
+          </Text>
+          <Text style={styles.text}>
+            Sigue las instrucciones paso a paso y lee los términos y condiciones
+          </Text>
+          <Rule />
+          <ProductsPromotions productsData={products} />
+          <Rule />
+          {isInShops && (
+            <PromotionInfoSection
+              title="¿Cómo redimir mi promoción en tienda física?"
+              content={[family.inShops]}
+            />
+          )}
+          {isOnline && (
+            <PromotionInfoSection
+              title="¿Cómo redimir mi promoción en Web y App?"
+              content={onlineSteps}
+            />
+          )}
+          <Button style={styles.terms} onPress={() => setHasTerms(true)}>
+            <Text style={styles.heading}>Términos y condiciones</Text>
+            <icons.ChevronRightProfile />
+          </Button>
+        </ScrollView>
+        <Button
+          style={[styles.action, isInShops && !isOnline && styles.inShops]}
+          onPress={() => {
+            close();
+            if (path) linkTo(path);
+          }}
+        >
+          <Text style={mainButtonText}>{path ? 'Ver Productos de la promoción' : 'Entendido'}</Text>
+        </Button>
+      </View>
+      <InSheet value>
+        <TermsNotice
+          {...family.terms(terms)}
+          isShown={hasTerms}
+          text={terms}
+          onClose={() => setHasTerms(false)}
+        />
+      </InSheet>
+    </SheetGround>
+  );
+}
+
+const Rule = () => <DividerLine style="divider-modal-promo" />;
+
+const PromotionInfoSection = ({ title, content }: { title: string; content: string[] }) => (
+  <>
+    <Text style={styles.heading}>{title}</Text>
+    {content.map((paragraph) => (
+      <Text key={paragraph} style={styles.text}>
+        {paragraph}
+      </Text>
+    ))}
+    <Rule />
+  </>
+);
+
+const styles = StyleSheet.create({
+  ground: { backgroundColor: 'rgba(0,0,0,0.3)' },
+  panel: { ...sheetPanel, paddingTop: 4 },
+  exit: {
+    alignSelf: 'flex-end',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: touchSize,
+    height: touchSize,
+    marginRight: 4,
+  },
+  scroll: { flexGrow: 0, flexShrink: 1 },
+  content: { paddingHorizontal: 16 },
+  title: { ...texts.screenTitle, paddingBottom: 4 },
+  text: { ...texts.body, lineHeight: 20, color: colours.quiet },
+  heading: { ...texts.body, fontFamily: texts.sectionTitle.fontFamily, lineHeight: 20 },
+  terms: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: touchSize,
+  },
+  action: { ...mainButton, minHeight: 46, margin: 16, marginBottom: 0, backgroundColor: '#e60000' },
+  inShops: { backgroundColor: colours.choice },
+});

@@ -1,0 +1,17 @@
+import { StyleSheet } from 'react-native';
+
+import { Text } from '@/store/components/common/primitives';
+import theme from '@/theme';
+import { texts } from '@/theme/looks';
+
+export const PromotionQuantity = ({ quantity }: { quantity: number }) => (
+  <Text style={texts.body} accessibilityLiveRegion="polite">
+    Mostrando <Text style={styles.quantity}>{countOf(quantity)}</Text>
+  </Text>
+);
+
+/** "04 promociones" */
+const countOf = (quantity: number) =>
+  `${quantity > 0 && quantity < 10 ? '0' : ''}${quantity} ${quantity === 1 ? 'promoción' : 'promociones'}`;
+
+const styles = StyleSheet.create({ quantity: { fontFamily: theme.fonts.primary.extraBold } });

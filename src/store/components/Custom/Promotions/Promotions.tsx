@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useStyles } from '@/framework/styles/useStyles';
+import type { Promotion } from '@/state/promotions/Promotion';
+import { channelFilterOptions, useShownPromotions } from '@/state/promotions/useShownPromotions';
+import { List } from '@/store/components/common/List/List';
+import { Loading } from '@/store/components/common/Loading/Loading';
+import { FilterRow } from '@/store/components/common/Picker/FilterRow';
+import { Button, Text } from '@/store/components/common/primitives';
+import { colours, mainButton, mainButtonText } from '@/theme/looks';
+
+import type { PromotionFamily } from './families';
+import { PromotionCard } from './PromotionCard';
+import { PromotionQuantity } from './PromotionQuantity';
+
+interface PromotionsProps {
+  promotions: Promotion[];
+  family: PromotionFamily;
+}
+
+/** Promotions by the channel where they can be redeemed, a few at first. */
+export function Promotions({ promotions, family }: PromotionsProps) {
+  const filterSheet = useStyles('order-list');
+  const { bottom } = useSafeAreaInsets();
+  const { shown, hasMore, isLoadingMore, loadMore, ...filter } = useShownPromotions(promotions);
+  return (
+    <List
+      style={styles.list}
+      data={shown}
+      keyExtractor={({ id }) => String(id)}
+      estimatedItemSize={400}
+      renderItem={({ item }) => <PromotionCard promotion={item} family={family} />}
+      showsVerticalScrollIndicator={false}
+      ListHeaderComponent={
+        <View style={styles.head}>
+          <FilterRow
+            sheet={filterSheet}
+            items={channelFilterOptions}
+            value={filter.selectedChannel}
+            onPick={filter.handleChannelSelect}
+          />
+          <PromotionQuantity quantity={shown.length} />
+        </View>
+      }
+      ListFooterComponent={
+        <View style={[styles.foot, { paddingBottom: 16 + bottom }]}>
+          {isLoadingMore && <Loading sizeCircle={30} />}
+          {hasMore && !isLoadingMore && (
+            <Button style={styles.more} onPress={loadMore}>
+              <Text style={styles.moreText}>Cargar más</Text>
+            </Button>
+          )}
+        </View>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { backgroundColor: colours.grouped },
+  head: { gap: 12, padding: 16 },
+  foot: { paddingHorizontal: 16 },
+  more: {
+    ...mainButton,
+    borderWidth: 1.5,
+    borderColor: colours.choice,
+    backgroundColor: colours.ground,
+  },
+  moreText: { ...mainButtonText, color: colours.choice },
+});

@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import type { Sheet } from '@/framework/documents';
+
+import { ArrowDownCategory } from '../Icons/ArrowDownCategory';
+import { Button, Text } from '../primitives';
+import { ChoiceSheet, type PickerItem } from './ChoiceSheet';
+
+interface FilterRowProps {
+  sheet: Sheet;
+  items: PickerItem[];
+  value: string;
+  onPick: (value: string) => void;
+}
+
+/** Says what a list is filtered by, and opens the other choices. */
+export function FilterRow({ sheet, items, value, onPick }: FilterRowProps) {
+  const [isOpen, setIsOpen] = useState(false);
+  const chosen = items.find((item) => item.value === value)?.label ?? '';
+  return (
+    <View style={sheet.filterContainer}>
+      <Text style={sheet.filterText}>Filtrar por:</Text>
+      <Button
+        style={sheet.filterButton}
+        accessibilityLabel={`Filtrar por: ${chosen}`}
+        aria-expanded={isOpen}
+        onPress={() => setIsOpen(true)}
+      >
+        <Text style={sheet.filterButtonText}>{chosen}</Text>
+        <ArrowDownCategory width={14} height={14} viewBox="0 0 22 22" />
+      </Button>
+      <ChoiceSheet
+        isOpen={isOpen}
+        title="Filtrar por"
+        text="Selecciona una opción"
+        items={items}
+        value={value}
+        onPick={(item) => onPick(item.value)}
+        onClose={() => setIsOpen(false)}
+      />
+    </View>
+  );
+}
