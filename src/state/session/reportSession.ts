@@ -27,8 +27,11 @@ const renewedInMenu = check(
   'Sesión no autenticada o canal incorrecto - forzando nueva sesión',
 );
 
-/** What is said of a session, by the component that has looked at it. */
-const reports = {
+export type SessionChecker = 'ProfileCustomer' | 'OrderList' | 'PuntosCirel';
+type SessionFinding = 'unfit' | 'renewed' | 'unread' | 'failed';
+
+/** What is said of a session, by the component that has looked at it. Not each says everything. */
+const reports: Record<SessionChecker, Partial<Record<SessionFinding, SessionReport>>> = {
   ProfileCustomer: {
     unfit: check(
       'menu',
@@ -57,19 +60,32 @@ const reports = {
     ),
     failed: creation('home', 'home'),
   },
-} satisfies Record<string, Record<string, SessionReport>>;
-
-export type SessionChecker = keyof typeof reports;
+  PuntosCirel: {
+    unread: check(
+      'points',
+      'Error al validar sesión de puntos',
+      'Fallo en validación de sesión para puntos cirel',
+    ),
+    failed: {
+      mensaje: 'Error al crear sesión de puntos',
+      description: 'Fallo en creación de sesión para puntos cirel',
+      service: 'createSessionFetch',
+      operation: 'points_session_creation',
+    },
+  },
+};
 
 /** `reason` takes the place of the usual description. */
-export function reportSession(
+export async function reportSession(
   component: SessionChecker,
-  what: 'unfit' | 'renewed' | 'unread' | 'failed',
+  what: SessionFinding,
   reason?: string,
 ): Promise<void> {
-  const { mensaje, description, ...request } = reports[component][what];
+  const report = reports[component][what];
+  if (!report) return;
+  const { mensaje, description, ...request } = report;
   const user = stateMachines.getData('authentication')?.context.user;
-  return reportError({
+  await reportError({
     segment: 'AUTHENTICATION_ERRORS',
     tipo: 'AUTH_SESSION_EXPIRED',
     mensaje,

@@ -74,6 +74,13 @@ test.each<[string, Visit, string[], number]>([
     ],
     1,
   ],
+  ['that is merely a guest’s is no news to the points', { checker: 'PuntosCirel' }, [], 1],
+  [
+    'that could not be made for the points is reported',
+    { fault: 'PATCH /api/sessions', checker: 'PuntosCirel' },
+    ['Error al crear sesión de puntos'],
+    1,
+  ],
 ])('the session %s', async (_, visit, reports, made) => {
   if (visit.isCustomer) await app.run('useSignInWithEmailAndPasswordAuthentication', ana);
   if (visit.hasAddress) await makeDeliveryAddress(home);

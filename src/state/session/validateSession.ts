@@ -1,6 +1,6 @@
 import type { CompiledHooks, JsonRecord } from '@/framework/documents';
 import { ask } from '@/framework/requests/ask';
-import { askHook } from '@/framework/requests/askHook';
+import { askHookInTime } from '@/framework/requests/askHook';
 import { shareRun } from '@/framework/requests/shareRun';
 import { valueAt } from '@/framework/utilities/valueAt';
 
@@ -16,12 +16,14 @@ import { shoppingPlace } from './shoppingPlace';
  */
 export const validateSession = shareRun(
   async (hooks: CompiledHooks, checker: SessionChecker): Promise<void> => {
-    const session = await askHook(hooks, 'useValidateSession');
+    const session = await askHookInTime(hooks, 'useValidateSession');
     if (session.came !== 'answer') return reportSession(checker, 'unread');
     if (isValid(session.answer)) return;
     await reportSession(checker, 'unfit');
     const { postalCode, geoCoordinates } = shoppingPlace();
-    if (postalCode && geoCoordinates) await createSession(checker);
+    // Points are the customer's own, wherever they are.
+    const needsAddress = checker !== 'PuntosCirel';
+    if (!needsAddress || (postalCode && geoCoordinates)) await createSession(checker);
     await reportSession(checker, 'renewed');
   },
 );
