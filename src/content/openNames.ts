@@ -14,7 +14,6 @@ export type OpenForm =
   | 'nothing';
 
 export const openComponents = {
-  'know-more-qp': ['screen', 'Puntos Norvanta'],
   'pop-up': ['nothing'],
   'pop-up-v2': ['nothing'],
   'puntos-cirel': ['screen'],
@@ -54,7 +53,6 @@ export const openSheets = [
   'card-points',
   'filter-date-transactions',
   'filter-options-transactions',
-  'knowMoreQp',
   'modal-recommendation-login',
   'modal-selectAddress',
   'nua-chat',

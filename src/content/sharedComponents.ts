@@ -98,6 +98,7 @@ import { ProductList } from '@/store/components/Custom/ProductList/ProductList';
 import { ProductListRefactor } from '@/store/components/Custom/ProductList/ProductListRefactor';
 import { ProductPersonalizeRecommender } from '@/store/components/Custom/ProductShowcase/ProductPersonalizeRecommender';
 import { ProductShowcase } from '@/store/components/Custom/ProductShowcase/ProductShowcase';
+import { KnowMoreQp } from '@/store/components/Custom/Programme/KnowMoreQp';
 import { PromotionsList } from '@/store/components/Custom/Promotions/PromotionsList';
 import { NotifyOnMessage } from '@/store/components/Custom/PushMessages/NotifyOnMessage';
 import { SearchInputComponent } from '@/store/components/Custom/SearchInput/SearchInputComponent';
@@ -235,6 +236,7 @@ const ui = {
   'form-otp-register-auth-cero': CustomFormOtpRegisterAuthCero,
   'resent-otp-auth-cero': ResentOtpAuthCero,
   'my-data-form': MyDataForm,
+  'know-more-qp': KnowMoreQp,
   'welcome-modal': WelcomeModal,
   'password-email-validate': recoverPasswordEmailValidate,
   'sign-up-data': SignUpData,

@@ -21,6 +21,7 @@ import { headers } from './headers';
 import { homeBlocks } from './homeBlocks';
 import { homeCards } from './homeCards';
 import { homeHeader } from './homeHeader';
+import { knowMoreQp } from './knowMoreQp';
 import { loyalty } from './loyalty';
 import { memberCard } from './memberCard';
 import { identity } from './identity';
@@ -93,6 +94,7 @@ export const styles = {
   ...webView,
   ...memberCard,
   ...loyalty,
+  ...knowMoreQp,
   ...allies,
   ...accountDeletion,
   ...account,

@@ -11,8 +11,13 @@ export interface LoyaltyEvent {
   descripcion?: string;
   /** Its terms and conditions. */
   tYC?: string;
-  /** The address of the list of its winners; "" as long as there are none. */
+  /** The address of the list of its winners: "" until they are known, and null where nobody draws any. */
   pdf?: string | null;
   /** The customer's tickets in it. */
   boletaEnEvento?: number;
 }
+
+export type EventWithWinners = LoyaltyEvent & { pdf: string };
+
+export const awaitsWinners = ({ pdf }: LoyaltyEvent) => pdf === '';
+export const hasWinners = (event: LoyaltyEvent): event is EventWithWinners => !!event.pdf;

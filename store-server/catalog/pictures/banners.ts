@@ -151,7 +151,7 @@ export const banners: Record<string, Banner> = {
     shows: 'shopping-bags',
   },
   'puntos-norvanta': {
-    format: 'wide',
+    format: 'header',
     colours: 'blue',
     title: ['Puntos', 'Norvanta'],
     text: 'Cada compra suma',

@@ -15,6 +15,7 @@ const formats = {
   ribbon: [360, 69],
   strip: [360, 100],
   wide: [360, 180],
+  header: [360, 202.5],
   card: [235, 282],
   brand: [155, 68],
   poster: [336, 518],

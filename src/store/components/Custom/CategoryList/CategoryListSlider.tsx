@@ -1,13 +1,11 @@
-import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { prefersLessMotion } from '@/device/motion';
-import { windowSize } from '@/device/window';
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { BlockNode } from '@/framework/documents';
 import { useStyles } from '@/framework/styles/useStyles';
 import { addVarToString } from '@/framework/utilities/addVarToString';
 import { Text } from '@/store/components/common/primitives';
+import { useChipInView } from '@/store/components/common/useChipInView';
 import { colours, texts, touchSize } from '@/theme/looks';
 
 import { NormalizeSubcategories, plainName } from './NormalizeSubcategories';
@@ -91,27 +89,6 @@ export function CategoryListSlider({ props }: CategoryListSliderNode) {
       </View>
     </ScrollView>
   );
-}
-
-/** Moves the strip so that the current chip stands in its middle, as far as there are others on both sides. */
-function useChipInView(current: number) {
-  const strip = useRef<ScrollView>(null);
-  const middles = useRef<number[]>([]);
-  const show = (index: number) => {
-    const middle = middles.current[index];
-    if (middle === undefined) return;
-    const x = Math.max(0, middle - windowSize().width / 2);
-    strip.current?.scrollTo({ x, animated: !prefersLessMotion() });
-  };
-  useEffect(() => show(current), [current]);
-  return {
-    strip,
-    /** Tells where a chip stands: that may be known only after it has become the current one. */
-    noteChip(index: number, middle: number) {
-      middles.current[index] = middle;
-      if (index === current) show(index);
-    },
-  };
 }
 
 const styles = StyleSheet.create({
