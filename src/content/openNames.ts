@@ -20,7 +20,6 @@ export const openComponents = {
   'winners-landing': ['screen', 'Ganadores'],
   'qp-events': ['screen', 'Eventos'],
   'just-for-us': ['screen', 'Solo para nosotros'],
-  'my-raffles': ['screen', 'Mis sorteos'],
   'my-raffles-details': ['screen', 'Sorteo'],
   'my-raffles-winners': ['screen', 'Ganadores'],
   'modal-recommended-login': ['nothing'],

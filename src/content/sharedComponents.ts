@@ -101,6 +101,7 @@ import { ProductShowcase } from '@/store/components/Custom/ProductShowcase/Produ
 import { KnowMoreQp } from '@/store/components/Custom/Programme/KnowMoreQp';
 import { PromotionsList } from '@/store/components/Custom/Promotions/PromotionsList';
 import { NotifyOnMessage } from '@/store/components/Custom/PushMessages/NotifyOnMessage';
+import { RaffleScreen } from '@/store/components/Custom/Raffles/RaffleScreen';
 import { SearchInputComponent } from '@/store/components/Custom/SearchInput/SearchInputComponent';
 import { Logout } from '@/store/components/Custom/Session/Logout';
 import { ValidateSession } from '@/store/components/Custom/Session/ValidateSession';
@@ -193,6 +194,7 @@ const ui = {
   'order-placed': OrderPlaced,
   'order-list': OrderList,
   'my-promotions': PromotionsList,
+  'my-raffles': RaffleScreen,
   'order-status': OrderStatus,
   'order-status-norvanta': OrderStatusNorvanta,
   'order-detail': OrderDetail,

@@ -186,7 +186,7 @@ export const banners: Record<string, Banner> = {
     shows: 'coin',
   },
   'sorteo-moto': {
-    format: 'card',
+    format: 'side',
     colours: 'rose',
     title: ['Gánate', 'una moto'],
     shows: 'motor-scooter',
@@ -199,7 +199,7 @@ export const banners: Record<string, Banner> = {
     shows: 'motor-scooter',
   },
   'sorteo-televisor': {
-    format: 'card',
+    format: 'side',
     colours: 'sky',
     title: ['Televisores', 'de 65 pulgadas'],
     shows: 'television',
@@ -212,7 +212,7 @@ export const banners: Record<string, Banner> = {
     shows: 'television',
   },
   'sorteo-utiles': {
-    format: 'card',
+    format: 'side',
     colours: 'sun',
     title: ['Útiles para', 'todo el año'],
     shows: 'pencil',
@@ -225,7 +225,7 @@ export const banners: Record<string, Banner> = {
     shows: 'pencil',
   },
   'sorteo-bicicleta': {
-    format: 'card',
+    format: 'side',
     colours: 'mint',
     title: ['A rodar', 'en bici'],
     shows: 'bicycle',
@@ -238,7 +238,7 @@ export const banners: Record<string, Banner> = {
     shows: 'bicycle',
   },
   'sorteo-mercado': {
-    format: 'card',
+    format: 'side',
     colours: 'rose',
     title: ['Un año', 'de mercado'],
     shows: 'supermercado',

@@ -17,6 +17,7 @@ const formats = {
   wide: [360, 180],
   header: [360, 202.5],
   card: [235, 282],
+  side: [110, 180],
   brand: [155, 68],
   poster: [336, 518],
 } as const;

@@ -1,0 +1,23 @@
+/** A raffle of the loyalty programme, as its service tells it. */
+export interface RaffleRecord {
+  id: number | string;
+  titulo: string;
+  /** Until when it runs, in the service's words. */
+  valido: string;
+  descripcion: string;
+  /** How many tickets the customer has in it. */
+  boletas: number;
+  imagenInternaSorteoMovil: string;
+  imagenPrincipalMovil: string;
+  mecanica: string;
+  redencion?: unknown;
+  /** As in "2024-03-01", like the last day. */
+  fechaInicio: string;
+  fechaFinal: string;
+  /** The address of the list of its winners, once there are any. */
+  pdf?: string;
+}
+
+export type RaffleStatus = 'active' | 'finished';
+
+export const raffleStatus = ({ pdf }: RaffleRecord): RaffleStatus => (pdf ? 'finished' : 'active');

@@ -1,0 +1,22 @@
+import type { CompiledHooks } from '@/framework/documents';
+import { readPart, type Reply } from '@/framework/requests/Reply';
+
+import { userServiceFetch } from '../token/userServiceFetch';
+import type { RaffleRecord } from './RaffleRecord';
+
+interface Raffles {
+  raffles: RaffleRecord[];
+  /** Those that the customer can take part with. */
+  points?: number;
+}
+
+interface RaffleAnswer {
+  result?: { sorteos?: RaffleRecord[]; usuario?: { puntos?: number } };
+}
+
+export const readRaffles = async (hooks: CompiledHooks): Promise<Reply<Raffles>> =>
+  readPart(
+    await userServiceFetch(hooks, 'raffle-information'),
+    ({ result }: RaffleAnswer) =>
+      result && { raffles: result.sorteos ?? [], points: result.usuario?.puntos },
+  );

@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import type { RaffleRecord, RaffleStatus } from '@/state/raffles/RaffleRecord';
+import { List } from '@/store/components/common/List/List';
+
+import { EmptyRaffleScreen } from './EmptyRaffleScreen';
+import { RaffleCard } from './RaffleCard';
+
+interface RaffleListProps {
+  raffles: RaffleRecord[];
+  points?: number;
+  raffleStatus: RaffleStatus;
+}
+
+export function RaffleList({ raffles, points, raffleStatus }: RaffleListProps) {
+  const { bottom } = useSafeAreaInsets();
+  if (raffles.length === 0) return <EmptyRaffleScreen raffleStatus={raffleStatus} />;
+  return (
+    <List
+      data={raffles}
+      keyExtractor={({ id }) => String(id)}
+      estimatedItemSize={180}
+      renderItem={({ item }) => (
+        <View style={styles.row}>
+          <RaffleCard raffle={item} points={points} />
+        </View>
+      )}
+      contentContainerStyle={{ paddingTop: 16, paddingBottom: bottom }}
+    />
+  );
+}
+
+// A list measures its rows without their margins.
+const styles = StyleSheet.create({ row: { paddingHorizontal: 16, paddingBottom: 16 } });
