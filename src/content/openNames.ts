@@ -19,7 +19,6 @@ export const openComponents = {
   'puntos-cirel': ['screen'],
   'winners-landing': ['screen', 'Ganadores'],
   'qp-events': ['screen', 'Eventos'],
-  'just-for-us': ['screen', 'Solo para nosotros'],
   'my-raffles-details': ['screen', 'Sorteo'],
   'my-raffles-winners': ['screen', 'Ganadores'],
   'modal-recommended-login': ['nothing'],

@@ -100,6 +100,7 @@ import { ProductPersonalizeRecommender } from '@/store/components/Custom/Product
 import { ProductShowcase } from '@/store/components/Custom/ProductShowcase/ProductShowcase';
 import { KnowMoreQp } from '@/store/components/Custom/Programme/KnowMoreQp';
 import { PromotionsList } from '@/store/components/Custom/Promotions/PromotionsList';
+import { PromotionsListUs } from '@/store/components/Custom/Promotions/PromotionsListUs';
 import { NotifyOnMessage } from '@/store/components/Custom/PushMessages/NotifyOnMessage';
 import { RaffleScreen } from '@/store/components/Custom/Raffles/RaffleScreen';
 import { SearchInputComponent } from '@/store/components/Custom/SearchInput/SearchInputComponent';
@@ -195,6 +196,7 @@ const ui = {
   'order-list': OrderList,
   'my-promotions': PromotionsList,
   'my-raffles': RaffleScreen,
+  'just-for-us': PromotionsListUs,
   'order-status': OrderStatus,
   'order-status-norvanta': OrderStatusNorvanta,
   'order-detail': OrderDetail,

@@ -132,6 +132,6 @@ export const loyalty = {
   'store.just-for-us': screenOf(
     'just-for-us',
     ['Solo para nosotros', 'Promociones para quienes trabajan aquí'],
-    ['useGetPromotionsEmployeeInfo', 'useGetDetailPromotionsEmployee'],
+    ['useGetNorvantaEmployee', 'useGetPromotionsEmployeeInfo', 'useGetDetailPromotionsEmployee'],
   ),
 } satisfies Record<string, ContentBlock>;

@@ -7,9 +7,9 @@ export type Reading = 'running' | 'done' | 'failed';
 
 /**
  * Reads something as soon as there is a place to show it, and again for who tries again. `answer` is the last that
- * came; one that a newer reading has overtaken is dropped.
+ * came; one that a newer reading has overtaken is dropped. What is wanted only at times is read each time.
  */
-export function useReading<Answer>(read: () => Promise<Reply<Answer>>) {
+export function useReading<Answer>(read: () => Promise<Reply<Answer>>, isWanted = true) {
   const [known, setKnown] = useState<{ reading: Reading; answer?: Answer }>({ reading: 'running' });
   const readings = useRef(0);
 
@@ -26,7 +26,9 @@ export function useReading<Answer>(read: () => Promise<Reply<Answer>>) {
     return reply;
   };
   const start = useEffectEvent(run);
-  useEffect(() => void start(), []);
+  useEffect(() => {
+    if (isWanted) start();
+  }, [isWanted]);
 
   return {
     ...known,

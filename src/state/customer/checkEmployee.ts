@@ -3,8 +3,10 @@ import { isSaid } from '@/framework/hooks/steps/normalizeUser';
 import { stateMachines } from '@/framework/machines/stateMachines';
 import { askHook } from '@/framework/requests/askHook';
 import { askOnce } from '@/framework/requests/askOnce';
+import { answered, readPart, type Reply } from '@/framework/requests/Reply';
 
 import { signedInUser } from '../session/signedInUser';
+import { employeeDocument } from './employeeDocument';
 
 interface Answer {
   code?: number;
@@ -12,22 +14,28 @@ interface Answer {
 }
 
 const askForEmployee = askOnce(
-  (numeroDocumento, tipoDocumento: string, hooks: CompiledHooks) =>
-    askHook<Answer>(hooks, 'useGetNorvantaEmployee', { input: { tipoDocumento, numeroDocumento } }),
+  (_document, input: ReturnType<typeof employeeDocument>, hooks: CompiledHooks) =>
+    askHook<Answer>(hooks, 'useGetNorvantaEmployee', { input }),
   { minutes: 10 },
 );
 
-/** Marks a customer who works for the chain. */
-export async function checkEmployee(hooks: CompiledHooks): Promise<void> {
-  const { document, typeDocument, isEmployee } = signedInUser() ?? {};
-  if (!isSaid(document) || isEmployee) return;
-  const reply = await askForEmployee(document, typeDocument?.includes('CC') ? 'CC' : 'CE', hooks);
-  const [employee] =
-    (reply.came === 'answer' && reply.answer.code === 200 && reply.answer.result) || [];
+/** Finds out whether the customer works for the chain, and marks who does. */
+export async function checkEmployee(hooks: CompiledHooks): Promise<Reply<unknown>> {
+  const customer = signedInUser() ?? {};
+  const { document, isEmployee } = customer;
+  if (!isSaid(document) || isEmployee) return answered(isEmployee);
+  const reply = readPart(
+    await askForEmployee(document, employeeDocument(customer), hooks),
+    ({ code, result }) => (code === 200 ? result?.[0] : undefined),
+  );
+  if (reply.came !== 'answer') return reply;
+  const { empleado, codigo_empleado } = reply.answer;
   const user = signedInUser();
   // Somebody else can have signed in meanwhile.
-  if (!employee || user?.document !== document || user.isEmployee === employee.empleado) return;
-  stateMachines.send('authentication', 'SET_USER_DATA', {
-    user: { ...user, isEmployee: employee.empleado, employeeCode: employee.codigo_empleado },
-  });
+  if (user?.document === document && user.isEmployee !== empleado) {
+    stateMachines.send('authentication', 'SET_USER_DATA', {
+      user: { ...user, isEmployee: empleado, employeeCode: codigo_empleado },
+    });
+  }
+  return reply;
 }

@@ -269,7 +269,7 @@ export const banners: Record<string, Banner> = {
     shows: 'hot-beverage',
   },
   'solo-para-nosotros': {
-    format: 'poster',
+    format: 'square',
     colours: 'blue',
     title: ['Solo para', 'nosotros'],
     text: 'Gracias por hacer equipo',

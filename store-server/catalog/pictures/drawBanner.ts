@@ -16,6 +16,7 @@ const formats = {
   strip: [360, 100],
   wide: [360, 180],
   header: [360, 202.5],
+  square: [360, 340],
   card: [235, 282],
   side: [110, 180],
   brand: [155, 68],

@@ -4,8 +4,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { outOfReach } from '@/device/modal/Coverable';
 import { linkTo } from '@/framework/navigation/linkTo';
+import { useReading } from '@/framework/requests/useReading';
+import { useExtension } from '@/framework/screens/ExtensionProvider';
+import { readPromotionProducts } from '@/state/promotions/employeePromotions';
 import { inShops, online, type Promotion } from '@/state/promotions/Promotion';
 import { promotionPath } from '@/state/promotions/promotionPath';
+import { RetryNote } from '@/store/components/common/Failure/RetryNote';
 import { icons } from '@/store/components/common/Icons/icons';
 import { DividerLine } from '@/store/components/common/Layout/DividerLine';
 import { InSheet } from '@/store/components/common/Notice/NoticeModal';
@@ -33,13 +37,19 @@ const onlineSteps = [
 /** Tells how a promotion is redeemed, and leads to what it is for. */
 export function MyPromosActionSheet(props: MyPromosActionSheetProps) {
   const { promotion, family, showActionSheet, setShowActionSheet } = props;
-  const { canales, termino, productos: products = [] } = promotion;
+  const { id, canales, termino, productos } = promotion;
+  const { hooks } = useExtension();
   const { height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const [hasTerms, setHasTerms] = useState(false);
+  const {
+    reading,
+    answer: products = productos,
+    readAgain,
+  } = useReading(() => readPromotionProducts(hooks, id), showActionSheet && !productos);
   const isInShops = canales.includes(inShops);
   const isOnline = canales.includes(online);
-  const path = promotionPath(products);
+  const path = products && promotionPath(products);
   const terms = typeof termino === 'string' ? termino : '';
   const close = () => setShowActionSheet(false);
 
@@ -65,7 +75,14 @@ export function MyPromosActionSheet(props: MyPromosActionSheetProps) {
             Sigue las instrucciones paso a paso y lee los términos y condiciones
           </Text>
           <Rule />
-          <ProductsPromotions productsData={products} />
+          <Text style={styles.heading}>Productos de tu promoción</Text>
+          {products || reading !== 'failed' ? (
+            <ProductsPromotions productsData={products} />
+          ) : (
+            <View style={styles.failure}>
+              <RetryNote text="No pudimos cargarlos." retry={readAgain} />
+            </View>
+          )}
           <Rule />
           {isInShops && (
             <PromotionInfoSection
@@ -86,6 +103,7 @@ export function MyPromosActionSheet(props: MyPromosActionSheetProps) {
         </ScrollView>
         <Button
           style={[styles.action, isInShops && !isOnline && styles.inShops]}
+          isLoading={!products && reading === 'running'}
           onPress={() => {
             close();
             if (path) linkTo(path);
@@ -136,6 +154,7 @@ const styles = StyleSheet.create({
   title: { ...texts.screenTitle, paddingBottom: 4 },
   text: { ...texts.body, lineHeight: 20, color: colours.quiet },
   heading: { ...texts.body, fontFamily: texts.sectionTitle.fontFamily, lineHeight: 20 },
+  failure: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   terms: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -17,10 +18,14 @@ import { PromotionQuantity } from './PromotionQuantity';
 interface PromotionsProps {
   promotions: Promotion[];
   family: PromotionFamily;
+  /** Between the filter and the promotions. */
+  top?: ReactNode;
+  /** Where there are none, or none of that channel. */
+  instead?: ReactNode;
 }
 
 /** Promotions by the channel where they can be redeemed, a few at first. */
-export function Promotions({ promotions, family }: PromotionsProps) {
+export function Promotions({ promotions, family, top, instead }: PromotionsProps) {
   const filterSheet = useStyles('order-list');
   const { bottom } = useSafeAreaInsets();
   const { shown, hasMore, isLoadingMore, loadMore, ...filter } = useShownPromotions(promotions);
@@ -33,16 +38,22 @@ export function Promotions({ promotions, family }: PromotionsProps) {
       renderItem={({ item }) => <PromotionCard promotion={item} family={family} />}
       showsVerticalScrollIndicator={false}
       ListHeaderComponent={
-        <View style={styles.head}>
-          <FilterRow
-            sheet={filterSheet}
-            items={channelFilterOptions}
-            value={filter.selectedChannel}
-            onPick={filter.handleChannelSelect}
-          />
-          <PromotionQuantity quantity={shown.length} />
-        </View>
+        <>
+          {promotions.length > 0 && (
+            <View style={styles.head}>
+              <FilterRow
+                sheet={filterSheet}
+                items={channelFilterOptions}
+                value={filter.selectedChannel}
+                onPick={filter.handleChannelSelect}
+              />
+              <PromotionQuantity quantity={shown.length} />
+            </View>
+          )}
+          {top}
+        </>
       }
+      ListEmptyComponent={<>{instead}</>}
       ListFooterComponent={
         <View style={[styles.foot, { paddingBottom: 16 + bottom }]}>
           {isLoadingMore && <Loading sizeCircle={30} />}

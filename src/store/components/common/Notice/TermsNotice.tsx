@@ -46,7 +46,7 @@ export function TermsNotice({ isShown, text, sheet = {}, boxStyle, ...props }: T
   );
   const scrolling = (content: ReactNode) => (
     <ScrollView
-      style={styles.scroll}
+      style={[styles.scroll, keepsEnds && styles.between]}
       contentContainerStyle={styles.content}
       showsVerticalScrollIndicator={false}
     >
@@ -119,6 +119,7 @@ const styles = StyleSheet.create({
     height: touchSize,
   },
   scroll: { flexGrow: 0, flexShrink: 1 },
+  between: { flexGrow: 1, marginVertical: 16 },
   content: { gap: 16, paddingHorizontal: 31 },
   title: { ...texts.screenTitle, textAlign: 'center' },
   text: { ...texts.body, lineHeight: 20, color: colours.quiet },

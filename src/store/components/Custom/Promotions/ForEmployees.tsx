@@ -1,0 +1,62 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useCommons } from '@/framework/commerce/useCommons';
+import { useIsSignedIn } from '@/framework/navigation/useIsSignedIn';
+import { useReading } from '@/framework/requests/useReading';
+import { useExtension } from '@/framework/screens/ExtensionProvider';
+import { checkEmployee } from '@/state/customer/checkEmployee';
+import type { AuthenticationUser } from '@/state/machines/authentication/definition';
+import { LoadFailure } from '@/store/components/common/Failure/LoadFailure';
+import { SignInNote } from '@/store/components/common/Notice/SignInNote';
+import { Link, Text } from '@/store/components/common/primitives';
+import { colours, mainButton, mainButtonText, texts } from '@/theme/looks';
+
+import { AwaitedPromotions } from './AwaitedPromotions';
+
+type Draw = (user: AuthenticationUser) => ReactNode;
+
+/** What the chain has for those who work for it: a link can lead anybody there. */
+export const ForEmployees = ({ children }: { children: Draw }) =>
+  useIsSignedIn() ? (
+    <OfCustomer>{children}</OfCustomer>
+  ) : (
+    <SignInNote text="Inicia sesión para ver tus promociones" />
+  );
+
+function OfCustomer({ children }: { children: Draw }) {
+  const { hooks } = useExtension();
+  const user = useCommons().StateMachine.getData('authentication')?.context.user;
+  const { reading, readAgain } = useReading(() => checkEmployee(hooks));
+
+  if (user?.isEmployee) return children(user);
+  if (reading === 'running') return <AwaitedPromotions />;
+  return (
+    <View style={styles.screen}>
+      {reading === 'failed' ? (
+        <LoadFailure title="No pudimos cargar tus promociones" retry={readAgain} />
+      ) : (
+        <>
+          <Text style={styles.title} accessibilityRole="header">
+            Estas promociones son para quienes trabajan en Norvanta
+          </Text>
+          <Link href="/home" style={{ container: mainButton }}>
+            <Text style={mainButtonText}>Ir al inicio</Text>
+          </Link>
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 16,
+    paddingHorizontal: 32,
+    backgroundColor: colours.ground,
+  },
+  title: { ...texts.sectionTitle, textAlign: 'center' },
+});

@@ -1,0 +1,86 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useReading } from '@/framework/requests/useReading';
+import { useExtension } from '@/framework/screens/ExtensionProvider';
+import type { AuthenticationUser } from '@/state/machines/authentication/definition';
+import {
+  readEmployeeBanner,
+  readEmployeeCode,
+  readEmployeePromotions,
+} from '@/state/promotions/employeePromotions';
+import { LoadFailure } from '@/store/components/common/Failure/LoadFailure';
+import { RetryNote } from '@/store/components/common/Failure/RetryNote';
+import { grey, GreyShapes } from '@/store/components/common/Loading/GreyShapes';
+import { Image } from '@/store/components/common/primitives';
+import { corners } from '@/theme/looks';
+
+import { AwaitedPromotions } from './AwaitedPromotions';
+import { employeePromotions } from './families';
+import { ForEmployees } from './ForEmployees';
+import { PromotionCode } from './PromotionCode';
+import { PromotionEmptyScreen } from './PromotionEmptyScreen';
+import { Promotions } from './Promotions';
+
+/** What employees get cheaper, and the code that proves them to be some. */
+export const PromotionsListUs = () => (
+  <ForEmployees>
+    {/* Another document has another code. */}
+    {(user) => <OwnPromotions key={`${user.document} ${user.employeeCode}`} user={user} />}
+  </ForEmployees>
+);
+
+function OwnPromotions({ user }: { user: AuthenticationUser }) {
+  const { hooks } = useExtension();
+  const list = useReading(() => readEmployeePromotions(hooks));
+  const banner = useReading(() => readEmployeeBanner(hooks));
+  const code = useReading(() => readEmployeeCode(hooks, user));
+  const retry = () => {
+    for (const each of [list, banner, code]) if (each.reading === 'failed') each.readAgain();
+  };
+
+  if (!list.answer && list.reading === 'running') return <AwaitedPromotions />;
+  /** Or may still get one, whose place is kept. */
+  const hasCode = code.answer ? true : code.reading === 'running';
+  return (
+    <Promotions
+      promotions={list.answer ?? []}
+      family={employeePromotions}
+      top={
+        <>
+          {hasCode && banner.reading !== 'failed' && (
+            <Image src={banner.answer} height={340} resizeMode="cover" />
+          )}
+          <View style={styles.code}>
+            {code.answer ? (
+              <PromotionCode code={code.answer} />
+            ) : (
+              hasCode && (
+                <GreyShapes>
+                  <View style={styles.awaited} />
+                </GreyShapes>
+              )
+            )}
+            {list.answer && code.reading === 'failed' && (
+              <View style={styles.failure}>
+                <RetryNote text="No pudimos cargar tu código." retry={code.readAgain} />
+              </View>
+            )}
+          </View>
+        </>
+      }
+      instead={
+        list.answer ? (
+          !hasCode && <PromotionEmptyScreen share={banner.answer ? 0.2 : 0.8} />
+        ) : (
+          <LoadFailure title="No pudimos cargar tus promociones" retry={retry} />
+        )
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  code: { padding: 16 },
+  awaited: { ...grey, height: 250, borderRadius: corners.card },
+  failure: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+});
