@@ -14,7 +14,6 @@ export type OpenForm =
   | 'nothing';
 
 export const openComponents = {
-  'pop-up': ['nothing'],
   'pop-up-v2': ['nothing'],
   'puntos-cirel': ['screen'],
   'winners-landing': ['screen', 'Ganadores'],

@@ -91,6 +91,7 @@ import {
   OrderStatus,
   OrderStatusNorvanta,
 } from '@/store/components/Custom/OrderStatus/OrderStatus';
+import { PopUp } from '@/store/components/Custom/PopUps/PopUp';
 import { PdpRestrictionBanner } from '@/store/components/Custom/ProductDetail/PdpRestrictionBanner';
 import { ProductDetailContainer } from '@/store/components/Custom/ProductDetail/ProductDetailContainer';
 import { AgeRestrictionBanner } from '@/store/components/Custom/ProductList/AgeRestrictionBanner';
@@ -200,6 +201,7 @@ const ui = {
   'order-status': OrderStatus,
   'order-status-norvanta': OrderStatusNorvanta,
   'order-detail': OrderDetail,
+  'pop-up': PopUp,
   'current-order-status': CurrentOrderStatus,
   'delayed-order-modal': DelayedOrderModal,
   'delivered-order-modal': DeliveredOrderModal,

@@ -8,12 +8,19 @@ export const CoverProvider = CoverContext;
 
 export const useIsCovered = (): boolean => use(CoverContext) !== null;
 
-/**
- * What can be covered stays as it is, out of everybody's reach. Each modal is a window of its own, and an iPhone
- * opens none over another: so the cover lies in each of them.
- */
-export function Coverable({ children }: { children?: ReactNode }) {
-  const cover = use(CoverContext);
+/** Each modal is a window of its own, and an iPhone opens none over another: so the cover lies in each of them. */
+export const Coverable = ({ children }: { children?: ReactNode }) => (
+  <Covered by={use(CoverContext)}>{children}</Covered>
+);
+
+interface CoveredProps {
+  /** Null while nothing lies over the children. */
+  by: ReactNode;
+  children?: ReactNode;
+}
+
+/** What is covered stays as it is, out of everybody's reach. */
+export function Covered({ by: cover, children }: CoveredProps) {
   return (
     <>
       <View style={styles.window} {...(cover !== null && outOfReach)}>

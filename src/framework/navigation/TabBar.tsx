@@ -4,13 +4,17 @@ import { memo } from 'react';
 import { Pressable, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import type { BarOptions } from './useHiddenTabBar';
+
 type TabBarProps = Pick<BottomTabBarProps, 'state' | 'descriptors' | 'navigation'>;
 
 /** The bar of a tab navigator. The library's own draws each icon twice, so that it can fade. */
 export const TabBar = memo(function TabBar({ state, descriptors, navigation }: TabBarProps) {
   const { bottom } = useSafeAreaInsets();
   const open = state.routes[state.index]!;
-  const { options } = descriptors[open.key]!;
+  const options: BottomTabNavigationOptions & BarOptions = descriptors[open.key]!.options;
+  if (options.hidesTabBar) return null;
+
   const { height, ...look } = (options.tabBarStyle ?? {}) as { height?: number } & ViewStyle;
   // The given height is that of the tabs; the phone's own bar or line lies below them.
   const room = { height: height && height + bottom, paddingBottom: bottom };

@@ -124,7 +124,7 @@ export const banners: Record<string, Banner> = {
   },
 
   promocion: {
-    format: 'poster',
+    format: 'popUp',
     colours: 'red',
     title: ['La hora', 'del café'],
     text: 'Descubre nuestra selección',

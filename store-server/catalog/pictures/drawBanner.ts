@@ -21,6 +21,7 @@ const formats = {
   side: [110, 180],
   brand: [155, 68],
   poster: [336, 518],
+  popUp: [336, 465],
 } as const;
 
 interface Inks {

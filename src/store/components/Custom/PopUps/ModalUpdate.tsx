@@ -1,0 +1,53 @@
+import { useEffect, useState } from 'react';
+
+import { useHiddenTabBar } from '@/framework/navigation/useHiddenTabBar';
+import { putUpdateFirst } from '@/state/popUps/flags';
+import { findTarget, linkOf, open, type Target } from '@/state/popUps/target';
+import type { PopUpButton, PopUpImage } from '@/state/popUps/types';
+
+import { PictureCard } from './PictureCard';
+
+export interface UpdateProps {
+  button?: PopUpButton;
+  imageBackground?: PopUpImage;
+  enableClose?: boolean;
+}
+
+/** Comes before anything else on its screen, each time that this is opened. */
+export function ModalUpdate({ button, imageBackground, enableClose }: UpdateProps) {
+  const target = findTarget(linkOf(button), button?.typeLink);
+  // There would be no way past it.
+  if (!target && !enableClose) return null;
+  return <Update picture={imageBackground} target={target} isClosable={!!enableClose} />;
+}
+
+interface OpenUpdateProps {
+  picture?: PopUpImage;
+  target?: Target;
+  isClosable: boolean;
+}
+
+function Update({ picture, target, isClosable }: OpenUpdateProps) {
+  const [isOpen, setOpen] = useState(true);
+  useHiddenTabBar(isOpen);
+  useEffect(() => putUpdateFirst(true), []);
+  if (!isOpen) return null;
+
+  const close = () => {
+    putUpdateFirst(false);
+    setOpen(false);
+  };
+  const follow = (to: Target) => {
+    open(to);
+    // Whoever looks at what it is about hasn't closed it: promotions go on waiting.
+    if (to.kind === 'list' || to.kind === 'product') setOpen(false);
+  };
+  return (
+    <PictureCard
+      kind="update"
+      picture={picture}
+      onPress={target ? () => follow(target) : close}
+      onClose={isClosable ? close : undefined}
+    />
+  );
+}

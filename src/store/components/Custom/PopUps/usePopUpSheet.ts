@@ -1,0 +1,11 @@
+import type { Sheet } from '@/framework/documents';
+import { useStyles } from '@/framework/styles/useStyles';
+
+import { kinds, type PopUpKind } from './kinds';
+
+/** Styles of the sheet that all pop-ups share, each with that of the kind's own laid over it. */
+export function usePopUpSheet(kind: PopUpKind) {
+  const base = useStyles('pupUp-default');
+  const own = useStyles(kinds[kind].sheet);
+  return (name: keyof Sheet) => [base[name], own[name]];
+}
