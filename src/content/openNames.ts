@@ -21,7 +21,6 @@ export const openComponents = {
   'my-raffles-details': ['screen', 'Sorteo'],
   'my-raffles-winners': ['screen', 'Ganadores'],
   'modal-recommended-login': ['nothing'],
-  'redeem-webview': ['screen', 'Redimir puntos'],
   'nua-chat': ['nothing'],
 } satisfies Record<string, [form: OpenForm, title?: string]>;
 

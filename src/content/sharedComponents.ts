@@ -56,6 +56,7 @@ import {
 } from '@/store/components/Custom/ActiveOrders/ActiveOrders';
 import { Address } from '@/store/components/Custom/Address/Address';
 import { MyAllies } from '@/store/components/Custom/Allies/MyAllies';
+import { redeemWebview } from '@/store/components/Custom/Allies/redeemWebview';
 import { CartList } from '@/store/components/Custom/Cart/CartList';
 import { CartSummary } from '@/store/components/Custom/Cart/CartSummary';
 import { RemoveButtonProducts } from '@/store/components/Custom/Cart/RemoveButtonProducts';
@@ -214,6 +215,7 @@ const ui = {
   checkout: Checkout,
   'payment-methods': PaymentMethods,
   'my-allies': MyAllies,
+  'redeem-webview': redeemWebview,
   'clear-cart': RemoveButtonProducts,
   'cart-summary': CartSummary,
   'product-detail': ProductDetailContainer,

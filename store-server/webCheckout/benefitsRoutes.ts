@@ -1,10 +1,13 @@
+import { writtenDay } from '../courier/colombianTime';
 import { signedIn } from '../customers/signedIn';
+import type { Redemption } from '../customers/types';
 import { Refusal } from '../http/Refusal';
 import type { Call, Routes } from '../http/types';
 import { pointsAccount, redeem } from '../loyalty/pointsAccount';
 import { surroundings } from './accountRoutes';
 import { answerPage, sendOn } from './answerPage';
 import { html } from './html';
+import { pesos } from './pesos';
 
 const path = '/beneficios';
 /** The part of the page that members pay a partner on. */
@@ -14,10 +17,10 @@ const partner = `${path}#/aliados-puntos-cirel/terpel`;
 export const benefitsRoutes: Routes = {
   [`GET ${path}`]: (call) =>
     answerPage(
-      'Canjea tus puntos | Norvanta',
+      'Paga en Terpel con tus puntos | Norvanta',
       html`<div class="vtex-account">
           <main class="vtex-account__page-body">
-            <h1>Canjea tus puntos</h1>
+            <h1>Paga en Terpel con tus puntos</h1>
             <section class="vtex-fidelizacion-container">
               ${signedIn(call)?.isMember ? drawChoices(call) : drawWayIn(call)}
             </section>
@@ -39,19 +42,48 @@ export const benefitsRoutes: Routes = {
 
 function drawChoices(call: Call) {
   const { points } = pointsAccount(call);
-  const latest = signedIn(call)?.redemptions.at(-1);
-  return html`<p>Tienes <b>${points}</b> puntos para usar en las estaciones Terpel.</p>
-    ${latest && html`<p>Tu último código: <b>${latest.code}</b>, por ${latest.points} puntos.</p>`}
-    ${[500, 1000, 2000]
-      .filter((choice) => choice <= points)
-      .map(
-        (choice) =>
-          html`<form method="post" action="${path}">
-            <input type="hidden" name="points" value="${choice}" />
-            <button class="action">Canjear ${choice} puntos</button>
-          </form>`,
-      )}`;
+  const choices = [500, 1000, 2000].filter((choice) => choice <= points);
+  return html`<p class="balance"><b>${grouped(points)}</b> puntos disponibles</p>
+    ${drawCode(signedIn(call)?.redemptions.at(-1))}
+    ${
+      choices.length > 0
+        ? html`<form class="pay" method="post" action="${path}">
+            <h2>¿Cuántos quieres usar?</h2>
+            <ul>
+              ${choices.map(
+                (choice) =>
+                  html`<li>
+                    <label>
+                      <input
+                        type="radio"
+                        name="points"
+                        value="${choice}"
+                        ${choice === choices[0] && 'checked'}
+                      />
+                      <span>${grouped(choice)} puntos</span>
+                      <span>${worth(choice)}</span>
+                    </label>
+                  </li>`,
+              )}
+            </ul>
+            <button class="action">Canjear</button>
+          </form>`
+        : html`<p class="note">Puedes canjear desde 500 puntos. Cada compra te acerca.</p>`
+    }`;
 }
+
+const drawCode = (latest?: Redemption) =>
+  latest &&
+  html`<section class="code">
+    <h2>Tu último código</h2>
+    <b>${latest.code}</b>
+    <p>Vale ${worth(latest.points)} en las estaciones.</p>
+    <small>${grouped(latest.points)} puntos, ${writtenDay(latest.date)}</small>
+  </section>`;
+
+const grouped = (points: number) => points.toLocaleString('es-CO');
+/** A partner takes $7 for each point. */
+const worth = (points: number) => pesos(points * 700);
 
 const drawWayIn = (call: Call) =>
   signedIn(call)

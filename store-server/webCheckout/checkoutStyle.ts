@@ -20,7 +20,7 @@ html { scroll-padding-bottom: 96px; }
 .buyer { position: relative; }
 .link-box-edit { position: absolute; top: 4px; right: 0; display: flex; align-items: center; min-width: 44px; min-height: 44px; border: 0; background: none; color: #005ca9; cursor: pointer; }
 .icon-edit::before { content: "Editar"; font: 700 14px Montserrat, system-ui, sans-serif; }
-.checkout ul { margin: 0; padding: 0; list-style: none; }
+.checkout ul, .pay ul { margin: 0; padding: 0; list-style: none; }
 .lines li { display: flex; align-items: center; gap: 12px; margin: 12px 0; }
 .lines img { object-fit: contain; }
 .lines div { flex: 1; min-width: 0; }
@@ -54,6 +54,15 @@ input:not([type=radio]), select { display: block; width: 100%; min-height: 44px;
 .vtex-pageHeader-link__container { padding: 8px 0; color: #005ca9; }
 .vtex-store-footer-2-x-footerLayout { padding: 16px; background: #f7f7f7; }
 .norvanta-kovrin-0-x-helpButton { position: fixed; right: 16px; bottom: 16px; padding: 10px 20px; border-radius: 24px; background: #e30613; color: #fff; }
+.balance { color: #595959; font-size: 14px; }
+.balance b { margin-right: 4px; color: #005ca9; font-size: 24px; font-weight: 800; }
+.code { margin-top: 16px; padding: 16px; border: 2px dashed #005ca9; border-radius: 8px; text-align: center; font-size: 14px; }
+.code h2, .vtex-fidelizacion-container .pay h2 { margin: 0 0 8px; font-size: 16px; }
+.code b { display: block; font-size: 28px; line-height: 1.3; letter-spacing: 4px; }
+.code small { color: #595959; font-size: 12px; }
+.vtex-fidelizacion-container .pay { border: 0; font-size: 14px; }
+.vtex-fidelizacion-container .pay label span:last-child { margin-left: auto; color: #595959; }
+.vtex-fidelizacion-container .pay .action { margin-top: 16px; }
 .notice { padding: 48px 24px; text-align: center; }
 .notice .action { margin-top: 24px; }
 `;

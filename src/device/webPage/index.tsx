@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { type Ref, useRef } from 'react';
 import { WebView } from 'react-native-webview';
 
 import type { WebPageProps } from './types';
@@ -10,9 +10,17 @@ const written = ['about:*', 'blob:*', 'data:*'];
 export function WebPage({ ref, uri, style, ...props }: WebPageProps) {
   const { earlyScript, script, isFresh = false, keepsProtocol, bounces } = props;
   const { isStill = false, isEmbedded = false } = props;
-  const { onMessage, onNavigate, onLoaded, onFailed } = props;
+  const { onMessage, onNavigate, onLoading, onLoaded, onFailed } = props;
   const protocols = keepsProtocol ? [new URL(uri).protocol] : ['http:', 'https:'];
   const fail = () => onFailed?.();
+
+  const shown = useRef('');
+  function load(url: string) {
+    const [address, place] = url.split('#');
+    // iOS calls it a load too when a page only turns to another place in itself, and never says that it has ended.
+    if (address !== shown.current || place === undefined) onLoading?.();
+    shown.current = address!;
+  }
   return (
     <WebView
       ref={ref as Ref<WebView>}
@@ -35,6 +43,7 @@ export function WebPage({ ref, uri, style, ...props }: WebPageProps) {
       injectedJavaScript={script}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data, nativeEvent.url)}
       onNavigationStateChange={({ url }) => onNavigate?.(url)}
+      onLoadStart={({ nativeEvent }) => load(nativeEvent.url)}
       onLoad={onLoaded}
       onError={fail}
       onHttpError={({ nativeEvent }) => onFailed?.(nativeEvent.url)}

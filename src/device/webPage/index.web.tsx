@@ -8,13 +8,13 @@ type PageWindow = Window & {
   ReactNativeWebView?: { postMessage: (text: string) => void };
   navigation?: EventTarget;
 };
-type NavigateEvent = Event & { destination: { url: string } };
+type NavigateEvent = Event & { destination: { url: string; sameDocument: boolean } };
 
 const isOwn = (url: string) => new URL(url, location.href).origin === location.origin;
 
 /** A page of the web within a screen. */
 export function WebPage({ ref, uri, title, style, ...props }: WebPageProps) {
-  const { earlyScript, script, onMessage, onNavigate, onLoaded, onFailed } = props;
+  const { earlyScript, script, onMessage, onNavigate, onLoading, onLoaded, onFailed } = props;
   const frame = useRef<HTMLIFrameElement>(null);
   /** Where the last page that could be read leads, as far as its browser tells. */
   const next = useRef<string | undefined>(uri);
@@ -47,7 +47,9 @@ export function WebPage({ ref, uri, title, style, ...props }: WebPageProps) {
     const { href } = page.location;
     next.current = undefined;
     page.navigation?.addEventListener('navigate', (event) => {
-      next.current = (event as NavigateEvent).destination.url;
+      const { url, sameDocument } = (event as NavigateEvent).destination;
+      next.current = url;
+      if (!sameDocument) onLoading?.();
     });
     onNavigate?.(href);
     // Browsers that don't tell the status of a page count as content with it.

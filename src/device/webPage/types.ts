@@ -22,6 +22,8 @@ export interface WebPageProps {
   onMessage?: (text: string, from: string) => void;
   /** Another page, or another place in it, is shown or on its way. A browser tells of the app's own origin alone. */
   onNavigate?: (url: string) => void;
+  /** A page is on its way, the first or another one. A browser tells of those that the app's own origin leads to. */
+  onLoading?: () => void;
   onLoaded?: () => void;
   /** The page couldn't be reached, or a server refused it: then with its address. */
   onFailed?: (refusedUrl?: string) => void;

@@ -2,7 +2,7 @@ import { JSDOM } from 'jsdom';
 
 import { settings } from '@/device/settings';
 
-import { generateScript } from './cardsScript';
+import { generateScript } from './accountPageScript';
 import { generateCookiesScript, generateDOMScript, generateStylesScript } from './checkoutScripts';
 import type { PageCookies } from './handOverSession';
 
@@ -81,6 +81,16 @@ test('saved cards stand alone, whenever the page draws something around them', a
   expect(page.document.head.textContent).toContain(
     '.vtex-account:first-child { margin-top: 0 !important }',
   );
+  page.close();
+});
+
+test.each([
+  '<vtex-fidelizacion-container>',
+  '<p class="vtex-fidelizacion-container">',
+  '<p id="vtex-fidelizacion-container">',
+])('there is room below what members use their points on: %s', (html) => {
+  const page = open(`${store}/beneficios`, html, generateScript(cookies));
+  expect(page.all('body > *')[0]!.style.paddingBottom).toBe('40px');
   page.close();
 });
 

@@ -7,6 +7,7 @@ import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { useStyles } from '@/framework/styles/useStyles';
 import { type Ally, readAllies } from '@/state/loyalty/readAllies';
 import { LoadFailure } from '@/store/components/common/Failure/LoadFailure';
+import { useFailedPicture } from '@/store/components/common/Failure/useFailedPicture';
 import { DividerLine } from '@/store/components/common/Layout/DividerLine';
 import { List } from '@/store/components/common/List/List';
 import { GreyShapes } from '@/store/components/common/Loading/GreyShapes';
@@ -60,10 +61,13 @@ const partnerLogo = `${settings.NORVANTA_IMAGE_HOST}/arquivos/terpel.svg`;
 function AllyCard({ ally: { image, title, description } }: { ally: Ally }) {
   const sheet = useStyles('my-allies');
   const events = useStyles('qp-events-styles');
+  const [hasFailed, fail] = useFailedPicture(image);
   return (
     <View style={events.cardContainer}>
       <View style={events.cardStyles}>
-        <Image src={image} resizeMode="cover" style={sheet.imageStyles} />
+        {!hasFailed && (
+          <Image src={image} resizeMode="cover" style={sheet.imageStyles} onImageError={fail} />
+        )}
         <Image src={partnerLogo} width={200} height={200} style={sheet.logo} />
         <Text style={events.eventTitle}>{title}</Text>
         <DividerLine style="qp-events-styles" />

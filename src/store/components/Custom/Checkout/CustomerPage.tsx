@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { WebPage } from '@/device/webPage';
@@ -11,10 +11,13 @@ import { colours } from '@/theme/looks';
 
 interface CustomerPageProps extends Omit<
   WebPageProps,
-  'onLoaded' | 'onFailed' | 'isFresh' | 'style'
+  'onLoading' | 'onLoaded' | 'onFailed' | 'isFresh' | 'style'
 > {
   /** The load of a page has ended, well or not. */
   onLoadEnd?: () => void;
+  /** Has every page wait behind the loader, not the first alone. */
+  coversLoads?: boolean;
+  loader?: ReactNode;
   /** What the customer should know when a page gets lost after the first. */
   lateFailure?: string;
   /** Opens all anew. */
@@ -22,8 +25,9 @@ interface CustomerPageProps extends Omit<
 }
 
 /** A page of the web store that knows the customer, and whatever it leads to. */
-export function CustomerPage({ onLoadEnd, lateFailure, retry, ...page }: CustomerPageProps) {
-  const { stage, onLoaded, onFailed } = useStage(false);
+export function CustomerPage({ onLoadEnd, lateFailure, retry, ...props }: CustomerPageProps) {
+  const { coversLoads, loader, ...page } = props;
+  const { stage, onLoaded, onFailed, retry: waitAgain } = useStage(false);
   const wasSeen = useWasSeen(stage === 'shown');
   if (stage === 'failed') {
     return <PageFailure text={wasSeen ? lateFailure : undefined} retry={retry} />;
@@ -33,6 +37,7 @@ export function CustomerPage({ onLoadEnd, lateFailure, retry, ...page }: Custome
       <WebPage
         {...page}
         isFresh
+        onLoading={coversLoads ? waitAgain : undefined}
         onLoaded={() => {
           onLoaded();
           onLoadEnd?.();
@@ -44,7 +49,7 @@ export function CustomerPage({ onLoadEnd, lateFailure, retry, ...page }: Custome
         }}
         style={styles.page}
       />
-      {stage !== 'shown' && <PageLoading />}
+      {stage !== 'shown' && <PageLoading loader={loader} />}
     </View>
   );
 }
@@ -62,10 +67,8 @@ function useWasSeen(isShown: boolean): boolean {
   return wasSeen;
 }
 
-export const PageLoading = () => (
-  <View style={[StyleSheet.absoluteFill, styles.loading]}>
-    <Loading />
-  </View>
+export const PageLoading = ({ loader = <Loading /> }: { loader?: ReactNode }) => (
+  <View style={[StyleSheet.absoluteFill, styles.loading]}>{loader}</View>
 );
 
 const styles = StyleSheet.create({

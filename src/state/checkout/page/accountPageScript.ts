@@ -4,18 +4,21 @@ import { setCookies, type PageCookies } from './handOverSession';
 import type { PageParts } from './PageParts';
 import { onStorePages } from './webStore';
 
-/** Leaves the web store's page of saved cards these alone. It runs before each page's content and after it. */
+/**
+ * Leaves an account page of the web store what the customer came for, such as their cards. It runs before each page's
+ * content and after it.
+ */
 export function generateScript(
   cookies: PageCookies,
   { elements = [], classes = [] }: PageParts = {},
 ): string {
   return onStorePages(
-    `${setCookies(...Object.values(cookies))}\n(${leaveCards})(${codeOf({ elements, classes })});`,
+    `${setCookies(...Object.values(cookies))}\n(${clearSurroundings})(${codeOf({ elements, classes })});`,
   );
 }
 
 // A text, since the app's own functions are bytecode in a release.
-const leaveCards = `({ elements, classes }) => {
+const clearSurroundings = `({ elements, classes }) => {
   const first = (name) => document.getElementsByClassName(name)[0];
   const remove = (element) => element && element.remove();
   for (const id of elements) remove(document.getElementById(id));
@@ -43,14 +46,21 @@ const leaveCards = `({ elements, classes }) => {
     ['.vtex-my-cards-1-x-paymentsList', 'border-top: 0'],
     ['.vtex-account:first-child', 'margin-top: 0'],
   ];
-  setTimeout(() => {
+  const restyle = () => {
     for (const [selector, ...declarations] of rules) {
       const text = declarations.map((declaration) => declaration + ' !important').join('; ');
       const style = document.createElement('style');
       style.textContent = selector + ' { ' + text + ' }';
       document.head.append(style);
     }
-  }, 100);
+  };
+  // Before its content a page has no head.
+  if (document.head) restyle();
+  else setTimeout(restyle, 100);
+
+  const benefits = 'vtex-fidelizacion-container';
+  const container = document.querySelector([benefits, '.' + benefits, '#' + benefits].join());
+  if (container) container.style.paddingBottom = '40px';
 
   // The page draws this link anew.
   setInterval(() => remove(document.querySelector('.vtex-pageHeader-link__container.mb3')), 50);

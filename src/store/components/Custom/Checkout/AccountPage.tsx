@@ -1,0 +1,49 @@
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+
+import { settings } from '@/device/settings';
+import { generateScript } from '@/state/checkout/page/accountPageScript';
+import { handOverSession, type PageCookies } from '@/state/checkout/page/handOverSession';
+import type { PageParts } from '@/state/checkout/page/PageParts';
+
+import { CustomerPage, PageLoading } from './CustomerPage';
+
+interface AccountPageProps {
+  /** On the web store, with the place in its page. */
+  path: string;
+  title: string;
+  parts?: PageParts;
+  loader?: ReactNode;
+}
+
+/** A page of the web store with what is the customer's. Nothing stands around it that the app has itself. */
+export function AccountPage(props: AccountPageProps) {
+  const [attempt, setAttempt] = useState(0);
+  return <SignedInPage key={attempt} {...props} retry={() => setAttempt(attempt + 1)} />;
+}
+
+function SignedInPage({ path, parts, ...page }: AccountPageProps & { retry: () => void }) {
+  const [script, setScript] = useState<string>();
+  const scriptFor = useEffectEvent((cookies: PageCookies) => generateScript(cookies, parts));
+  useEffect(() => {
+    handOverSession()
+      .then((cookies) => scriptFor(cookies))
+      .catch((error) => {
+        console.warn('The web store has to ask who the customer is', error);
+        return '';
+      })
+      .then(setScript);
+  }, []);
+
+  if (script === undefined) return <PageLoading loader={page.loader} />;
+  return (
+    <CustomerPage
+      {...page}
+      uri={settings.NORVANTA_WEB_STORE + path}
+      earlyScript={script}
+      script={script}
+      coversLoads
+      keepsProtocol
+      bounces={false}
+    />
+  );
+}
