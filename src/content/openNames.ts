@@ -17,7 +17,6 @@ export const openComponents = {
   'pop-up-v2': ['nothing'],
   'puntos-cirel': ['screen'],
   'winners-landing': ['screen', 'Ganadores'],
-  'qp-events': ['screen', 'Eventos'],
   'my-raffles-details': ['screen', 'Sorteo'],
   'my-raffles-winners': ['screen', 'Ganadores'],
   'modal-recommended-login': ['nothing'],

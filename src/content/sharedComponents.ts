@@ -101,6 +101,7 @@ import { ProductListRefactor } from '@/store/components/Custom/ProductList/Produ
 import { ProductPersonalizeRecommender } from '@/store/components/Custom/ProductShowcase/ProductPersonalizeRecommender';
 import { ProductShowcase } from '@/store/components/Custom/ProductShowcase/ProductShowcase';
 import { KnowMoreQp } from '@/store/components/Custom/Programme/KnowMoreQp';
+import { MyEventsQP } from '@/store/components/Custom/Programme/MyEventsQP';
 import { PromotionsList } from '@/store/components/Custom/Promotions/PromotionsList';
 import { PromotionsListUs } from '@/store/components/Custom/Promotions/PromotionsListUs';
 import { NotifyOnMessage } from '@/store/components/Custom/PushMessages/NotifyOnMessage';
@@ -245,6 +246,7 @@ const ui = {
   'resent-otp-auth-cero': ResentOtpAuthCero,
   'my-data-form': MyDataForm,
   'know-more-qp': KnowMoreQp,
+  'qp-events': MyEventsQP,
   'welcome-modal': WelcomeModal,
   'password-email-validate': recoverPasswordEmailValidate,
   'sign-up-data': SignUpData,

@@ -20,22 +20,20 @@ const benefits =
   'Participas en eventos y sorteos. ' +
   'Y en la app consultas tu saldo y tus movimientos cuando quieras.';
 
-const redemption = [
+const redemption =
   'Puedes usar tus puntos como parte de pago en las tiendas Norvanta. ' +
-    'La parte de la compra que pagas con ellos depende del formato de la tienda y del día de la semana. ' +
-    'Antes de pagar, pregunta en la caja cuánto puedes cubrir con tus puntos.',
+  'La parte de la compra que pagas con ellos depende del formato de la tienda y del día de la semana. ' +
+  'Antes de pagar, pregunta en la caja cuánto puedes cubrir con tus puntos. ' +
   'Para redimirlos, presenta tu documento de identidad en la caja. ' +
-    'Te enviaremos un código para confirmar que eres tú. ' +
-    'No lo compartas con nadie más.',
-].join('\n');
+  'Te enviaremos un código para confirmar que eres tú. ' +
+  'No lo compartas con nadie más.';
 
-const rules = [
+const rules =
   'El reglamento explica cómo te unes al programa y cómo acumulas y redimes puntos. ' +
-    'Puedes leerlo completo en la app, en Información Legal.',
+  'Puedes leerlo completo en la app, en Información Legal. ' +
   'Usamos tus datos personales para administrar tu cuenta de puntos. ' +
-    'En la Política de Privacidad te contamos cómo los tratamos y cuáles son tus derechos.',
-  'La fecha de la última actualización aparece en el reglamento completo.',
-].join('\n');
+  'En la Política de Privacidad te contamos cómo los tratamos y cuáles son tus derechos. ' +
+  'La fecha de la última actualización aparece en el reglamento completo.';
 
 const knowMoreQp: ContentBlock = {
   importContext: ['useGetEventsQP', 'useGetWinnersQP'],

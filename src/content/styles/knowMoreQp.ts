@@ -70,7 +70,7 @@ export const knowMoreQp = {
     buttonTermsAndCond: { ...button, marginTop: 12, backgroundColor: colours.choice },
     textTermsAndCond: buttonText,
     awaitedEvent: { backgroundColor: colours.line },
-    emptyEventsContainer: { ...centred, gap: 8, paddingVertical: 40, paddingHorizontal: 32 },
+    emptyEventsContainer: { ...centred, gap: 8, paddingVertical: 40, paddingHorizontal: 24 },
     emptyEventsTitle: { ...texts.sectionTitle, textAlign: 'center', color: colours.choice },
     emptyEventsText: { ...texts.body, textAlign: 'center', color: colours.quiet },
 

@@ -6,7 +6,7 @@ import { centred, spacedRow } from './shared';
 /** What the programme's screens have in common. */
 export const loyalty = {
   'styles.empty-screen-transactions': {
-    emptyContainer: { ...centred, gap: 8, paddingHorizontal: 32 },
+    emptyContainer: { ...centred, gap: 8, paddingHorizontal: 24 },
     emptyTitle: { ...texts.screenTitle, textAlign: 'center', color: colours.choice },
     emptyDescription: { ...texts.body, lineHeight: 20, textAlign: 'center', color: colours.quiet },
   },
@@ -31,7 +31,8 @@ export const loyalty = {
       borderRadius: corners.card,
       backgroundColor: colours.ground,
     },
-    imageStyles: { width: '100%', aspectRatio: 2 },
+    imageStyles: { width: '100%', height: 'auto', aspectRatio: 2, borderRadius: 0 },
+    awaitedCard: { height: 380, borderRadius: corners.card, backgroundColor: colours.line },
     eventTitle: { ...texts.sectionTitle, paddingTop: 12, paddingHorizontal: 16 },
     eventFinalDate: { ...texts.secondary, paddingTop: 4, paddingHorizontal: 16 },
     containerDividerLine: {
@@ -42,7 +43,12 @@ export const loyalty = {
     },
     eventDescriptionContainer: { paddingHorizontal: 16 },
     eventDescription: { ...texts.body, lineHeight: 20 },
-    containerTermsButton: { ...button, marginTop: 16, marginHorizontal: 16 },
+    containerTermsButton: {
+      ...button,
+      marginTop: 16,
+      marginHorizontal: 16,
+      backgroundColor: colours.choice,
+    },
     buttonText,
   },
 };

@@ -1,17 +1,15 @@
 import type { ReactNode } from 'react';
-import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { colours, corners } from '@/theme/looks';
 
 import { useFailedPicture } from '../Failure/useFailedPicture';
 import { Image, type ImageProps } from './Image';
 
-export interface PictureProps extends Pick<ImageProps, 'blurRadius' | 'resizeMode'> {
-  src?: string;
-  width: number;
-  height: number;
-  style?: StyleProp<ImageStyle>;
-}
+export type PictureProps = Pick<
+  ImageProps,
+  'src' | 'width' | 'height' | 'style' | 'blurRadius' | 'resizeMode'
+>;
 
 /** A picture; its children where there is none, or none that can be had. */
 export function ImageOr({ children, ...picture }: PictureProps & { children: ReactNode }) {
