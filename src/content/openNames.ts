@@ -15,7 +15,6 @@ export type OpenForm =
 
 export const openComponents = {
   'pop-up-v2': ['nothing'],
-  'puntos-cirel': ['screen'],
   'winners-landing': ['screen', 'Ganadores'],
   'my-raffles-details': ['screen', 'Sorteo'],
   'my-raffles-winners': ['screen', 'Ganadores'],
@@ -45,19 +44,12 @@ export const openHooks = [
 
 /** Style sheets that are still to be written. Their components draw with what styles they bring. */
 export const openSheets = [
-  'card-points',
-  'filter-date-transactions',
-  'filter-options-transactions',
   'modal-recommendation-login',
   'modal-selectAddress',
   'nua-chat',
   'nua-chat-add-to-cart',
   'nua-chat-detail-atc',
   'nua-suggested-product',
-  'puntos-cirel',
-  'qp-points',
-  'transaction-info-card',
-  'welcome-modal-transactions',
   'winners-landing',
 ] as const;
 

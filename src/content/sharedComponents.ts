@@ -92,6 +92,7 @@ import {
   OrderStatus,
   OrderStatusNorvanta,
 } from '@/store/components/Custom/OrderStatus/OrderStatus';
+import { PuntosCirel } from '@/store/components/Custom/Points/PuntosCirel';
 import { PopUp } from '@/store/components/Custom/PopUps/PopUp';
 import { PdpRestrictionBanner } from '@/store/components/Custom/ProductDetail/PdpRestrictionBanner';
 import { ProductDetailContainer } from '@/store/components/Custom/ProductDetail/ProductDetailContainer';
@@ -217,6 +218,7 @@ const ui = {
   'payment-methods': PaymentMethods,
   'my-allies': MyAllies,
   'redeem-webview': redeemWebview,
+  'puntos-cirel': PuntosCirel,
   'clear-cart': RemoveButtonProducts,
   'cart-summary': CartSummary,
   'product-detail': ProductDetailContainer,

@@ -33,6 +33,7 @@ import { orderStatus } from './orderStatus';
 import { orderNotices } from './orderNotices';
 import { orderPlaced } from './orderPlaced';
 import { orderProducts } from './orderProducts';
+import { points } from './points';
 import { popUps } from './popUps';
 import { productCards } from './productCards';
 import { productDetail } from './productDetail';
@@ -95,6 +96,7 @@ export const styles = {
   ...memberCard,
   ...loyalty,
   ...knowMoreQp,
+  ...points,
   ...allies,
   ...accountDeletion,
   ...account,

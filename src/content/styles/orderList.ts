@@ -1,19 +1,9 @@
-import { colours, corners, mainButton, mainButtonText, texts, touchSize } from '@/theme/looks';
+import { colours, corners, mainButton, mainButtonText, texts } from '@/theme/looks';
 
+import { dayFilter, field, kindFilter } from './filters';
 import { otherButton, otherButtonText } from './noticeBox';
-import { centred, row, spacedRow } from './shared';
+import { centred, spacedRow } from './shared';
 
-const field = {
-  ...spacedRow,
-  gap: 8,
-  minHeight: touchSize,
-  paddingHorizontal: 12,
-  borderWidth: 1,
-  borderColor: colours.line,
-  borderRadius: corners.card,
-  backgroundColor: colours.ground,
-};
-const fieldText = { ...texts.body, flexShrink: 1 };
 const place = { ...centred, gap: 12, paddingVertical: 32, paddingHorizontal: 32 };
 
 const card = {
@@ -54,19 +44,8 @@ export const orderList = {
       outlineStyle: 'solid',
       outlineWidth: 0,
     },
-    filterByDateContainer: { gap: 8 },
-    filterTitle: { ...texts.body, fontFamily: '{fonts.primary.bold}' },
-    filterRow: { ...row, gap: 12 },
-    datePickerContainer: { ...field, flex: 1, paddingVertical: 4 },
-    // Large letters wrap, and leave the arrow its room.
-    datePickerTexts: { flexShrink: 1 },
-    datePickerText: texts.secondary,
-    dateText: texts.body,
-    lockedDate: { flex: 1, opacity: 0.5 },
-    filterContainer: { ...row, alignItems: 'center', gap: 12 },
-    filterText: { ...texts.body, fontFamily: '{fonts.primary.bold}' },
-    filterButton: { ...field, flex: 1 },
-    filterButtonText: fieldText,
+    ...dayFilter,
+    ...kindFilter,
 
     rowCard: { paddingHorizontal: 16, paddingBottom: 12 },
     card: { ...card, minHeight: 255 },

@@ -1,0 +1,89 @@
+import { colours, corners, texts } from '@/theme/looks';
+
+import { dayFilter, kindFilter } from './filters';
+import { notice } from './noticeBox';
+import { absolute, centred, closeButton, row, spacedRow } from './shared';
+
+const white = { color: colours.ground };
+const bold = { fontFamily: '{fonts.primary.bold}' };
+const pointsCard = { flex: 1, minHeight: 105, borderRadius: corners.card };
+const awaited = { marginHorizontal: 16, borderRadius: corners.card, backgroundColor: colours.line };
+// Two stand side by side on the narrowest phone.
+const label = { ...texts.secondary, fontSize: 11 };
+const value = { ...texts.body, ...bold, color: '#454545' };
+
+/** The screen of a member's points. */
+export const points = {
+  'styles.qp-points': {
+    screen: { flex: 1, backgroundColor: colours.grouped },
+    failure: { ...centred, flex: 1, backgroundColor: colours.ground },
+    // On the bar above the screen, at its end.
+    questionIconContainer: {
+      ...absolute,
+      ...centred,
+      zIndex: 1,
+      top: -52,
+      right: 0,
+      width: 44,
+      height: 44,
+    },
+    cards: { ...row, gap: 12, padding: 16 },
+    awaitedPoints: { ...pointsCard, backgroundColor: colours.line },
+    failedPoints: { ...spacedRow, gap: 12, paddingVertical: 8, paddingHorizontal: 16 },
+    filters: { paddingHorizontal: 16, paddingBottom: 16 },
+    failedFilter: { ...spacedRow, gap: 12, paddingTop: 8 },
+    awaitedFilters: { ...awaited, height: 147, marginBottom: 16 },
+    awaitedMovement: { ...awaited, height: 173, marginBottom: 12 },
+    infoBottomContainer: { paddingTop: 4, paddingBottom: 24, paddingHorizontal: 16 },
+    footnote: { ...texts.secondary, lineHeight: 18 },
+    footnoteBold: bold,
+  },
+  'styles.card-points': {
+    cardPointsContainer: { ...pointsCard, padding: 12 },
+    head: { ...row, alignItems: 'center', gap: 8 },
+    texts: { flex: 1 },
+    pointsText: { ...texts.screenTitle, ...white },
+    titleText: { ...texts.secondary, ...white },
+    dateText: { ...label, ...white },
+    titleDateText: { ...texts.secondary, ...white, fontSize: 10 },
+  },
+  'styles.filter-date-transactions': dayFilter,
+  'styles.filter-options-transactions': kindFilter,
+  'styles.transaction-info-card': {
+    containerCard: {
+      marginHorizontal: 16,
+      marginBottom: 12,
+      paddingHorizontal: 12,
+      borderWidth: 1,
+      borderColor: colours.line,
+      borderRadius: corners.card,
+      backgroundColor: colours.ground,
+    },
+    rowCard: { ...row, paddingVertical: 12 },
+    // Under the last row it lies on the card's own edge.
+    lined: { marginBottom: -1, borderBottomWidth: 1, borderBottomColor: '#EBEBEB' },
+    left: { width: '45%', paddingRight: 4 },
+    right: { width: '55%' },
+    titleLeft: label,
+    titleRight: label,
+    titleLeftInfo: value,
+    titleRightInfo: value,
+  },
+  'styles.welcome-modal-transactions': {
+    centeredView: notice.overlay,
+    modalView: {
+      width: '100%',
+      maxWidth: 360,
+      maxHeight: '94%',
+      borderRadius: corners.sheet,
+      overflow: 'hidden',
+      backgroundColor: colours.ground,
+    },
+    containerImage: { height: 160 },
+    image: { width: '100%', height: '100%' },
+    containerExitIcon: closeButton,
+    containerInfo: { gap: 12, paddingVertical: 20, paddingHorizontal: 20 },
+    titleText: { ...texts.sectionTitle, textAlign: 'center' },
+    descriptionText: { ...texts.body, lineHeight: 20, textAlign: 'center', color: colours.quiet },
+  },
+};

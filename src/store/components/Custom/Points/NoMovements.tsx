@@ -1,0 +1,46 @@
+import { View } from 'react-native';
+
+import type { Reading } from '@/framework/requests/useReading';
+import { useStyles } from '@/framework/styles/useStyles';
+import type { AllPoints } from '@/state/points/readPoints';
+import type { useTransactions } from '@/state/points/useTransactions';
+import { LoadFailure } from '@/store/components/common/Failure/LoadFailure';
+import { GreyShapes } from '@/store/components/common/Loading/GreyShapes';
+
+import { EmptyScreen } from '../Programme/EmptyScreen';
+
+interface NoMovementsProps extends Pick<
+  ReturnType<typeof useTransactions>,
+  'reading' | 'readAgain' | 'hasAny' | 'isFiltering'
+> {
+  total: { reading: Reading; answer?: AllPoints };
+}
+
+/** In the place of movements: why there are none. */
+export function NoMovements({ total, hasAny, isFiltering, ...movements }: NoMovementsProps) {
+  const { reading, readAgain } = movements;
+  const sheet = useStyles('qp-points');
+  if (reading === 'failed') {
+    return <LoadFailure title="No pudimos cargar tus movimientos" retry={readAgain} />;
+  }
+  if (hasAny && !isFiltering) return <EmptyScreen title="No hay resultados" share={0.3} />;
+  if (isFiltering || reading === 'running' || total.reading === 'running') {
+    return (
+      <GreyShapes>
+        {reading === 'running' && <View style={sheet.awaitedFilters} />}
+        <View style={sheet.awaitedMovement} />
+        <View style={sheet.awaitedMovement} />
+        <View style={sheet.awaitedMovement} />
+      </GreyShapes>
+    );
+  }
+  // Points last longer than their movements are told.
+  return total.answer?.points === 0 ? (
+    <EmptyScreen
+      title="¡Aún no tienes puntos!"
+      description="Compra y acumula puntos para poder redimirlos."
+    />
+  ) : (
+    <EmptyScreen title="No tienes movimientos en los últimos 3 meses" />
+  );
+}
