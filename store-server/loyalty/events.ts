@@ -1,8 +1,8 @@
 import { writtenDay } from '../courier/colombianTime';
 import { nowIn } from '../courier/followOrder';
 import { signedIn } from '../customers/signedIn';
+import type { Customer } from '../customers/types';
 import type { Call } from '../http/types';
-import { ownPurchases } from '../platform/ownOrders';
 import { pictureAddress } from '../platform/pictureAddress';
 import { winnersAddress } from './winners';
 
@@ -58,21 +58,37 @@ const events: LoyaltyEvent[] = [
   },
 ];
 
-const termsOf = ({ prize }: LoyaltyEvent, end: string) =>
-  [
-    `Participan los Clientes Puntos Norvanta mayores de 18 años que rediman puntos hasta el ${end}.`,
-    `El beneficio es ${prize}. No se cambia por dinero ni por otros productos.`,
-    'Cada 500 puntos redimidos en un solo pago dan una boleta. Las boletas se asignan a la cédula con la que te identificas en la caja.',
-    'Publicamos los ganadores en la app y los llamamos al celular que tenemos registrado. Si en diez días hábiles no logramos hablar con alguno, escogemos a la siguiente persona de la lista.',
-    'Tus datos se usan solo para este evento, como explica nuestra Política de Privacidad.',
-  ].join('\n\n');
+const termsOf = ({ prize, winners }: LoyaltyEvent, end: string) =>
+  (winners === null
+    ? [
+        `Aplica para los Clientes Puntos Norvanta que paguen con puntos hasta el ${end}.`,
+        `El beneficio es ${prize}. No hay sorteo: lo reciben todos.`,
+        'Identifícate con tu cédula en la caja antes de pagar.',
+      ]
+    : [
+        `Participan los Clientes Puntos Norvanta mayores de 18 años que rediman puntos hasta el ${end}.`,
+        `El premio es ${prize}. No se cambia por dinero ni por otros productos.`,
+        `Cada ${pointsPerTicket} puntos redimidos en un solo pago dan una boleta. Las boletas se asignan a la cédula con la que te identificas en la caja.`,
+        'Publicamos los ganadores en la app y los llamamos al celular que tenemos registrado. Si en diez días hábiles no logramos hablar con alguno, escogemos a la siguiente persona de la lista.',
+        'Tus datos se usan solo para este evento, como explica nuestra Política de Privacidad.',
+      ]
+  ).join('\n\n');
+
+const pointsPerTicket = 500;
+
+/** By what the customer had redeemed until the event was over. */
+const ticketsOf = (customer: Customer | undefined, end: Date) =>
+  (customer?.redemptions ?? [])
+    .filter(({ date }) => date <= end)
+    .reduce((tickets, { points }) => tickets + Math.floor(points / pointsPerTicket), 0);
 
 /** What the programme draws among its members. Everybody may know; members also learn of their own tickets. */
 export function presentEvents(call: Call) {
   const now = nowIn(call.store).getTime();
-  const tickets = signedIn(call)?.isMember ? ownPurchases(call).length : 0;
+  const customer = signedIn(call);
   return events.map((event, index) => {
     const end = new Date(now + event.days * 24 * 3_600_000);
+    const hasBegun = event.isOpen || event.winners === 'out';
     return {
       idEventoRedencion: 501 + index,
       activo: event.isOpen,
@@ -82,7 +98,7 @@ export function presentEvents(call: Call) {
       descripcion: event.description,
       tYC: termsOf(event, writtenDay(end)),
       pdf: event.winners === 'out' ? winnersAddress(event.picture, call) : event.winners,
-      boletaEnEvento: tickets,
+      boletaEnEvento: hasBegun ? ticketsOf(customer, end) : 0,
     };
   });
 }

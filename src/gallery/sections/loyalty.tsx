@@ -1,13 +1,22 @@
 import { useStyles } from '@/framework/styles/useStyles';
+import type { LoyaltyEvent } from '@/state/loyalty/LoyaltyEvent';
 import type { AuthenticationUser } from '@/state/machines/authentication/definition';
 import { Invitation } from '@/store/components/Custom/MemberCard/Invitation';
 import { MemberCard } from '@/store/components/Custom/MemberCard/MemberCard';
+import { EventsRender } from '@/store/components/Custom/Programme/EventsRender';
 
 import type { Section } from '../Section';
 
 const cardOf = (user: AuthenticationUser) =>
   function Card() {
     return <MemberCard sheet={useStyles('modal-QR')} user={user} onClose={() => {}} />;
+  };
+
+const eventsOf = (events: LoyaltyEvent[], loading = false) =>
+  function Events() {
+    const styles = useStyles('knowMoreQp');
+    const terms = { openTermsAndCond: false, setOpenTermsAndCond: () => {} };
+    return <EventsRender {...{ styles, events, loading }} {...terms} />;
   };
 
 export const loyalty: Section = {
@@ -22,5 +31,10 @@ export const loyalty: Section = {
     'Invitación para los demás': function Invited() {
       return <Invitation sheet={useStyles('modal-QR')} onClose={() => {}} />;
     },
+    'Eventos que llegan': eventsOf([], true),
+    'Sin eventos': eventsOf([]),
+    'Un evento sin imagen': eventsOf([
+      { idEventoRedencion: 1, nombre: 'Televisores y neveras para estrenar en tu casa nueva' },
+    ]),
   },
 };

@@ -1,0 +1,141 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+
+import { openLists } from '../../../../../tests/content/hooks/openLists';
+import { KnowMoreQp } from './KnowMoreQp';
+import { MyEventsQP } from './MyEventsQP';
+
+const mockOpen = jest.fn();
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+  useFocusEffect: () => {},
+  useNavigation: () => ({ navigate: mockOpen }),
+}));
+jest.mock('@/framework/navigation/useLinkTo', () => ({ useLinkTo: () => mockOpen }));
+jest.mock('react-native-safe-area-context', () => ({
+  ...jest.requireActual('react-native-safe-area-context'),
+  useSafeAreaInsets: () => ({ top: 0, bottom: 0, left: 0, right: 0 }),
+}));
+jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
+beforeEach(() => mockOpen.mockClear());
+
+const { app, signIn, fail, recover, inApp } = openLists();
+const signInAs = async (isMember: boolean) => {
+  await signIn({}, { isMember, document: '1020456789', documentType: 'CC', orders: 40 });
+  app().send('authentication', 'SET_USER_AMBREL_CLIENT', { isAmbrelCirel: isMember });
+};
+
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const choose = (name: string) => fireEvent.press(screen.getByRole('tab', { name }));
+const events = () =>
+  screen
+    .queryAllByRole('button', { name: /^Ver (términos|ganadores)/ })
+    .map(({ props }) => props.accessibilityLabel.split(': ')[1]);
+
+describe('what there is to know of the programme', () => {
+  const topic = (id: number, button: string, content: string) => ({
+    ...{ id, button, content },
+    title: `Sobre ${button}`,
+  });
+  const menuItems = [topic(1, 'Puntos', 'Compra. Suma'), topic(2, 'Reglas', 'Lee esto')];
+  const open = () =>
+    render(inApp(<KnowMoreQp componentName="know-more-qp" props={{ menuItems }} />));
+
+  test('events stand under what they are, however much else is read', async () => {
+    open();
+    await waitFor(() => expect(events()).toEqual(['Cocina nueva', 'Vacaciones en familia']));
+    choose('Ganadores');
+    choose('Reglas');
+    screen.getByText('Lee esto.');
+    expect(screen.queryByText('Suma.')).toBeNull();
+    expect(events()).toEqual(['Mercado gratis por todo un año']);
+  });
+
+  test('each event has its own terms', async () => {
+    open();
+    await waitFor(() => expect(events()).toHaveLength(2));
+    press('Ver términos y condiciones: Cocina nueva');
+    screen.getByText(/una cocina integral/);
+    press('Entendido');
+    expect(screen.queryByText(/una cocina integral/)).toBeNull();
+    press('Ver términos y condiciones: Vacaciones en familia');
+    screen.getByText(/un viaje a Cartagena/);
+  });
+
+  test('events that cannot be had are not called none, in neither tab', async () => {
+    await fail('userservice/events', 'error');
+    open();
+    await screen.findByText('No pudimos cargar los eventos');
+    choose('Ganadores');
+    screen.getByText('No pudimos cargar los eventos');
+    screen.getByText('Compra.');
+    await recover();
+    press('Volver a intentar');
+    await waitFor(() => expect(events()).toHaveLength(1));
+  });
+
+  test.each<[string, boolean | undefined, string | undefined, number | undefined]>([
+    ['a guest opens an account first', undefined, '/auth/signup/vtex-auth/step-first', undefined],
+    ['a customer joins with their data', false, '/my-account/customer', 0],
+    ['a member has joined', true, undefined, 3],
+  ])('%s, and sees their own tickets alone', async (_, isMember, way, tickets) => {
+    if (isMember !== undefined) await signInAs(isMember);
+    open();
+    screen.getByText(/Recuerda que si no eres Cliente Puntos Norvanta/);
+    const register = screen.queryByText('Registrarme');
+    if (register) fireEvent.press(register);
+    expect(mockOpen.mock.lastCall?.[0]).toBe(way);
+
+    choose('Ganadores');
+    await waitFor(() => expect(events()).toHaveLength(1));
+    press('Ver ganadores: Mercado gratis por todo un año');
+    expect(mockOpen).toHaveBeenLastCalledWith('winners-landing', {
+      urlPDF: expect.stringMatching(/\.pdf$/),
+      titulo: 'Mercado gratis por todo un año',
+      endDate: expect.stringMatching(/^Hasta \d+ de \w+ \d{4}$/),
+      tickets,
+      mecanica: expect.stringContaining('un mercado de $600.000'),
+      image: expect.stringContaining('evento-mercado'),
+    });
+  });
+});
+
+describe('a member’s events', () => {
+  const open = () => render(inApp(<MyEventsQP />));
+
+  test('are those in which they can take part', async () => {
+    await signInAs(true);
+    open();
+    await waitFor(() => expect(events()).toEqual(['Cocina nueva', 'Doble de puntos']));
+    await screen.findByText(/^\d+ Puntos disponibles$/);
+  });
+
+  test.each([
+    ['userservice/events', 'No pudimos cargar los eventos', /^\d+ Puntos disponibles$/],
+    ['total-points', 'No pudimos cargar tus puntos', 'Cocina nueva'],
+  ])('what %s lacks is said beside the rest', async (service, failure, rest) => {
+    await signInAs(true);
+    await fail(service, 'error');
+    open();
+    await screen.findByText(failure);
+    await screen.findByText(rest);
+    expect(screen.queryByText(/^0/)).toBeNull();
+    await recover();
+    press('Volver a intentar');
+    await waitFor(() => expect(screen.queryByText(failure)).toBeNull());
+  });
+
+  test('others read what the programme gives, and how to join', async () => {
+    open();
+    screen.getByText('Inicia sesión para ver tus eventos');
+    fireEvent.press(screen.getByText('Registrarme'));
+    expect(mockOpen).toHaveBeenLastCalledWith('/auth/signup/vtex-auth/step-first');
+    screen.unmount();
+
+    await signInAs(false);
+    open();
+    screen.getByText('Aún no eres Cliente Puntos Norvanta');
+    fireEvent.press(screen.getByText('Registrarme'));
+    expect(mockOpen).toHaveBeenLastCalledWith('/my-account/customer');
+  });
+});
