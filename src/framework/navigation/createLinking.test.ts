@@ -33,8 +33,8 @@ test.each([
   expect(jest.mocked(enqueueEvent).mock.calls).toEqual(left ? [[url]] : []);
 });
 
-test('an address names what it can, and leaves out the records that a screen hands over', () => {
-  const card = { productInfo: { id: '1' }, isVrumoProduct: false };
+test('an address names what it can, and leaves out the records and long texts that a screen hands over', () => {
+  const card = { productInfo: { id: '1' }, isVrumoProduct: false, terms: 'a'.repeat(2000) };
   const params = { slug: 'panela', sku: 'x', from: 'norvanta', ...card };
   const state = { routes: [{ name: 'product', params }] };
   expect(getPathFromState(state, config)).toBe('/product/panela/p/x/?from=norvanta');

@@ -41,7 +41,7 @@ export function createLinking(routes: RouteTree, placeOf = (link: string) => lin
     prefixes,
     config,
     getStateFromPath: stateOf,
-    getPathFromState: (state, options) => getPathFromState(withoutRecords(state), options),
+    getPathFromState: (state, options) => getPathFromState(addressable(state), options),
     getInitialURL() {
       const url = takeLaunchLink();
       // Links of other forms are for the screens that read them.
@@ -51,16 +51,25 @@ export function createLinking(routes: RouteTree, placeOf = (link: string) => lin
   } satisfies LinkingOptions<ParamListBase>;
 }
 
-/** What a screen hands to the next one as a record can't stand in an address, and "false" would be read as a text. */
-function withoutRecords<Given extends Parameters<typeof getPathFromState>[0]>(state: Given): Given {
+/** Servers refuse the addresses that a few pages of text would make. */
+const longestText = 200;
+
+/**
+ * What a screen hands to the next one as a record, or at length, can't stand in an address, and "false" would be read as
+ * a text.
+ */
+function addressable<Given extends Parameters<typeof getPathFromState>[0]>(state: Given): Given {
   const routes = state.routes.map(({ params, state: inner, ...route }) => ({
     ...route,
     ...(params && {
       params: Object.fromEntries(
-        Object.entries(params).filter(([, value]) => typeof value !== 'object' && value !== false),
+        Object.entries(params).filter(
+          ([, value]) =>
+            typeof value !== 'object' && value !== false && String(value).length <= longestText,
+        ),
       ),
     }),
-    ...(inner && { state: withoutRecords(inner) }),
+    ...(inner && { state: addressable(inner) }),
   }));
   return { ...state, routes } as Given;
 }
