@@ -15,9 +15,6 @@ export type OpenForm =
 
 export const openComponents = {
   'pop-up-v2': ['nothing'],
-  'winners-landing': ['screen', 'Ganadores'],
-  'my-raffles-details': ['screen', 'Sorteo'],
-  'my-raffles-winners': ['screen', 'Ganadores'],
   'modal-recommended-login': ['nothing'],
   'nua-chat': ['nothing'],
 } satisfies Record<string, [form: OpenForm, title?: string]>;
@@ -50,7 +47,6 @@ export const openSheets = [
   'nua-chat-add-to-cart',
   'nua-chat-detail-atc',
   'nua-suggested-product',
-  'winners-landing',
 ] as const;
 
 /** Helpers of the registry, by group and name. */

@@ -106,7 +106,9 @@ import { MyEventsQP } from '@/store/components/Custom/Programme/MyEventsQP';
 import { PromotionsList } from '@/store/components/Custom/Promotions/PromotionsList';
 import { PromotionsListUs } from '@/store/components/Custom/Promotions/PromotionsListUs';
 import { NotifyOnMessage } from '@/store/components/Custom/PushMessages/NotifyOnMessage';
+import { MyRafflesDetails } from '@/store/components/Custom/Raffles/MyRafflesDetails';
 import { RaffleScreen } from '@/store/components/Custom/Raffles/RaffleScreen';
+import { WinnerLanding as RaffleWinnerLanding } from '@/store/components/Custom/Raffles/WinnerLanding';
 import { SearchInputComponent } from '@/store/components/Custom/SearchInput/SearchInputComponent';
 import { Logout } from '@/store/components/Custom/Session/Logout';
 import { ValidateSession } from '@/store/components/Custom/Session/ValidateSession';
@@ -144,11 +146,15 @@ import { splash } from '@/store/components/Custom/Start/splash';
 import { WalkthroughView } from '@/store/components/Custom/Start/WalkthroughView';
 import { StorylyView } from '@/store/components/Custom/Stories/StorylyView';
 import { UserInformationModal } from '@/store/components/Custom/SupportOverlay/UserInformationModal';
+import { WinnerLanding } from '@/store/components/Custom/Winners/WinnerLanding';
 
-import { openComponents } from './openNames';
+import { openComponents, type OpenForm } from './openNames';
 
 const comingSoon = Object.fromEntries(
-  Object.entries(openComponents).map(([key, [form, title]]) => [key, placeholderFor(form, title)]),
+  Object.entries<[OpenForm, string?]>(openComponents).map(([key, place]) => [
+    key,
+    placeholderFor(...place),
+  ]),
 ) as Record<keyof typeof openComponents, ComponentType>;
 
 const ui = {
@@ -201,6 +207,9 @@ const ui = {
   'my-promotions': PromotionsList,
   'my-raffles': RaffleScreen,
   'just-for-us': PromotionsListUs,
+  'my-raffles-details': MyRafflesDetails,
+  'my-raffles-winners': RaffleWinnerLanding,
+  'winners-landing': WinnerLanding,
   'order-status': OrderStatus,
   'order-status-norvanta': OrderStatusNorvanta,
   'order-detail': OrderDetail,

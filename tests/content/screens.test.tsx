@@ -24,6 +24,9 @@ const phone = {
   insets: { top: 24, bottom: 0, left: 0, right: 0 },
 };
 
+/** They show what the screen before hands over, and lead on without it. */
+const needHanding = ['winners-landing', 'my-raffles-details', 'my-raffles-winners'];
+
 test('every screen can be opened, and all of it is drawn', async () => {
   jest.spyOn(console, 'log').mockImplementation();
   render(
@@ -48,13 +51,15 @@ test('every screen can be opened, and all of it is drawn', async () => {
 
   for (const { entry, names, link } of entriesOf(routes)) {
     if (entry.screens) continue;
+    const name = names.at(-1)!;
     await act(async () => {
       // Each store's home leads to the other one while the customer shops there.
       const vrumo = link.startsWith('/vrumo');
       stateMachines.send('settingsStore', 'SWITCH_STORE', { vrumo, norvanta: !vrumo });
-      linkTo(link);
+      if (needHanding.includes(name)) navigation.navigate(name, {});
+      else linkTo(link);
     });
-    expect(navigation.getCurrentRoute()?.name).toBe(names.at(-1));
+    expect(navigation.getCurrentRoute()?.name).toBe(name);
     expect([link, screen.queryAllByRole('alert')]).toEqual([link, []]);
     expect(screen.queryByText('No pudimos mostrar esta pantalla.')).toBeNull();
   }

@@ -44,7 +44,11 @@ export const headers = {
   'styles.header-custom-my-lists': ofStore,
   'styles.header-custom-cart': ofStore,
   'styles.header-plp': ofStore,
-  'styles.header-raffles': ofStore,
+  // The days of a raffle take a long line.
+  'styles.header-raffles': {
+    ...ofStore,
+    textSubTitle: { ...ofStore.textSubTitle, fontSize: '{fontSize[1]}' },
+  },
   // Dark on white, so that nothing competes with the product.
   'styles.header-pdp': {
     ...ofStore,

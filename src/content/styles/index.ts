@@ -49,6 +49,7 @@ import { storeSwitch } from './storeSwitch';
 import { waiting } from './waiting';
 import { walkthrough } from './walkthrough';
 import { webView } from './webView';
+import { winners } from './winners';
 
 export const styles = {
   ...notices,
@@ -93,6 +94,7 @@ export const styles = {
   ...orderChat,
   ...orderStatus,
   ...webView,
+  ...winners,
   ...memberCard,
   ...loyalty,
   ...knowMoreQp,

@@ -10,7 +10,11 @@ type PageWindow = Window & {
 };
 type NavigateEvent = Event & { destination: { url: string; sameDocument: boolean } };
 
-const isOwn = (url: string) => new URL(url, location.href).origin === location.origin;
+/** Whether the app can read the page as long as it is there. Firefox lets nobody into a PDF. */
+function isReadable(url: string): boolean {
+  const { origin, pathname } = new URL(url, location.href);
+  return origin === location.origin && !pathname.endsWith('.pdf');
+}
 
 /** A page of the web within a screen. */
 export function WebPage({ ref, uri, title, style, ...props }: WebPageProps) {
@@ -38,7 +42,7 @@ export function WebPage({ ref, uri, title, style, ...props }: WebPageProps) {
     const load = contentDocument && loadOf(contentWindow!);
     isAtEnd.current = load?.type === 'navigate';
     if (!contentDocument) {
-      const isLost = next.current ? isOwn(next.current) : !(await isOriginThere());
+      const isLost = next.current ? isReadable(next.current) : !(await isOriginThere());
       // By now the customer may have found their way back.
       if (frame.current?.contentDocument) return;
       return isLost ? onFailed?.() : onLoaded?.();

@@ -75,7 +75,7 @@ export function HeaderCustom({ props = {} }: HeaderNode) {
         </Text>
         {subTitle ? (
           <Text
-            numberOfLines={1}
+            numberOfLines={2}
             maxFontSizeMultiplier={1.2}
             style={[styles.subTitle, sheet.textSubTitle]}
           >
