@@ -4,6 +4,8 @@ import type { AuthenticationUser } from '@/state/machines/authentication/definit
 import { Invitation } from '@/store/components/Custom/MemberCard/Invitation';
 import { MemberCard } from '@/store/components/Custom/MemberCard/MemberCard';
 import { EventsRender } from '@/store/components/Custom/Programme/EventsRender';
+import { coupons, employeePromotions } from '@/store/components/Custom/Promotions/families';
+import { PromotionCard } from '@/store/components/Custom/Promotions/PromotionCard';
 
 import type { Section } from '../Section';
 
@@ -18,6 +20,15 @@ const eventsOf = (events: LoyaltyEvent[], loading = false) =>
     const terms = { openTermsAndCond: false, setOpenTermsAndCond: () => {} };
     return <EventsRender {...{ styles, events, loading }} {...terms} />;
   };
+const promotion = {
+  id: 1,
+  titulo: 'Lleva 3 y paga 2 en pañales, toallitas, cremas y todo lo que necesita un recién nacido',
+  descripcion: 'Máximo 6 unidades por compra',
+  tipo_canal: 'Tienda física  |  App y Web',
+  fecha_fin: 'Válido hasta el 28 de septiembre de 2026',
+  canales: ['Tienda física', 'App y Web'],
+  productos: [],
+};
 
 export const loyalty: Section = {
   title: 'Puntos Norvanta',
@@ -36,5 +47,9 @@ export const loyalty: Section = {
     'Un evento sin imagen': eventsOf([
       { idEventoRedencion: 1, nombre: 'Televisores y neveras para estrenar en tu casa nueva' },
     ]),
+    'Cupón sin foto': () => <PromotionCard promotion={promotion} family={coupons} />,
+    'Promoción sin fin para empleados': () => (
+      <PromotionCard promotion={{ ...promotion, fecha_fin: '' }} family={employeePromotions} />
+    ),
   },
 };

@@ -8,11 +8,11 @@ import type { PromotionProduct } from './Promotion';
  */
 export function promotionPath([first]: PromotionProduct[]): string | undefined {
   const address = first?.categoria ?? '';
-  const [, place] = address.split(`${settings.NORVANTA_WEB_STORE}/`);
   if (address.includes('productClusterIds')) {
     // The store's own address can have numbers too.
-    const id = /\d+/.exec(place ?? address);
+    const id = /\d+/.exec(address.replace(/^\w+:\/\/[^/]+/, ''));
     return id ? `/plp-search?collection=${id[0]}` : undefined;
   }
+  const [, place] = address.split(`${settings.NORVANTA_WEB_STORE}/`);
   return place && /^[^/?]+\/p($|[/?])/.test(place) ? `/product/${place}` : undefined;
 }

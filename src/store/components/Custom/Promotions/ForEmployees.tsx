@@ -40,7 +40,7 @@ function OfCustomer({ children }: { children: Draw }) {
           <Text style={styles.title} accessibilityRole="header">
             Estas promociones son para quienes trabajan en Norvanta
           </Text>
-          <Link href="/home" style={{ container: mainButton }}>
+          <Link style={{ container: mainButton }}>
             <Text style={mainButtonText}>Ir al inicio</Text>
           </Link>
         </>

@@ -51,7 +51,9 @@ export function MyPromosActionSheet(props: MyPromosActionSheetProps) {
   const isOnline = canales.includes(online);
   const path = products && promotionPath(products);
   const terms = typeof termino === 'string' ? termino : '';
+  const termsNotice = family.terms(terms);
   const close = () => setShowActionSheet(false);
+  const closeTerms = () => setHasTerms(false);
 
   return (
     <SheetGround
@@ -59,6 +61,8 @@ export function MyPromosActionSheet(props: MyPromosActionSheetProps) {
       title={family.sheetTitle}
       animationType="slide"
       style={styles.ground}
+      // That of a phone leads out of the terms where a press beside them does.
+      onBack={hasTerms && termsNotice.closesOutside !== false ? closeTerms : undefined}
     >
       <View
         style={[styles.panel, { maxHeight: height * 0.9, paddingBottom: 16 + bottom }]}
@@ -113,12 +117,7 @@ export function MyPromosActionSheet(props: MyPromosActionSheetProps) {
         </Button>
       </View>
       <InSheet value>
-        <TermsNotice
-          {...family.terms(terms)}
-          isShown={hasTerms}
-          text={terms}
-          onClose={() => setHasTerms(false)}
-        />
+        <TermsNotice {...termsNotice} isShown={hasTerms} text={terms} onClose={closeTerms} />
       </InSheet>
     </SheetGround>
   );

@@ -2,9 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Promotion } from '@/state/promotions/Promotion';
-import { Button, Image, Text } from '@/store/components/common/primitives';
+import { Button, Text } from '@/store/components/common/primitives';
 import { colours, corners, mainButton, mainButtonText, texts } from '@/theme/looks';
 
+import { ProductPicture } from '../ProductCard/ProductPicture';
 import type { PromotionFamily } from './families';
 import { MyPromosActionSheet } from './MyPromosActionSheet';
 
@@ -20,7 +21,7 @@ export function PromotionCard({ promotion, family }: PromotionCardProps) {
     // A list measures its rows without their margins.
     <View style={styles.row}>
       <View style={styles.card}>
-        <Image src={url_imagen} {...family.picture} />
+        <ProductPicture src={url_imagen} width="100%" {...family.picture} />
         <View style={styles.texts}>
           <Text style={styles.title}>{titulo}</Text>
           <View style={styles.rule} />

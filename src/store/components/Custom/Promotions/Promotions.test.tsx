@@ -1,0 +1,99 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+
+import { Modal } from '@/device/modal';
+
+import { openLists } from '../../../../../tests/content/hooks/openLists';
+import { PromotionsList } from './PromotionsList';
+import { PromotionsListUs } from './PromotionsListUs';
+
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => ({}),
+}));
+const mockOpen = jest.fn();
+jest.mock('@/framework/navigation/linkTo', () => ({ linkTo: (path: string) => mockOpen(path) }));
+jest.mock('react-native-safe-area-context', () => ({
+  ...jest.requireActual('react-native-safe-area-context'),
+  useSafeAreaInsets: () => ({ top: 0, bottom: 0, left: 0, right: 0 }),
+}));
+jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
+
+const { app, signIn, fail, recover, inApp } = openLists();
+const failure = 'No pudimos cargar tus promociones';
+const press = (name: string | RegExp) =>
+  fireEvent.press(screen.getAllByRole('button', { name })[0]!);
+const asked = (what: string) => app().seen.filter(([path]) => String(path).includes(what)).length;
+
+test('a coupon leads to its products, and nothing but its own buttons closes it', async () => {
+  await signIn({}, { isMember: true });
+  await fail('coupons', 'error');
+  render(inApp(<PromotionsList />));
+  await screen.findByText(failure);
+  await recover();
+  press('Volver a intentar');
+  await screen.findByText('06 promociones');
+
+  press('¡Lo quiero! 20 % en frutas y verduras');
+  screen.getByText('¿Cómo redimir mi promoción en tienda física?');
+  screen.getByText('¿Cómo redimir mi promoción en Web y App?');
+  const leave = () =>
+    screen
+      .UNSAFE_getAllByType(Modal)
+      .find(({ props }) => props.visible)!
+      .props.onRequestClose?.();
+  leave();
+  press('Ver Productos de la promoción');
+  expect(mockOpen).toHaveBeenLastCalledWith('/plp-search?collection=13361');
+  expect(screen.queryByText('Productos de tu promoción')).toBeNull();
+
+  press('¡Lo quiero! 15 % en carnes');
+  press('Entendido');
+  expect(mockOpen).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText('Productos de tu promoción')).toBeNull();
+});
+
+const employee = { document: '1020456789', documentType: 'CC', employeeCode: '4012345' };
+async function openAsEmployee() {
+  await signIn({}, employee);
+  await app().run('useCustomer');
+  render(inApp(<PromotionsListUs />));
+}
+
+test('an employee has a code, and the products of a promotion are asked for each time', async () => {
+  await openAsEmployee();
+  await screen.findByText('40 12 34 5');
+  await screen.findByText('Tu descuento de cada mes');
+
+  await fail('products', 'error', { times: 1 });
+  const promotion = /^¡Lo quiero! 15 %/;
+  press(promotion);
+  await screen.findByText('No pudimos cargarlos.');
+  press('Volver a intentar');
+  await screen.findByText('Ver Productos de la promoción');
+  press('Cerrar');
+  const before = asked('/products');
+  press(promotion);
+  screen.getByText('Ver Productos de la promoción');
+  await waitFor(() => expect(asked('/products')).toBe(before + 1));
+});
+
+test('what of it couldn’t be read is said, and the rest stays', async () => {
+  await fail('promotions-employee/code', 'error');
+  await openAsEmployee();
+  await screen.findByText('06 promociones');
+  await screen.findByText('No pudimos cargar tu código.');
+  await recover();
+  press('Volver a intentar');
+  await screen.findByText('40 12 34 5');
+});
+
+test('others than employees hear whom these promotions are for, once that is certain', async () => {
+  await signIn({}, { ...employee, document: '1020456700', employeeCode: undefined });
+  await app().run('useCustomer');
+  await fail('userservice/employees', 'drop');
+  render(inApp(<PromotionsListUs />));
+  await screen.findByText(failure);
+  await recover();
+  press('Volver a intentar');
+  await screen.findByText('Estas promociones son para quienes trabajan en Norvanta');
+});
