@@ -6,11 +6,12 @@ import { formatNumber } from '@/framework/utilities/formatNumber';
 import { getDataRange } from '@/state/raffles/getDataRange';
 import type { RaffleRouteParams } from '@/state/raffles/openRaffle';
 import { DividerLine } from '@/store/components/common/Layout/DividerLine';
-import { Image, Text } from '@/store/components/common/primitives';
+import { Text } from '@/store/components/common/primitives';
 import theme from '@/theme';
 import { corners } from '@/theme/looks';
 
 import { HeaderCustom } from '../HeaderCustom/HeaderCustom';
+import { PrizePicture } from '../Winners/PrizePicture';
 
 /** A raffle that is running: what the customer has in it, and how it goes. */
 export function MyRafflesDetails() {
@@ -42,7 +43,7 @@ export function MyRafflesDetails() {
 }
 
 const Header = ({ urlImage }: { urlImage: string }) => (
-  <Image src={urlImage} height={120} resizeMode="cover" style={styles.image} />
+  <PrizePicture src={urlImage} height={120} style={styles.image} />
 );
 
 interface PointsBalanceProps {

@@ -2,10 +2,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { openRaffle } from '@/state/raffles/openRaffle';
 import { type RaffleRecord, raffleStatus } from '@/state/raffles/RaffleRecord';
-import { Button, Image, Text } from '@/store/components/common/primitives';
+import { Button, Text } from '@/store/components/common/primitives';
 import theme from '@/theme';
 import { corners, shadow, touchSize } from '@/theme/looks';
 
+import { PrizePicture } from '../Winners/PrizePicture';
 import { COLORS } from './COLORS';
 
 interface RaffleCardProps {
@@ -20,7 +21,7 @@ export function RaffleCard({ raffle, points }: RaffleCardProps) {
   return (
     <View style={styles.card}>
       <View style={styles.picture}>
-        <Image src={imagenInternaSorteoMovil} resizeMode="cover" />
+        <PrizePicture src={imagenInternaSorteoMovil} height="100%" />
       </View>
       <View style={styles.content}>
         <Text style={styles.title}>{titulo}</Text>

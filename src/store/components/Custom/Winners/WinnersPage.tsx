@@ -8,9 +8,10 @@ import { useStyles } from '@/framework/styles/useStyles';
 import { refuse } from '@/framework/toasts/topToasts';
 import { truncate } from '@/framework/utilities/truncate';
 import { pdfAddress } from '@/state/loyalty/pdfAddress';
-import { Button, Image, Text } from '@/store/components/common/primitives';
+import { Button, Text } from '@/store/components/common/primitives';
 
 import { HeaderCustom } from '../HeaderCustom/HeaderCustom';
+import { PrizePicture } from './PrizePicture';
 import { WinnersPDFModal, type WinnersPDFModalProps } from './WinnersPDFModal';
 
 interface WinnersPageProps extends Pick<WinnersPDFModalProps, 'iosTop'> {
@@ -48,7 +49,7 @@ export function WinnersPage({ title = '', subTitle, image, tickets, ...more }: W
       />
       <ScrollView style={sheet.scrollStyles} contentContainerStyle={{ paddingBottom: bottom }}>
         <View style={sheet.imageContainer}>
-          <Image src={image} resizeMode="cover" style={sheet.imageStyles} />
+          <PrizePicture src={image} style={sheet.imageStyles} />
         </View>
         <View style={sheet.contentContainer}>
           {tickets !== undefined && (
@@ -61,7 +62,7 @@ export function WinnersPage({ title = '', subTitle, image, tickets, ...more }: W
               <Text style={[sheet.ticketsTextStyles, { color: '#FFF' }]}>Ver PDF</Text>
             </Button>
           ) : (
-            <Text style={sheet.rulesDynamicTextStyles}>
+            <Text style={[sheet.rulesDynamicTextStyles, { textAlign: 'center' }]}>
               La lista de ganadores no está disponible por ahora.
             </Text>
           )}

@@ -1,0 +1,9 @@
+import { icons } from '@/store/components/common/Icons/icons';
+import { ImageOr, type PictureProps } from '@/store/components/common/primitives/ImageOr';
+
+/** What there is, or was, to be won; tickets where its picture is missing. */
+export const PrizePicture = (picture: PictureProps) => (
+  <ImageOr width="100%" resizeMode="cover" {...picture}>
+    <icons.EmptyRaffleIcon width={72} height={72} />
+  </ImageOr>
+);
