@@ -5,7 +5,7 @@ export interface LoyaltyEvent {
   activo?: boolean;
   /** The address of its picture. */
   imagenPrin?: string;
-  nombre?: string;
+  nombre: string;
   /** Until when it runs, as in "Hasta 5 de mayo 2025". */
   vigenciaEvento?: string;
   descripcion?: string;

@@ -29,8 +29,8 @@ const press = (name: string) => fireEvent.press(screen.getByRole('button', { nam
 const choose = (name: string) => fireEvent.press(screen.getByRole('tab', { name }));
 const events = () =>
   screen
-    .queryAllByRole('button', { name: /^Ver (términos|ganadores)/ })
-    .map(({ props }) => props.accessibilityLabel.split(': ')[1]);
+    .queryAllByRole('button', { name: /: Ver (términos|ganadores)/ })
+    .map(({ props }) => props.accessibilityLabel.split(': ')[0]);
 
 describe('what there is to know of the programme', () => {
   const topic = (id: number, button: string, content: string) => ({
@@ -54,11 +54,11 @@ describe('what there is to know of the programme', () => {
   test('each event has its own terms', async () => {
     open();
     await waitFor(() => expect(events()).toHaveLength(2));
-    press('Ver términos y condiciones: Cocina nueva');
+    press('Cocina nueva: Ver términos y condiciones');
     screen.getByText(/una cocina integral/);
     press('Entendido');
     expect(screen.queryByText(/una cocina integral/)).toBeNull();
-    press('Ver términos y condiciones: Vacaciones en familia');
+    press('Vacaciones en familia: Ver términos y condiciones');
     screen.getByText(/un viaje a Cartagena/);
   });
 
@@ -88,7 +88,7 @@ describe('what there is to know of the programme', () => {
 
     choose('Ganadores');
     await waitFor(() => expect(events()).toHaveLength(1));
-    press('Ver ganadores: Mercado gratis por todo un año');
+    press('Mercado gratis por todo un año: Ver ganadores');
     expect(mockOpen).toHaveBeenLastCalledWith('winners-landing', {
       urlPDF: expect.stringMatching(/\.pdf$/),
       titulo: 'Mercado gratis por todo un año',
