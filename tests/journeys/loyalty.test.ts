@@ -71,7 +71,8 @@ test('allies and points can each be missing, which is said and can be tried agai
 
 test('who comes by a link and is no member learns how to become one', async () => {
   const guest = await shop.open('/redeem-webview');
-  await guest.getByRole('link', { name: 'Iniciar sesión' }).waitFor();
+  await guest.getByText('Inicia sesión para ver cómo usar tus puntos').waitFor();
+  await guest.getByRole('link', { name: 'Conoce los beneficios' }).waitFor();
 
   await shop.control('POST', 'customers', ana);
   const page = await signIn(shop, email, password);

@@ -1,22 +1,18 @@
-import { colours, corners, texts } from '@/theme/looks';
-
+import { loyalty } from './loyalty';
 import { button, buttonText } from './noticeBox';
+
+/** Their cards look like those of the programme's events. */
+const events = loyalty['styles.qp-events-styles'];
 
 export const allies = {
   'styles.my-allies': {
-    containerLoading: { flex: 1, backgroundColor: colours.grouped },
-    awaitedCard: {
-      height: 420,
-      marginHorizontal: 16,
-      marginBottom: 16,
-      borderRadius: corners.card,
-      backgroundColor: colours.line,
-    },
-    imageStyles: { height: undefined, aspectRatio: 2, backgroundColor: colours.grouped },
+    containerLoading: events.mainContainer,
+    imageStyles: events.imageStyles,
     logo: { alignSelf: 'center', marginTop: 12 },
-    myAlliesDescriptionContainer: { paddingHorizontal: 16 },
-    descriptionMyAllies: { ...texts.body, lineHeight: 20 },
+    myAlliesDescriptionContainer: events.eventDescriptionContainer,
+    descriptionMyAllies: events.eventDescription,
     containerButton: { ...button, marginTop: 16, marginHorizontal: 16 },
     buttonText,
+    awaitedCard: { ...events.awaitedCard, height: 500 },
   },
 };

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { askHookInTime } from '@/framework/requests/askHook';
+import { askHookTwice } from '@/framework/requests/askHook';
 import { readPart } from '@/framework/requests/Reply';
 import { useReading } from '@/framework/requests/useReading';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
@@ -15,7 +15,7 @@ export function useAvailablePoints() {
   const { hooks } = useExtension();
   const { reading, answer, readAgain } = useReading(async () =>
     readPart(
-      await askHookInTime<TotalPoints>(hooks, 'useGetQPTotalPoints'),
+      await askHookTwice<TotalPoints>(hooks, 'useGetQPTotalPoints'),
       ({ result }) => result.data[0]?.puntos ?? 0,
     ),
   );

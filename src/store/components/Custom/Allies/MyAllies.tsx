@@ -7,11 +7,12 @@ import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { useStyles } from '@/framework/styles/useStyles';
 import { type Ally, readAllies } from '@/state/loyalty/readAllies';
 import { LoadFailure } from '@/store/components/common/Failure/LoadFailure';
-import { useFailedPicture } from '@/store/components/common/Failure/useFailedPicture';
+import { icons } from '@/store/components/common/Icons/icons';
 import { DividerLine } from '@/store/components/common/Layout/DividerLine';
 import { List } from '@/store/components/common/List/List';
 import { GreyShapes } from '@/store/components/common/Loading/GreyShapes';
 import { Image, Link, Text } from '@/store/components/common/primitives';
+import { ImageOr } from '@/store/components/common/primitives/ImageOr';
 
 import { AvailablePoints } from '../Programme/AvailablePoints';
 import { EmptyScreen } from '../Programme/EmptyScreen';
@@ -61,15 +62,16 @@ const partnerLogo = `${settings.NORVANTA_IMAGE_HOST}/arquivos/terpel.svg`;
 function AllyCard({ ally: { image, title, description } }: { ally: Ally }) {
   const sheet = useStyles('my-allies');
   const events = useStyles('qp-events-styles');
-  const [hasFailed, fail] = useFailedPicture(image);
   return (
     <View style={events.cardContainer}>
       <View style={events.cardStyles}>
-        {!hasFailed && (
-          <Image src={image} resizeMode="cover" style={sheet.imageStyles} onImageError={fail} />
-        )}
+        <ImageOr src={image} resizeMode="cover" style={sheet.imageStyles}>
+          <icons.MyBenefitsQP width={40} height={40} />
+        </ImageOr>
         <Image src={partnerLogo} width={200} height={200} style={sheet.logo} />
-        <Text style={events.eventTitle}>{title}</Text>
+        <Text style={events.eventTitle} accessibilityRole="header">
+          {title}
+        </Text>
         <DividerLine style="qp-events-styles" />
         <View style={sheet.myAlliesDescriptionContainer}>
           <Text style={sheet.descriptionMyAllies}>{description}</Text>
@@ -94,8 +96,12 @@ function AwaitedAllies() {
       <View style={events.pointsContainer}>
         <View style={events.awaitedPoints} />
       </View>
-      <View style={sheet.awaitedCard} />
-      <View style={sheet.awaitedCard} />
+      <View style={events.cardContainer}>
+        <View style={sheet.awaitedCard} />
+      </View>
+      <View style={events.cardContainer}>
+        <View style={sheet.awaitedCard} />
+      </View>
     </GreyShapes>
   );
 }
