@@ -61,7 +61,7 @@ export function MyPromosActionSheet(props: MyPromosActionSheetProps) {
       title={family.sheetTitle}
       animationType="slide"
       style={styles.ground}
-      // That of a phone leads out of the terms where a press beside them does.
+      // Leads out of those terms that a press beside them closes too, and never out of the sheet.
       onBack={hasTerms && termsNotice.closesOutside !== false ? closeTerms : undefined}
     >
       <View
