@@ -12,7 +12,7 @@ interface EventPictureProps {
 
 /** Nothing else tells the event: without a picture its name stands there. */
 export const EventPicture = ({ event: { imagenPrin, nombre }, style }: EventPictureProps) => (
-  <ImageOr src={imagenPrin} resizeMode="cover" style={style}>
+  <ImageOr src={imagenPrin} resizeMode="cover" style={style} label={nombre}>
     <Text style={styles.name}>{nombre}</Text>
   </ImageOr>
 );

@@ -32,7 +32,6 @@ export function EventsRender({ styles, events, loading, ...modal }: EventsRender
           <Button
             key={event.idEventoRedencion}
             style={styles.containerEventImage}
-            accessibilityLabel={`${event.nombre}: Ver términos y condiciones`}
             onPress={() => open(event)}
           >
             <EventPicture event={event} style={styles.eventImage} />

@@ -96,7 +96,7 @@ const EventCard = ({ event, sheet, readTerms }: EventCardProps) => (
       </View>
       <Button
         style={sheet.containerTermsButton}
-        accessibilityLabel={`${event.nombre}: Ver términos y condiciones`}
+        accessibilityLabel={`Ver términos y condiciones: ${event.nombre}`}
         onPress={readTerms}
       >
         <Text style={sheet.buttonText}>Ver términos y condiciones</Text>

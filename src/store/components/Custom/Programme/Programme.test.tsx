@@ -27,10 +27,9 @@ const signInAs = async (isMember: boolean) => {
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const choose = (name: string) => fireEvent.press(screen.getByRole('tab', { name }));
-const events = () =>
-  screen
-    .queryAllByRole('button', { name: /: Ver (términos|ganadores)/ })
-    .map(({ props }) => props.accessibilityLabel.split(': ')[0]);
+const terms = 'Ver términos y condiciones';
+const names =
+  /^(Cocina nueva|Vacaciones en familia|Mercado gratis por todo un año|Doble de puntos)$/;
 
 describe('what there is to know of the programme', () => {
   const topic = (id: number, button: string, content: string) => ({
@@ -40,6 +39,10 @@ describe('what there is to know of the programme', () => {
   const menuItems = [topic(1, 'Puntos', 'Compra. Suma'), topic(2, 'Reglas', 'Lee esto')];
   const open = () =>
     render(inApp(<KnowMoreQp componentName="know-more-qp" props={{ menuItems }} />));
+
+  /** They are known by their pictures. */
+  const events = () =>
+    screen.queryAllByLabelText(names).map(({ props }) => props.accessibilityLabel);
 
   test('events stand under what they are, however much else is read', async () => {
     open();
@@ -54,11 +57,11 @@ describe('what there is to know of the programme', () => {
   test('each event has its own terms', async () => {
     open();
     await waitFor(() => expect(events()).toHaveLength(2));
-    press('Cocina nueva: Ver términos y condiciones');
+    fireEvent.press(screen.getAllByText(terms)[0]!);
     screen.getByText(/una cocina integral/);
     press('Entendido');
     expect(screen.queryByText(/una cocina integral/)).toBeNull();
-    press('Vacaciones en familia: Ver términos y condiciones');
+    fireEvent.press(screen.getAllByText(terms)[1]!);
     screen.getByText(/un viaje a Cartagena/);
   });
 
@@ -88,7 +91,7 @@ describe('what there is to know of the programme', () => {
 
     choose('Ganadores');
     await waitFor(() => expect(events()).toHaveLength(1));
-    press('Mercado gratis por todo un año: Ver ganadores');
+    press('Ver ganadores: Mercado gratis por todo un año');
     expect(mockOpen).toHaveBeenLastCalledWith('winners-landing', {
       urlPDF: expect.stringMatching(/\.pdf$/),
       titulo: 'Mercado gratis por todo un año',
@@ -106,7 +109,9 @@ describe('a member’s events', () => {
   test('are those in which they can take part', async () => {
     await signInAs(true);
     open();
-    await waitFor(() => expect(events()).toEqual(['Cocina nueva', 'Doble de puntos']));
+    await screen.findAllByText(terms);
+    const titles = screen.getAllByText(names).map(({ props }) => props.children);
+    expect(titles).toEqual(['Cocina nueva', 'Doble de puntos']);
     await screen.findByText(/^\d+ Puntos disponibles$/);
   });
 

@@ -25,7 +25,7 @@ export function WinnersRender({ winners, styles, loading }: WinnersRenderProps) 
           <EventPicture event={event} style={styles.eventImage} />
           <Button
             style={styles.buttonTermsAndCond}
-            accessibilityLabel={`${event.nombre}: Ver ganadores`}
+            accessibilityLabel={`Ver ganadores: ${event.nombre}`}
             onPress={() => navigation.navigate('winners-landing', winnersRouteParams(event))}
           >
             <Text style={styles.textTermsAndCond}>Ver ganadores</Text>

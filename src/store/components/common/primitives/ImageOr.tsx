@@ -8,7 +8,7 @@ import { Image, type ImageProps } from './Image';
 
 export type PictureProps = Pick<
   ImageProps,
-  'src' | 'width' | 'height' | 'style' | 'blurRadius' | 'resizeMode'
+  'src' | 'width' | 'height' | 'style' | 'blurRadius' | 'resizeMode' | 'label'
 >;
 
 /** A picture; its children where there is none, or none that can be had. */
