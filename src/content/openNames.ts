@@ -15,7 +15,6 @@ export type OpenForm =
 
 export const openComponents = {
   'pop-up-v2': ['nothing'],
-  'modal-recommended-login': ['nothing'],
   'nua-chat': ['nothing'],
 } satisfies Record<string, [form: OpenForm, title?: string]>;
 
@@ -41,7 +40,6 @@ export const openHooks = [
 
 /** Style sheets that are still to be written. Their components draw with what styles they bring. */
 export const openSheets = [
-  'modal-recommendation-login',
   'modal-selectAddress',
   'nua-chat',
   'nua-chat-add-to-cart',

@@ -141,6 +141,7 @@ import {
   recoverPasswordEmailValidate,
   SignUpData,
 } from '@/store/components/Custom/SignIn/platformSteps';
+import { RecommendationModal } from '@/store/components/Custom/SignInInvitation/RecommendationModal';
 import { Slider } from '@/store/components/Custom/Slider/Slider';
 import { splash } from '@/store/components/Custom/Start/splash';
 import { WalkthroughView } from '@/store/components/Custom/Start/WalkthroughView';
@@ -171,6 +172,7 @@ const ui = {
   'list-detail': ListDetail,
   'notify-on-message': NotifyOnMessage,
   userInformationModal: UserInformationModal,
+  'modal-recommended-login': RecommendationModal,
   'validate-session': ValidateSession,
   logout: Logout,
   'delete-account': DeleteAccount,

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 
-import type { BrowserContext, Page, Request } from 'playwright-core';
+import type { BrowserContext, Locator, Page, Request } from 'playwright-core';
 
 import { eventually } from './eventually';
 
@@ -15,6 +15,17 @@ interface Notes {
 /** What pages still wait for. */
 const underWay = new WeakMap<Page, Set<Request>>();
 
+/** Opens on the home of the main store for every guest. */
+const invitationOn = (page: Page) =>
+  page.getByRole('dialog', { name: '¿Quieres recomendaciones a tu medida?' });
+
+/** For a journey that looks at the invitation itself. On all others it is closed wherever it stands in the way. */
+export async function leaveInvitation(page: Page): Promise<Locator> {
+  const invitation = invitationOn(page);
+  await page.removeLocatorHandler(invitation);
+  return invitation;
+}
+
 /** Has all pages of a phone note down what `hear` and `settle` need to know. */
 export async function watchPages(context: BrowserContext): Promise<void> {
   context.on('page', (page) => {
@@ -23,6 +34,9 @@ export async function watchPages(context: BrowserContext): Promise<void> {
     page.on('request', (request) => requests.add(request));
     page.on('requestfinished', (request) => requests.delete(request));
     page.on('requestfailed', (request) => requests.delete(request));
+    const invitation = invitationOn(page);
+    const close = () => invitation.getByRole('button', { name: 'Cerrar' }).last().click();
+    page.addLocatorHandler(invitation, close).catch(() => {});
   });
   await context.addInitScript(() => {
     const notes: Notes = { told: [], changed: performance.now() };
@@ -63,6 +77,8 @@ export async function hear(page: Page, words: string): Promise<void> {
 export async function settle(page: Page): Promise<void> {
   const splash = page.getByRole('progressbar', { name: 'Cargando la tienda' });
   await eventually(async () => {
+    // Closes the invitation, if there is one: looking alone doesn't.
+    await page.locator('body').waitFor();
     const requests = [...underWay.get(page)!].map((request) => request.url());
     assert.deepEqual(requests, [], `${page.url()} waits for answers`);
     assert.ok(!(await splash.isVisible()), `${page.url()} still starts`);

@@ -5,7 +5,7 @@ import type { Page } from 'playwright-core';
 
 import { findBarriers } from './audit';
 import { openShop } from './shop';
-import { button, press } from './shopper';
+import { button, press, signIn } from './shopper';
 
 const shop = openShop();
 
@@ -44,7 +44,11 @@ for (const [way, goBack] of Object.entries(waysBack)) {
 }
 
 test('what was closed otherwise takes no press of the button, and the way forward stays', async () => {
-  const page = await shop.open('/terminos-y-condiciones');
+  // A guest is invited to sign in on the home, at a moment that no test knows.
+  const [email, password] = ['ana@example.co', 'Mango-42'];
+  await shop.control('POST', 'customers', { email, password });
+  const page = await signIn(shop, email, password);
+  await page.goto(`${shop.url()}/terminos-y-condiciones`);
   await page.goto(`${shop.url()}/home`);
   await search(page);
   await press(page, 'Volver');

@@ -43,6 +43,7 @@ import { recommendations } from './recommendations';
 import { searchBars } from './searchBars';
 import { searchFields } from './searchFields';
 import { signIn } from './signIn';
+import { signInInvitation } from './signInInvitation';
 import { sliders } from './sliders';
 import { start } from './start';
 import { storeSwitch } from './storeSwitch';
@@ -55,6 +56,7 @@ export const styles = {
   ...notices,
   ...fields,
   ...signIn,
+  ...signInInvitation,
   ...identity,
   ...popUps,
   ...start,

@@ -15,6 +15,11 @@ export const onPhoneBack = onBackPress;
 /** Has the phone's way back do nothing, until the function that it gives back is called. */
 export const ignoreBackPress = (): (() => void) => onPhoneBack(() => {});
 
+/** For what no press back closes on a phone. In a browser Escape has to. */
+export const browserBack =
+  (_close: () => void): (() => void) =>
+  () => {};
+
 /** Whether the way back in a navigator's header can be hit by a thumb and says in Spanish what it is. */
 export const isHeaderBackFit = true;
 

@@ -19,6 +19,8 @@ export const onBackPress: typeof onPhoneBackPress = (goBack) => {
 export const onPhoneBack: typeof onPhoneBackPress = () => () => {};
 export const ignoreBackPress = (): (() => void) => () => {};
 
+export const browserBack = (close: () => void) => close;
+
 /** A page can't close itself. */
 export const leaveApp = (): void => {};
 

@@ -1,16 +1,19 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Modal as BrowserModal, type ModalProps } from 'react-native';
+import { Modal as BrowserModal } from 'react-native';
 
 import { onBackPress } from '../backButton';
 import { prefersLessMotion } from '../motion';
 import { Coverable } from './Coverable';
+import type { ModalProps } from './types';
+import { useWay } from './useWay';
 
 /** Those that are open, the topmost last. */
 let open: HTMLElement[] = [];
 
 /** Takes each way back of a browser, and keeps screen readers out of what it covers, as a phone does. */
 export function Modal(given: ModalProps) {
-  const { visible = true, onRequestClose, animationType, children, ...props } = given;
+  const { visible: isWanted = true, makesWay, onRequestClose, animationType, ...props } = given;
+  const visible = useWay(isWanted, makesWay);
   const content = useRef<HTMLElement>(null);
   const goBack = useEffectEvent(() => onRequestClose?.({} as never));
 
@@ -28,7 +31,7 @@ export function Modal(given: ModalProps) {
       animationType={prefersLessMotion() ? 'none' : animationType}
       ref={content as never}
     >
-      <Coverable>{children}</Coverable>
+      <Coverable>{props.children}</Coverable>
     </BrowserModal>
   );
 }

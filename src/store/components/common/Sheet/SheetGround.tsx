@@ -1,18 +1,12 @@
 import type { ReactNode } from 'react';
-import {
-  type ModalProps,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Modal } from '@/device/modal';
+import type { ModalProps } from '@/device/modal/types';
 
 import { Rising } from './Rising';
 
-interface SheetGroundProps extends Pick<ModalProps, 'animationType'> {
+interface SheetGroundProps extends Pick<ModalProps, 'animationType' | 'makesWay'> {
   isOpen: boolean;
   title?: string;
   /** Without it neither a press beside the sheet nor a way back closes it. */
@@ -38,6 +32,7 @@ export function SheetGround(props: SheetGroundProps) {
   const slides = animationType === 'slide';
   return (
     <Modal
+      makesWay={props.makesWay}
       accessibilityLabel={title}
       visible={isOpen}
       transparent
@@ -49,7 +44,7 @@ export function SheetGround(props: SheetGroundProps) {
       <View style={[styles.ground, style]} accessibilityViewIsModal>
         {onClose && (
           <Pressable
-            style={StyleSheet.absoluteFill}
+            style={[StyleSheet.absoluteFill, styles.beside]}
             accessibilityRole="button"
             accessibilityLabel="Cerrar"
             onPress={onClose}
@@ -63,4 +58,6 @@ export function SheetGround(props: SheetGroundProps) {
 
 const styles = StyleSheet.create({
   ground: { flex: 1, justifyContent: 'flex-end', backgroundColor: 'rgba(0,0,0,0.5)' },
+  // A browser gives it the focus first, and would frame the whole screen.
+  beside: { outlineWidth: 0 },
 });
