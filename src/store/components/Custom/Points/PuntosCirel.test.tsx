@@ -1,0 +1,58 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+
+import { openLists } from '../../../../../tests/content/hooks/openLists';
+import { crashReporter } from '@/device/crashReports';
+
+import { PuntosCirel } from './PuntosCirel';
+
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+  useNavigation: () => ({}),
+}));
+jest.mock('react-native-safe-area-context', () => ({
+  ...jest.requireActual('react-native-safe-area-context'),
+  useSafeAreaInsets: () => ({ top: 0, bottom: 0, left: 0, right: 0 }),
+}));
+jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
+
+const { signIn, fail, recover, inApp } = openLists();
+const report = jest.spyOn(crashReporter, 'recordError');
+const failures = () =>
+  report.mock.calls.filter(([{ message }]) => message.startsWith('API_CALL_FAILURE: ')).length;
+
+async function openScreen(orders: number) {
+  await signIn({}, { isMember: true, orders });
+  report.mockClear();
+  render(inApp(<PuntosCirel />));
+}
+const tryAgain = () => fireEvent.press(screen.getByRole('button', { name: 'Volver a intentar' }));
+
+test('movements that could not be read are not none, and the balance stands without them', async () => {
+  await fail('userservice/points', 'error');
+  await openScreen(14);
+  await screen.findByText('No pudimos cargar tus movimientos');
+  await screen.findByText('Acumulados');
+  expect(failures()).toBe(1);
+  await recover();
+  tryAgain();
+  await screen.findByText('Filtra por fechas');
+});
+
+test('a balance that could not be read is not zero, and the movements stand without it', async () => {
+  await fail('total-points', 'error');
+  await openScreen(14);
+  await screen.findByText('No pudimos cargar tu saldo');
+  await screen.findByText('Filtra por fechas');
+  expect(screen.queryByText('Acumulados')).toBeNull();
+  await recover();
+  tryAgain();
+  await screen.findByText('Acumulados');
+});
+
+test('who has never bought has no points yet, once the service has said so', async () => {
+  await openScreen(0);
+  await screen.findByText('¡Aún no tienes puntos!');
+  expect(screen.queryByText('Filtra por fechas')).toBeNull();
+  expect(screen.getAllByText('0')).toHaveLength(2);
+});
