@@ -40,8 +40,8 @@ export const points = {
   },
   'styles.card-points': {
     cardPointsContainer: { ...pointsCard, padding: 12 },
-    head: { ...row, alignItems: 'center', gap: 8 },
-    texts: { flex: 1 },
+    // A number that has no room beside the icon stands under it: broken in two it would be another one.
+    head: { ...row, flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
     pointsText: { ...texts.screenTitle, ...white },
     titleText: { ...texts.secondary, ...white },
     dateText: { ...label, ...white },

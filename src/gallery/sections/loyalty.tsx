@@ -3,6 +3,8 @@ import type { LoyaltyEvent } from '@/state/loyalty/LoyaltyEvent';
 import type { AuthenticationUser } from '@/state/machines/authentication/definition';
 import { Invitation } from '@/store/components/Custom/MemberCard/Invitation';
 import { MemberCard } from '@/store/components/Custom/MemberCard/MemberCard';
+import { PointsCQP } from '@/store/components/Custom/Points/PointsCQP';
+import { TransactionInfoCard } from '@/store/components/Custom/Points/TransactionInfoCard';
 import { EventsRender } from '@/store/components/Custom/Programme/EventsRender';
 import { coupons, employeePromotions } from '@/store/components/Custom/Promotions/families';
 import { PromotionCard } from '@/store/components/Custom/Promotions/PromotionCard';
@@ -20,6 +22,14 @@ const eventsOf = (events: LoyaltyEvent[], loading = false) =>
     const terms = { openTermsAndCond: false, setOpenTermsAndCond: () => {} };
     return <EventsRender {...{ styles, events, loading }} {...terms} />;
   };
+const movement = {
+  transactionDate: '24/12/2026',
+  transactionNumber: '1400000500034-01',
+  transactionPlace: 'Norvanta Centro Comercial Santafé de Antioquia',
+  transactionType: 'Acumulación',
+  transactionAmount: '$\u00a0123.456.789',
+  pointsAccumulated: '+1234567',
+};
 const promotion = {
   id: 1,
   titulo: 'Lleva 3 y paga 2 en pañales, toallitas, cremas y todo lo que necesita un recién nacido',
@@ -42,6 +52,21 @@ export const loyalty: Section = {
     'Invitación para los demás': function Invited() {
       return <Invitation sheet={useStyles('modal-QR')} onClose={() => {}} />;
     },
+    'Saldo de siete cifras': () => (
+      <PointsCQP allPoints={{ points: 1234567, expiringPoints: 9876543 }} />
+    ),
+    'Puntos de una compra': () => <TransactionInfoCard transactionInfo={movement} />,
+    'Puntos vencidos': () => (
+      <TransactionInfoCard
+        transactionInfo={{
+          transactionDate: '1/12/2026',
+          transactionNumber: 'V202612',
+          transactionPlace: '',
+          transactionType: 'Vencimiento',
+          pointsRedeemed: '273',
+        }}
+      />
+    ),
     'Eventos que llegan': eventsOf([], true),
     'Sin eventos': eventsOf([]),
     'Un evento sin imagen': eventsOf([

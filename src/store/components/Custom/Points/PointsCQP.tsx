@@ -53,7 +53,7 @@ function CardPoints({ icon, points, title, date, titleDate, backgroundColor }: C
     <View style={[sheet.cardPointsContainer, { backgroundColor }]}>
       <View style={sheet.head}>
         <StoreIcons props={{ name: icon }} />
-        <View style={sheet.texts}>
+        <View>
           <Text style={sheet.pointsText}>{formatPoints(points)}</Text>
           <Text style={sheet.titleText}>{title}</Text>
         </View>
