@@ -78,6 +78,31 @@ const accountViews: Record<string, (page: Page, url: string) => Promise<void>> =
     await page.getByRole('tab', { name: 'Mis listas' }).click();
     await page.getByRole('button', { name: /^Ver lista/ }).click();
   },
+  async points(page, url) {
+    await page.goto(`${url}/puntos_cirel`);
+    await page.getByText('Acumulados').first().waitFor();
+  },
+  async coupons(page, url) {
+    await page.goto(`${url}/my-promotions`);
+    await page
+      .getByRole('button', { name: /^¡Lo quiero!/ })
+      .first()
+      .waitFor();
+  },
+  async raffles(page, url) {
+    await page.goto(`${url}/my-raffles`);
+    await page
+      .getByText(/boletas$/)
+      .first()
+      .waitFor();
+  },
+  async events(page, url) {
+    await page.goto(`${url}/qp_events`);
+    await page
+      .getByText(/^Hasta/)
+      .first()
+      .waitFor();
+  },
   async openOrders(page, url) {
     await page.goto(`${url}/home`);
     const card = page.getByRole('link', { name: new RegExp(`^Pedido ${onItsWay}`) });
