@@ -4,7 +4,7 @@ import { isCanceled } from '../courier/cancelOrder';
 import { colombianDay } from '../courier/colombianTime';
 import { nowIn, progressOf } from '../courier/followOrder';
 import { mustBeSignedIn } from '../customers/signedIn';
-import type { Customer, Redemption } from '../customers/types';
+import type { Customer } from '../customers/types';
 import { Refusal } from '../http/Refusal';
 import type { Call } from '../http/types';
 import { ownPurchases } from '../platform/ownOrders';
@@ -91,15 +91,18 @@ export function pointsAccount(call: Call) {
   };
 }
 
-/** Pays with points at a partner, whose till asks for the code. */
-export function redeem(call: Call, points: number): Redemption {
+/**
+ * Pays with points at a partner, whose till asks for the code. `count` is how often the customer had done so before: a
+ * browser that gets no answer sends the same wish again.
+ */
+export function redeem(call: Call, points: number, count: number): void {
   const customer = mustBeMember(call);
+  if (count !== customer.redemptions.length) return;
   if (!(points > 0) || points > pointsAccount(call).points) {
     throw new Refusal(409, 'No tienes tantos puntos');
   }
-  const redemption = { date: nowIn(call.store), points, code: newId().slice(0, 8).toUpperCase() };
-  customer.redemptions.push(redemption);
-  return redemption;
+  const code = newId().slice(0, 8).toUpperCase();
+  customer.redemptions.push({ date: nowIn(call.store), points, code });
 }
 
 /** A movement in the programme's own names. */

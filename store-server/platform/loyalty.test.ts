@@ -27,10 +27,14 @@ test('what a member earns and spends adds up, and its kinds are told apart', asy
 
   const points = async () => (await read('total-points', ana)).result.data[0].puntos;
   const before = await points();
-  await visit('/beneficios', ana, { points: 500 });
-  expect(await points()).toBe(before - 500);
-  await visit('/beneficios', ana, { points: before });
-  expect(await points()).toBe(before - 500);
+  for (const form of [
+    { points: 500, count: 3 },
+    { points: 500, count: 3 },
+    { points: before, count: 4 },
+  ]) {
+    await visit('/beneficios', ana, form);
+    expect(await points()).toBe(before - 500);
+  }
 });
 
 test('others than members and employees get nothing but the events', async () => {

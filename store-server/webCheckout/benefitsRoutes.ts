@@ -3,7 +3,7 @@ import { signedIn } from '../customers/signedIn';
 import type { Redemption } from '../customers/types';
 import { Refusal } from '../http/Refusal';
 import type { Call, Routes } from '../http/types';
-import { pointsAccount, redeem } from '../loyalty/pointsAccount';
+import { mustBeMember, pointsAccount, redeem } from '../loyalty/pointsAccount';
 import { surroundings } from './accountRoutes';
 import { answerPage, sendOn } from './answerPage';
 import { html } from './html';
@@ -31,7 +31,7 @@ export const benefitsRoutes: Routes = {
 
   [`POST ${path}`]: (call) => {
     try {
-      redeem(call, Number(call.body?.points));
+      redeem(call, Number(call.body?.points), Number(call.body?.count));
     } catch (error) {
       // Another page may have spent them: this one shows what is left.
       if (!(error instanceof Refusal)) throw error;
@@ -42,12 +42,14 @@ export const benefitsRoutes: Routes = {
 
 function drawChoices(call: Call) {
   const { points } = pointsAccount(call);
+  const { redemptions } = mustBeMember(call);
   const choices = [500, 1000, 2000].filter((choice) => choice <= points);
   return html`<p class="balance"><b>${grouped(points)}</b> puntos disponibles</p>
-    ${drawCode(signedIn(call)?.redemptions.at(-1))}
+    ${drawCode(redemptions.at(-1))}
     ${
       choices.length > 0
         ? html`<form class="pay" method="post" action="${path}">
+            <input type="hidden" name="count" value="${redemptions.length}" />
             <h2>¿Cuántos quieres usar?</h2>
             <ul>
               ${choices.map(

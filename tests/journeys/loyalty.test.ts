@@ -43,7 +43,9 @@ test('a member pays a partner with points, and finds that many fewer wherever th
   await page.waitForURL('**/my_allies');
   await see(page, points(before - 1000));
   await press(page, 'Volver');
-  await page.waitForURL('**/my-profile');
+  await page.getByRole('link', { name: 'Mis Puntos Norvanta' }).click();
+  await see(page, (before - 1000).toLocaleString('es-ES'));
+  await see(page, 'Terpel');
 });
 
 test('allies and points can each be missing, which is said and can be tried again', async () => {

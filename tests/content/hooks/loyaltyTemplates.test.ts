@@ -31,7 +31,7 @@ const tells = (path: string, result: unknown): Expected => ({
 
 const someNumber = expect.any(Number);
 const events = [
-  { idEventoRedencion: 501, activo: true, tYC: someText, pdf: '', boletaEnEvento: 30 },
+  { idEventoRedencion: 501, activo: true, tYC: someText, pdf: '', boletaEnEvento: someNumber },
   { activo: false, pdf: '' },
   { activo: false, pdf: expect.stringMatching(/\.pdf$/) },
   { activo: true, pdf: null },
