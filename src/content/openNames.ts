@@ -14,7 +14,6 @@ export type OpenForm =
   | 'nothing';
 
 export const openComponents = {
-  'pop-up-v2': ['nothing'],
   'nua-chat': ['nothing'],
 } satisfies Record<string, [form: OpenForm, title?: string]>;
 

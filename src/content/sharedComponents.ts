@@ -94,6 +94,7 @@ import {
 } from '@/store/components/Custom/OrderStatus/OrderStatus';
 import { PuntosCirel } from '@/store/components/Custom/Points/PuntosCirel';
 import { PopUp } from '@/store/components/Custom/PopUps/PopUp';
+import { PopUpV2 } from '@/store/components/Custom/PopUps/PopUpV2';
 import { PdpRestrictionBanner } from '@/store/components/Custom/ProductDetail/PdpRestrictionBanner';
 import { ProductDetailContainer } from '@/store/components/Custom/ProductDetail/ProductDetailContainer';
 import { AgeRestrictionBanner } from '@/store/components/Custom/ProductList/AgeRestrictionBanner';
@@ -216,6 +217,7 @@ const ui = {
   'order-status-norvanta': OrderStatusNorvanta,
   'order-detail': OrderDetail,
   'pop-up': PopUp,
+  'pop-up-v2': PopUpV2,
   'current-order-status': CurrentOrderStatus,
   'delayed-order-modal': DelayedOrderModal,
   'delivered-order-modal': DeliveredOrderModal,

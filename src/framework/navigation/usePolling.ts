@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
-import { currentAppState, onAppStateChange } from '@/device/appState';
+import { useIsInFront } from '@/device/appState/useIsInFront';
 
 interface Poll<Answer> {
   /** What is asked about. Something else is asked about at once, and nothing is asked without it. */
@@ -48,10 +48,7 @@ export function usePolling<Answer>({ about, every, ask, take = ignore }: Poll<An
 /** Whether no other screen covers this one, and the app isn't in the background. */
 function useIsSeen(): boolean {
   const isFocused = useIsFocused();
-  const isInFront = useSyncExternalStore(
-    onAppStateChange,
-    () => currentAppState() !== 'background',
-  );
+  const isInFront = useIsInFront();
   return isFocused && isInFront;
 }
 

@@ -12,7 +12,7 @@ test.each<[string, object | undefined, string | undefined, boolean]>([
   ['its day can’t be read', { active: true, afterDate: 'mañana' }, 'afterDate', false],
   ['nobody says what counts', { active: true }, undefined, false],
   ['there is no rule', undefined, 'active', false],
-])('when %s, it opens: %4$s', (_, openWith, typeOpen, opens) => {
+])('when %s', (_, openWith, typeOpen, opens) => {
   jest.useFakeTimers({ now: new Date('2025-03-03T17:00:00Z') });
   expect(checkOpen(openWith, typeOpen)).toBe(opens);
 });

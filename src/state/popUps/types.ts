@@ -1,5 +1,7 @@
 /** What documents say of pop-ups. */
 
+export type PopUpKind = 'update' | 'promotional';
+
 export interface OpenRule {
   active?: boolean;
   /** From then on. An empty text sets no limit, nor does it open anything. */

@@ -1,9 +1,10 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import type { PopUpKind } from '@/state/popUps/types';
 import { icons } from '@/store/components/common/Icons/icons';
 import { Button } from '@/store/components/common/primitives';
 
-import { kinds, type PopUpKind } from './kinds';
+import { kinds } from './kinds';
 
 interface CloseButtonProps {
   kind: PopUpKind;

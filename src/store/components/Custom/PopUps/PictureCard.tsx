@@ -4,11 +4,11 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { onBackPress } from '@/device/backButton';
 import { ScreenCover } from '@/framework/screens/ScreenCover';
-import type { PopUpImage } from '@/state/popUps/types';
+import type { PopUpImage, PopUpKind } from '@/state/popUps/types';
 import { Button, Image } from '@/store/components/common/primitives';
 
 import { CloseButton } from './CloseButton';
-import { kinds, type PopUpKind } from './kinds';
+import { kinds } from './kinds';
 import { usePopUpSheet } from './usePopUpSheet';
 
 interface PictureCardProps {

@@ -1,18 +1,13 @@
-import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 
 import { onBackPress } from '@/device/backButton';
 import { openUrl } from '@/device/links';
 import { storage } from '@/device/storage';
-import { GlobalStateContext } from '@/framework/machines/GlobalStateContext';
-import { startMachines, stateMachines } from '@/framework/machines/stateMachines';
+import { stateMachines } from '@/framework/machines/stateMachines';
 import { linkTo } from '@/framework/navigation/linkTo';
-import { Layout } from '@/framework/screens/Layout';
-import { machine } from '@/state/machines/machine';
-import { machineActions } from '@/state/machines/machineActions';
-import { openExpress } from '@/state/store/testing/openExpress';
 
 import { PopUp } from './PopUp';
+import * as phone from './testing/phone';
 
 jest.mock('@/device/backButton', () => ({ onBackPress: jest.fn(() => () => {}) }));
 jest.mock('@/device/links', () => ({ openUrl: jest.fn(async () => {}) }));
@@ -20,43 +15,28 @@ jest.mock('@/framework/navigation/linkTo', () => ({ linkTo: jest.fn() }));
 jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 
 const minute = 60_000;
-const navigation: any = {
-  isFocused: () => true,
-  addListener: () => () => {},
-  setOptions: jest.fn(),
-};
-
-let host: ReturnType<typeof startMachines>;
 const setFlag = (kind: 'UPDATE' | 'PROMOTIONAL', isActive: boolean) =>
-  act(async () => void host.send('popUpsManager', { type: `ACTIVE-${kind}-POPUPS`, isActive }));
+  phone.send('popUpsManager', `ACTIVE-${kind}-POPUPS`, { isActive });
 const flags = () => Object.values(stateMachines.getData('popUpsManager')!.context);
 
 beforeEach(async () => {
   jest.useFakeTimers({ now: new Date('2025-03-03T17:00:00Z') });
   jest.spyOn(console, 'log').mockImplementation(() => {});
   jest.clearAllMocks();
-  host = startMachines({ machine, machineActions });
-  openExpress();
+  phone.startPhone();
   await storage.removeItem('LAST_CLOSED_DATE_GENERIC');
 });
 
-async function draw(name: string, props?: object, route = 'home') {
-  const allProps = { openWith: { active: true }, button: { link: 'ofertas' }, ...props };
-  render(
-    <NavigationContext value={navigation}>
-      <NavigationRouteContext value={{ key: route, name: route }}>
-        <GlobalStateContext value={host}>
-          <Layout>
-            <PopUp name={name} props={allProps} />
-          </Layout>
-        </GlobalStateContext>
-      </NavigationRouteContext>
-    </NavigationContext>,
+const draw = (name: string, props?: object, route?: string) =>
+  phone.draw(
+    <PopUp
+      name={name}
+      props={{ openWith: { active: true }, button: { link: 'ofertas' }, ...props }}
+    />,
+    route,
   );
-  await act(async () => {});
-}
-const isShown = () => screen.queryByLabelText(/^(Promoción|Actualización)$/) !== null;
-const press = (name: string) => act(async () => void fireEvent.press(screen.getByLabelText(name)));
+const { press, navigation } = phone;
+const isShown = () => phone.shown() !== undefined;
 const follow = { promotion: 'Ver la promoción', update: 'Ver la actualización' };
 
 test.each([
@@ -71,7 +51,7 @@ test.each([
   ['PopUpUpdateVrumo', 'home', false, false],
   ['constructor', 'home', false, false],
 ])('%s on "%s", in the express store: %s, shows: %s', async (name, route, vrumo, shows) => {
-  host.send('settingsStore', { type: 'SWITCH_STORE', vrumo });
+  await phone.send('settingsStore', 'SWITCH_STORE', { vrumo });
   await setFlag('PROMOTIONAL', true);
   await draw(name, {}, route);
   expect(isShown()).toBe(shows);

@@ -11,7 +11,7 @@ interface PopUpBlock {
   props?: PromotionProps & UpdateProps & { openWith?: OpenRule };
 }
 
-interface Kind {
+interface Variant {
   Modal: typeof ModalPromotional | typeof ModalUpdate;
   isExpress: boolean;
   /** The only one that it opens on. */
@@ -19,7 +19,7 @@ interface Kind {
   modalName?: string;
 }
 
-const kinds: Record<string, Kind> = {
+const variants: Record<string, Variant> = {
   PopUpPromotional: { Modal: ModalPromotional, isExpress: false, route: 'home' },
   PopUpPromotionalVrumo: {
     Modal: ModalPromotional,
@@ -35,8 +35,8 @@ const kinds: Record<string, Kind> = {
 export function PopUp({ name = '', props }: PopUpBlock) {
   const route = useRoute().name;
   const isExpress = useIsExpress();
-  const kind = Object.hasOwn(kinds, name) ? kinds[name]! : undefined;
-  if (!kind || !props?.openWith?.active) return null;
-  if (kind.isExpress !== isExpress || (kind.route && kind.route !== route)) return null;
-  return <kind.Modal {...props} modalName={kind.modalName} />;
+  const variant = Object.hasOwn(variants, name) ? variants[name]! : undefined;
+  if (!variant || !props?.openWith?.active) return null;
+  if (variant.isExpress !== isExpress || (variant.route && variant.route !== route)) return null;
+  return <variant.Modal {...props} modalName={variant.modalName} />;
 }

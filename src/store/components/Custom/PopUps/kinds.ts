@@ -1,7 +1,17 @@
+import type { PopUpKind } from '@/state/popUps/types';
 import { colours } from '@/theme/looks';
 
+interface KindLooks {
+  sheet: string;
+  title: string;
+  /** What a press on its picture does. */
+  follow: string;
+  /** Colour of the cross that closes it. */
+  cross: string;
+}
+
 /** How the two kinds of pop-ups differ in what they look like and are called. */
-export const kinds = {
+export const kinds: Record<PopUpKind, KindLooks> = {
   promotional: {
     sheet: 'home-popUp-promotional',
     title: 'Promoción',
@@ -16,5 +26,3 @@ export const kinds = {
     cross: colours.text,
   },
 };
-
-export type PopUpKind = keyof typeof kinds;

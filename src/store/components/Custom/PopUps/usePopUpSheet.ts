@@ -1,7 +1,8 @@
 import type { Sheet } from '@/framework/documents';
 import { useStyles } from '@/framework/styles/useStyles';
+import type { PopUpKind } from '@/state/popUps/types';
 
-import { kinds, type PopUpKind } from './kinds';
+import { kinds } from './kinds';
 
 /** Styles of the sheet that all pop-ups share, each with that of the kind's own laid over it. */
 export function usePopUpSheet(kind: PopUpKind) {

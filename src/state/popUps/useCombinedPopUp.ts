@@ -1,0 +1,42 @@
+import { useRef, useState } from 'react';
+
+import { presentAnew } from '@/device/modal/presentAnew';
+
+import { type CombinedProps, mayOpen, promotionOf, updateOf } from './combinedParts';
+import { useCheck } from './useCheck';
+
+/** The part of the pop-up that shows now: the update, or the promotion after it. */
+export function useCombinedPopUp(props: CombinedProps, isExpress: boolean) {
+  const [isUpdateOpen, setUpdateOpen] = useState(false);
+  const [isPromotionOpen, setPromotionOpen] = useState(false);
+  const lastChange = useRef(0);
+  const update = updateOf(props);
+  const promotion = promotionOf(props);
+
+  useCheck(props, async () => {
+    const change = ++lastChange.current;
+    /** What was closed or checked again meanwhile stays as it is. */
+    const unlessOvertaken = (set: (isOpen: boolean) => void) => (isOpen: boolean) => {
+      if (change === lastChange.current) set(isOpen);
+    };
+    const isUpdateDue = mayOpen(update);
+    setUpdateOpen(isUpdateDue);
+    if (!isUpdateDue) setPromotionOpen(mayOpen(promotion));
+    try {
+      await presentAnew('updateModalIsOpen', isUpdateOpen, unlessOvertaken(setUpdateOpen));
+      await presentAnew('promoModalIsOpen', isPromotionOpen, unlessOvertaken(setPromotionOpen));
+    } catch (error) {
+      console.warn('A pop-up could not be presented anew', error);
+    }
+  });
+
+  const showsPromotion = isPromotionOpen && (!isExpress || !!props.showVrumoPromo);
+  return {
+    part: isUpdateOpen ? update : showsPromotion ? promotion : undefined,
+    close() {
+      lastChange.current++;
+      setUpdateOpen(false);
+      setPromotionOpen(isUpdateOpen && mayOpen(promotion));
+    },
+  };
+}

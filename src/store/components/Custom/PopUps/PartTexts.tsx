@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { useStyles } from '@/framework/styles/useStyles';
+import type { CombinedProps, Part } from '@/state/popUps/combinedParts';
+import { Button, Text } from '@/store/components/common/primitives';
+
+interface PartTextsProps {
+  part: Part;
+  props: CombinedProps;
+  onPress: () => void;
+  /** In the place of the description. */
+  children?: ReactNode;
+}
+
+/** What an update says, and its button. A promotion has none of that. */
+export function PartTexts({ part, props, onPress, children }: PartTextsProps) {
+  const base = useStyles('pupUp-default');
+  const own = useStyles('home-popUp-update');
+  if (part.kind === 'promotional') return children;
+
+  const place = part.picture?.url ? 'imgBackgroundOn' : 'imgBackgroundOff';
+  const { titleUpdate: title, descriptionUpdate: description } = props;
+  return (
+    <>
+      {!!title?.text && (
+        <View style={[own.titleContainer, base.titleContainer, words]}>
+          <Text style={own.title ?? { color: title.color }} accessibilityRole="header">
+            {title.text}
+          </Text>
+        </View>
+      )}
+      {children ??
+        (description && title?.text !== '' && (
+          <View style={[own.textContainer ?? base.textContainer, words]}>
+            <Text style={[base.text, own.text, description.color && { color: description.color }]}>
+              {description.text}
+            </Text>
+          </View>
+        ))}
+      {!!part.label && (
+        <View style={[base[place], own[place], fitting]}>
+          <Button style={own.button ?? base.button} activeOpacity={0.5} onPress={onPress}>
+            <Text style={[base.buttonText, own.buttonText]}>{part.label}</Text>
+          </Button>
+        </View>
+      )}
+    </>
+  );
+}
+
+/** In the middle of boxes that are smaller than the sheets think, too. */
+const fitting = { alignSelf: 'center', maxWidth: '95%' } as const;
+/** A press on words is meant for the picture below them. */
+const words = { ...fitting, pointerEvents: 'none' } as const;

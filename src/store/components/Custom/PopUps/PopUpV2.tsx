@@ -1,0 +1,71 @@
+import { useIsFocused } from '@react-navigation/native';
+import { View } from 'react-native';
+
+import type { BlockNode } from '@/framework/documents';
+import { useChildren } from '@/framework/screens/useChildren';
+import type { CombinedProps } from '@/state/popUps/combinedParts';
+import { open } from '@/state/popUps/target';
+import { useCombinedPopUp } from '@/state/popUps/useCombinedPopUp';
+import { useIsExpress } from '@/state/store/useIsExpress';
+import { clickOn, logBannerEvent } from '@/store/components/common/Banners/logBannerEvent';
+import { NoticeModal } from '@/store/components/common/Notice/NoticeModal';
+
+import { CloseButton } from './CloseButton';
+import { kinds } from './kinds';
+import { PartBody } from './PartBody';
+import { PartTexts } from './PartTexts';
+import { usePopUpSheet } from './usePopUpSheet';
+
+interface CombinedPopUpBlock {
+  props?: CombinedProps;
+  children?: BlockNode[];
+}
+
+const noProps: CombinedProps = {};
+
+/** An update over the whole app, and after it a promotion, as long as their rules let them open. */
+export function PopUpV2(node: CombinedPopUpBlock) {
+  const { props = noProps } = node;
+  const { part, close } = useCombinedPopUp(props, useIsExpress());
+  const isFocused = useIsFocused();
+  const children = useChildren(node);
+  const kind = part?.kind ?? 'update';
+  const styleOf = usePopUpSheet(kind);
+
+  function follow() {
+    if (!part?.target) return;
+    const { target, isClosable } = part;
+    if (kind === 'promotional') {
+      const { analyticsTag, link } = props.buttonPromo!;
+      logBannerEvent(analyticsTag, 'click', clickOn(String(link)), {
+        failed: 'Error registrando evento de Popup comertial:',
+      });
+      const staysOn = target.kind === 'outside' || (target.kind === 'page' && !isClosable);
+      if (!staysOn) close();
+    }
+    open(target);
+  }
+
+  return (
+    <NoticeModal
+      isShown={isFocused && !!part}
+      title={kinds[kind].title}
+      sheet={{ overlay: styleOf('containerModal') }}
+      // The way back doesn't lead past it.
+      onClose={() => {}}
+    >
+      {part && (
+        <View style={styleOf('modalView')}>
+          <PartBody part={part} onPress={follow}>
+            <PartTexts part={part} props={props} onPress={follow}>
+              {node.children && children}
+            </PartTexts>
+          </PartBody>
+          {part.isClosable && (
+            <CloseButton kind={kind} style={styleOf('btnCloseModal')} onPress={close} />
+          )}
+        </View>
+      )}
+    </NoticeModal>
+  );
+}
