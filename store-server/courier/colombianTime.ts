@@ -6,6 +6,13 @@ export const colombianTime = (moment: Date): Date => new Date(moment.getTime() -
 /** The moment at which Colombia's clocks show that. */
 export const fromColombianTime = (shown: Date): Date => new Date(shown.getTime() + behind);
 
+/** The beginning of a day in Colombia, by how many months its month is from the current one. Day 0 ends the one before. */
+export function dayNear(now: Date, monthsAhead: number, day: number): Date {
+  const shown = colombianTime(now);
+  const month = shown.getUTCMonth() + monthsAhead;
+  return fromColombianTime(new Date(Date.UTC(shown.getUTCFullYear(), month, day)));
+}
+
 /** A day as Colombia's calendars show it: "2026-12-24". */
 export const colombianDay = (moment: Date): string =>
   colombianTime(moment).toISOString().slice(0, 10);

@@ -1,7 +1,7 @@
 import { newId } from '../cart/newId';
 import { hash } from '../catalog/hash';
 import { isCanceled } from '../courier/cancelOrder';
-import { colombianDay } from '../courier/colombianTime';
+import { colombianDay, dayNear } from '../courier/colombianTime';
 import { nowIn, progressOf } from '../courier/followOrder';
 import { mustBeSignedIn } from '../customers/signedIn';
 import type { Customer } from '../customers/types';
@@ -22,8 +22,8 @@ interface Movement {
 }
 
 const day = 24 * 3_600_000;
-/** Customers read of the last three months, and points last a year. */
-const shownDays = 90;
+/** Customers read of the last three months, the longest of which have so many days. Points last a year. */
+const shownDays = 92;
 
 export function mustBeMember(call: Call): Customer {
   const customer = mustBeSignedIn(call);
@@ -66,10 +66,8 @@ export function pointsAccount(call: Call) {
   const redemptions = redeemed(customer);
   if (!purchases.length) return { movements: redemptions, points: 0, expiring: 0 };
 
-  const monthsAgo = (count: number) =>
-    new Date(Date.UTC(now.getUTCFullYear(), now.getUTCMonth() - count, 1, 12));
-  const expiries = [0, 1, 2].map((count): Movement => {
-    const date = monthsAgo(count);
+  const expiries = [0, -1, -2].map((months): Movement => {
+    const date = dayNear(now, months, 1);
     const month = colombianDay(date).slice(0, 7);
     const points = leftOver(customer, month);
     return { date, number: `V${month.replace('-', '')}`, type: 'Vencimientos', points };
@@ -80,7 +78,7 @@ export function pointsAccount(call: Call) {
     type: 'Ajuste',
     points: 0,
   };
-  const expiring = leftOver(customer, colombianDay(monthsAgo(-1)).slice(0, 7));
+  const expiring = leftOver(customer, colombianDay(dayNear(now, 1, 1)).slice(0, 7));
   const sum = (movements: Movement[]) => movements.reduce((total, { points }) => total + points, 0);
   return {
     movements: [...purchases, ...redemptions, ...expiries, correction]

@@ -1,4 +1,4 @@
-import { colombianDay, writtenDay } from '../courier/colombianTime';
+import { colombianDay, dayNear, writtenDay } from '../courier/colombianTime';
 import { nowIn } from '../courier/followOrder';
 import type { Call } from '../http/types';
 import { ownPurchases } from '../platform/ownOrders';
@@ -11,9 +11,9 @@ interface Raffle {
   /** Its small picture; the wide one is called so too, with "-grande" behind it. */
   picture: string;
   description: string;
-  /** Its first and last day: so many months from this one, and the day in it. */
-  from: [month: number, day: number];
-  to: [month: number, day: number];
+  /** Its first and last day, as `dayNear` finds them. */
+  from: [monthsAhead: number, day: number];
+  to: [monthsAhead: number, day: number];
   isOver?: boolean;
 }
 
@@ -23,7 +23,7 @@ const raffles: Raffle[] = [
     picture: 'sorteo-moto',
     description: 'Cinco motos para que llegues a tiempo a todas partes.',
     from: [0, 1],
-    to: [0, 28],
+    to: [1, 0],
   },
   {
     title: 'Televisores para ver todos los partidos',
@@ -36,7 +36,7 @@ const raffles: Raffle[] = [
     title: 'Útiles escolares',
     picture: 'sorteo-utiles',
     description: 'Cien familias estrenan útiles para todo el año.',
-    from: [0, 5],
+    from: [-1, 5],
     to: [2, 10],
   },
   {
@@ -52,7 +52,7 @@ const raffles: Raffle[] = [
     picture: 'sorteo-mercado',
     description: 'Tres familias no pagan su mercado en un año.',
     from: [-5, 1],
-    to: [-5, 30],
+    to: [-4, 0],
     isOver: true,
   },
 ];
@@ -67,8 +67,7 @@ const mechanics = [
 export function presentRaffles(call: Call) {
   mustBeMember(call);
   const now = nowIn(call.store);
-  const date = ([month, day]: Raffle['from']) =>
-    new Date(Date.UTC(now.getUTCFullYear(), now.getUTCMonth() + month, day, 12));
+  const date = (place: Raffle['from']) => dayNear(now, ...place);
   const bought = ownPurchases(call).length;
   return {
     usuario: { puntos: pointsAccount(call).points },

@@ -37,6 +37,22 @@ test('what a member earns and spends adds up, and its kinds are told apart', asy
   }
 });
 
+test.each(['2031-07-31T23:30-05:00', '2031-08-01T00:30-05:00', '2032-02-29T19:30-05:00'])(
+  'at %s three months have expired, and what can be won is neither over nor to come',
+  async (time) => {
+    const minutesAhead = (Date.parse(time) - Date.now()) / 60_000;
+    await send('PUT', '/_store/courier', { minutesAhead });
+    const ana = await signIn('ana@example.co', { isMember: true, orders: 40 });
+    expect((await read('points', ana)).result.data[3].vencidos).toHaveLength(3);
+
+    const today = time.slice(0, 10);
+    const { sorteos } = (await read('raffle-information', ana)).result;
+    for (const { pdf, fechaInicio, fechaFinal } of sorteos) {
+      expect(!pdf).toBe(fechaInicio <= today && today <= fechaFinal);
+    }
+  },
+);
+
 test('others than members and employees get nothing but the events', async () => {
   const eva = await signIn('eva@example.co');
   for (const cookie of ['', eva]) {
