@@ -7,6 +7,8 @@ test.each<[string, object | undefined, string | undefined, boolean]>([
   ['its day is to come', { active: true, afterDate: '2025-03-03T17:01:00Z' }, 'afterDate', false],
   ['it has time left', { beforeDate: '2025-03-03T17:00:00Z' }, 'beforeDate', true],
   ['its time is over', { active: true, beforeDate: '2025-03-03T16:59:00Z' }, 'beforeDate', false],
+  ['it is noon in Colombia', { afterDate: '2025-03-03T12:00' }, 'afterDate', true],
+  ['it isn’t one o’clock there', { afterDate: '2025-03-03 13:00:00' }, 'afterDate', false],
   ['no day is given', { active: true, afterDate: '', beforeDate: '' }, 'afterDate', false],
   ['no end is given', { active: true, afterDate: '', beforeDate: '' }, 'beforeDate', false],
   ['its day can’t be read', { active: true, afterDate: 'mañana' }, 'afterDate', false],
@@ -15,4 +17,12 @@ test.each<[string, object | undefined, string | undefined, boolean]>([
 ])('when %s', (_, openWith, typeOpen, opens) => {
   jest.useFakeTimers({ now: new Date('2025-03-03T17:00:00Z') });
   expect(checkOpen(openWith, typeOpen)).toBe(opens);
+});
+
+test('a day begins when it does in Colombia', () => {
+  const opensAt = (now: string) => {
+    jest.useFakeTimers({ now: new Date(now) });
+    return checkOpen({ afterDate: '2025-03-01' }, 'afterDate');
+  };
+  expect(['2025-02-28T23:59-05:00', '2025-03-01T00:00-05:00'].map(opensAt)).toEqual([false, true]);
 });

@@ -8,8 +8,9 @@ export async function minutesToWait(cooldownMinutes: number, name?: string): Pro
   if (cooldownMinutes <= 0) return 0;
   try {
     const closedAt = parseInt((await storage.getItem(keyOf(name))) ?? '', 10);
-    if (Number.isNaN(closedAt)) return 0;
-    return Math.max(0, cooldownMinutes - (Date.now() - closedAt) / minute);
+    const elapsed = (Date.now() - closedAt) / minute;
+    // Since a clock was turned back, nobody knows how long it has been.
+    return elapsed >= 0 ? Math.max(0, cooldownMinutes - elapsed) : 0;
   } catch (error) {
     console.warn('Error leyendo storage modal', error);
     return 0;

@@ -111,6 +111,15 @@ test('a promotion waits for its turn, and stays away for as long as it says', as
   expect(isShown()).toBe(true);
 });
 
+test('a promotion that was closed before the clock was turned back doesn’t stay away until then', async () => {
+  await setFlag('PROMOTIONAL', true);
+  await draw('PopUpPromotional', { cooldownMinutes: 4 });
+  await press('Cerrar');
+  jest.setSystemTime(new Date('2025-03-02T17:00:00Z'));
+  await setFlag('PROMOTIONAL', true);
+  expect(isShown()).toBe(true);
+});
+
 test('a promotion that lost its turn while its last closing was looked up stays away', async () => {
   let answer = (_: string | null) => {};
   jest.spyOn(storage, 'getItem').mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
