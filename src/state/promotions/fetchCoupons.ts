@@ -10,10 +10,10 @@ export interface MemberCoupon {
   url_imagen?: string;
   titulos: string;
   subtitulo: string;
-  canales?: string[];
+  canales?: string[] | null;
   /** A whole sentence. */
   validoHasta: string;
-  productos?: PromotionProduct[];
+  productos?: PromotionProduct[] | null;
   terminos?: string;
 }
 
@@ -26,7 +26,8 @@ export const fetchCoupons = async (hooks: CompiledHooks): Promise<Reply<Promotio
   );
 
 function normalizeCoupon(coupon: MemberCoupon): Promotion {
-  const { id, url_imagen, canales = [], productos = [] } = coupon;
+  const { id, url_imagen } = coupon;
+  const canales = coupon.canales ?? [];
   return {
     id,
     url_imagen,
@@ -36,7 +37,7 @@ function normalizeCoupon(coupon: MemberCoupon): Promotion {
     fecha_fin: coupon.validoHasta,
     termino: coupon.terminos,
     canales,
-    productos,
+    productos: coupon.productos ?? [],
   };
 }
 
