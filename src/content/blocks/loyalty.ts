@@ -35,8 +35,11 @@ const rules =
   'En la Política de Privacidad te contamos cómo los tratamos y cuáles son tus derechos. ' +
   'La fecha de la última actualización aparece en el reglamento completo.';
 
+/** Whether the customer is a member. */
+const membership: HookName[] = ['useIsPuntosCirel', 'useCheckUserQP'];
+
 const knowMoreQp: ContentBlock = {
-  importContext: ['useGetEventsQP', 'useGetWinnersQP'],
+  importContext: ['useGetEventsQP', 'useGetWinnersQP', ...membership],
   children: [
     {
       componentName: 'know-more-qp',
@@ -73,9 +76,6 @@ const knowMoreQp: ContentBlock = {
     notifyOnMessage,
   ],
 };
-
-/** Whether the customer is a member. */
-const membership: HookName[] = ['useIsPuntosCirel', 'useCheckUserQP'];
 
 const screenOf = (
   componentName: ComponentName,

@@ -1,14 +1,12 @@
-import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import type { ReactNode } from 'react';
 
-import { useCommons } from '@/framework/commerce/useCommons';
 import { useIsSignedIn } from '@/framework/navigation/useIsSignedIn';
-import { useExtension } from '@/framework/screens/ExtensionProvider';
-import { getAmbrelClient } from '@/state/customer/getAmbrelClient';
 import { Link, Text } from '@/store/components/common/primitives';
 import { colours, mainButton, mainButtonText } from '@/theme/looks';
 
 import { Benefits } from './Benefits';
 import { RegisterLink } from './RegisterLink';
+import { useIsMember } from './useIsMember';
 
 interface ForMembersProps {
   /** What a guest signs in for, as in "Inicia sesión para ver tus puntos". */
@@ -19,13 +17,7 @@ interface ForMembersProps {
 /** What the loyalty programme has for its members alone: a link can lead anybody there. */
 export function ForMembers({ what, children }: ForMembersProps) {
   const isSignedIn = useIsSignedIn();
-  const user = useCommons().StateMachine.getData('authentication')?.context.user;
-  const { hooks } = useExtension();
-  // They may have joined since it was last looked up.
-  const lookUp = useEffectEvent(() => getAmbrelClient(hooks));
-  useEffect(() => {
-    if (isSignedIn) lookUp();
-  }, [isSignedIn]);
+  const isMember = useIsMember();
 
   if (!isSignedIn) {
     return (
@@ -37,7 +29,7 @@ export function ForMembers({ what, children }: ForMembersProps) {
       </Benefits>
     );
   }
-  if (user?.isAmbrel === false) {
+  if (isMember === false) {
     return (
       <Benefits title="Aún no eres Cliente Puntos Norvanta">
         <RegisterLink style={mainButton} textStyle={mainButtonText} />

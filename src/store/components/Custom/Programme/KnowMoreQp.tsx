@@ -2,11 +2,9 @@ import { useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useCommons } from '@/framework/commerce/useCommons';
 import type { BlockNode, Sheet } from '@/framework/documents';
 import { useStyles } from '@/framework/styles/useStyles';
 import { diferentTexts, type ProgrammeMenuItem } from '@/state/loyalty/diferentTexts';
-import { signedInUser } from '@/state/session/signedInUser';
 import { StoreIcons } from '@/store/components/common/Icons/StoreIcons';
 import { Button, Image, Text } from '@/store/components/common/primitives';
 
@@ -14,6 +12,7 @@ import { useBack } from '../HeaderCustom/useBack';
 import { ProgrammeEvents } from './ProgrammeEvents';
 import { RegisterLink } from './RegisterLink';
 import { Topics } from './Topics';
+import { useIsMember } from './useIsMember';
 
 interface KnowMoreNode extends BlockNode {
   props?: { menuItems?: ProgrammeMenuItem[]; imageUrl?: string };
@@ -22,7 +21,7 @@ interface KnowMoreNode extends BlockNode {
 /** What the loyalty programme is, and what it draws among its members. */
 export function KnowMoreQp({ props: { menuItems = [], imageUrl } = {} }: KnowMoreNode) {
   const sheet = useStyles('knowMoreQp');
-  const { StateMachine } = useCommons();
+  const isMember = useIsMember();
   const { top, bottom } = useSafeAreaInsets();
   const goBack = useBack({});
   const [selected, setSelected] = useState(0);
@@ -61,7 +60,7 @@ export function KnowMoreQp({ props: { menuItems = [], imageUrl } = {} }: KnowMor
         <ProgrammeEvents sheet={sheet} />
         <Reminder sheet={sheet} />
       </ScrollView>
-      {!signedInUser(StateMachine)?.isAmbrel && (
+      {!isMember && (
         <View style={[sheet.containerRegisterButton, { paddingBottom: 12 + bottom }]}>
           <RegisterLink style={sheet.registerButton} textStyle={sheet.registerButtonText} />
         </View>

@@ -101,6 +101,14 @@ describe('what there is to know of the programme', () => {
       image: expect.stringContaining('evento-mercado'),
     });
   });
+
+  test('a member is asked to join no longer than nobody knows that they have', async () => {
+    await signIn({}, { isMember: true, document: '1020456789', documentType: 'CC' });
+    await app().run('useCustomer');
+    open();
+    screen.getByText('Registrarme');
+    await waitFor(() => expect(screen.queryByText('Registrarme')).toBeNull());
+  });
 });
 
 describe('a member’s events', () => {
