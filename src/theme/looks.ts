@@ -15,6 +15,8 @@ export const colours = {
   text: palette.secondary.dark,
   quiet: palette.gray.C300,
   line: palette.gray.B600,
+  /** Stands where content will. */
+  awaited: '#E1E9EE',
 };
 
 const { bold, medium } = fonts.primary;

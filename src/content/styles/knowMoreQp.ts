@@ -69,7 +69,7 @@ export const knowMoreQp = {
     eventImage: { width: '100%', height: 'auto', aspectRatio: 2, borderRadius: corners.card },
     buttonTermsAndCond: { ...button, marginTop: 12, backgroundColor: colours.choice },
     textTermsAndCond: buttonText,
-    awaitedEvent: { backgroundColor: colours.line },
+    awaitedEvent: { backgroundColor: colours.awaited },
     emptyEventsContainer: { ...centred, gap: 8, paddingVertical: 40, paddingHorizontal: 24 },
     emptyEventsTitle: { ...texts.sectionTitle, textAlign: 'center', color: colours.choice },
     emptyEventsText: { ...texts.body, textAlign: 'center', color: colours.quiet },

@@ -20,7 +20,7 @@ export const loyalty = {
       color: colours.choice,
     },
     descriptionPointsText: { ...texts.body, color: colours.text },
-    awaitedPoints: { width: 200, height: 30, borderRadius: 4, backgroundColor: colours.line },
+    awaitedPoints: { width: 200, height: 30, borderRadius: 4, backgroundColor: colours.awaited },
     failedPoints: { ...spacedRow, gap: 12, paddingVertical: 8, paddingHorizontal: 16 },
     cardContainer: { paddingHorizontal: 16, paddingBottom: 16 },
     cardStyles: {
@@ -32,7 +32,7 @@ export const loyalty = {
       backgroundColor: colours.ground,
     },
     imageStyles: { width: '100%', height: 'auto', aspectRatio: 2, borderRadius: 0 },
-    awaitedCard: { height: 380, borderRadius: corners.card, backgroundColor: colours.line },
+    awaitedCard: { height: 380, borderRadius: corners.card, backgroundColor: colours.awaited },
     eventTitle: { ...texts.sectionTitle, paddingTop: 12, paddingHorizontal: 16 },
     eventFinalDate: { ...texts.secondary, paddingTop: 4, paddingHorizontal: 16 },
     containerDividerLine: {

@@ -17,7 +17,7 @@ export const orderDetail = {
     mainContainerOrderDetail: { flex: 1, backgroundColor: colours.ground },
     contentOrderDetail: { gap: 16, padding: 16 },
     outdatedOrder: { ...row, alignItems: 'center', gap: 12 },
-    awaitedPart: { height: 72, borderRadius: corners.card, backgroundColor: '#E1E9EE' },
+    awaitedPart: { height: 72, borderRadius: corners.card, backgroundColor: colours.awaited },
 
     containerHeaderIdAndStatus: { ...spacedRow, flexWrap: 'wrap', columnGap: 12, rowGap: 4 },
     wrapperTextId: { ...row, alignItems: 'center', gap: 8 },

@@ -50,7 +50,7 @@ export const orderList = {
     rowCard: { paddingHorizontal: 16, paddingBottom: 12 },
     card: { ...card, minHeight: 255 },
     cardWithChat: { ...card, minHeight: 320 },
-    awaitedCard: { ...card, height: 255, borderWidth: 0, backgroundColor: '#E1E9EE' },
+    awaitedCard: { ...card, height: 255, borderWidth: 0, backgroundColor: colours.awaited },
     headCard: { ...spacedRow, alignItems: 'flex-start', gap: 12 },
     startCard: { flexShrink: 1, gap: 8 },
     // A number that broke in two couldn't be read out: what stands beside it takes another line.

@@ -1,13 +1,17 @@
-import { colours, corners, texts } from '@/theme/looks';
+import { colours, corners, texts, touchSize } from '@/theme/looks';
 
 import { dayFilter, kindFilter } from './filters';
 import { notice } from './noticeBox';
-import { absolute, centred, closeButton, row, spacedRow } from './shared';
+import { centred, closeButton, row, spacedRow } from './shared';
 
 const white = { color: colours.ground };
 const bold = { fontFamily: '{fonts.primary.bold}' };
 const pointsCard = { flex: 1, minHeight: 105, borderRadius: corners.card };
-const awaited = { marginHorizontal: 16, borderRadius: corners.card, backgroundColor: colours.line };
+const awaited = {
+  marginHorizontal: 16,
+  borderRadius: corners.card,
+  backgroundColor: colours.awaited,
+};
 // Two stand side by side on the narrowest phone.
 const label = { ...texts.secondary, fontSize: 11 };
 const value = { ...texts.body, ...bold, color: '#454545' };
@@ -17,18 +21,18 @@ export const points = {
   'styles.qp-points': {
     screen: { flex: 1, backgroundColor: colours.grouped },
     failure: { ...centred, flex: 1, backgroundColor: colours.ground },
-    // On the bar above the screen, at its end.
     questionIconContainer: {
-      ...absolute,
-      ...centred,
-      zIndex: 1,
-      top: -52,
-      right: 0,
-      width: 44,
-      height: 44,
+      ...row,
+      alignItems: 'center',
+      alignSelf: 'flex-start',
+      gap: 8,
+      minHeight: touchSize,
+      paddingHorizontal: 16,
     },
-    cards: { ...row, gap: 12, padding: 16 },
-    awaitedPoints: { ...pointsCard, backgroundColor: colours.line },
+    questionText: { ...texts.body, ...bold, color: colours.choice },
+    questionIcon: { borderRadius: 10, boxShadow: '0 1px 4px rgba(0, 0, 0, 0.3)' },
+    cards: { ...row, gap: 12, padding: 16, paddingTop: 0 },
+    awaitedPoints: { ...pointsCard, backgroundColor: colours.awaited },
     failedPoints: { ...spacedRow, gap: 12, paddingVertical: 8, paddingHorizontal: 16 },
     filters: { paddingHorizontal: 16, paddingBottom: 16 },
     failedFilter: { ...spacedRow, gap: 12, paddingTop: 8 },

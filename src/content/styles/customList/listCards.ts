@@ -28,7 +28,7 @@ export const listCards = {
 
   rowCardList: { paddingHorizontal: 16, paddingBottom: 12 },
   cardList: card,
-  awaitedCard: { ...card, height: 150, borderWidth: 0, backgroundColor: '#E1E9EE' },
+  awaitedCard: { ...card, height: 150, borderWidth: 0, backgroundColor: colours.awaited },
   headCardList: { ...row, alignItems: 'center', gap: 12 },
   textsCardList: { flex: 1, gap: 4 },
   nameCardList: texts.sectionTitle,

@@ -58,7 +58,7 @@ export const saveSheet = {
     backgroundColor: colours.ground,
   },
   markListChosen: { borderColor: '#175BA5' },
-  awaitedList: { ...rowList, backgroundColor: '#E1E9EE' },
+  awaitedList: { ...rowList, backgroundColor: colours.awaited },
   buttonNewList: { ...row, alignItems: 'center', gap: 8, minHeight: touchSize + 4 },
   iconAddNewList: { color: colours.choice },
   textNewList: link,

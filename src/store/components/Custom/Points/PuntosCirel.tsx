@@ -54,7 +54,6 @@ function OwnPoints() {
   const shown = isFiltering ? [] : transactions;
   return (
     <View style={sheet.screen}>
-      <Help />
       <List
         data={shown}
         keyExtractor={(_, place) => String(place)}
@@ -62,6 +61,7 @@ function OwnPoints() {
         renderItem={({ item }) => <TransactionInfoCard transactionInfo={item} />}
         ListHeaderComponent={
           <>
+            <Help />
             <Balances {...total} />
             {movements.hasAny && <Filters {...movements} />}
           </>
@@ -74,24 +74,23 @@ function OwnPoints() {
   );
 }
 
-/** Lies on the bar of the screen. */
+/** Whatever bar the screen has, or none. */
 function Help() {
   const sheet = useStyles('qp-points');
   const isExpress = useIsExpress();
   const [isOpen, setIsOpen] = useState(false);
   return (
     <>
-      <Button
-        style={sheet.questionIconContainer}
-        accessibilityLabel="Cómo redimir tus puntos"
-        onPress={() => setIsOpen(true)}
-      >
-        <icons.QuestionIcon
-          width={20}
-          height={20}
-          borderColor={colours.ground}
-          questionSignColor={isExpress ? colours.choice : colours.action}
-        />
+      <Button style={sheet.questionIconContainer} onPress={() => setIsOpen(true)}>
+        <View style={sheet.questionIcon}>
+          <icons.QuestionIcon
+            width={20}
+            height={20}
+            borderColor={colours.ground}
+            questionSignColor={isExpress ? colours.choice : colours.action}
+          />
+        </View>
+        <Text style={sheet.questionText}>Cómo redimir tus puntos</Text>
       </Button>
       <QuestionModal showModal={isOpen} setShowModal={setIsOpen} />
     </>

@@ -2,11 +2,12 @@ import type { ReactNode } from 'react';
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 
 import { prefersLessMotion } from '@/device/motion';
+import { colours } from '@/theme/looks';
 
 import { useTurns } from './useTurns';
 
 /** Of each shape. */
-export const grey = { backgroundColor: '#E1E9EE', borderRadius: 4 };
+export const grey = { backgroundColor: colours.awaited, borderRadius: 4 };
 
 interface GreyShapesProps {
   style?: StyleProp<ViewStyle>;
