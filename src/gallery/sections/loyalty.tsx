@@ -1,10 +1,12 @@
 import { useStyles } from '@/framework/styles/useStyles';
 import type { LoyaltyEvent } from '@/state/loyalty/LoyaltyEvent';
 import type { AuthenticationUser } from '@/state/machines/authentication/definition';
+import { EmptyPointsIcon } from '@/store/components/common/Icons/pictures/emptyPlaces';
 import { Invitation } from '@/store/components/Custom/MemberCard/Invitation';
 import { MemberCard } from '@/store/components/Custom/MemberCard/MemberCard';
 import { PointsCQP } from '@/store/components/Custom/Points/PointsCQP';
 import { TransactionInfoCard } from '@/store/components/Custom/Points/TransactionInfoCard';
+import { EmptyScreen } from '@/store/components/Custom/Programme/EmptyScreen';
 import { EventsRender } from '@/store/components/Custom/Programme/EventsRender';
 import { coupons, employeePromotions } from '@/store/components/Custom/Promotions/families';
 import { PromotionCard } from '@/store/components/Custom/Promotions/PromotionCard';
@@ -54,6 +56,14 @@ export const loyalty: Section = {
     },
     'Saldo de siete cifras': () => (
       <PointsCQP allPoints={{ points: 1234567, expiringPoints: 9876543 }} />
+    ),
+    'Sin puntos': () => (
+      <EmptyScreen
+        Drawing={EmptyPointsIcon}
+        title="¡Aún no tienes puntos!"
+        description="Compra y acumula puntos para poder redimirlos."
+        share={0.4}
+      />
     ),
     'Puntos de una compra': () => <TransactionInfoCard transactionInfo={movement} />,
     'Puntos vencidos': () => (

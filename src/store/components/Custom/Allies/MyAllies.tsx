@@ -8,6 +8,7 @@ import { useStyles } from '@/framework/styles/useStyles';
 import { type Ally, readAllies } from '@/state/loyalty/readAllies';
 import { LoadFailure } from '@/store/components/common/Failure/LoadFailure';
 import { icons } from '@/store/components/common/Icons/icons';
+import { EmptyPointsIcon } from '@/store/components/common/Icons/pictures/emptyPlaces';
 import { DividerLine } from '@/store/components/common/Layout/DividerLine';
 import { List } from '@/store/components/common/List/List';
 import { GreyShapes } from '@/store/components/common/Loading/GreyShapes';
@@ -45,6 +46,7 @@ function Allies() {
           renderItem={({ item }) => <AllyCard ally={item} />}
           ListEmptyComponent={
             <EmptyScreen
+              Drawing={EmptyPointsIcon}
               title="Aún no hay aliados"
               description="Pronto podrás usar tus puntos en más lugares."
             />

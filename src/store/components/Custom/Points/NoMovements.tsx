@@ -5,6 +5,7 @@ import { useStyles } from '@/framework/styles/useStyles';
 import type { AllPoints } from '@/state/points/readPoints';
 import type { useTransactions } from '@/state/points/useTransactions';
 import { LoadFailure } from '@/store/components/common/Failure/LoadFailure';
+import { EmptyPointsIcon } from '@/store/components/common/Icons/pictures/emptyPlaces';
 import { GreyShapes } from '@/store/components/common/Loading/GreyShapes';
 
 import { EmptyScreen } from '../Programme/EmptyScreen';
@@ -37,10 +38,11 @@ export function NoMovements({ total, hasAny, isFiltering, ...movements }: NoMove
   // Points last longer than their movements are told.
   return total.answer?.points === 0 ? (
     <EmptyScreen
+      Drawing={EmptyPointsIcon}
       title="¡Aún no tienes puntos!"
       description="Compra y acumula puntos para poder redimirlos."
     />
   ) : (
-    <EmptyScreen title="No tienes movimientos en los últimos 3 meses" />
+    <EmptyScreen Drawing={EmptyPointsIcon} title="No tienes movimientos en los últimos 3 meses" />
   );
 }

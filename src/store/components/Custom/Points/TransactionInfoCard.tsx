@@ -49,6 +49,9 @@ interface RowInfo {
   titleRightInfo?: string;
 }
 
+/** Larger ones would break the number of an order in two on a narrow phone. */
+const maxFontSizeMultiplier = 1.2;
+
 function RowInfoCard({ transactionInfo }: { transactionInfo: RowInfo }) {
   const { titleLeft, titleLeftInfo, titleRight, titleRightInfo } = transactionInfo;
   const sheet = useStyles('transaction-info-card');
@@ -61,7 +64,10 @@ function RowInfoCard({ transactionInfo }: { transactionInfo: RowInfo }) {
         {titleLeftInfo && (
           <>
             <Text style={sheet.titleLeft}>{titleLeft}</Text>
-            <Text style={[sheet.titleLeftInfo, isSpent && { color: colours.action }]}>
+            <Text
+              style={[sheet.titleLeftInfo, isSpent && { color: colours.action }]}
+              maxFontSizeMultiplier={maxFontSizeMultiplier}
+            >
               {titleLeftInfo}
             </Text>
           </>
@@ -71,7 +77,10 @@ function RowInfoCard({ transactionInfo }: { transactionInfo: RowInfo }) {
         {titleRightInfo && (
           <>
             <Text style={sheet.titleRight}>{titleRight}</Text>
-            <Text style={[sheet.titleRightInfo, isEarned && { color: colours.choice }]}>
+            <Text
+              style={[sheet.titleRightInfo, isEarned && { color: colours.choice }]}
+              maxFontSizeMultiplier={maxFontSizeMultiplier}
+            >
               {titleRightInfo}
             </Text>
           </>

@@ -1,10 +1,13 @@
+import type { ComponentType } from 'react';
 import { View } from 'react-native';
 
 import { windowSize } from '@/device/window';
+import type { IconProps } from '@/framework/documents';
 import { useStyles } from '@/framework/styles/useStyles';
 import { Text } from '@/store/components/common/primitives';
 
 interface EmptyScreenProps {
+  Drawing?: ComponentType<IconProps>;
   title?: string;
   description?: string;
   /** Of the window's height. */
@@ -12,10 +15,11 @@ interface EmptyScreenProps {
 }
 
 /** In the place of a list that has nothing to show. */
-export function EmptyScreen({ title, description, share = 0.65 }: EmptyScreenProps) {
+export function EmptyScreen({ Drawing, title, description, share = 0.65 }: EmptyScreenProps) {
   const sheet = useStyles('empty-screen-transactions');
   return (
-    <View style={[sheet.emptyContainer, { height: windowSize().height * share }]}>
+    <View style={[sheet.emptyContainer, { minHeight: windowSize().height * share }]}>
+      {Drawing && <Drawing />}
       {title && (
         <Text style={sheet.emptyTitle} accessibilityRole="header" accessibilityLiveRegion="polite">
           {title}

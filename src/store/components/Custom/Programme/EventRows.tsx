@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import type { Sheet } from '@/framework/documents';
+import { icons } from '@/store/components/common/Icons/icons';
 import { GreyShapes } from '@/store/components/common/Loading/GreyShapes';
 import { Text } from '@/store/components/common/primitives';
 
@@ -25,6 +26,7 @@ export function EventRows({ styles, isLoading, children }: EventRowsProps) {
   if (children?.length) return children;
   return (
     <View style={styles.emptyEventsContainer}>
+      <icons.EmptyRaffleIcon />
       <Text style={styles.emptyEventsTitle}>No hay sorteos vigentes</Text>
       <Text style={styles.emptyEventsText}>¡Pronto tendremos nuevos eventos para ti!</Text>
     </View>

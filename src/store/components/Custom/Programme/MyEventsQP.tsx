@@ -39,6 +39,7 @@ function OwnEvents() {
     if (events.length > 0) return null;
     return (
       <EmptyScreen
+        Drawing={icons.EmptyRaffleIcon}
         title="No hay eventos vigentes"
         description="¡Pronto tendremos nuevos eventos para ti!"
       />

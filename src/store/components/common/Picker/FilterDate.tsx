@@ -61,8 +61,12 @@ function DayField({ sheet, write, label, day, maximum, isLocked, onPick }: DayFi
   const box = (
     <View style={sheet.datePickerContainer}>
       <View style={sheet.datePickerTexts}>
-        <Text style={sheet.datePickerText}>{label}</Text>
-        <Text style={sheet.dateText}>{day ? write(day) : 'DD/MM/AA'}</Text>
+        <Text style={sheet.datePickerText} maxFontSizeMultiplier={1.3}>
+          {label}
+        </Text>
+        <Text style={sheet.dateText} maxFontSizeMultiplier={1.3}>
+          {day ? write(day) : 'DD/MM/AA'}
+        </Text>
       </View>
       <ArrowDownCategory width={14} height={14} viewBox="0 0 22 22" />
     </View>

@@ -93,6 +93,17 @@ const ticket =
 
 const star = 'M0-10.5L3.1-4.2 10-3.2 5 1.6 6.2 8.5 0 5.3-6.2 8.5-5 1.6-10-3.2-3.1-4.2Z';
 
+/** Where points, and what they are good for, will be. */
+export const EmptyPointsIcon = scene((ink) => (
+  <>
+    <Circle cx={75} cy={46} r={19} fill={tints.soft} stroke={ink} strokeWidth={3} />
+    <Circle cx={50} cy={66} r={26} fill="#fff" stroke={ink} strokeWidth={3} />
+    <G transform="translate(50 66) scale(1.3)">
+      <Bold d={star} fill={tints.accent} stroke={ink} strokeWidth={2.25} />
+    </G>
+  </>
+));
+
 /** Where a talk will be. */
 export const EmptyChatIcon = scene((ink) => (
   <>
