@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { logFailure } from '@/framework/requests/logFailure';
 import { useReading } from '@/framework/requests/useReading';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { fetchCoupons } from '@/state/promotions/fetchCoupons';
@@ -21,7 +22,8 @@ export const PromotionsList = () => (
 
 function Coupons() {
   const { hooks } = useExtension();
-  const { reading, answer: promotions, readAgain } = useReading(() => fetchCoupons(hooks));
+  const read = () => logFailure('Error al cargar cupones:', fetchCoupons(hooks));
+  const { reading, answer: promotions, readAgain } = useReading(read);
 
   if (promotions?.length) return <Promotions promotions={promotions} family={coupons} />;
   if (reading === 'running') return <AwaitedPromotions />;

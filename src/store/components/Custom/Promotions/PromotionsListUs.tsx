@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { logFailure } from '@/framework/requests/logFailure';
 import { useReading } from '@/framework/requests/useReading';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import type { AuthenticationUser } from '@/state/machines/authentication/definition';
@@ -31,9 +32,15 @@ export const PromotionsListUs = () => (
 
 function OwnPromotions({ user }: { user: AuthenticationUser }) {
   const { hooks } = useExtension();
-  const list = useReading(() => readEmployeePromotions(hooks));
-  const banner = useReading(() => readEmployeeBanner(hooks));
-  const code = useReading(() => readEmployeeCode(hooks, user));
+  const list = useReading(() =>
+    logFailure('Error al obtener las promociones', readEmployeePromotions(hooks)),
+  );
+  const banner = useReading(() =>
+    logFailure('Error al obtener la imagen de Norvanta', readEmployeeBanner(hooks)),
+  );
+  const code = useReading(() =>
+    logFailure('Error retrieving employee code', readEmployeeCode(hooks, user)),
+  );
   const retry = () => {
     for (const each of [list, banner, code]) if (each.reading === 'failed') each.readAgain();
   };
