@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -20,6 +20,7 @@ import { colours, mainButton, mainButtonText, sheetPanel, texts, touchSize } fro
 
 import type { PromotionFamily } from './families';
 import { ProductsPromotions } from './ProductsPromotions';
+import { PromotionInfoSection } from './PromotionInfoSection';
 
 interface MyPromosActionSheetProps {
   promotion: Promotion;
@@ -78,7 +79,7 @@ export function MyPromosActionSheet(props: MyPromosActionSheetProps) {
           <Text style={styles.text}>
             Sigue las instrucciones paso a paso y lee los términos y condiciones
           </Text>
-          <Rule />
+          <DividerLine style="divider-modal-promo" />
           <Text style={styles.heading}>Productos de tu promoción</Text>
           {products || reading !== 'failed' ? (
             <ProductsPromotions productsData={products} />
@@ -87,7 +88,7 @@ export function MyPromosActionSheet(props: MyPromosActionSheetProps) {
               <RetryNote text="No pudimos cargarlos." retry={readAgain} />
             </View>
           )}
-          <Rule />
+          <DividerLine style="divider-modal-promo" />
           {isInShops && (
             <PromotionInfoSection
               title="¿Cómo redimir mi promoción en tienda física?"
@@ -100,21 +101,17 @@ export function MyPromosActionSheet(props: MyPromosActionSheetProps) {
               content={onlineSteps}
             />
           )}
-          <Button style={styles.terms} onPress={() => setHasTerms(true)}>
-            <Text style={styles.heading}>Términos y condiciones</Text>
-            <icons.ChevronRightProfile />
-          </Button>
+          <TermsAndConditionsLink onPress={() => setHasTerms(true)} />
         </ScrollView>
-        <Button
-          style={[styles.action, isInShops && !isOnline && styles.inShops]}
+        <ActionButton
+          style={isInShops && !isOnline && styles.inShops}
+          text={path ? 'Ver Productos de la promoción' : 'Entendido'}
           isLoading={!products && reading === 'running'}
           onPress={() => {
             close();
             if (path) linkTo(path);
           }}
-        >
-          <Text style={mainButtonText}>{path ? 'Ver Productos de la promoción' : 'Entendido'}</Text>
-        </Button>
+        />
       </View>
       <InSheet value>
         <TermsNotice {...termsNotice} isShown={hasTerms} text={terms} onClose={closeTerms} />
@@ -123,18 +120,21 @@ export function MyPromosActionSheet(props: MyPromosActionSheetProps) {
   );
 }
 
-const Rule = () => <DividerLine style="divider-modal-promo" />;
+const TermsAndConditionsLink = ({ onPress }: { onPress: () => void }) => (
+  <Button style={styles.terms} onPress={onPress}>
+    <Text style={styles.heading}>Términos y condiciones</Text>
+    <icons.ChevronRightProfile />
+  </Button>
+);
 
-const PromotionInfoSection = ({ title, content }: { title: string; content: string[] }) => (
-  <>
-    <Text style={styles.heading}>{title}</Text>
-    {content.map((paragraph) => (
-      <Text key={paragraph} style={styles.text}>
-        {paragraph}
-      </Text>
-    ))}
-    <Rule />
-  </>
+interface ActionButtonProps extends ComponentProps<typeof Button> {
+  text: string;
+}
+
+const ActionButton = ({ text, style, ...button }: ActionButtonProps) => (
+  <Button {...button} style={[styles.action, style]}>
+    <Text style={mainButtonText}>{text}</Text>
+  </Button>
 );
 
 const styles = StyleSheet.create({
