@@ -51,14 +51,17 @@ function OwnPoints() {
       </View>
     );
   }
-  const shown = isFiltering ? [] : transactions;
+  // The list's own foot would be seen for a moment where the first rows will be.
+  const rows = isFiltering || !transactions.length ? [] : [...transactions, footnote];
   return (
     <View style={sheet.screen}>
       <List
-        data={shown}
+        data={rows}
         keyExtractor={(_, place) => String(place)}
         estimatedItemSize={190}
-        renderItem={({ item }) => <TransactionInfoCard transactionInfo={item} />}
+        renderItem={({ item }) =>
+          item === footnote ? <Footnote /> : <TransactionInfoCard transactionInfo={item} />
+        }
         ListHeaderComponent={
           <>
             <Help />
@@ -67,14 +70,13 @@ function OwnPoints() {
           </>
         }
         ListEmptyComponent={<NoMovements {...movements} total={total} />}
-        ListFooterComponent={shown.length > 0 ? <Footnote /> : null}
         contentContainerStyle={{ paddingBottom: bottom }}
       />
     </View>
   );
 }
 
-/** Whatever bar the screen has, or none. */
+/** Stands with the points, since a document may give the screen any bar, or none. */
 function Help() {
   const sheet = useStyles('qp-points');
   const isExpress = useIsExpress();
@@ -114,6 +116,8 @@ function Balances({ reading, answer, readAgain }: Total) {
     </GreyShapes>
   );
 }
+
+const footnote = 'footnote' as const;
 
 function Footnote() {
   const sheet = useStyles('qp-points');
