@@ -52,7 +52,7 @@ export function drawBanner({ format, colours, title, text = '' }: Banner, goods:
     height: high * height,
   });
   const { words, stage } = isTall
-    ? { words: part(0.1, 0.07, 0.8, 0.27), stage: part(0.14, 0.46, 0.72, 0.46) }
+    ? { words: part(0.14, 0.1, 0.72, 0.25), stage: part(0.14, 0.46, 0.72, 0.46) }
     : isLow
       ? { words: part(0.07, 0.15, 0.5, 0.7), stage: part(0.64, 0.1, 0.28, 0.8) }
       : { words: part(0.07, 0.18, 0.41, 0.64), stage: part(0.58, 0.1, 0.36, 0.8) };
