@@ -62,7 +62,7 @@ input:not([type=radio]), select { display: block; width: 100%; min-height: 44px;
 .code small { color: #595959; font-size: 12px; }
 .vtex-fidelizacion-container .pay { border: 0; font-size: 14px; }
 .vtex-fidelizacion-container .pay label span:last-child { margin-left: auto; color: #595959; }
-.vtex-fidelizacion-container .pay .action { margin-top: 16px; }
+.vtex-fidelizacion-container .action { margin-top: 16px; }
 .notice { padding: 48px 24px; text-align: center; }
 .notice .action { margin-top: 24px; }
 `;

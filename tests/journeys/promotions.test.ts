@@ -27,6 +27,13 @@ test('a member finds a coupon for the app, goes to what it is for, and comes bac
   await press(page, '¡Lo quiero! $5.000 menos en aseo del hogar');
   await see(page, 'Productos de tu promoción');
   assert.deepEqual(await findBarriers(page), []);
+
+  const terms = button(page, 'Términos y condiciones');
+  await terms.press('Enter');
+  const notice = page.getByRole('dialog', { name: 'Términos y condiciones' });
+  await notice.and(page.locator(':focus')).waitFor();
+  await page.keyboard.press('Escape');
+  await terms.and(page.locator(':focus')).waitFor();
   await press(page, 'Ver Productos de la promoción');
   await page.waitForURL('**/product/*/p');
   await button(page, /^Agregar/).waitFor();

@@ -2,6 +2,7 @@ import { createContext, type ReactNode, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Modal } from '@/device/modal';
+import { useOwnFocus } from '@/device/modal/useOwnFocus';
 import type { Sheet } from '@/framework/documents';
 
 interface NoticeModalProps {
@@ -24,15 +25,7 @@ export function NoticeModal({ isShown, title, sheet, onClose, children }: Notice
     </View>
   );
   // An iPhone that has to close a modal together with the one around it can be left with a dead screen.
-  if (isInSheet) {
-    return (
-      isShown && (
-        <View style={StyleSheet.absoluteFill} role="dialog" aria-label={title}>
-          {notice}
-        </View>
-      )
-    );
-  }
+  if (isInSheet) return isShown && <NoticeInSheet title={title}>{notice}</NoticeInSheet>;
   return (
     <Modal
       accessibilityLabel={title}
@@ -47,3 +40,13 @@ export function NoticeModal({ isShown, title, sheet, onClose, children }: Notice
     </Modal>
   );
 }
+
+const NoticeInSheet = ({ title, children }: { title: string; children: ReactNode }) => (
+  <View ref={useOwnFocus()} tabIndex={-1} style={styles.inSheet} role="dialog" aria-label={title}>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  inSheet: { ...StyleSheet.absoluteFill, outlineWidth: 0 },
+});
