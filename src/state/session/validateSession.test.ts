@@ -45,6 +45,7 @@ interface Visit {
   hasAddress?: boolean;
   isOtherStore?: boolean;
   fault?: string;
+  kind?: 'error' | 'refuse';
   checker?: SessionChecker;
 }
 
@@ -59,6 +60,12 @@ test.each<[string, Visit, string[], number]>([
     1,
   ],
   ['that could not be read stays', { hasAddress: true, fault: 'GET /api/sessions' }, [renewing], 0],
+  [
+    'that the platform has no record of is made anew',
+    { hasAddress: true, fault: 'GET /api/sessions', kind: 'refuse' },
+    [invalid, renewing],
+    1,
+  ],
   [
     'that could not be made is reported',
     { hasAddress: true, fault: 'PATCH /api/sessions' },
@@ -85,7 +92,8 @@ test.each<[string, Visit, string[], number]>([
   if (visit.isCustomer) await app.run('useSignInWithEmailAndPasswordAuthentication', ana);
   if (visit.hasAddress) await makeDeliveryAddress(home);
   if (visit.isOtherStore) enterExpress();
-  if (visit.fault) await shop.control('POST', 'faults', { match: visit.fault, kind: 'error' });
+  const { fault: match, kind = 'error' } = visit;
+  if (match) await shop.control('POST', 'faults', { match, kind });
   app.seen.length = 0;
   report.mockClear();
 

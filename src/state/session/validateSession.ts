@@ -17,8 +17,9 @@ import { shoppingPlace } from './shoppingPlace';
 export const validateSession = shareRun(
   async (hooks: CompiledHooks, checker: SessionChecker): Promise<void> => {
     const session = await askHookInTime(hooks, 'useValidateSession');
-    if (session.came !== 'answer') return reportSession(checker, 'unread');
-    if (isValid(session.answer)) return;
+    if (session.came === 'nothing') return reportSession(checker, 'unread');
+    // A platform that refuses to tell of a session, or has none, doesn't know the customer either.
+    if (session.came === 'answer' && isValid(session.answer)) return;
     await reportSession(checker, 'unfit');
     const { postalCode, geoCoordinates } = shoppingPlace();
     // Points are the customer's own, wherever they are.
