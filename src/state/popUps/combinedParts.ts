@@ -1,5 +1,5 @@
 import { checkOpen } from './checkOpen';
-import { findTarget, ofSystem, type Target } from './target';
+import { canFollow, findTarget, ofSystem, type Target } from './target';
 import type { OpenRule, OpenType, PopUpButton, PopUpImage, PopUpKind } from './types';
 
 interface Words {
@@ -68,7 +68,13 @@ export const promotionOf = (props: CombinedProps): Part => ({
 });
 
 /** Whether its rule lets it open, and there is a way past it: only an update draws its button. */
-export function mayOpen({ openWith, typeOpen, ...part }: Part): boolean {
+export function mayOpen(
+  { openWith, typeOpen, ...part }: Part,
+  hasRoute: (path: string) => boolean,
+): boolean {
   const canBePressed = part.label ? part.kind === 'update' : !!part.picture?.url;
-  return checkOpen(openWith, typeOpen) && (part.isClosable || (!!part.target && canBePressed));
+  return (
+    checkOpen(openWith, typeOpen) &&
+    (part.isClosable || (canBePressed && canFollow(part.target, hasRoute)))
+  );
 }

@@ -31,6 +31,12 @@ export function findTarget(link: string, typeLink = '', isExpress = false): Targ
   return { kind: 'page', address: titledLink(link, undefined, isExpress) };
 }
 
+/** Whether a press leads anywhere: content may name a page that this version of the app lacks. */
+export const canFollow = (
+  target: Target | undefined,
+  hasRoute: (path: string) => boolean,
+): boolean => !!target && (target.kind === 'outside' || hasRoute(target.address));
+
 export function open({ kind, address }: Target): void {
   if (kind === 'outside') openAddress(address).catch(() => {});
   else linkTo(address);

@@ -1,8 +1,9 @@
 import { useRef, useState } from 'react';
 
 import { presentAnew } from '@/device/modal/presentAnew';
+import { useHasRoute } from '@/framework/navigation/useHasRoute';
 
-import { type CombinedProps, mayOpen, promotionOf, updateOf } from './combinedParts';
+import { type CombinedProps, mayOpen, type Part, promotionOf, updateOf } from './combinedParts';
 import { useCheck } from './useCheck';
 
 /** The part of the pop-up that shows now: the update, or the promotion after it. */
@@ -10,6 +11,8 @@ export function useCombinedPopUp(props: CombinedProps, isExpress: boolean) {
   const [isUpdateOpen, setUpdateOpen] = useState(false);
   const [isPromotionOpen, setPromotionOpen] = useState(false);
   const lastChange = useRef(0);
+  const hasRoute = useHasRoute();
+  const isDue = (part: Part) => mayOpen(part, hasRoute);
   const update = updateOf(props);
   const promotion = promotionOf(props);
 
@@ -19,9 +22,9 @@ export function useCombinedPopUp(props: CombinedProps, isExpress: boolean) {
     const unlessOvertaken = (set: (isOpen: boolean) => void) => (isOpen: boolean) => {
       if (change === lastChange.current) set(isOpen);
     };
-    const isUpdateDue = mayOpen(update);
+    const isUpdateDue = isDue(update);
     setUpdateOpen(isUpdateDue);
-    if (!isUpdateDue) setPromotionOpen(mayOpen(promotion));
+    if (!isUpdateDue) setPromotionOpen(isDue(promotion));
     try {
       await presentAnew('updateModalIsOpen', isUpdateOpen, unlessOvertaken(setUpdateOpen));
       await presentAnew('promoModalIsOpen', isPromotionOpen, unlessOvertaken(setPromotionOpen));
@@ -36,7 +39,7 @@ export function useCombinedPopUp(props: CombinedProps, isExpress: boolean) {
     close() {
       lastChange.current++;
       setUpdateOpen(false);
-      setPromotionOpen(isUpdateOpen && mayOpen(promotion));
+      setPromotionOpen(isUpdateOpen && isDue(promotion));
     },
   };
 }

@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
 
+import { useHasRoute } from '@/framework/navigation/useHasRoute';
 import { useHiddenTabBar } from '@/framework/navigation/useHiddenTabBar';
 import { putUpdateFirst } from '@/state/popUps/flags';
-import { findTarget, linkOf, open, type Target } from '@/state/popUps/target';
+import { canFollow, findTarget, linkOf, open, type Target } from '@/state/popUps/target';
 import type { PopUpButton, PopUpImage } from '@/state/popUps/types';
 
 import { PictureCard } from './PictureCard';
@@ -16,8 +17,9 @@ export interface UpdateProps {
 /** Comes before anything else on its screen, each time that this is opened. */
 export function ModalUpdate({ button, imageBackground, enableClose }: UpdateProps) {
   const target = findTarget(linkOf(button), button?.typeLink);
+  const isFollowable = canFollow(target, useHasRoute());
   // There would be no way past it.
-  if (!target && !enableClose) return null;
+  if (!isFollowable && !enableClose) return null;
   return <Update picture={imageBackground} target={target} isClosable={!!enableClose} />;
 }
 

@@ -70,6 +70,7 @@ test('an update comes first, without the tabs, and then lets a promotion show', 
 test.each([
   ['is off', { openWith: { active: false, afterDate: '2020-01-01' }, typeOpen: 'afterDate' }],
   ['nobody could pass', { button: { linkAndroid: 'https://example.co/app' } }],
+  ['leads to a page that the app lacks', { button: { link: 'novedades' } }],
 ])('an update that %s isn’t drawn, and promotions don’t wait for it', async (_, props) => {
   await draw('PopUpUpdate', props);
   expect(isShown()).toBe(false);

@@ -74,6 +74,11 @@ test.each<[string, CombinedProps, inBothStores: string[]]>([
     ['nothing', 'nothing'],
   ],
   [
+    'an update about a page that the app lacks',
+    { ...update, enableCloseUpdate: false, buttonUpdate: { linkIOS: 'novedades' } },
+    ['nothing', 'nothing'],
+  ],
+  [
     'a promotion whose picture can’t be pressed',
     { ...promotion, enableClosePromo: false, buttonPromo: { link, text: 'Ver' } },
     ['nothing', 'nothing'],

@@ -1,9 +1,14 @@
-import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
+import {
+  LinkingContext,
+  NavigationContext,
+  NavigationRouteContext,
+} from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement, ReactNode } from 'react';
 
 import { GlobalStateContext } from '@/framework/machines/GlobalStateContext';
 import { startMachines } from '@/framework/machines/stateMachines';
+import { createLinking } from '@/framework/navigation/createLinking';
 import { Layout } from '@/framework/screens/Layout';
 import { StyleguideProvider } from '@/framework/styles/StyleguideProvider';
 import { machine } from '@/state/machines/machine';
@@ -17,6 +22,16 @@ const config: any = {
   styles: {},
   sharedComponents: { ui: { words }, icons: {}, utils: {} },
 };
+
+const options = createLinking({
+  rootType: 'Stack',
+  initialRouteName: 'ofertas',
+  screens: {
+    ofertas: { type: 'Component', path: 'ofertas' },
+    list: { type: 'Component', path: 'plp-search/:category?' },
+    product: { type: 'Component', path: 'product/:slug/p' },
+  },
+});
 
 let host: ReturnType<typeof startMachines>;
 let isFocused: boolean;
@@ -50,15 +65,17 @@ export const cover = (isCovered: boolean) =>
 
 export async function draw(popUp: ReactElement, route = 'home'): Promise<void> {
   const Screen = ({ children }: { children: ReactNode }) => (
-    <NavigationContext value={navigation}>
-      <NavigationRouteContext value={{ key: route, name: route }}>
-        <GlobalStateContext value={host}>
-          <StyleguideProvider config={config}>
-            <Layout>{children}</Layout>
-          </StyleguideProvider>
-        </GlobalStateContext>
-      </NavigationRouteContext>
-    </NavigationContext>
+    <LinkingContext value={{ options }}>
+      <NavigationContext value={navigation}>
+        <NavigationRouteContext value={{ key: route, name: route }}>
+          <GlobalStateContext value={host}>
+            <StyleguideProvider config={config}>
+              <Layout>{children}</Layout>
+            </StyleguideProvider>
+          </GlobalStateContext>
+        </NavigationRouteContext>
+      </NavigationContext>
+    </LinkingContext>
   );
   render(popUp, { wrapper: Screen });
   await act(async () => {});
