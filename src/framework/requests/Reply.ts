@@ -67,11 +67,19 @@ export function readReply(raw: unknown, orNull = false): Reply<unknown> {
 const replyOfError = (error: Error): Reply<never> =>
   error instanceof RefusedError && !isInTrouble(error.status) ? refusal(error.message) : nothing;
 
-/** What is wanted of an answer. One that lacks it is no answer. */
-export const readPart = <Answer, Part>(
+/** What is wanted of an answer. One that lacks it, or has it in a form that nobody can read, is no answer. */
+export function readPart<Answer, Part>(
   reply: Reply<Answer>,
   find: (answer: Answer) => Part,
-): Reply<AnswerOf<Part>> => (reply.came === 'answer' ? readReply(find(reply.answer)) : reply);
+): Reply<AnswerOf<Part>> {
+  if (reply.came !== 'answer') return reply;
+  try {
+    return readReply(find(reply.answer));
+  } catch (error) {
+    console.warn('An answer has another form than it should', error);
+    return nothing;
+  }
+}
 
 /** Each service words its refusals differently. */
 export function reasonIn(answer: JsonRecord): string {

@@ -15,6 +15,9 @@ export interface Ally {
 type Answer = Record<string, Omit<Ally, 'id'> & Partial<Ally>>;
 
 export const readAllies = async (hooks: CompiledHooks): Promise<Reply<Ally[]>> =>
-  readPart(await userServiceFetch(hooks, 'getAliados'), (answer: Answer) =>
-    Object.entries(answer).map(([id, ally]) => ({ id, ...ally })),
-  );
+  readPart(await userServiceFetch(hooks, 'getAliados'), (answer: Answer) => {
+    const entries = Object.entries(answer);
+    const allies = entries.filter(([, ally]) => ally?.title).map(([id, ally]) => ({ id, ...ally }));
+    // Whatever else the service says lies in the place of the allies too.
+    return allies.length > 0 || entries.length === 0 ? allies : undefined;
+  });

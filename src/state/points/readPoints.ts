@@ -18,7 +18,6 @@ export interface AllPoints {
   expiringPoints: number;
 }
 
-/** `data` is missing where the service has nothing on the member. */
 interface Account<Entry> {
   data?: Entry[] | null;
 }
@@ -45,17 +44,16 @@ async function openWith<Entry>(hooks: CompiledHooks, service: string) {
 export const readAllPoints = async (hooks: CompiledHooks): Promise<Reply<AllPoints>> =>
   readPart(
     await openWith<{ puntos?: number; puntosVencer?: number }>(hooks, 'total-points'),
-    ({ data }) => ({
-      points: data?.[0]?.puntos ?? 0,
-      expiringPoints: data?.[0]?.puntosVencer ?? 0,
-    }),
+    ({ data }) =>
+      data && { points: data[0]?.puntos ?? 0, expiringPoints: data[0]?.puntosVencer ?? 0 },
   );
 
 export const readAllTransactions = async (
   hooks: CompiledHooks,
 ): Promise<Reply<TransactionInfo[]>> =>
-  readPart(await openWith<GroupRecord>(hooks, 'points'), ({ data }) =>
-    normalizeTransactions(data ?? [], 'todos'),
+  readPart(
+    await openWith<GroupRecord>(hooks, 'points'),
+    ({ data }) => data && normalizeTransactions(data, 'todos'),
   );
 
 /** The movements of a kind, as they are now. */

@@ -21,8 +21,7 @@ export interface MemberCoupon {
 export const fetchCoupons = async (hooks: CompiledHooks): Promise<Reply<Promotion[]>> =>
   readPart(
     await userServiceFetch(hooks, 'coupons', { body: {}, cookies: allCookies }),
-    ({ result }: { result?: MemberCoupon[] }) =>
-      Array.isArray(result) ? result.map(normalizeCoupon) : [],
+    ({ result }: { result?: MemberCoupon[] }) => result?.map(normalizeCoupon),
   );
 
 function normalizeCoupon(coupon: MemberCoupon): Promotion {

@@ -1,0 +1,35 @@
+import { answered } from '@/framework/requests/Reply';
+
+import { readAllPoints, readAllTransactions } from '../points/readPoints';
+import { fetchCoupons } from '../promotions/fetchCoupons';
+import { readRaffles } from '../raffles/readRaffles';
+import { userServiceFetch } from '../token/userServiceFetch';
+import { readAllies } from './readAllies';
+
+jest.mock('../token/userServiceFetch', () => ({ userServiceFetch: jest.fn() }));
+jest.mock('../session/validateSession', () => ({ validateSession: async () => {} }));
+
+const excuse = { message: 'Intenta más tarde' };
+
+test.each([
+  ['a balance', readAllPoints, { result: {} }],
+  ['movements', readAllTransactions, { result: {} }],
+  ['movements', readAllTransactions, { result: { data: [null] } }],
+  ['allies', readAllies, excuse],
+  ['allies', readAllies, { result: {} }],
+  ['coupons', fetchCoupons, excuse],
+  ['coupons', fetchCoupons, { result: 'Intenta más tarde' }],
+  ['raffles', readRaffles, excuse],
+])('an answer without %s says not that there are none', async (_, read, answer) => {
+  jest.mocked(userServiceFetch).mockResolvedValue(answered(answer));
+  expect(await read({})).toEqual({ came: 'nothing' });
+});
+
+test.each([
+  ['points', readAllPoints, { result: { data: [] } }, { points: 0, expiringPoints: 0 }],
+  ['allies', readAllies, {}, []],
+  ['coupons', fetchCoupons, { result: [] }, []],
+])('one that is empty says that there are no %s', async (_, read, answer, none) => {
+  jest.mocked(userServiceFetch).mockResolvedValue(answered(answer));
+  expect(await read({})).toEqual(answered(none));
+});
