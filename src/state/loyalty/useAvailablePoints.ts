@@ -6,6 +6,8 @@ import { readPart } from '@/framework/requests/Reply';
 import { useReading } from '@/framework/requests/useReading';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 
+import { askAsCustomer } from '../token/askAsCustomer';
+
 interface TotalPoints {
   result: { data: { puntos?: number }[] };
 }
@@ -15,7 +17,7 @@ export function useAvailablePoints() {
   const { hooks } = useExtension();
   const { reading, answer, readAgain } = useReading(async () =>
     readPart(
-      await askHookTwice<TotalPoints>(hooks, 'useGetQPTotalPoints'),
+      await askAsCustomer(hooks, () => askHookTwice<TotalPoints>(hooks, 'useGetQPTotalPoints')),
       ({ result }) => result.data[0]?.puntos ?? 0,
     ),
   );

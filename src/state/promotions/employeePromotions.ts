@@ -63,7 +63,9 @@ export async function readEmployeeCode(
 /** What the code itself is good for. */
 export const readCodePromotion = async (hooks: CompiledHooks): Promise<Reply<Promotion>> =>
   readPart(
-    await askHookInTime<{ result: RawPromotion[] }>(hooks, 'useGetPromotionsEmployeeInfo'),
+    await askAsCustomer(hooks, () =>
+      askHookInTime<{ result: RawPromotion[] }>(hooks, 'useGetPromotionsEmployeeInfo'),
+    ),
     ({ result }) => normalizePromotions(result)[0],
   );
 
@@ -74,10 +76,12 @@ export const readPromotionProducts = async (
   promotionId: Promotion['id'],
 ): Promise<Reply<PromotionProduct[]>> =>
   readPart(
-    await askHookInTime<{ result: { data?: RawProduct[] }[] }>(
-      hooks,
-      'useGetDetailPromotionsEmployee',
-      { env: { promotionId } },
+    await askAsCustomer(hooks, () =>
+      askHookInTime<{ result: { data?: RawProduct[] }[] }>(
+        hooks,
+        'useGetDetailPromotionsEmployee',
+        { env: { promotionId } },
+      ),
     ),
     ({ result }) =>
       (result[0]?.data ?? []).map(({ copy_adicional, ...product }) => ({

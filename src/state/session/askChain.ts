@@ -4,7 +4,7 @@ import { settings } from '@/device/settings';
 import { commerceConfig } from '@/framework/config/commerceConfig';
 import { ask } from '@/framework/requests/ask';
 import { readJson } from '@/framework/requests/readJson';
-import type { Reply } from '@/framework/requests/Reply';
+import { RefusedError, type Reply } from '@/framework/requests/Reply';
 
 import { shopperCookies } from './shopperCookies';
 
@@ -36,6 +36,6 @@ export const askChain = (
       signal,
     });
     const answer = await readJson(request);
-    if (answer.code === 'GenericError') throw new Error(answer.message);
+    if (answer.code === 'GenericError') throw new RefusedError(answer.message, request.status);
     return answer;
   });

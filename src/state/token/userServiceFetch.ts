@@ -1,5 +1,6 @@
 import type { CompiledHooks } from '@/framework/documents';
 import type { Reply } from '@/framework/requests/Reply';
+import { watchForSignOut } from '@/framework/storage/sessionCookies';
 
 import { askChain, type ChainRequest } from '../session/askChain';
 import { askAsCustomer } from './askAsCustomer';
@@ -13,8 +14,9 @@ export const userServiceFetch = (
   request?: ChainRequest,
 ): Promise<Reply<any>> =>
   askAsCustomer(hooks, async () => {
+    const hasSignedOut = watchForSignOut();
     for (let tries = 1; ; tries++) {
       const reply = await askChain(`/v1/api/userservice/${service}`, request);
-      if (reply.came !== 'nothing' || tries === mostTries) return reply;
+      if (reply.came === 'answer' || tries === mostTries || hasSignedOut()) return reply;
     }
   });

@@ -1,9 +1,13 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 
 import { settings } from '@/device/settings';
+import { patience } from '@/framework/requests/ask';
+import { atMost } from '@/framework/requests/atMost';
 import { generateScript } from '@/state/checkout/page/accountPageScript';
-import { handOverSession, type PageCookies } from '@/state/checkout/page/handOverSession';
+import { handOverSession } from '@/state/checkout/page/handOverSession';
 import type { PageParts } from '@/state/checkout/page/PageParts';
+import { isSignedIn } from '@/state/session/isSignedIn';
+import { useTokenManagement } from '@/state/token/useTokenManagement';
 
 import { CustomerPage, PageLoading } from './CustomerPage';
 
@@ -23,10 +27,14 @@ export function AccountPage(props: AccountPageProps) {
 
 function SignedInPage({ path, parts, ...page }: AccountPageProps & { retry: () => void }) {
   const [script, setScript] = useState<string>();
-  const scriptFor = useEffectEvent((cookies: PageCookies) => generateScript(cookies, parts));
+  const { validateOAuthToken } = useTokenManagement();
+  const prepare = useEffectEvent(async () => {
+    // One that has run out would be asked for again on the page, which gives the app no new one.
+    if (isSignedIn()) await atMost(patience, validateOAuthToken(), undefined).catch(() => {});
+    return generateScript(await handOverSession(), parts);
+  });
   useEffect(() => {
-    handOverSession()
-      .then((cookies) => scriptFor(cookies))
+    prepare()
       .catch((error) => {
         console.warn('The web store has to ask who the customer is', error);
         return '';
