@@ -18,6 +18,8 @@ export async function askAsCustomer<Answer>(
   const { hasSignedOut, isSameCustomer: isSameSignIn } = await readSignIn(hooks);
   const reply = await request();
   if (reply.came !== 'refusal') return reply;
+  // A guest has no sign-in to be checked: they would be told that it has ended.
+  if (hasSignedOut()) return nothing;
   await validateOAuthToken({ hooks, StateMachine: stateMachines, linkTo }).catch((error) =>
     console.warn('The sign-in could not be checked', error),
   );

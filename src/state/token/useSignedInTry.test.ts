@@ -1,5 +1,7 @@
 import { renderHook } from '@testing-library/react-native';
 
+import { forgetCustomer } from '@/framework/storage/sessionCookies';
+
 import { useSignedInTry } from './useSignedInTry';
 
 const mockValidate = jest.fn();
@@ -26,6 +28,17 @@ it.each([
   const { result } = renderHook(useSignedInTry);
   expect(await result.current(work, isRefused)).toBe(expected);
   expect(work).toHaveBeenCalledTimes(outcomes.length);
+});
+
+it('checks no sign-in of who has signed out meanwhile', async () => {
+  mockValidate.mockClear();
+  const { result } = renderHook(useSignedInTry);
+  const leave = async () => {
+    await forgetCustomer();
+    return 'refused';
+  };
+  expect(await result.current(leave, isRefused)).toBeNull();
+  expect(mockValidate).not.toHaveBeenCalled();
 });
 
 it('has an answer for its screen when the sign-in could not be checked', async () => {

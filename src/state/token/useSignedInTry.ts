@@ -16,6 +16,7 @@ export function useSignedInTry() {
     const hasSignedOut = watchForSignOut();
     const outcome = await work();
     if (!isRefused(outcome)) return outcome;
+    if (hasSignedOut()) return null;
     const check = await validateOAuthToken().catch((error) =>
       console.warn('The sign-in could not be checked', error),
     );
