@@ -1,4 +1,5 @@
 import type { CompiledHooks } from '@/framework/documents';
+import { patience } from '@/framework/requests/ask';
 import type { Reply } from '@/framework/requests/Reply';
 import { watchForSignOut } from '@/framework/storage/sessionCookies';
 
@@ -15,8 +16,11 @@ export const userServiceFetch = (
 ): Promise<Reply<any>> =>
   askAsCustomer(hooks, async () => {
     const hasSignedOut = watchForSignOut();
+    // Whoever has waited for a silent service hears of it before they wait again.
+    const end = Date.now() + patience / 2;
     for (let tries = 1; ; tries++) {
       const reply = await askChain(`/v1/api/userservice/${service}`, request);
-      if (reply.came === 'answer' || tries === mostTries || hasSignedOut()) return reply;
+      const isLast = tries === mostTries || Date.now() > end || hasSignedOut();
+      if (reply.came === 'answer' || isLast) return reply;
     }
   });
