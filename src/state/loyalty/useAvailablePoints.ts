@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { askHookTwice } from '@/framework/requests/askHook';
+import { logFailure } from '@/framework/requests/logFailure';
 import { readPart } from '@/framework/requests/Reply';
 import { useReading } from '@/framework/requests/useReading';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
@@ -17,7 +18,10 @@ export function useAvailablePoints() {
   const { hooks } = useExtension();
   const { reading, answer, readAgain } = useReading(async () =>
     readPart(
-      await askAsCustomer(hooks, () => askHookTwice<TotalPoints>(hooks, 'useGetQPTotalPoints')),
+      await logFailure(
+        'error retrieving points',
+        askAsCustomer(hooks, () => askHookTwice<TotalPoints>(hooks, 'useGetQPTotalPoints')),
+      ),
       ({ result }) => result.data[0]?.puntos ?? 0,
     ),
   );

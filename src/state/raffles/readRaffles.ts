@@ -11,12 +11,16 @@ interface Raffles {
 }
 
 interface RaffleAnswer {
+  /** Why there is no result. */
+  message?: string;
   result?: { sorteos?: RaffleRecord[]; usuario?: { puntos?: number } };
 }
 
 export const readRaffles = async (hooks: CompiledHooks): Promise<Reply<Raffles>> =>
   readPart(
     await userServiceFetch(hooks, 'raffle-information'),
-    ({ result }: RaffleAnswer) =>
-      result && { raffles: result.sorteos ?? [], points: result.usuario?.puntos },
+    ({ result, message }: RaffleAnswer) =>
+      result
+        ? { raffles: result.sorteos ?? [], points: result.usuario?.puntos }
+        : { refused: true as const, message },
   );

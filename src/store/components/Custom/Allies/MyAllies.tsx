@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { settings } from '@/device/settings';
+import { logFailure } from '@/framework/requests/logFailure';
 import { useReading } from '@/framework/requests/useReading';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { useStyles } from '@/framework/styles/useStyles';
@@ -29,7 +30,8 @@ export const MyAllies = () => (
 function Allies() {
   const { hooks } = useExtension();
   const events = useStyles('qp-events-styles');
-  const { reading, answer: allies = [], readAgain } = useReading(() => readAllies(hooks));
+  const read = () => logFailure('error retrieving allies', readAllies(hooks));
+  const { reading, answer: allies = [], readAgain } = useReading(read);
   const { bottom } = useSafeAreaInsets();
 
   if (reading === 'running') return <AwaitedAllies />;

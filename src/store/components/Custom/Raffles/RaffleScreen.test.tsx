@@ -54,6 +54,7 @@ test.each([
   ['no answer', nothing],
   ['an answer without a result', answered({ message: 'No disponible' })],
 ])('%s is told alone, and can be asked for again', async (_, failure) => {
+  jest.spyOn(console, 'log').mockImplementation();
   mockReplies = [failure, having()];
   render(<RaffleScreen />);
   await screen.findByText('Se produjo un error al cargar los sorteos. Intentalo mas tarde.');

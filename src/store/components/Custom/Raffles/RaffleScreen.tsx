@@ -1,6 +1,7 @@
 import { useMemo, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
+import { logFailure } from '@/framework/requests/logFailure';
 import { useReading } from '@/framework/requests/useReading';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { raffleStatus, type RaffleStatus } from '@/state/raffles/RaffleRecord';
@@ -30,7 +31,8 @@ export const RaffleScreen = () => (
 
 function Raffles() {
   const { hooks } = useExtension();
-  const { reading, answer, readAgain } = useReading(() => readRaffles(hooks));
+  const read = () => logFailure('Error al cargar los sorteos:', readRaffles(hooks));
+  const { reading, answer, readAgain } = useReading(read);
   const [selectedTab, setSelectedTab] = useState<RaffleStatus>('active');
   const raffles = useMemo(
     () => answer?.raffles.filter((raffle) => raffleStatus(raffle) === selectedTab),
