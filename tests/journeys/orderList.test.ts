@@ -5,7 +5,7 @@ import type { Page } from 'playwright-core';
 
 import { findBarriers } from './audit';
 import { openShop } from './shop';
-import { button, press, see, signIn } from './shopper';
+import { button, chooseUntilToday, press, see, signIn } from './shopper';
 import { settle } from './watchPage';
 
 const shop = openShop();
@@ -44,6 +44,6 @@ test('the way back from an order leads to its place among those of a state, and 
   await page.getByLabel('Hasta').fill('2020-01-31');
   await see(page, 'No hay pedidos con ese filtro');
   await button(page, 'Filtrar por: Todos').waitFor();
-  await page.getByLabel('Hasta').fill(new Date().toLocaleDateString('sv'));
+  await chooseUntilToday(page);
   await see(page, 'Valor total');
 });

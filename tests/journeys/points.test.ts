@@ -5,7 +5,7 @@ import type { Page } from 'playwright-core';
 
 import { findBarriers } from './audit';
 import { openShop } from './shop';
-import { button, press, see, signIn } from './shopper';
+import { button, chooseUntilToday, press, see, signIn } from './shopper';
 import { settle } from './watchPage';
 
 const shop = openShop();
@@ -57,7 +57,7 @@ test('an order that has come brings its points, which are found by their kind an
   await page.getByLabel('Hasta').fill('2020-01-31');
   await see(page, 'No hay resultados');
   await button(page, 'Filtrar por: Todos').waitFor();
-  await page.getByLabel('Hasta').fill(new Date().toLocaleDateString('sv'));
+  await chooseUntilToday(page);
   await see(page, 'Puntos acumulados');
 });
 

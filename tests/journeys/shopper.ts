@@ -18,6 +18,12 @@ const fill = (page: Page, name: string, text: string) =>
   page.getByRole('textbox', { name }).fill(text);
 export const see = (page: Page, text: string | RegExp) => page.getByText(text).first().waitFor();
 
+/** Narrows a list to what was until today, which may have become another day since the test began. */
+export async function chooseUntilToday(page: Page) {
+  const day = page.getByLabel('Hasta');
+  await day.fill((await day.getAttribute('max'))!);
+}
+
 /** What the phone stores under a name. */
 export const stored = (page: Page, name: string): Promise<any> =>
   page.evaluate((key) => JSON.parse(localStorage[key] ?? 'null'), name);
