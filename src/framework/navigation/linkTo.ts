@@ -2,6 +2,7 @@ import {
   CommonActions,
   createNavigationContainerRef,
   getActionFromState,
+  getStateFromPath,
   type ParamListBase,
   StackActions,
 } from '@react-navigation/native';
@@ -41,8 +42,9 @@ export const linkTo: LinkTo = (path, options) => {
   }
 };
 
-/** Whether a route takes the path. */
-export const hasRoute = (path: string): boolean => linking?.getStateFromPath(path) !== undefined;
+/** Whether a route takes the path. To ask the linking would begin the way there, where it leads into the other store. */
+export const hasRoute = (path: string): boolean =>
+  !!linking && getStateFromPath(path, linking.config) !== undefined;
 
 function replaceBy({ name, params, path }: { name: string; params?: object; path?: string }) {
   const root = navigation.getRootState();

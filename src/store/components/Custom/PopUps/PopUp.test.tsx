@@ -5,6 +5,7 @@ import { openUrl } from '@/device/links';
 import { storage } from '@/device/storage';
 import { stateMachines } from '@/framework/machines/stateMachines';
 import { linkTo } from '@/framework/navigation/linkTo';
+import { useExpressLink } from '@/state/store/expressLinks';
 
 import { PopUp } from './PopUp';
 import * as phone from './testing/phone';
@@ -92,6 +93,12 @@ test.each<[string, object, address: string, stays: boolean]>([
   expect(isShown()).toBe(stays);
   // Nobody has closed it.
   expect(flags()).toEqual([true, false]);
+});
+
+test('an update about the express store takes nobody there by itself', async () => {
+  await draw('PopUpUpdate', { button: { link: 'vrumo/plp-search/licores' } });
+  expect(isShown()).toBe(true);
+  expect(useExpressLink.getState().path).toBeUndefined();
 });
 
 test('a promotion waits for its turn, and stays away for as long as it says', async () => {

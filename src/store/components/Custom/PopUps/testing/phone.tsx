@@ -9,6 +9,7 @@ import type { ReactElement, ReactNode } from 'react';
 import { GlobalStateContext } from '@/framework/machines/GlobalStateContext';
 import { startMachines } from '@/framework/machines/stateMachines';
 import { createLinking } from '@/framework/navigation/createLinking';
+import { placeOfLink } from '@/framework/navigation/leadLinks';
 import { Layout } from '@/framework/screens/Layout';
 import { StyleguideProvider } from '@/framework/styles/StyleguideProvider';
 import { machine } from '@/state/machines/machine';
@@ -23,15 +24,19 @@ const config: any = {
   sharedComponents: { ui: { words }, icons: {}, utils: {} },
 };
 
-const options = createLinking({
-  rootType: 'Stack',
-  initialRouteName: 'ofertas',
-  screens: {
-    ofertas: { type: 'Component', path: 'ofertas' },
-    list: { type: 'Component', path: 'plp-search/:category?' },
-    product: { type: 'Component', path: 'product/:slug/p' },
+const options = createLinking(
+  {
+    rootType: 'Stack',
+    initialRouteName: 'ofertas',
+    screens: {
+      ofertas: { type: 'Component', path: 'ofertas' },
+      list: { type: 'Component', path: 'plp-search/:category?' },
+      expressList: { type: 'Component', path: 'vrumo/plp-search/:category?' },
+      product: { type: 'Component', path: 'product/:slug/p' },
+    },
   },
-});
+  placeOfLink,
+);
 
 let host: ReturnType<typeof startMachines>;
 let isFocused: boolean;
