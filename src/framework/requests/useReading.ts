@@ -12,6 +12,14 @@ export type Reading = 'running' | 'done' | 'failed';
 export function useReading<Answer>(read: () => Promise<Reply<Answer>>, isWanted = true) {
   const [known, setKnown] = useState<{ reading: Reading; answer?: Answer }>({ reading: 'running' });
   const readings = useRef(0);
+  const awaitAnswer = () => setKnown(({ answer }) => ({ reading: 'running', answer }));
+
+  const [wasWanted, setWasWanted] = useState(isWanted);
+  if (isWanted !== wasWanted) {
+    setWasWanted(isWanted);
+    // The failure of an earlier time says nothing of this one.
+    if (isWanted) awaitAnswer();
+  }
 
   const run = async () => {
     const number = ++readings.current;
@@ -33,7 +41,7 @@ export function useReading<Answer>(read: () => Promise<Reply<Answer>>, isWanted 
   return {
     ...known,
     readAgain() {
-      setKnown(({ answer }) => ({ reading: 'running', answer }));
+      awaitAnswer();
       return run();
     },
   };

@@ -64,9 +64,13 @@ test('an employee has a code, and the products of a promotion are asked for each
   await screen.findByText('40 12 34 5');
   await screen.findByText('Tu descuento de cada mes');
 
-  await fail('products', 'error', { times: 1 });
+  await fail('products', 'error', { times: 2 });
   const promotion = /^¡Lo quiero! 15 %/;
   press(promotion);
+  await screen.findByText('No pudimos cargarlos.');
+  press('Cerrar');
+  press(promotion);
+  expect(screen.queryByText('No pudimos cargarlos.')).toBeNull();
   await screen.findByText('No pudimos cargarlos.');
   press('Volver a intentar');
   await screen.findByText('Ver Productos de la promoción');
