@@ -1,7 +1,7 @@
 import { colours, corners, texts } from '@/theme/looks';
 
 import { button, buttonText } from './noticeBox';
-import { centred, spacedRow } from './shared';
+import { centred } from './shared';
 
 /** What the programme's screens have in common. */
 export const loyalty = {
@@ -21,7 +21,7 @@ export const loyalty = {
     },
     descriptionPointsText: { ...texts.body, color: colours.text },
     awaitedPoints: { width: 200, height: 30, borderRadius: 4, backgroundColor: colours.awaited },
-    failedPoints: { ...spacedRow, gap: 12, paddingVertical: 8, paddingHorizontal: 16 },
+    failedPoints: { paddingVertical: 8, paddingHorizontal: 16 },
     cardContainer: { paddingHorizontal: 16, paddingBottom: 16 },
     cardStyles: {
       overflow: 'hidden',

@@ -16,7 +16,6 @@ export const orderDetail = {
   'styles.order-detail': {
     mainContainerOrderDetail: { flex: 1, backgroundColor: colours.ground },
     contentOrderDetail: { gap: 16, padding: 16 },
-    outdatedOrder: { ...row, alignItems: 'center', gap: 12 },
     awaitedPart: { height: 72, borderRadius: corners.card, backgroundColor: colours.awaited },
 
     containerHeaderIdAndStatus: { ...spacedRow, flexWrap: 'wrap', columnGap: 12, rowGap: 4 },

@@ -32,7 +32,6 @@ export const orderList = {
       paddingHorizontal: 16,
       backgroundColor: colours.ground,
     },
-    outdated: { ...spacedRow, gap: 12 },
     searchContainer: { ...field, borderRadius: corners.button, paddingLeft: 16 },
     searchInput: {
       ...texts.body,

@@ -2,7 +2,7 @@ import { colours, corners, texts, touchSize } from '@/theme/looks';
 
 import { dayFilter, kindFilter } from './filters';
 import { notice } from './noticeBox';
-import { centred, closeButton, row, spacedRow } from './shared';
+import { centred, closeButton, row } from './shared';
 
 const white = { color: colours.ground };
 const bold = { fontFamily: '{fonts.primary.bold}' };
@@ -33,9 +33,9 @@ export const points = {
     questionIcon: { borderRadius: 10, boxShadow: '0 1px 4px rgba(0, 0, 0, 0.3)' },
     cards: { ...row, gap: 12, padding: 16, paddingTop: 0 },
     awaitedPoints: { ...pointsCard, backgroundColor: colours.awaited },
-    failedPoints: { ...spacedRow, gap: 12, paddingVertical: 8, paddingHorizontal: 16 },
+    failedPoints: { paddingVertical: 8, paddingHorizontal: 16 },
     filters: { paddingHorizontal: 16, paddingBottom: 16 },
-    failedFilter: { ...spacedRow, gap: 12, paddingTop: 8 },
+    failedFilter: { paddingTop: 8 },
     awaitedFilters: { ...awaited, height: 147, marginBottom: 16 },
     awaitedMovement: { ...awaited, height: 173, marginBottom: 12 },
     infoBottomContainer: { paddingTop: 4, paddingBottom: 24, paddingHorizontal: 16 },

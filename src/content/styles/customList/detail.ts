@@ -1,7 +1,7 @@
 import { colours, mainButton, mainButtonText, texts, touchSize } from '@/theme/looks';
 
 import { listCard } from '../productCards';
-import { absolute, centred, row } from '../shared';
+import { absolute, centred } from '../shared';
 
 /** The products of one list. Their cards are those of all lists, with a button in the upper corner. */
 export const detail = {
@@ -21,7 +21,7 @@ export const detail = {
     height: touchSize,
   },
   textUnsold: { ...texts.body, padding: 16, color: colours.quiet, textAlign: 'center' },
-  containerRetry: { ...row, alignItems: 'center', gap: 12, padding: 16 },
+  containerRetry: { padding: 16 },
 
   containerMissing: { ...centred, flex: 1, gap: 8, padding: 32 },
   titleMissing: { ...texts.screenTitle, marginTop: 16, textAlign: 'center' },

@@ -1,7 +1,7 @@
 import { colours, corners, mainButton, mainButtonText, texts, touchSize } from '@/theme/looks';
 
 import { otherButton, otherButtonText } from '../noticeBox';
-import { centred, row, spacedRow } from '../shared';
+import { centred, row } from '../shared';
 
 const card = {
   padding: 12,
@@ -19,8 +19,6 @@ export const listCards = {
   listsContent: { paddingTop: 16, paddingBottom: 4 },
   middleLists: { ...centred, flex: 1, gap: 12, backgroundColor: colours.ground },
   outdatedLists: {
-    ...spacedRow,
-    gap: 12,
     paddingVertical: 4,
     paddingHorizontal: 16,
     backgroundColor: colours.ground,

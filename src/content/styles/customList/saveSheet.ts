@@ -63,7 +63,7 @@ export const saveSheet = {
   iconAddNewList: { color: colours.choice },
   textNewList: link,
 
-  staleLists: { ...spacedRow, gap: 12, paddingHorizontal: 16, paddingBottom: 8 },
+  staleLists: { paddingHorizontal: 16, paddingBottom: 8 },
 
   withoutLists: { ...centred, flex: 1, gap: 16 },
   titleWithoutLists: { ...texts.sectionTitle, textAlign: 'center' },

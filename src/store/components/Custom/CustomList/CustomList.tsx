@@ -67,9 +67,11 @@ function OwnLists({ context, style }: CustomListNode['props']) {
       {state === 'filled' && (
         <>
           {isOutdated && (
-            <View style={sheet.outdatedLists}>
-              <RetryNote text="No pudimos actualizar tus listas." retry={retry} />
-            </View>
+            <RetryNote
+              style={sheet.outdatedLists}
+              text="No pudimos actualizar tus listas."
+              retry={retry}
+            />
           )}
           <List
             // Entries change in place.

@@ -51,9 +51,11 @@ export function ListProducts({ list, style }: ListProductsProps) {
       renderItem={({ item: row }) => {
         if (row[0]!.found === 'failed') {
           return (
-            <View style={sheet.containerRetry}>
-              <RetryNote text={`No pudimos cargar ${countOf(row.length)}`} retry={retry} />
-            </View>
+            <RetryNote
+              style={sheet.containerRetry}
+              text={`No pudimos cargar ${countOf(row.length)}`}
+              retry={retry}
+            />
           );
         }
         const besideExpress = isSelling && row.some(({ mayBeExpress }) => mayBeExpress);
@@ -95,9 +97,11 @@ function Footer({ list, style }: ListProductsProps) {
         </Text>
       )}
       {list.isOutdated && !hasFailed && (
-        <View style={sheet.containerRetry}>
-          <RetryNote text="No pudimos ver si la lista ha cambiado" retry={list.retry} />
-        </View>
+        <RetryNote
+          style={sheet.containerRetry}
+          text="No pudimos ver si la lista ha cambiado"
+          retry={list.retry}
+        />
       )}
     </View>
   );

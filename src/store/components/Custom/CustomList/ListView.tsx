@@ -86,9 +86,11 @@ function Lists(props: ListViewProps) {
   return (
     <>
       {reading === 'failed' && (
-        <View style={sheet.staleLists}>
-          <RetryNote text="No pudimos actualizar tus listas." retry={props.readAgain} />
-        </View>
+        <RetryNote
+          style={sheet.staleLists}
+          text="No pudimos actualizar tus listas."
+          retry={props.readAgain}
+        />
       )}
       <View style={sheet.rowsRoom} accessibilityRole="radiogroup" accessibilityLabel="Tus Listas">
         <List

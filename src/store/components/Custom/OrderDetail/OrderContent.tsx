@@ -43,9 +43,7 @@ export function OrderContent({ order, sheet, came, readAgain, children }: OrderC
         }
       >
         {came && came !== 'answer' && (
-          <View style={sheet.outdatedOrder}>
-            <RetryNote text="No pudimos actualizar tu pedido." retry={readAgain} />
-          </View>
+          <RetryNote text="No pudimos actualizar tu pedido." retry={readAgain} />
         )}
         <NumberAndStatus order={order} sheet={sheet} />
         <Products order={order} sheet={sheet} />

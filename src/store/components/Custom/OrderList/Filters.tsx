@@ -26,11 +26,7 @@ export function Filters({ sheet, filter, setFilter, isOutdated, refresh }: Filte
   const { option, search, from, to } = filter;
   return (
     <View style={sheet.filters}>
-      {isOutdated && (
-        <View style={sheet.outdated}>
-          <RetryNote text="No pudimos actualizar tus pedidos." retry={refresh} />
-        </View>
-      )}
+      {isOutdated && <RetryNote text="No pudimos actualizar tus pedidos." retry={refresh} />}
       <View style={sheet.searchContainer}>
         <Input
           styles={sheet.searchInput}

@@ -44,12 +44,11 @@ export function Filters({ filter, isFiltering, failedGroup, ...actions }: Filter
         onPick={(group) => chooseGroup(group as TransactionGroup)}
       />
       {failedGroup && (
-        <View style={sheet.failedFilter}>
-          <RetryNote
-            text="No pudimos filtrar tus movimientos."
-            retry={() => chooseGroup(failedGroup)}
-          />
-        </View>
+        <RetryNote
+          style={sheet.failedFilter}
+          text="No pudimos filtrar tus movimientos."
+          retry={() => chooseGroup(failedGroup)}
+        />
       )}
     </View>
   );

@@ -103,9 +103,7 @@ function Balances({ reading, answer, readAgain }: Total) {
   const sheet = useStyles('qp-points');
   if (reading === 'failed') {
     return (
-      <View style={sheet.failedPoints}>
-        <RetryNote text="No pudimos cargar tu saldo" retry={readAgain} />
-      </View>
+      <RetryNote style={sheet.failedPoints} text="No pudimos cargar tu saldo" retry={readAgain} />
     );
   }
   if (answer) return <PointsCQP allPoints={answer} />;

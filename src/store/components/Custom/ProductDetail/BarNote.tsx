@@ -17,7 +17,7 @@ export function BarNote({ sheet, hasFailed, retry }: BarNoteProps) {
   return (
     <View style={[sheet.containerQuantityAddToCart, styles.bar]}>
       {hasFailed ? (
-        <RetryNote text="No pudimos cargar todo el producto." retry={retry} />
+        <RetryNote style={styles.note} text="No pudimos cargar todo el producto." retry={retry} />
       ) : (
         hasPainted && <Loading sizeCircle={32} />
       )}
@@ -26,5 +26,6 @@ export function BarNote({ sheet, hasFailed, retry }: BarNoteProps) {
 }
 
 const styles = StyleSheet.create({
-  bar: { height: 88, paddingHorizontal: 16, gap: 12 },
+  bar: { height: 88, paddingHorizontal: 16 },
+  note: { flex: 1 },
 });

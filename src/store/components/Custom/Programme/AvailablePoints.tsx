@@ -13,9 +13,7 @@ export function AvailablePoints() {
   const { reading, points, readAgain } = useAvailablePoints();
   if (reading === 'failed') {
     return (
-      <View style={sheet.failedPoints}>
-        <RetryNote text="No pudimos cargar tus puntos" retry={readAgain} />
-      </View>
+      <RetryNote style={sheet.failedPoints} text="No pudimos cargar tus puntos" retry={readAgain} />
     );
   }
   if (points === undefined) {

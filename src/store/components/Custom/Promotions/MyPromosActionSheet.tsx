@@ -84,9 +84,7 @@ export function MyPromosActionSheet(props: MyPromosActionSheetProps) {
           {products || reading !== 'failed' ? (
             <ProductsPromotions productsData={products} />
           ) : (
-            <View style={styles.failure}>
-              <RetryNote text="No pudimos cargarlos." retry={readAgain} />
-            </View>
+            <RetryNote text="No pudimos cargarlos." retry={readAgain} />
           )}
           <DividerLine style="divider-modal-promo" />
           {isInShops && (
@@ -153,7 +151,6 @@ const styles = StyleSheet.create({
   title: { ...texts.screenTitle, paddingBottom: 4 },
   text: { ...texts.body, lineHeight: 20, color: colours.quiet },
   heading: { ...texts.body, fontFamily: texts.sectionTitle.fontFamily, lineHeight: 20 },
-  failure: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   terms: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -40,9 +40,7 @@ export function PromotionCode({ code }: { code: string }) {
             />
           </>
         ) : reading === 'failed' ? (
-          <View style={styles.failure}>
-            <RetryNote text="No pudimos cargar para qué sirve." retry={readAgain} />
-          </View>
+          <RetryNote text="No pudimos cargar para qué sirve." retry={readAgain} />
         ) : (
           <GreyShapes>
             <View style={styles.awaited} />
@@ -75,6 +73,5 @@ const styles = StyleSheet.create({
   body: { gap: 8, padding: 16 },
   text: { ...texts.body, lineHeight: 20 },
   button: { ...mainButton, marginTop: 8 },
-  failure: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   awaited: { ...grey, height: 124 },
 });

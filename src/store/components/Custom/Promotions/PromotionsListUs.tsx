@@ -68,9 +68,7 @@ function OwnPromotions({ user }: { user: AuthenticationUser }) {
               )
             )}
             {list.answer && code.reading === 'failed' && (
-              <View style={styles.failure}>
-                <RetryNote text="No pudimos cargar tu código." retry={code.readAgain} />
-              </View>
+              <RetryNote text="No pudimos cargar tu código." retry={code.readAgain} />
             )}
           </View>
         </>
@@ -89,5 +87,4 @@ function OwnPromotions({ user }: { user: AuthenticationUser }) {
 const styles = StyleSheet.create({
   code: { padding: 16 },
   awaited: { ...grey, height: 250, borderRadius: corners.card },
-  failure: { flexDirection: 'row', alignItems: 'center', gap: 12 },
 });

@@ -1,15 +1,21 @@
-import { StyleSheet } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { colours, texts, touchSize } from '@/theme/looks';
 
 import { Button, Text } from '../primitives';
 import { useRetryOnline } from './useRetryOnline';
 
+interface RetryNoteProps {
+  text: string;
+  retry: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
 /** Says in a row, beside what is there, that the rest couldn't be loaded. */
-export function RetryNote({ text, retry }: { text: string; retry: () => void }) {
+export function RetryNote({ text, retry, style }: RetryNoteProps) {
   useRetryOnline(retry);
   return (
-    <>
+    <View style={[styles.row, style]}>
       <Text style={styles.text} accessibilityLiveRegion="polite" maxFontSizeMultiplier={1.3}>
         {text}
       </Text>
@@ -18,11 +24,12 @@ export function RetryNote({ text, retry }: { text: string; retry: () => void }) 
           Volver a intentar
         </Text>
       </Button>
-    </>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   text: { ...texts.body, flex: 1 },
   button: { minHeight: touchSize, justifyContent: 'center' },
   buttonText: { ...texts.sectionTitle, fontSize: texts.body.fontSize, color: colours.choice },
