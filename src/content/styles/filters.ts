@@ -28,7 +28,7 @@ export const dayFilter = {
   lockedDate: { flex: 1, opacity: 0.5 },
 };
 
-/** Of a `FilterRow`. */
+/** Of `FilterOptions`. */
 export const kindFilter = {
   filterContainer: { ...row, alignItems: 'center', gap: 12 },
   filterText: title,

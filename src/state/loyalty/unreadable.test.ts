@@ -2,7 +2,7 @@ import { answered } from '@/framework/requests/Reply';
 
 import { readAllPoints, readAllTransactions } from '../points/readPoints';
 import { fetchCoupons } from '../promotions/fetchCoupons';
-import { readRaffles } from '../raffles/readRaffles';
+import { loadRaffles } from '../raffles/loadRaffles';
 import { userServiceFetch } from '../token/userServiceFetch';
 import { readAllies } from './readAllies';
 
@@ -19,7 +19,7 @@ test.each([
   ['allies', readAllies, { result: {} }],
   ['coupons', fetchCoupons, excuse],
   ['coupons', fetchCoupons, { result: 'Intenta más tarde' }],
-  ['raffles', readRaffles, excuse],
+  ['raffles', loadRaffles, excuse],
 ])('an answer without %s says not that there are none', async (_, read, answer) => {
   jest.mocked(userServiceFetch).mockResolvedValue(answered(answer));
   expect((await read({})).came).not.toBe('answer');

@@ -8,7 +8,7 @@ import type { useOrderList } from '@/state/orders/useOrderList';
 import { RetryNote } from '@/store/components/common/Failure/RetryNote';
 import { icons } from '@/store/components/common/Icons/icons';
 import { FilterDate } from '@/store/components/common/Picker/FilterDate';
-import { FilterRow } from '@/store/components/common/Picker/FilterRow';
+import { FilterOptions } from '@/store/components/common/Picker/FilterOptions';
 import { Input } from '@/store/components/common/primitives';
 import { colours } from '@/theme/looks';
 
@@ -48,7 +48,7 @@ export function Filters({ sheet, filter, setFilter, isOutdated, refresh }: Filte
         write={shortDay}
         onPick={(day) => setFilter(withDay(filter, day))}
       />
-      <FilterRow
+      <FilterOptions
         sheet={sheet}
         items={choices}
         value={option.option}

@@ -6,7 +6,7 @@ import type { useTransactions } from '@/state/points/useTransactions';
 import { RetryNote } from '@/store/components/common/Failure/RetryNote';
 import { DividerLine } from '@/store/components/common/Layout/DividerLine';
 import { FilterDate } from '@/store/components/common/Picker/FilterDate';
-import { FilterRow } from '@/store/components/common/Picker/FilterRow';
+import { FilterOptions } from '@/store/components/common/Picker/FilterOptions';
 
 type FiltersProps = Pick<
   ReturnType<typeof useTransactions>,
@@ -37,7 +37,7 @@ export function Filters({ filter, isFiltering, failedGroup, ...actions }: Filter
         onPick={chooseDay}
       />
       <DividerLine style="divider-cqp-filters" />
-      <FilterRow
+      <FilterOptions
         sheet={byKind}
         items={groups}
         value={filter.group}

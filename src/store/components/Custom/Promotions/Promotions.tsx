@@ -7,7 +7,7 @@ import type { Promotion } from '@/state/promotions/Promotion';
 import { channelFilterOptions, useShownPromotions } from '@/state/promotions/useShownPromotions';
 import { List } from '@/store/components/common/List/List';
 import { Loading } from '@/store/components/common/Loading/Loading';
-import { FilterRow } from '@/store/components/common/Picker/FilterRow';
+import { FilterOptions } from '@/store/components/common/Picker/FilterOptions';
 import { Button, Text } from '@/store/components/common/primitives';
 import { colours, mainButton, mainButtonText } from '@/theme/looks';
 
@@ -41,7 +41,7 @@ export function Promotions({ promotions, family, top, instead }: PromotionsProps
         <>
           {promotions.length > 0 && (
             <View style={styles.head}>
-              <FilterRow
+              <FilterOptions
                 sheet={filterSheet}
                 items={channelFilterOptions}
                 value={filter.selectedChannel}

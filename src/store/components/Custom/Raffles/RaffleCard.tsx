@@ -18,6 +18,7 @@ export function RaffleCard({ raffle, points }: RaffleCardProps) {
   const { titulo, valido, descripcion, boletas, imagenInternaSorteoMovil } = raffle;
   const isActive = raffleStatus(raffle) === 'active';
   const action = isActive ? 'Ver Detalles' : 'Ver ganadores';
+  const handleDetailsPress = () => openRaffle(raffle, points);
   return (
     <View style={styles.card}>
       <View style={styles.picture}>
@@ -34,7 +35,7 @@ export function RaffleCard({ raffle, points }: RaffleCardProps) {
         <Button
           style={styles.touch}
           accessibilityLabel={`${action}: ${titulo}`}
-          onPress={() => openRaffle(raffle, points)}
+          onPress={handleDetailsPress}
         >
           <View style={styles.button}>
             <Text style={styles.buttonText} maxFontSizeMultiplier={1.3}>

@@ -5,7 +5,7 @@ import { logFailure } from '@/framework/requests/logFailure';
 import { useReading } from '@/framework/requests/useReading';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { raffleStatus, type RaffleStatus } from '@/state/raffles/RaffleRecord';
-import { readRaffles } from '@/state/raffles/readRaffles';
+import { loadRaffles } from '@/state/raffles/loadRaffles';
 import { useRetryOnline } from '@/store/components/common/Failure/useRetryOnline';
 import { grey, GreyShapes } from '@/store/components/common/Loading/GreyShapes';
 import { Button, Text } from '@/store/components/common/primitives';
@@ -31,7 +31,7 @@ export const RaffleScreen = () => (
 
 function Raffles() {
   const { hooks } = useExtension();
-  const read = () => logFailure('Error al cargar los sorteos:', readRaffles(hooks));
+  const read = () => logFailure('Error al cargar los sorteos:', loadRaffles(hooks));
   const { reading, answer, readAgain } = useReading(read);
   const [selectedTab, setSelectedTab] = useState<RaffleStatus>('active');
   const raffles = useMemo(

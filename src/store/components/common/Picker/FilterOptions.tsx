@@ -7,7 +7,7 @@ import { ArrowDownCategory } from '../Icons/ArrowDownCategory';
 import { Button, Text } from '../primitives';
 import { ChoiceSheet, type PickerItem } from './ChoiceSheet';
 
-interface FilterRowProps {
+interface FilterOptionsProps {
   sheet: Sheet;
   items: PickerItem[];
   value: string;
@@ -15,7 +15,7 @@ interface FilterRowProps {
 }
 
 /** Says what a list is filtered by, and opens the other choices. */
-export function FilterRow({ sheet, items, value, onPick }: FilterRowProps) {
+export function FilterOptions({ sheet, items, value, onPick }: FilterOptionsProps) {
   const [isOpen, setIsOpen] = useState(false);
   const chosen = items.find((item) => item.value === value)?.label ?? '';
   return (

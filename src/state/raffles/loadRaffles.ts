@@ -16,7 +16,7 @@ interface RaffleAnswer {
   result?: { sorteos?: RaffleRecord[]; usuario?: { puntos?: number } };
 }
 
-export const readRaffles = async (hooks: CompiledHooks): Promise<Reply<Raffles>> =>
+export const loadRaffles = async (hooks: CompiledHooks): Promise<Reply<Raffles>> =>
   readPart(
     await userServiceFetch(hooks, 'raffle-information'),
     ({ result, message }: RaffleAnswer) =>
