@@ -1,5 +1,7 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
+import { navigation } from '@/framework/navigation/linkTo';
+
 import { openLists } from '../../../../../tests/content/hooks/openLists';
 import { KnowMoreQp } from './KnowMoreQp';
 import { MyEventsQP } from './MyEventsQP';
@@ -9,7 +11,7 @@ jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useIsFocused: () => true,
   useFocusEffect: () => {},
-  useNavigation: () => ({ navigate: mockOpen }),
+  useNavigation: () => ({}),
 }));
 jest.mock('@/framework/navigation/useLinkTo', () => ({ useLinkTo: () => mockOpen }));
 jest.mock('react-native-safe-area-context', () => ({
@@ -17,7 +19,10 @@ jest.mock('react-native-safe-area-context', () => ({
   useSafeAreaInsets: () => ({ top: 0, bottom: 0, left: 0, right: 0 }),
 }));
 jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
-beforeEach(() => mockOpen.mockClear());
+beforeEach(() => {
+  mockOpen.mockClear();
+  jest.spyOn(navigation, 'navigate').mockImplementation(mockOpen);
+});
 
 const { app, signIn, fail, recover, inApp } = openLists();
 const signInAs = async (isMember: boolean) => {

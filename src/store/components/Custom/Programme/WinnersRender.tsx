@@ -1,9 +1,8 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 
 import type { Sheet } from '@/framework/documents';
 import type { EventWithWinners } from '@/state/loyalty/LoyaltyEvent';
-import { winnersRouteParams } from '@/state/loyalty/WinnersRouteParams';
+import { openWinners } from '@/state/loyalty/openWinners';
 import { Button, Text } from '@/store/components/common/primitives';
 
 import { EventPicture } from './EventPicture';
@@ -16,22 +15,19 @@ interface WinnersRenderProps {
 }
 
 /** The events that are over, each with the way to its winners. */
-export function WinnersRender({ winners, styles, loading }: WinnersRenderProps) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  return (
-    <EventRows styles={styles} isLoading={loading}>
-      {winners?.map((event) => (
-        <View key={event.idEventoRedencion} style={styles.containerEventImage}>
-          <EventPicture event={event} style={styles.eventImage} />
-          <Button
-            style={styles.buttonTermsAndCond}
-            accessibilityLabel={`Ver ganadores: ${event.nombre}`}
-            onPress={() => navigation.navigate('winners-landing', winnersRouteParams(event))}
-          >
-            <Text style={styles.textTermsAndCond}>Ver ganadores</Text>
-          </Button>
-        </View>
-      ))}
-    </EventRows>
-  );
-}
+export const WinnersRender = ({ winners, styles, loading }: WinnersRenderProps) => (
+  <EventRows styles={styles} isLoading={loading}>
+    {winners?.map((event) => (
+      <View key={event.idEventoRedencion} style={styles.containerEventImage}>
+        <EventPicture event={event} style={styles.eventImage} />
+        <Button
+          style={styles.buttonTermsAndCond}
+          accessibilityLabel={`Ver ganadores: ${event.nombre}`}
+          onPress={() => openWinners(event)}
+        >
+          <Text style={styles.textTermsAndCond}>Ver ganadores</Text>
+        </Button>
+      </View>
+    ))}
+  </EventRows>
+);

@@ -1,6 +1,6 @@
 import { useHandedOver } from '@/framework/navigation/useHandedOver';
 import { eventEnd } from '@/state/loyalty/eventEnd';
-import type { WinnersRouteParams } from '@/state/loyalty/WinnersRouteParams';
+import type { WinnersRouteParams } from '@/state/loyalty/openWinners';
 
 import { WinnersPage } from './WinnersPage';
 
