@@ -3,6 +3,7 @@ import { useMemo } from 'react';
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { CompiledHooks } from '@/framework/documents';
 import { answered, type Reply } from '@/framework/requests/Reply';
+import { useReading } from '@/framework/requests/useReading';
 import { watchForSignOut } from '@/framework/storage/sessionCookies';
 import { refuse, tell } from '@/framework/toasts/topToasts';
 import type { ToastOptions } from '@/framework/toasts/types';
@@ -15,7 +16,6 @@ import { useSkus } from '../catalog/useSkus';
 import { isOwnList, loadLists } from './customLists';
 import { loadItems, removeItems, type SavedItem, useSavedItems } from './savedItems';
 import { useListHooks } from './useListHooks';
-import { useReading } from '@/framework/requests/useReading';
 
 /** What there is to show of a list. Only the platform's word makes it an empty or a missing one. */
 type ListState = 'missing' | 'failure' | 'waiting' | 'empty' | 'filled';

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 
 import { useCommons } from '@/framework/commerce/useCommons';
+import { useReading } from '@/framework/requests/useReading';
 
 import { createNamed } from './createList';
 import { loadLists } from './customLists';
 import { waitUntilFound } from './documents';
 import { loadItems, saveSkus } from './savedItems';
 import { useListHooks } from './useListHooks';
-import { useReading } from '@/framework/requests/useReading';
 
 const notSaved = 'No pudimos guardar el producto. Intenta de nuevo.';
 

@@ -1,6 +1,6 @@
 import { askHookTwice } from '@/framework/requests/askHook';
 import { logFailure } from '@/framework/requests/logFailure';
-import { nothing, readPart } from '@/framework/requests/Reply';
+import { readPart } from '@/framework/requests/Reply';
 import { useReading } from '@/framework/requests/useReading';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 
@@ -14,8 +14,7 @@ export function useEvents() {
       'Error al obtener datos:',
       askHookTwice<{ result: LoyaltyEvent[] }>(hooks, 'useGetEventsQP'),
     );
-    const events = readPart(reply, ({ result }) => result);
-    return events.came === 'answer' && !Array.isArray(events.answer) ? nothing : events;
+    return readPart(reply, ({ result }) => (Array.isArray(result) ? result : undefined));
   });
   return { reading, events: answer, readAgain };
 }

@@ -1,7 +1,7 @@
 import { formatPrice } from '../catalog/prices';
 
 /** A movement of points as the programme tells it. */
-export interface PointsTransaction {
+interface PointsTransaction {
   /** Day, month and year, such as "5/3/2024". */
   fecha?: string;
   transaccion: string;

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 
+import { logFailure } from '@/framework/requests/logFailure';
 import { useReading } from '@/framework/requests/useReading';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 
@@ -8,7 +9,7 @@ import type { TransactionGroup, TransactionInfo } from './normalizeTransactions'
 import { readAllTransactions, readTransactions } from './readPoints';
 
 /** What of their movements the member wants to see: those of a kind, or all between two days. */
-export interface TransactionFilter {
+interface TransactionFilter {
   group: TransactionGroup;
   from?: Date;
   to?: Date;
@@ -31,13 +32,12 @@ export function useTransactions() {
   async function chooseGroup(group: TransactionGroup) {
     const number = ++choices.current;
     setChoice({ group });
-    const reply = await readTransactions(hooks, group);
+    const reply = await logFailure('Error al obtener datos:', readTransactions(hooks, group));
     if (number !== choices.current) return;
     if (reply.came === 'answer') {
       setSelection({ group, transactions: reply.answer });
       setChoice(undefined);
     } else {
-      console.log('Error al obtener datos:', reply);
       setChoice({ group, hasFailed: true });
     }
   }

@@ -5,7 +5,7 @@ import { allCookies } from '../session/shopperCookies';
 import { userServiceFetch } from '../token/userServiceFetch';
 import { inShops, joinChannels, online, type Promotion, type PromotionProduct } from './Promotion';
 
-export interface MemberCoupon {
+interface MemberCoupon {
   id: string | number;
   url_imagen?: string;
   titulos: string;

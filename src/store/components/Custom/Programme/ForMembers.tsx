@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 
 import { useIsSignedIn } from '@/framework/navigation/useIsSignedIn';
+import { useIsMember } from '@/state/loyalty/useIsMember';
 import { Link, Text } from '@/store/components/common/primitives';
 import { colours, mainButton, mainButtonText } from '@/theme/looks';
 
 import { Benefits } from './Benefits';
 import { RegisterLink } from './RegisterLink';
-import { useIsMember } from './useIsMember';
 
 interface ForMembersProps {
   /** What a guest signs in for, as in "Inicia sesión para ver tus puntos". */

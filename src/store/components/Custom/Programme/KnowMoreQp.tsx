@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { BlockNode, Sheet } from '@/framework/documents';
 import { useStyles } from '@/framework/styles/useStyles';
 import { diferentTexts, type ProgrammeMenuItem } from '@/state/loyalty/diferentTexts';
+import { useIsMember } from '@/state/loyalty/useIsMember';
 import { StoreIcons } from '@/store/components/common/Icons/StoreIcons';
 import { Button, Image, Text } from '@/store/components/common/primitives';
 
@@ -12,7 +13,6 @@ import { useBack } from '../HeaderCustom/useBack';
 import { ProgrammeEvents } from './ProgrammeEvents';
 import { RegisterLink } from './RegisterLink';
 import { Topics } from './Topics';
-import { useIsMember } from './useIsMember';
 
 interface KnowMoreNode extends BlockNode {
   props?: { menuItems?: ProgrammeMenuItem[]; imageUrl?: string };

@@ -3,7 +3,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { useCommons } from '@/framework/commerce/useCommons';
 import { useIsSignedIn } from '@/framework/navigation/useIsSignedIn';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
-import { getAmbrelClient } from '@/state/customer/getAmbrelClient';
+
+import { getAmbrelClient } from '../customer/getAmbrelClient';
 
 /** Whether who has signed in is a member of the loyalty programme; undefined while nobody knows. */
 export function useIsMember(): boolean | undefined {
