@@ -4,12 +4,14 @@ import { readPart } from '@/framework/requests/Reply';
 import { useReading } from '@/framework/requests/useReading';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 
+import { checkSignIn } from '../token/checkSignIn';
 import type { LoyaltyEvent } from './LoyaltyEvent';
 
 /** The events of the loyalty programme, in the order in which it tells them. */
 export function useEvents() {
   const { hooks } = useExtension();
   const { reading, answer, readAgain } = useReading(async () => {
+    await checkSignIn(hooks);
     const reply = await logFailure(
       'Error al obtener datos:',
       askHookTwice<{ result: LoyaltyEvent[] }>(hooks, 'useGetEventsQP'),

@@ -1,10 +1,8 @@
 import type { CompiledHooks } from '@/framework/documents';
-import { stateMachines } from '@/framework/machines/stateMachines';
-import { linkTo } from '@/framework/navigation/linkTo';
 import { nothing, type Reply } from '@/framework/requests/Reply';
 
+import { checkSignIn } from './checkSignIn';
 import { readSignIn } from './readSignIn';
-import { validateOAuthToken } from './validateOAuthToken';
 
 /**
  * Asks for what only signed-in customers get. A sign-in can run out while a screen stands open: what was refused is
@@ -20,9 +18,7 @@ export async function askAsCustomer<Answer>(
   if (reply.came !== 'refusal') return reply;
   // A guest has no sign-in to be checked: they would be told that it has ended.
   if (hasSignedOut()) return nothing;
-  await validateOAuthToken({ hooks, StateMachine: stateMachines, linkTo }).catch((error) =>
-    console.warn('The sign-in could not be checked', error),
-  );
+  await checkSignIn(hooks);
   if (hasSignedOut()) return nothing;
   return (await isSameSignIn()) ? reply : request();
 }

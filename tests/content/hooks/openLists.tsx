@@ -7,6 +7,8 @@ import { onMachinesStart } from '@/framework/machines/stateMachines';
 import { ExtensionProvider } from '@/framework/screens/ExtensionProvider';
 import { toastHost, useToastState } from '@/framework/toasts/toastHost';
 import { useSavedItems } from '@/state/lists/savedItems';
+import { setCookie } from '@/state/token/setCookie';
+import { tokenStore } from '@/state/token/tokenStore';
 
 import { openApp, type TestedApp } from './openApp';
 import { openShop } from './openShop';
@@ -30,6 +32,13 @@ export function openLists() {
     async signIn(lists: Record<string, string[]> = {}, facts = {}) {
       await shop.control('POST', 'customers', { ...eva, lists, ...facts });
       await act(() => app.run('useSignInWithEmailAndPasswordAuthentication', eva));
+    },
+    /** From now on the sign-in needs to be renewed, which is possible. */
+    async letSignInRunOut() {
+      const { email } = eva;
+      await tokenStore.write(await shop.control('POST', 'tokens', { email, expiresInDays: 90 }));
+      await setCookie('VtexIdclientAutCookie_norvanta', 'old');
+      await setCookie('VtexIdclientAutCookie', 'old');
     },
     /** Requests that match fail like this until the store recovers. */
     fail: (match: string, kind: string, more?: { skip?: number; times: number }) =>

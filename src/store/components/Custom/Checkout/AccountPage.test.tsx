@@ -1,10 +1,8 @@
 import { render, waitFor } from '@testing-library/react-native';
 
 import { WebPage } from '@/device/webPage';
-import { setCookie } from '@/state/token/setCookie';
-import { tokenStore } from '@/state/token/tokenStore';
 
-import { eva, openLists } from '../../../../../tests/content/hooks/openLists';
+import { openLists } from '../../../../../tests/content/hooks/openLists';
 import { AccountPage } from './AccountPage';
 
 jest.mock('@/device/webPage', () => ({ WebPage: jest.fn(() => null) }));
@@ -14,14 +12,11 @@ jest.mock('@react-navigation/native', () => ({
 }));
 jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 
-const { signIn, control, inApp } = openLists();
+const { signIn, letSignInRunOut, inApp } = openLists();
 
 test('a sign-in that has run out is renewed before the web store gets it', async () => {
   await signIn();
-  const { email } = eva;
-  await tokenStore.write(await control('POST', 'tokens', { email, expiresInDays: 90 }));
-  await setCookie('VtexIdclientAutCookie_norvanta', 'old');
-  await setCookie('VtexIdclientAutCookie', 'old');
+  await letSignInRunOut();
   render(inApp(<AccountPage path="/account" title="Tarjetas" />));
   await waitFor(() => expect(WebPage).toHaveBeenCalled());
   const { script } = jest.mocked(WebPage).mock.lastCall![0];

@@ -1,13 +1,11 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 
 import { settings } from '@/device/settings';
-import { patience } from '@/framework/requests/ask';
-import { atMost } from '@/framework/requests/atMost';
+import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { generateScript } from '@/state/checkout/page/accountPageScript';
 import { handOverSession } from '@/state/checkout/page/handOverSession';
 import type { PageParts } from '@/state/checkout/page/PageParts';
-import { isSignedIn } from '@/state/session/isSignedIn';
-import { useTokenManagement } from '@/state/token/useTokenManagement';
+import { checkSignIn } from '@/state/token/checkSignIn';
 
 import { CustomerPage, PageLoading } from './CustomerPage';
 
@@ -27,10 +25,9 @@ export function AccountPage(props: AccountPageProps) {
 
 function SignedInPage({ path, parts, ...page }: AccountPageProps & { retry: () => void }) {
   const [script, setScript] = useState<string>();
-  const { validateOAuthToken } = useTokenManagement();
+  const { hooks } = useExtension();
   const prepare = useEffectEvent(async () => {
-    // One that has run out would be asked for again on the page, which gives the app no new one.
-    if (isSignedIn()) await atMost(patience, validateOAuthToken(), undefined).catch(() => {});
+    await checkSignIn(hooks);
     return generateScript(await handOverSession(), parts);
   });
   useEffect(() => {

@@ -1,9 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
-import { eva, openLists } from '../../../../../tests/content/hooks/openLists';
+import { openLists } from '../../../../../tests/content/hooks/openLists';
 import { crashReporter } from '@/device/crashReports';
-import { setCookie } from '@/state/token/setCookie';
-import { tokenStore } from '@/state/token/tokenStore';
 
 import { PuntosCirel } from './PuntosCirel';
 
@@ -18,7 +16,7 @@ jest.mock('react-native-safe-area-context', () => ({
 }));
 jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 
-const { signIn, fail, recover, control, inApp } = openLists();
+const { signIn, fail, recover, letSignInRunOut, inApp } = openLists();
 const report = jest.spyOn(crashReporter, 'recordError');
 const failures = () =>
   report.mock.calls.filter(([{ message }]) => message.startsWith('API_CALL_FAILURE: ')).length;
@@ -54,10 +52,7 @@ test('a balance that could not be read is not zero, and the movements stand with
 
 test('a sign-in that has run out is renewed, though the service says so like any other trouble', async () => {
   await signIn({}, { isMember: true, orders: 14 });
-  const { email } = eva;
-  await tokenStore.write(await control('POST', 'tokens', { email, expiresInDays: 90 }));
-  await setCookie('VtexIdclientAutCookie_norvanta', 'old');
-  await setCookie('VtexIdclientAutCookie', 'old');
+  await letSignInRunOut();
   render(inApp(<PuntosCirel />));
   await screen.findByText('Acumulados');
   await screen.findByText('Filtra por fechas');

@@ -24,7 +24,7 @@ beforeEach(() => {
   jest.spyOn(navigation, 'navigate').mockImplementation(mockOpen);
 });
 
-const { app, signIn, fail, recover, inApp } = openLists();
+const { app, signIn, letSignInRunOut, fail, recover, inApp } = openLists();
 const signInAs = async (isMember: boolean) => {
   await signIn({}, { isMember, document: '1020456789', documentType: 'CC', orders: 40 });
   app().send('authentication', 'SET_USER_AMBREL_CLIENT', { isAmbrelCirel: isMember });
@@ -87,7 +87,11 @@ describe('what there is to know of the programme', () => {
     ['a customer joins with their data', false, '/my-account/customer', 0],
     ['a member has joined', true, undefined, 3],
   ])('%s, and sees their own tickets alone', async (_, isMember, way, tickets) => {
-    if (isMember !== undefined) await signInAs(isMember);
+    if (isMember !== undefined) {
+      await signInAs(isMember);
+      // The service takes them for guests then, and refuses nothing.
+      await letSignInRunOut();
+    }
     open();
     screen.getByText(/Recuerda que si no eres Cliente Puntos Norvanta/);
     const register = screen.queryByText('Registrarme');
