@@ -33,6 +33,8 @@ export interface Part {
   kind: PopUpKind;
   openWith?: OpenRule;
   typeOpen?: OpenType;
+  title?: Words;
+  description?: Words;
   picture?: PopUpImage;
   iconName?: string;
   isClosable: boolean;
@@ -48,6 +50,8 @@ export const updateOf = (props: CombinedProps): Part => ({
   kind: 'update',
   openWith: props.openWithUpdate,
   typeOpen: props.typeOpenUpdate,
+  title: props.titleUpdate,
+  description: props.descriptionUpdate,
   picture: props.imageBackgroundUpdate,
   iconName: props.iconUpdate?.name,
   isClosable: !!props.enableCloseUpdate,

@@ -2,25 +2,24 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { useStyles } from '@/framework/styles/useStyles';
-import type { CombinedProps, Part } from '@/state/popUps/combinedParts';
+import type { Part } from '@/state/popUps/combinedParts';
 import { Button, Text } from '@/store/components/common/primitives';
 
 interface PartTextsProps {
   part: Part;
-  props: CombinedProps;
   onPress: () => void;
   /** In the place of the description. */
   children?: ReactNode;
 }
 
 /** What an update says, and its button. A promotion has none of that. */
-export function PartTexts({ part, props, onPress, children }: PartTextsProps) {
+export function PartTexts({ part, onPress, children }: PartTextsProps) {
   const base = useStyles('pupUp-default');
   const own = useStyles('home-popUp-update');
-  if (part.kind === 'promotional') return children;
+  const { kind, title, description, picture, label } = part;
+  if (kind === 'promotional') return children;
 
-  const place = part.picture?.url ? 'imgBackgroundOn' : 'imgBackgroundOff';
-  const { titleUpdate: title, descriptionUpdate: description } = props;
+  const place = picture?.url ? 'imgBackgroundOn' : 'imgBackgroundOff';
   return (
     <>
       {!!title?.text && (
@@ -38,10 +37,10 @@ export function PartTexts({ part, props, onPress, children }: PartTextsProps) {
             </Text>
           </View>
         ))}
-      {!!part.label && (
+      {!!label && (
         <View style={[base[place], own[place], fitting]}>
           <Button style={own.button ?? base.button} activeOpacity={0.5} onPress={onPress}>
-            <Text style={[base.buttonText, own.buttonText]}>{part.label}</Text>
+            <Text style={[base.buttonText, own.buttonText]}>{label}</Text>
           </Button>
         </View>
       )}

@@ -57,7 +57,7 @@ export function PopUpV2(node: CombinedPopUpBlock) {
       {part && (
         <View style={styleOf('modalView')}>
           <PartBody part={part} onPress={follow}>
-            <PartTexts part={part} props={props} onPress={follow}>
+            <PartTexts part={part} onPress={follow}>
               {node.children && children}
             </PartTexts>
           </PartBody>
