@@ -16,3 +16,10 @@ export function mustBeSignedIn(call: Call): Customer {
   if (!customer) throw new Refusal(401, 'Only for a customer who has signed in');
   return customer;
 }
+
+/** For what the loyalty programme has for its members alone. */
+export function mustBeMember(call: Call): Customer {
+  const customer = mustBeSignedIn(call);
+  if (!customer.isMember) throw new Refusal(403, 'El documento no pertenece al programa');
+  return customer;
+}

@@ -1,6 +1,6 @@
+import { mustBeMember } from '../customers/signedIn';
 import type { Call } from '../http/types';
 import { pictureAddress } from '../platform/pictureAddress';
-import { mustBeMember } from './pointsAccount';
 
 const allies: Record<string, [picture: string, title: string, description: string]> = {
   10: [

@@ -1,8 +1,8 @@
 import { writtenDay } from '../courier/colombianTime';
 import { nowIn } from '../courier/followOrder';
+import { mustBeMember } from '../customers/signedIn';
 import type { Call } from '../http/types';
 import { pictureAddress } from '../platform/pictureAddress';
-import { mustBeMember } from './pointsAccount';
 import { presentGoods, type Target } from './promotedGoods';
 
 type Channels = 'both' | 'shop' | 'online' | 'phone';

@@ -3,7 +3,7 @@ import { hash } from '../catalog/hash';
 import { isCanceled } from '../courier/cancelOrder';
 import { colombianDay, dayNear } from '../courier/colombianTime';
 import { nowIn, progressOf } from '../courier/followOrder';
-import { mustBeSignedIn } from '../customers/signedIn';
+import { mustBeMember } from '../customers/signedIn';
 import type { Customer } from '../customers/types';
 import { Refusal } from '../http/Refusal';
 import type { Call } from '../http/types';
@@ -24,12 +24,6 @@ interface Movement {
 const day = 24 * 3_600_000;
 /** Customers read of the last three months, the longest of which have so many days. Points last a year. */
 const shownDays = 92;
-
-export function mustBeMember(call: Call): Customer {
-  const customer = mustBeSignedIn(call);
-  if (!customer.isMember) throw new Refusal(403, 'El documento no pertenece al programa');
-  return customer;
-}
 
 /** A point for each $100 of what has been delivered. */
 function earned(call: Call): Movement[] {

@@ -1,9 +1,10 @@
 import { colombianDay, dayNear, writtenDay } from '../courier/colombianTime';
 import { nowIn } from '../courier/followOrder';
+import { mustBeMember } from '../customers/signedIn';
 import type { Call } from '../http/types';
 import { ownPurchases } from '../platform/ownOrders';
 import { pictureAddress } from '../platform/pictureAddress';
-import { mustBeMember, pointsAccount } from './pointsAccount';
+import { pointsAccount } from './pointsAccount';
 import { winnersAddress } from './winners';
 
 interface Raffle {

@@ -7,9 +7,9 @@ import { isExpress, isPartners, planDelivery } from '../courier/planDelivery';
 import type { Order } from '../customers/types';
 import type { Call } from '../http/types';
 import type { Area } from './area';
+import { userService } from './chainServices';
 import { isOnPlatform, ownPurchase, ownPurchases } from './ownOrders';
 import { presentOrder, presentWindow } from './presentOrder';
-import { userService } from './userService';
 
 /** What the chain itself knows of orders, in its own shapes. It has those of all its shops. */
 export const chainOrders: Area = {

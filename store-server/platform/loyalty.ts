@@ -10,12 +10,9 @@ import { presentEvents } from '../loyalty/events';
 import { pointsAccount, presentMovement } from '../loyalty/pointsAccount';
 import { presentRaffles } from '../loyalty/raffles';
 import { winnersRoutes } from '../loyalty/winners';
-import { json } from '../http/json';
-import { Refusal } from '../http/Refusal';
-import type { Call, Handler } from '../http/types';
 import type { Area } from './area';
+import { employeeService, userService } from './chainServices';
 import { ownerOf } from './members';
-import { userService } from './userService';
 
 /** By the names that the service has for them: every movement, and those of each kind. */
 const groups = {
@@ -24,18 +21,6 @@ const groups = {
   redencion: 'Redención',
   vencidos: 'Vencimientos',
 };
-
-/** This service says with a `status` of its own how it went. */
-const employeeService =
-  (find: (call: Call) => unknown): Handler =>
-  (call) => {
-    try {
-      return json({ status: 'success', result: find(call) });
-    } catch (error) {
-      if (error instanceof Refusal) return json({ status: 'error', message: error.message });
-      throw error;
-    }
-  };
 
 const employees = '/v1/api/promotions/promotions-employee';
 

@@ -1,9 +1,9 @@
 import { writtenDay } from '../courier/colombianTime';
-import { signedIn } from '../customers/signedIn';
+import { mustBeMember, signedIn } from '../customers/signedIn';
 import type { Redemption } from '../customers/types';
 import { Refusal } from '../http/Refusal';
 import type { Call, Routes } from '../http/types';
-import { mustBeMember, pointsAccount, redeem } from '../loyalty/pointsAccount';
+import { pointsAccount, redeem } from '../loyalty/pointsAccount';
 import { surroundings } from './accountRoutes';
 import { answerPage, sendOn } from './answerPage';
 import { html } from './html';
