@@ -1,7 +1,6 @@
-import { useEffect, useEffectEvent } from 'react';
-
 import { useCommons } from '@/framework/commerce/useCommons';
 import { useIsSignedIn } from '@/framework/navigation/useIsSignedIn';
+import { usePolling } from '@/framework/navigation/usePolling';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 
 import { getAmbrelClient } from '../customer/getAmbrelClient';
@@ -11,10 +10,12 @@ export function useIsMember(): boolean | undefined {
   const isSignedIn = useIsSignedIn();
   const user = useCommons().StateMachine.getData('authentication')?.context.user;
   const { hooks } = useExtension();
+  const isMember = isSignedIn ? user?.isAmbrel : false;
   // They may have joined since it was last looked up.
-  const lookUp = useEffectEvent(() => getAmbrelClient(hooks));
-  useEffect(() => {
-    if (isSignedIn) lookUp();
-  }, [isSignedIn]);
-  return isSignedIn ? user?.isAmbrel : false;
+  usePolling({
+    about: isSignedIn ? 'membership' : undefined,
+    every: isMember === undefined ? 15_000 : undefined,
+    ask: () => getAmbrelClient(hooks),
+  });
+  return isMember;
 }

@@ -8,6 +8,7 @@ import { PromotionsListUs } from './PromotionsListUs';
 
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
   useNavigation: () => ({}),
 }));
 const mockOpen = jest.fn();
