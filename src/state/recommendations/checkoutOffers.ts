@@ -1,11 +1,8 @@
-import type { CookieMap } from '@/device/cookies';
-
 import type { Address } from '../machines/geoManager/definition';
 import { askChain } from '../session/askChain';
-import { shopperCookies } from '../session/shopperCookies';
 
 /** What somebody is about to buy, and where it goes. */
-export interface CheckoutWish {
+interface CheckoutWish {
   userId: string;
   itemId: string;
   category_l1: string;
@@ -16,13 +13,9 @@ export interface CheckoutWish {
 }
 
 /** The ids of products that go with what the customer is about to pay; nothing when the service gives none. */
-export async function getPersonalizeCheckout(
-  cookies: CookieMap,
-  wish: CheckoutWish,
-): Promise<string[] | undefined> {
+export async function getPersonalizeCheckout(wish: CheckoutWish): Promise<string[] | undefined> {
   const answer = await askAnyway('/v1/api/personalizeservice/graph-model-recommendations', {
     body: { request: { ...wish, country: 'COL' } },
-    cookies: () => shopperCookies(cookies),
   });
   if (!answer) return undefined;
   console.log('response recommended checkout ', answer);

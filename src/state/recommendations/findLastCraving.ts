@@ -1,5 +1,3 @@
-import { cookieJar } from '@/device/cookies';
-import { commerceConfig } from '@/framework/config/commerceConfig';
 import type { CompiledHooks } from '@/framework/documents';
 
 import { skuWithoutPage } from '../cart/productLine';
@@ -21,11 +19,7 @@ export async function findLastCraving(
   line: CartItem,
   { user, address }: Pick<Shopper, 'user' | 'address'>,
 ): Promise<NormalizedProduct[]> {
-  const [userId, cookies, sponsored] = await Promise.all([
-    findUserId(hooks, user),
-    cookieJar.get(commerceConfig.variables.domain),
-    findSponsored(hooks),
-  ]);
+  const [userId, sponsored] = await Promise.all([findUserId(hooks, user), findSponsored(hooks)]);
   const wish = {
     userId,
     itemId: line.id,
@@ -35,7 +29,7 @@ export async function findLastCraving(
   };
   const asked = new Set<string>();
   return collectAvailable(shown, async () => {
-    const recommended = (await getPersonalizeCheckout(cookies, wish)) ?? [];
+    const recommended = (await getPersonalizeCheckout(wish)) ?? [];
     const ids = isMixed(line)
       ? [...recommended.slice(0, mix.recommended), ...sponsored.slice(0, mix.sponsored)]
       : recommended.slice(0, shown);
