@@ -131,10 +131,8 @@ export function presentCodePromotion(call: Call) {
 export function presentPromotedGoods(call: Call) {
   mustBeEmployee(call);
   const id = Number(call.params.id);
-  const { category, target } = promotions[id - codeId - 1] ?? {
-    category: 'despensa',
-    target: 'nowhere',
-  };
-  const goods = presentGoods(call, category, target as Target);
+  const ofCode = { category: 'despensa', target: 'nowhere' } as const;
+  const { category, target } = promotions[id - codeId - 1] ?? ofCode;
+  const goods = presentGoods(call, category, target);
   return [{ data: goods.map(({ text, ...good }) => ({ ...good, copy_adicional: text })) }];
 }
