@@ -26,6 +26,7 @@ export const texts = {
   screenTitle: { fontFamily: bold, fontSize: fontSize[5], color: colours.text },
   sectionTitle: { fontFamily: bold, fontSize: fontSize[4], color: colours.text },
   body: { fontFamily: medium, fontSize: fontSize[3], color: colours.text },
+  strong: { fontFamily: bold, fontSize: fontSize[3], color: colours.text },
   secondary: { fontFamily: medium, fontSize: fontSize[2], color: colours.quiet },
 };
 
@@ -50,6 +51,15 @@ export const mainButtonText = {
   fontFamily: bold,
   textAlign: 'center',
   color: colours.ground,
+} as const;
+
+/** Closes what it stands in the upper corner of. */
+export const cornerButton = {
+  alignSelf: 'flex-end',
+  alignItems: 'center',
+  justifyContent: 'center',
+  width: touchSize,
+  height: touchSize,
 } as const;
 
 /** Under what floats; what lies has none. */

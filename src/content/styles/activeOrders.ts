@@ -1,6 +1,6 @@
-import { colours, corners, texts, touchSize } from '@/theme/looks';
+import { colours, corners, texts } from '@/theme/looks';
 
-import { centred, row } from './shared';
+import { chip, row } from './shared';
 
 const bar = { flex: 1, height: 4, borderRadius: 2 };
 
@@ -21,22 +21,12 @@ export const activeOrders = {
     secondContainer: { flexGrow: 1, gap: 12, padding: 12 },
     firstRowContainer: { ...row, alignItems: 'center', gap: 8 },
     // The long numbers of orders have room beside the way into the chat.
-    orderIdText: { ...texts.body, fontFamily: '{fonts.primary.bold}', fontSize: 13 },
+    orderIdText: { ...texts.strong, fontSize: 13 },
     orderStatusText: { ...texts.secondary, color: colours.text },
     orderDeliveryDateText: { ...texts.secondary, fontFamily: '{fonts.primary.bold}' },
-    buttonChatContainer: {
-      ...centred,
-      minHeight: touchSize,
-      paddingVertical: 4,
-      paddingHorizontal: 16,
-      borderWidth: 1,
-      borderColor: colours.choice,
-      borderRadius: corners.button,
-      backgroundColor: colours.ground,
-    },
+    buttonChatContainer: { ...chip, paddingVertical: 4, backgroundColor: colours.ground },
     chatButtonText: {
-      ...texts.body,
-      fontFamily: '{fonts.primary.bold}',
+      ...texts.strong,
       textAlign: 'center',
       color: colours.choice,
     },

@@ -39,7 +39,7 @@ export const ageValidation = {
     options: { ...select.containerOptions, marginTop: 4, marginBottom: 0 },
     option: { justifyContent: 'center', minHeight: touchSize, paddingHorizontal: 12 },
     optionText: texts.body,
-    chosenOptionText: { ...texts.body, fontFamily: '{fonts.primary.bold}', color: colours.choice },
+    chosenOptionText: { ...texts.strong, color: colours.choice },
 
     date: fields['styles.form-field'].containerPlaceholderBox,
     dateText: texts.body,

@@ -1,6 +1,6 @@
-import { colours, corners, texts, touchSize } from '@/theme/looks';
+import { colours, corners, texts } from '@/theme/looks';
 
-import { centred, spacedRow } from './shared';
+import { chip, chipText, spacedRow } from './shared';
 
 /** The strip of the express store's home with the orders that are on their way. */
 export const currentOrders = {
@@ -27,19 +27,8 @@ export const currentOrders = {
       backgroundColor: colours.ground,
     },
     textOrderId: { ...texts.secondary, fontFamily: '{fonts.primary.bold}', color: colours.text },
-    textOrderStatus: { ...texts.body, fontFamily: '{fonts.primary.bold}' },
-    followButton: {
-      ...centred,
-      minHeight: touchSize,
-      paddingHorizontal: 16,
-      borderWidth: 1,
-      borderColor: colours.choice,
-      borderRadius: corners.button,
-    },
-    followTextButton: {
-      ...texts.secondary,
-      fontFamily: '{fonts.primary.bold}',
-      color: colours.choice,
-    },
+    textOrderStatus: texts.strong,
+    followButton: chip,
+    followTextButton: chipText,
   },
 };

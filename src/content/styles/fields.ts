@@ -119,8 +119,7 @@ export const fields = {
     resendWrapper: { gap: 4, alignItems: 'center' },
     resendTextTitle: { ...texts.body, textAlign: 'center' },
     resendPressableText: {
-      ...texts.body,
-      fontFamily: '{fonts.primary.bold}',
+      ...texts.strong,
       color: colours.choice,
     },
   },

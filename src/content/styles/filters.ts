@@ -13,7 +13,7 @@ export const field = {
   borderRadius: corners.card,
   backgroundColor: colours.ground,
 };
-const title = { ...texts.body, fontFamily: '{fonts.primary.bold}' };
+const title = texts.strong;
 
 /** Of a `FilterDate`. */
 export const dayFilter = {

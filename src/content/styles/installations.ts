@@ -30,7 +30,7 @@ const offer = {
     backgroundColor: colours.grouped,
   },
   textContainerOfferings: { flex: 1, gap: 4 },
-  titleTextOfferings: { ...texts.body, fontFamily: '{fonts.primary.bold}', lineHeight: 18 },
+  titleTextOfferings: { ...texts.strong, lineHeight: 18 },
   bodyTextOfferings: { ...texts.secondary, lineHeight: 16 },
   buttonOfferings: { ...centred, width: touchSize, height: touchSize },
   deleteButtonOfferings: { ...centred, width: touchSize, height: touchSize },

@@ -1,7 +1,7 @@
-import { colours, corners, mainButton, mainButtonText, texts, touchSize } from '@/theme/looks';
+import { colours, corners, mainButton, mainButtonText, texts } from '@/theme/looks';
 
 import { button, buttonText } from './noticeBox';
-import { absolute, centred } from './shared';
+import { absolute, centred, chip, chipText } from './shared';
 
 /** What the loyalty programme is. */
 export const knowMoreQp = {
@@ -22,21 +22,9 @@ export const knowMoreQp = {
     storeIcons: { name: 'BackIcon', color: colours.text },
 
     containerButtonsKnowMore: { gap: 8, paddingVertical: 12, paddingHorizontal: 16 },
-    knowMoreButtonInfo: {
-      ...centred,
-      minHeight: touchSize,
-      paddingHorizontal: 16,
-      borderWidth: 1,
-      borderColor: colours.choice,
-      borderRadius: corners.button,
-      backgroundColor: colours.ground,
-    },
+    knowMoreButtonInfo: { ...chip, backgroundColor: colours.ground },
     selectedButtonInfo: { backgroundColor: colours.choice },
-    knowMoreButtonText: {
-      ...texts.secondary,
-      fontFamily: '{fonts.primary.bold}',
-      color: colours.choice,
-    },
+    knowMoreButtonText: chipText,
     selectedButtonText: { color: colours.ground },
 
     containerKnowMoreInfo: { flex: 1, backgroundColor: colours.grouped },

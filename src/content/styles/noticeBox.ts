@@ -33,6 +33,16 @@ export const notice = {
   textAceptButton: buttonText,
 };
 
+/** Such a box with a picture that fills its upper end. */
+export const pictureBox = {
+  width: '100%',
+  maxWidth: 360,
+  maxHeight: '94%',
+  borderRadius: corners.sheet,
+  overflow: 'hidden',
+  backgroundColor: colours.ground,
+};
+
 /** Asks whether something is really to be deleted. */
 export const deletionNotice = {
   overlay: notice.overlay,

@@ -20,7 +20,7 @@ export const orderChat = {
       backgroundColor: colours.grouped,
     },
     imageStyles: { width: 48, height: 48 },
-    pickerNameText: { ...texts.body, fontFamily: '{fonts.primary.bold}' },
+    pickerNameText: texts.strong,
     textDescription: texts.secondary,
   },
 };

@@ -31,7 +31,7 @@ export const orderDetail = {
 
     containerItemsOrder: { ...spacedRow, gap: 12 },
     countOrder: { flexShrink: 1, gap: 4 },
-    orderTitleText: { ...texts.body, fontFamily: '{fonts.primary.bold}' },
+    orderTitleText: texts.strong,
     orderSubTitleText: texts.secondary,
     containerImage: { ...row, alignItems: 'center' },
     cardImages: {
@@ -40,7 +40,7 @@ export const orderDetail = {
       borderColor: colours.line,
       backgroundColor: colours.ground,
     },
-    textCardImages: { ...texts.body, fontFamily: '{fonts.primary.bold}' },
+    textCardImages: texts.strong,
 
     containerDate: { gap: 4 },
     containerMethod: { gap: 8 },
@@ -49,7 +49,7 @@ export const orderDetail = {
     lineDottedThird: dottedLine,
     lineDottedFourth: dottedLine,
     lineDottedFifth: dottedLine,
-    textTitleFirst: { ...texts.body, fontFamily: '{fonts.primary.bold}' },
+    textTitleFirst: texts.strong,
     textDescriptionFirst: { ...texts.body, lineHeight: 20, color: colours.quiet },
 
     containerButtons: { gap: 12 },

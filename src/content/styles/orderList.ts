@@ -55,7 +55,7 @@ export const orderList = {
     // A number that broke in two couldn't be read out: what stands beside it takes another line.
     endCard: { maxWidth: '70%', alignItems: 'flex-end', gap: 8 },
     labelCard: texts.secondary,
-    valueCard: { ...texts.body, fontFamily: '{fonts.primary.bold}' },
+    valueCard: texts.strong,
     valueCardSmall: { ...texts.body, ...small, fontFamily: '{fonts.primary.bold}' },
     totalCard: { ...texts.sectionTitle, textAlign: 'right' },
     totalCardSmall: { ...texts.sectionTitle, fontSize: texts.body.fontSize, textAlign: 'right' },

@@ -1,20 +1,13 @@
-import { colours, corners, texts } from '@/theme/looks';
+import { colours, texts } from '@/theme/looks';
 
-import { button, buttonText, notice } from './noticeBox';
+import { button, buttonText, notice, pictureBox } from './noticeBox';
 import { centred, closeButton, spacedRow } from './shared';
 
 const message = { ...texts.body, fontSize: 13 };
 
 const common = {
   containerModal: notice.overlay,
-  contentModal: {
-    width: '100%',
-    maxWidth: 360,
-    maxHeight: '94%',
-    borderRadius: corners.sheet,
-    overflow: 'hidden',
-    backgroundColor: colours.ground,
-  },
+  contentModal: pictureBox,
   containerExitIcon: closeButton,
   containerImage: { ...centred, height: 132, backgroundColor: '#E8F1F8' },
   containerInfo: { paddingVertical: 16, paddingHorizontal: 20 },

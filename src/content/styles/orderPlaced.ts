@@ -42,7 +42,7 @@ export const orderPlaced = {
     separetor: line,
     orderTitleTextInfo: texts.screenTitle,
     userInfoContainer: { gap: 4 },
-    infoHeaderText: { ...texts.body, fontFamily: '{fonts.primary.bold}' },
+    infoHeaderText: texts.strong,
     infoText: { ...texts.body, lineHeight: 20, color: colours.quiet },
 
     textTotal: texts.sectionTitle,

@@ -1,11 +1,10 @@
 import { colours, corners, texts, touchSize } from '@/theme/looks';
 
 import { dayFilter, kindFilter } from './filters';
-import { notice } from './noticeBox';
+import { notice, pictureBox } from './noticeBox';
 import { centred, closeButton, row } from './shared';
 
 const white = { color: colours.ground };
-const bold = { fontFamily: '{fonts.primary.bold}' };
 const pointsCard = { flex: 1, minHeight: 105, borderRadius: corners.card };
 const awaited = {
   marginHorizontal: 16,
@@ -14,7 +13,7 @@ const awaited = {
 };
 // Two stand side by side on the narrowest phone.
 const label = { ...texts.secondary, fontSize: 11 };
-const value = { ...texts.body, ...bold, color: '#454545' };
+const value = { ...texts.strong, color: '#454545' };
 
 /** The screen of a member's points. */
 export const points = {
@@ -29,7 +28,7 @@ export const points = {
       minHeight: touchSize,
       paddingHorizontal: 16,
     },
-    questionText: { ...texts.body, ...bold, color: colours.choice },
+    questionText: { ...texts.strong, color: colours.choice },
     questionIcon: { borderRadius: 10, boxShadow: '0 1px 4px rgba(0, 0, 0, 0.3)' },
     cards: { ...row, gap: 12, padding: 16, paddingTop: 0 },
     awaitedPoints: { ...pointsCard, backgroundColor: colours.awaited },
@@ -40,7 +39,7 @@ export const points = {
     awaitedMovement: { ...awaited, height: 173, marginBottom: 12 },
     infoBottomContainer: { paddingTop: 4, paddingBottom: 24, paddingHorizontal: 16 },
     footnote: { ...texts.secondary, lineHeight: 18 },
-    footnoteBold: bold,
+    footnoteBold: { fontFamily: '{fonts.primary.bold}' },
   },
   'styles.card-points': {
     cardPointsContainer: { ...pointsCard, padding: 12 },
@@ -75,14 +74,7 @@ export const points = {
   },
   'styles.welcome-modal-transactions': {
     centeredView: notice.overlay,
-    modalView: {
-      width: '100%',
-      maxWidth: 360,
-      maxHeight: '94%',
-      borderRadius: corners.sheet,
-      overflow: 'hidden',
-      backgroundColor: colours.ground,
-    },
+    modalView: pictureBox,
     containerImage: { height: 160 },
     image: { width: '100%', height: '100%' },
     containerExitIcon: closeButton,

@@ -109,7 +109,7 @@ const card = {
   // Many stand on a screen: only outlined, they leave the prices the boldest.
   buttonStyle: { ...cardControl, ...centred, borderWidth: 1.5, borderColor: colours.choice },
   buttonStyleDisabled: { ...cardControl, ...centred, backgroundColor: colours.line },
-  textButton: { ...texts.body, fontFamily: '{fonts.primary.bold}', color: colours.choice },
+  textButton: { ...texts.strong, color: colours.choice },
 };
 
 /** In lists of two columns, whose cards may stand side by side without a gap. */
@@ -132,14 +132,13 @@ export const cartLine = {
     backgroundColor: colours.grouped,
   },
   textsWarranty: { flex: 1 },
-  titleWarranty: { ...texts.body, fontFamily: '{fonts.primary.bold}' },
+  titleWarranty: texts.strong,
   productWarranty: texts.secondary,
   footWarranty: { ...row, alignItems: 'center', justifyContent: 'space-between' },
   quantityWarranty: { marginBottom: 12 },
   removeWarranty: { ...centred, minHeight: touchSize },
   textRemoveWarranty: {
-    ...texts.body,
-    fontFamily: '{fonts.primary.bold}',
+    ...texts.strong,
     color: colours.choice,
   },
   containerCard: { paddingVertical: 12, paddingHorizontal: 16 },

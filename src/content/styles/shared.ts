@@ -1,4 +1,4 @@
-import { colours, touchSize } from '@/theme/looks';
+import { colours, corners, texts, touchSize } from '@/theme/looks';
 
 /** What styles are most often spread from. */
 
@@ -18,6 +18,21 @@ export const closeButton = {
   width: touchSize,
   height: touchSize,
 };
+/** A small button, or one of several choices. */
+export const chip = {
+  ...centred,
+  minHeight: touchSize,
+  paddingHorizontal: 16,
+  borderWidth: 1,
+  borderColor: colours.choice,
+  borderRadius: corners.button,
+};
+export const chipText = {
+  ...texts.secondary,
+  fontFamily: '{fonts.primary.bold}',
+  color: colours.choice,
+};
+
 export const checkBox = {
   ...centred,
   width: 24,

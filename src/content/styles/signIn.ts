@@ -37,8 +37,7 @@ export const signIn = {
   'styles.sign-in-link': {
     container: { ...centred, minHeight: touchSize },
     text: {
-      ...texts.body,
-      fontFamily: '{fonts.primary.bold}',
+      ...texts.strong,
       textAlign: 'center',
       color: colours.choice,
     },

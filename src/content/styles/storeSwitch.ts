@@ -1,7 +1,6 @@
-import { corners, touchSize } from '@/theme/looks';
+import { cornerButton, corners } from '@/theme/looks';
 
 import { button, buttonText, notice, otherButton, otherButtonText } from './noticeBox';
-import { centred } from './shared';
 
 /** The question before a customer leaves a store and the cart that they have there. */
 export const storeSwitch = {
@@ -18,13 +17,7 @@ export const storeSwitch = {
       borderTopRightRadius: corners.sheet,
       backgroundColor: '{palette.primary.light}',
     },
-    buttonExit: {
-      ...centred,
-      alignSelf: 'flex-end',
-      width: touchSize,
-      height: touchSize,
-      marginRight: -12,
-    },
+    buttonExit: { ...cornerButton, marginRight: -12 },
     containerInfoIcon: { alignItems: 'center', marginTop: -12 },
     containerText: { gap: 8, marginVertical: 16 },
     textTitleModal: notice.title,

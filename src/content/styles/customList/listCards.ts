@@ -43,7 +43,7 @@ export const listCards = {
 
   footLists: { borderTopWidth: 1, borderTopColor: colours.line, backgroundColor: colours.ground },
   addList: { ...row, ...centred, gap: 8, minHeight: touchSize + 8 },
-  textAddList: { ...texts.body, fontFamily: '{fonts.primary.bold}', color: colours.choice },
+  textAddList: { ...texts.strong, color: colours.choice },
 
   titleNoLists: texts.screenTitle,
   textNoLists: {

@@ -11,7 +11,7 @@ import {
 import { fields } from '../fields';
 import { centred, closeButton, row, spacedRow } from '../shared';
 
-const link = { ...texts.body, fontFamily: '{fonts.primary.bold}', color: colours.choice };
+const link = { ...texts.strong, color: colours.choice };
 
 const rowList = {
   ...spacedRow,

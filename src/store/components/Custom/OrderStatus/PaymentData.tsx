@@ -7,7 +7,6 @@ import {
   type PaidOrder,
 } from '@/state/orders/payment';
 import { Text } from '@/store/components/common/primitives';
-import theme from '@/theme';
 import { texts } from '@/theme/looks';
 
 import { CardLogo } from './CardLogo';
@@ -37,6 +36,6 @@ const styles = StyleSheet.create({
     gap: 12,
   },
   texts: { flexShrink: 1, gap: 4 },
-  label: { ...texts.body, fontFamily: theme.fonts.primary.bold },
+  label: texts.strong,
   installments: texts.body,
 });

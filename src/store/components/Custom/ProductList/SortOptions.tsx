@@ -75,5 +75,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
   },
-  chosen: { ...texts.body, fontFamily: texts.sectionTitle.fontFamily, color: colours.choice },
+  chosen: { ...texts.strong, color: colours.choice },
 });

@@ -46,5 +46,5 @@ const styles = StyleSheet.create({
     borderColor: colours.choice,
     borderRadius: corners.button,
   },
-  buttonText: { ...texts.body, fontFamily: texts.sectionTitle.fontFamily, color: colours.choice },
+  buttonText: { ...texts.strong, color: colours.choice },
 });

@@ -62,6 +62,6 @@ const styles = StyleSheet.create({
   },
   text: { ...texts.body, flex: 1, lineHeight: 20 },
   more: { alignSelf: 'center', justifyContent: 'center', minHeight: touchSize },
-  moreText: { ...texts.body, fontFamily: texts.sectionTitle.fontFamily, color: colours.choice },
+  moreText: { ...texts.strong, color: colours.choice },
   foot: { gap: 4, paddingTop: 12, paddingHorizontal: 16 },
 });

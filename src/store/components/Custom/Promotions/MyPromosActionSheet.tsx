@@ -16,7 +16,15 @@ import { InSheet } from '@/store/components/common/Notice/NoticeModal';
 import { TermsNotice } from '@/store/components/common/Notice/TermsNotice';
 import { Button, Text } from '@/store/components/common/primitives';
 import { SheetGround } from '@/store/components/common/Sheet/SheetGround';
-import { colours, mainButton, mainButtonText, sheetPanel, texts, touchSize } from '@/theme/looks';
+import {
+  colours,
+  cornerButton,
+  mainButton,
+  mainButtonText,
+  sheetPanel,
+  texts,
+  touchSize,
+} from '@/theme/looks';
 
 import type { PromotionFamily } from './families';
 import { ProductsPromotions } from './ProductsPromotions';
@@ -138,19 +146,12 @@ const ActionButton = ({ text, style, ...button }: ActionButtonProps) => (
 const styles = StyleSheet.create({
   ground: { backgroundColor: 'rgba(0,0,0,0.3)' },
   panel: { ...sheetPanel, paddingTop: 4 },
-  exit: {
-    alignSelf: 'flex-end',
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: touchSize,
-    height: touchSize,
-    marginRight: 4,
-  },
+  exit: { ...cornerButton, marginRight: 4 },
   scroll: { flexGrow: 0, flexShrink: 1 },
   content: { paddingHorizontal: 16 },
   title: { ...texts.screenTitle, paddingBottom: 4 },
   text: { ...texts.body, lineHeight: 20, color: colours.quiet },
-  heading: { ...texts.body, fontFamily: texts.sectionTitle.fontFamily, lineHeight: 20 },
+  heading: { ...texts.strong, lineHeight: 20 },
   terms: {
     flexDirection: 'row',
     alignItems: 'center',

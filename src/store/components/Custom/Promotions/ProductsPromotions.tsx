@@ -35,6 +35,6 @@ const size = 52;
 const styles = StyleSheet.create({
   product: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingTop: 12 },
   texts: { flex: 1, gap: 4 },
-  category: { ...texts.body, fontFamily: texts.sectionTitle.fontFamily, color: colours.choice },
+  category: { ...texts.strong, color: colours.choice },
   awaited: { ...grey, flex: 1, height: size },
 });

@@ -64,6 +64,6 @@ const styles = StyleSheet.create({
   rule: { height: 1, backgroundColor: colours.line },
   text: { ...texts.body, lineHeight: 20, textAlign: 'center' },
   label: { ...texts.secondary, lineHeight: 18, textAlign: 'center' },
-  channels: { ...texts.body, fontFamily: texts.sectionTitle.fontFamily, textAlign: 'center' },
+  channels: { ...texts.strong, textAlign: 'center' },
   button: { ...mainButton, marginTop: 4 },
 });

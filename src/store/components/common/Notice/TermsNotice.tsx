@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 
 import type { Sheet } from '@/framework/documents';
-import { colours, corners, mainButton, mainButtonText, texts, touchSize } from '@/theme/looks';
+import { colours, corners, cornerButton, mainButton, mainButtonText, texts } from '@/theme/looks';
 
 import { icons } from '../Icons/icons';
 import { Button, Text } from '../primitives';
@@ -111,13 +111,7 @@ const styles = StyleSheet.create({
     borderRadius: corners.sheet,
     backgroundColor: colours.ground,
   },
-  exit: {
-    alignSelf: 'flex-end',
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: touchSize,
-    height: touchSize,
-  },
+  exit: cornerButton,
   scroll: { flexGrow: 0, flexShrink: 1 },
   between: { flexGrow: 1, marginVertical: 16 },
   content: { gap: 16, paddingHorizontal: 31 },

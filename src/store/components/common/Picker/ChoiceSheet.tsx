@@ -79,8 +79,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
   },
   chosen: {
-    ...texts.body,
-    fontFamily: texts.sectionTitle.fontFamily,
+    ...texts.strong,
     color: colours.choice,
   },
 });
