@@ -37,7 +37,7 @@ export const canFollow = (
   hasRoute: (path: string) => boolean,
 ): boolean => !!target && (target.kind === 'outside' || hasRoute(target.address));
 
-export function open({ kind, address }: Target): void {
+export function openTarget({ kind, address }: Target): void {
   if (kind === 'outside') openAddress(address).catch(() => {});
   else linkTo(address);
 }

@@ -1,5 +1,5 @@
 import { useCommons } from '@/framework/commerce/useCommons';
-import { findTarget, linkOf, open } from '@/state/popUps/target';
+import { findTarget, linkOf, openTarget } from '@/state/popUps/target';
 import type { PopUpButton, PopUpImage } from '@/state/popUps/types';
 import { usePromotion } from '@/state/popUps/usePromotion';
 import { useIsExpress } from '@/state/store/useIsExpress';
@@ -32,7 +32,7 @@ function Promotion({ button, imageBackground, enableClose, ...props }: Promotion
     target &&
     (() => {
       if (enableClose || target.kind !== 'outside') close();
-      open(target);
+      openTarget(target);
     });
   return (
     <PictureCard

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { useHasRoute } from '@/framework/navigation/useHasRoute';
 import { useHiddenTabBar } from '@/framework/navigation/useHiddenTabBar';
 import { putUpdateFirst } from '@/state/popUps/flags';
-import { canFollow, findTarget, linkOf, open, type Target } from '@/state/popUps/target';
+import { canFollow, findTarget, linkOf, openTarget, type Target } from '@/state/popUps/target';
 import type { PopUpButton, PopUpImage } from '@/state/popUps/types';
 
 import { PictureCard } from './PictureCard';
@@ -40,7 +40,7 @@ function Update({ picture, target, isClosable }: OpenUpdateProps) {
     setOpen(false);
   };
   const follow = (to: Target) => {
-    open(to);
+    openTarget(to);
     // Whoever looks at what it is about hasn't closed it: promotions go on waiting.
     if (to.kind === 'list' || to.kind === 'product') setOpen(false);
   };

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import type { BlockNode } from '@/framework/documents';
 import { useChildren } from '@/framework/screens/useChildren';
 import type { CombinedProps } from '@/state/popUps/combinedParts';
-import { open } from '@/state/popUps/target';
+import { openTarget } from '@/state/popUps/target';
 import { useCombinedPopUp } from '@/state/popUps/useCombinedPopUp';
 import { useIsExpress } from '@/state/store/useIsExpress';
 import { clickOn, logBannerEvent } from '@/store/components/common/Banners/logBannerEvent';
@@ -43,7 +43,7 @@ export function PopUpV2(node: CombinedPopUpBlock) {
       const staysOn = target.kind === 'outside' || (target.kind === 'page' && !isClosable);
       if (!staysOn) close();
     }
-    open(target);
+    openTarget(target);
   }
 
   return (
