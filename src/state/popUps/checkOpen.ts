@@ -1,10 +1,12 @@
-import { readTime } from '../orders/times';
 import type { OpenRule, OpenType } from './types';
 
-/** The moment that a document names. One without an offset is meant by Colombia's clocks, wherever the phone is. */
-function readMoment(text = ''): number | undefined {
+/**
+ * The moment that a document names, or else NaN, which is neither before nor after any other. One without an offset is
+ * meant by Colombia's clocks, wherever the phone is.
+ */
+function momentOf(text = ''): number {
   const [, day, time = '00:00'] = /^(\d{4}-\d\d-\d\d)(?:[T ]([\d:.]+))?$/.exec(text) ?? [];
-  return readTime(day ? `${day}T${time}-05:00` : text)?.getTime();
+  return Date.parse(day ? `${day}T${time}-05:00` : text);
 }
 
 /** Whether the rule of a pop-up lets it open now. */
@@ -15,9 +17,9 @@ export function checkOpen(openWith: OpenRule = {}, typeOpen?: OpenType): boolean
     case 'active':
       return active;
     case 'afterDate':
-      return (readMoment(afterDate) ?? Infinity) <= now;
+      return momentOf(afterDate) <= now;
     case 'beforeDate':
-      return (readMoment(beforeDate) ?? -Infinity) >= now;
+      return momentOf(beforeDate) >= now;
     default:
       return false;
   }
