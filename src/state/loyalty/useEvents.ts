@@ -1,6 +1,3 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
-
-import { useIsSignedIn } from '@/framework/navigation/useIsSignedIn';
 import { askHookTwice } from '@/framework/requests/askHook';
 import { logFailure } from '@/framework/requests/logFailure';
 import { readPart } from '@/framework/requests/Reply';
@@ -10,7 +7,7 @@ import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { checkSignIn } from '../token/checkSignIn';
 import type { LoyaltyEvent } from './LoyaltyEvent';
 
-/** The events of the loyalty programme, in the order in which it tells them, with the customer's tickets. */
+/** The events of the loyalty programme, in the order in which it tells them. */
 export function useEvents() {
   const { hooks } = useExtension();
   const { reading, answer, readAgain } = useReading(async () => {
@@ -21,15 +18,5 @@ export function useEvents() {
     );
     return readPart(reply, ({ result }) => (Array.isArray(result) ? result : undefined));
   });
-
-  // Guests have no tickets: who signs in on another screen comes back to their own.
-  const isSignedIn = useIsSignedIn();
-  const wasSignedIn = useRef(isSignedIn);
-  const readAnew = useEffectEvent(() => {
-    if (isSignedIn !== wasSignedIn.current) readAgain();
-    wasSignedIn.current = isSignedIn;
-  });
-  useEffect(() => readAnew(), [isSignedIn]);
-
   return { reading, events: answer, readAgain };
 }

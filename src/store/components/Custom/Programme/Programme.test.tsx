@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
 import { navigation } from '@/framework/navigation/linkTo';
 
@@ -108,17 +108,6 @@ describe('what there is to know of the programme', () => {
       tickets,
       mecanica: expect.stringContaining('un mercado de $600.000'),
       image: expect.stringContaining('evento-mercado'),
-    });
-  });
-
-  test('a member who signs in meanwhile has their tickets', async () => {
-    open();
-    choose('Ganadores');
-    await waitFor(() => expect(events()).toHaveLength(1));
-    await act(() => signInAs(true));
-    await waitFor(() => {
-      press('Ver ganadores: Mercado gratis por todo un año');
-      expect(mockOpen.mock.lastCall?.[1]).toMatchObject({ tickets: 3 });
     });
   });
 
