@@ -32,5 +32,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   text: { ...texts.body, flex: 1 },
   button: { minHeight: touchSize, justifyContent: 'center' },
-  buttonText: { ...texts.sectionTitle, fontSize: texts.body.fontSize, color: colours.choice },
+  buttonText: { ...texts.strong, color: colours.choice },
 });
