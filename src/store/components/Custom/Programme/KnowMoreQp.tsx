@@ -44,7 +44,12 @@ export function KnowMoreQp({ props: { menuItems = [], imageUrl } = {} }: KnowMor
         </Button>
       </View>
       <Topics items={menuItems} selected={selected} select={select} sheet={sheet} />
-      <ScrollView ref={below} style={sheet.containerKnowMoreInfo} nestedScrollEnabled>
+      <ScrollView
+        ref={below}
+        style={sheet.containerKnowMoreInfo}
+        contentContainerStyle={isMember && { paddingBottom: bottom }}
+        nestedScrollEnabled
+      >
         {item && (
           <View style={sheet.containerInfoDescription}>
             <Text style={sheet.infoDescriptionTitle} accessibilityRole="header">
