@@ -3,10 +3,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 import { useIsSignedIn } from '@/framework/navigation/useIsSignedIn';
+import { nothing } from '@/framework/requests/Reply';
 import { useReading } from '@/framework/requests/useReading';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { checkEmployee } from '@/state/customer/checkEmployee';
+import { loadProfile } from '@/state/customer/loadProfile';
 import type { AuthenticationUser } from '@/state/machines/authentication/definition';
+import { signedInUser } from '@/state/session/signedInUser';
 import { LoadFailure } from '@/store/components/common/Failure/LoadFailure';
 import { SignInNote } from '@/store/components/common/Notice/SignInNote';
 import { Link, Text } from '@/store/components/common/primitives';
@@ -27,7 +30,11 @@ export const ForEmployees = ({ children }: { children: Draw }) =>
 function OfCustomer({ children }: { children: Draw }) {
   const { hooks } = useExtension();
   const user = useCommons().StateMachine.getData('authentication')?.context.user;
-  const { reading, readAgain } = useReading(() => checkEmployee(hooks));
+  const { reading, readAgain } = useReading(async () => {
+    // Employees are known by their document, which an app that a link has opened may not have yet.
+    await loadProfile(hooks);
+    return signedInUser()?.onLoaderData ? checkEmployee(hooks) : nothing;
+  });
 
   if (user?.isEmployee) return children(user);
   if (reading === 'running') return <AwaitedPromotions />;

@@ -56,7 +56,6 @@ test('a coupon leads to its products, and nothing but its own buttons closes it'
 const employee = { document: '1020456789', documentType: 'CC', employeeCode: '4012345' };
 async function openAsEmployee() {
   await signIn({}, employee);
-  await app().run('useCustomer');
   render(inApp(<PromotionsListUs />));
 }
 
@@ -92,9 +91,18 @@ test('what of it couldn’t be read is said, and the rest stays', async () => {
   await screen.findByText('40 12 34 5');
 });
 
+test('whose profile could not be read is not taken for somebody else', async () => {
+  await signIn({}, employee);
+  await fail('graphql', 'error');
+  render(inApp(<PromotionsListUs />));
+  await screen.findByText(failure);
+  await recover();
+  press('Volver a intentar');
+  await screen.findByText('40 12 34 5');
+});
+
 test('others than employees hear whom these promotions are for, once that is certain', async () => {
   await signIn({}, { ...employee, document: '1020456700', employeeCode: undefined });
-  await app().run('useCustomer');
   await fail('userservice/employees', 'drop');
   render(inApp(<PromotionsListUs />));
   await screen.findByText(failure);
