@@ -45,7 +45,13 @@ function Raffles() {
       <TabBar tabs={tabs} selectedTab={selectedTab} onTabPress={setSelectedTab} />
       {selectedTab === 'active' && <Points isKnown={!!answer} points={answer?.points} />}
       {raffles ? (
-        <RaffleList raffles={raffles} points={answer?.points} raffleStatus={selectedTab} />
+        <RaffleList
+          // Each tab begins at its top.
+          key={selectedTab}
+          raffles={raffles}
+          points={answer?.points}
+          raffleStatus={selectedTab}
+        />
       ) : (
         <AwaitedRaffles />
       )}
