@@ -4,18 +4,8 @@
  * nor stands here.
  */
 
-/** How the place of a component looks that is still to come. */
-export type OpenForm =
-  /** Fills its screen and says under this title that it is being built. */
-  | 'screen'
-  /** Keeps a strip of its screen, with the title of the document's node or else this one. */
-  | 'section'
-  /** Shows nothing: the component does so too, but for rare moments. */
-  | 'nothing';
-
-export const openComponents = {
-  'nua-chat': ['nothing'],
-} satisfies Record<string, [form: OpenForm, title?: string]>;
+/** Components that are still to be written. A screen shows nothing in their place. */
+export const openComponents = ['nua-chat'] as const;
 
 /** Routes without a block of their own, and the titles of their screens. */
 export const openRoutes = { tyc: 'Términos y condiciones' } satisfies Record<string, string>;

@@ -38,7 +38,7 @@ import { Modal } from '@/store/components/common/Layout/Modal';
 import { RichText } from '@/store/components/common/Layout/RichText';
 import { TabPage } from '@/store/components/common/Layout/TabPage';
 import { TabsController } from '@/store/components/common/Layout/TabsController';
-import { Placeholder, placeholderFor } from '@/store/components/common/Placeholder/Placeholder';
+import { Placeholder } from '@/store/components/common/Placeholder/Placeholder';
 import { FormDatePicker } from '@/store/components/common/StoreForm/fields/FormDatePicker';
 import { FormInput } from '@/store/components/common/StoreForm/fields/FormInput';
 import { FormPicker } from '@/store/components/common/StoreForm/fields/FormPicker';
@@ -150,14 +150,13 @@ import { StorylyView } from '@/store/components/Custom/Stories/StorylyView';
 import { UserInformationModal } from '@/store/components/Custom/SupportOverlay/UserInformationModal';
 import { WinnerLanding } from '@/store/components/Custom/Winners/WinnerLanding';
 
-import { openComponents, type OpenForm } from './openNames';
+import { openComponents } from './openNames';
 
-const comingSoon = Object.fromEntries(
-  Object.entries<[OpenForm, string?]>(openComponents).map(([key, place]) => [
-    key,
-    placeholderFor(...place),
-  ]),
-) as Record<keyof typeof openComponents, ComponentType>;
+const nothing: ComponentType = () => null;
+const comingSoon = Object.fromEntries(openComponents.map((key) => [key, nothing])) as Record<
+  (typeof openComponents)[number],
+  ComponentType
+>;
 
 const ui = {
   default: View,

@@ -5,7 +5,7 @@ import type { BlockNode } from '@/framework/documents';
 import { activeHome } from '@/state/store/activeSalesChannel';
 
 interface PlaceholderNode extends BlockNode {
-  props?: { title?: unknown; text?: unknown; name?: unknown };
+  props?: { title?: unknown };
 }
 
 /** Stands where a screen isn't built yet, and says so. */
@@ -30,26 +30,6 @@ export function Placeholder({ props }: PlaceholderNode) {
   );
 }
 
-/** Keeps the place of a part of a screen, under the title that its document gives it. */
-const SectionPlaceholder = ({ props, fallback }: PlaceholderNode & { fallback?: string }) => {
-  const title = props?.title || props?.text || props?.name || fallback;
-  return (
-    <View style={styles.section}>
-      {title ? <Text style={styles.sectionTitle}>{String(title)}</Text> : null}
-      <Text style={styles.sectionText}>Muy pronto</Text>
-    </View>
-  );
-};
-
-/** What stands for a component of the registry that is still to come. */
-export function placeholderFor(form: 'screen' | 'section' | 'nothing', title?: string) {
-  return function ComingSoon(node: PlaceholderNode) {
-    if (form === 'nothing') return null;
-    if (form === 'screen') return <Placeholder props={{ title }} />;
-    return <SectionPlaceholder {...node} fallback={title} />;
-  };
-}
-
 const styles = StyleSheet.create({
   screen: {
     flex: 1,
@@ -72,16 +52,4 @@ const styles = StyleSheet.create({
   },
   pressed: { backgroundColor: '#F7F7F7' },
   buttonText: { fontFamily: 'Montserrat-Bold', fontSize: 14, color: '#005CA9' },
-  section: {
-    minHeight: 64,
-    justifyContent: 'center',
-    gap: 2,
-    marginHorizontal: 16,
-    marginVertical: 8,
-    padding: 12,
-    borderRadius: 8,
-    backgroundColor: '#F7F7F7',
-  },
-  sectionTitle: { fontFamily: 'Montserrat-Bold', fontSize: 14, color: '#1D1D1B' },
-  sectionText: { fontFamily: 'Montserrat-Medium', fontSize: 12, color: '#595959' },
 });
