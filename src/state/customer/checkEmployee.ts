@@ -3,11 +3,10 @@ import { isSaid } from '@/framework/hooks/steps/normalizeUser';
 import { stateMachines } from '@/framework/machines/stateMachines';
 import { askHookInTime } from '@/framework/requests/askHook';
 import { askOnce } from '@/framework/requests/askOnce';
-import { answered, nothing, readPart, type Reply } from '@/framework/requests/Reply';
+import { answered, readPart, type Reply } from '@/framework/requests/Reply';
 
 import { signedInUser } from '../session/signedInUser';
 import { employeeDocument } from './employeeDocument';
-import { loadProfile } from './loadProfile';
 
 interface Answer {
   code?: number;
@@ -22,9 +21,6 @@ const askForEmployee = askOnce(
 
 /** Finds out whether the customer works for the chain, and marks who does. */
 export async function checkEmployee(hooks: CompiledHooks): Promise<Reply<unknown>> {
-  if (hasNoProfile()) await loadProfile(hooks);
-  // Nobody can tell of a customer whose document the phone doesn't know yet.
-  if (hasNoProfile()) return nothing;
   const customer = signedInUser() ?? {};
   const { document, isEmployee } = customer;
   if (!isSaid(document) || isEmployee) return answered(isEmployee);
@@ -42,9 +38,4 @@ export async function checkEmployee(hooks: CompiledHooks): Promise<Reply<unknown
     });
   }
   return reply;
-}
-
-function hasNoProfile(): boolean {
-  const customer = signedInUser();
-  return !!customer && !isSaid(customer.document) && !customer.onLoaderData;
 }

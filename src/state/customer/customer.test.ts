@@ -215,16 +215,6 @@ describe('who the customer is', () => {
     expect(customer()).toMatchObject({ isAmbrel: true, isEmployee: true });
   });
 
-  test('of a customer whose profile did not come nobody says that they work elsewhere', async () => {
-    await shop.control('POST', 'customers', luz);
-    await app.run('useSignInWithEmailAndPasswordAuthentication', luz);
-    await fail('graphql');
-    expect(await checkEmployee(app.hooks)).toEqual({ came: 'nothing' });
-    await shop.control('DELETE', 'faults');
-    await checkEmployee(app.hooks);
-    expect(customer().isEmployee).toBe(true);
-  });
-
   test('nobody asks about guests, or about who has told no document', async () => {
     await lookUp();
     registerContact();
