@@ -59,8 +59,11 @@ test('allies and points can each be missing, which is said and can be tried agai
   await see(page, points(0));
 
   await shop.control('DELETE', 'faults');
-  await lose('total-points');
   await press(page, 'Volver a intentar');
+  await page.getByRole('link', { name: ally }).waitFor();
+
+  await lose('total-points');
+  await page.reload();
   await page.getByRole('link', { name: ally }).waitFor();
   await see(page, 'No pudimos cargar tus puntos');
   assert.equal(await page.getByText('Puntos disponibles').count(), 0);

@@ -34,11 +34,12 @@ function Allies() {
   const { reading, answer: allies = [], readAgain } = useReading(read);
   const { bottom } = useSafeAreaInsets();
 
-  if (reading === 'running') return <AwaitedAllies />;
   return (
     <View style={events.mainContainer}>
       <AvailablePoints />
-      {reading === 'failed' ? (
+      {reading === 'running' ? (
+        <AwaitedAllies />
+      ) : reading === 'failed' ? (
         <LoadFailure title="No pudimos cargar los aliados" retry={readAgain} />
       ) : (
         <List
@@ -97,9 +98,6 @@ function AwaitedAllies() {
   const events = useStyles('qp-events-styles');
   return (
     <GreyShapes style={sheet.containerLoading}>
-      <View style={events.pointsContainer}>
-        <View style={events.awaitedPoints} />
-      </View>
       <View style={events.cardContainer}>
         <View style={sheet.awaitedCard} />
       </View>
