@@ -4,6 +4,7 @@ import { test } from 'node:test';
 import { findBarriers } from './audit';
 import { openShop } from './shop';
 import { button, press, see, signIn } from './shopper';
+import { settle } from './watchPage';
 
 const shop = openShop();
 const ana = {
@@ -14,6 +15,19 @@ const ana = {
   isMember: true,
   orders: 3,
 };
+
+test('who has read to the end of one tab finds the other one at its beginning', async () => {
+  await shop.control('POST', 'customers', ana);
+  const page = await signIn(shop, ana.email, ana.password);
+  await page.setViewportSize({ width: 360, height: 320 });
+  await page.goto(`${shop.url()}/my-raffles`);
+  await button(page, 'Ver Detalles: Útiles escolares').scrollIntoViewIfNeeded();
+  const tab = page.getByRole('tab', { name: 'Finalizados' });
+  await tab.click();
+  await settle(page);
+  const first = await page.getByText('Bicicletas para estrenar').boundingBox();
+  assert.ok(first!.y > (await tab.boundingBox())!.y);
+});
 
 test('a member looks at their tickets and at the winners, whom no link can choose', async () => {
   await shop.control('POST', 'customers', ana);
