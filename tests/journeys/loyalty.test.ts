@@ -23,6 +23,8 @@ async function readPoints(page: Page): Promise<number> {
 
 test('a member pays a partner with points, and finds that many fewer wherever they look', async () => {
   await shop.control('POST', 'customers', { ...ana, isMember: true, orders: 40 });
+  // All that was under way has come: no order earns points in the meantime.
+  await shop.control('PUT', 'courier', { minutesAhead: 3 * 24 * 60 });
   const page = await signIn(shop, email, password);
   await page.getByRole('tab', { name: 'Mi cuenta' }).click();
   await press(page, 'Beneficios Puntos Norvanta');

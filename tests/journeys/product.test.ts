@@ -258,8 +258,9 @@ test('products recommended below a product open on top of it, and the way back l
   };
   const open = (name: string) => page.getByText(name).filter({ visible: true }).first().click();
 
-  await scrollToShelf();
   await eventually(async () => {
+    // What stands above it may grow meanwhile, and push it out of sight.
+    await scrollToShelf();
     const events: { name: string }[] = await shop.control('GET', 'events');
     assert.equal(events.filter(({ name }) => name === 'af_modelo1_pdp_view_v3').length, 1);
   });
