@@ -72,3 +72,13 @@ export const sheetPanel = {
   backgroundColor: colours.ground,
   boxShadow: shadow,
 };
+
+/** In the middle of a screen that has nothing else to show. */
+export const noteScreen = {
+  flex: 1,
+  alignItems: 'center',
+  justifyContent: 'center',
+  gap: 16,
+  paddingHorizontal: 32,
+  backgroundColor: colours.ground,
+} as const;

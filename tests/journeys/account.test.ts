@@ -4,19 +4,12 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openShop } from './shop';
-import { press, see, signIn, signOut } from './shopper';
+import { member, press, see, signIn, signOut } from './shopper';
 import { settle } from './watchPage';
 
 const shop = openShop();
 
-const ana = {
-  email: 'ana@example.co',
-  password: 'Mango-42',
-  firstName: 'Ana',
-  document: '1020456789',
-  isMember: true,
-  employeeCode: '40123',
-};
+const ana = { ...member, employeeCode: '40123' };
 const eva = { email: 'eva@example.co', password: 'Papaya-43', firstName: 'Eva' };
 
 const rows = {

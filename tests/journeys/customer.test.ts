@@ -4,20 +4,22 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openShop } from './shop';
-import { confirm, enterAddress, enterExpress, home, orderForm, signIn, stored } from './shopper';
+import {
+  confirm,
+  enterAddress,
+  enterExpress,
+  home,
+  member,
+  orderForm,
+  signIn,
+  stored,
+} from './shopper';
 import { eventually } from './eventually';
 import { hear, settle } from './watchPage';
 
 const shop = openShop();
 
-const ana = {
-  email: 'ana@example.co',
-  password: 'Mango-42',
-  firstName: 'Ana',
-  document: '1020456789',
-  isMember: true,
-  employeeCode: '40123',
-};
+const ana = { ...member, employeeCode: '40123' };
 
 /** What the app has asked since then about cart, address, store and customer, in the order of the alphabet. */
 async function asked(since = 0): Promise<string[]> {

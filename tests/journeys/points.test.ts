@@ -5,22 +5,15 @@ import type { Page } from 'playwright-core';
 
 import { findBarriers } from './audit';
 import { openShop } from './shop';
-import { button, chooseUntilToday, press, see, signIn } from './shopper';
+import { button, chooseUntilToday, member, press, see, signIn } from './shopper';
 import { settle } from './watchPage';
 
 const shop = openShop();
-const ana = {
-  email: 'ana@example.co',
-  password: 'Mango-42',
-  firstName: 'Ana',
-  document: '1020456789',
-  isMember: true,
-};
 
 /** The account of a member, with the way to their points. */
 async function openBenefits(orders: number): Promise<Page> {
-  await shop.control('POST', 'customers', { ...ana, orders });
-  const page = await signIn(shop, ana.email, ana.password);
+  await shop.control('POST', 'customers', { ...member, orders });
+  const page = await signIn(shop, member.email, member.password);
   await page.getByRole('tab', { name: 'Mi cuenta' }).click();
   await press(page, 'Beneficios Puntos Norvanta');
   return page;

@@ -8,6 +8,15 @@ import { hear } from './watchPage';
 
 export type Shop = ReturnType<typeof openShop>;
 
+/** A customer who is a member of the loyalty programme. */
+export const member = {
+  email: 'ana@example.co',
+  password: 'Mango-42',
+  firstName: 'Ana',
+  document: '1020456789',
+  isMember: true,
+};
+
 export const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).first();
 export const press = (page: Page, name: string | RegExp) => button(page, name).click();

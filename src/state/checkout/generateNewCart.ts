@@ -2,7 +2,6 @@ import type { CompiledHooks } from '@/framework/documents';
 import { stateMachines } from '@/framework/machines/stateMachines';
 import { askHook } from '@/framework/requests/askHook';
 import { watchForSignOut } from '@/framework/storage/sessionCookies';
-import { reportError } from '@/framework/telemetry/reportError';
 
 import { chosenAddress } from '../address/chosenAddress';
 import { isSamePlace } from '../address/isSameAddress';
@@ -11,6 +10,7 @@ import { useOrderAddressBackupStore } from '../address/useOrderAddressBackupStor
 import { useCartStore } from '../cart/useCartStore';
 import { firstOrderId } from '../orders/firstOrderId';
 import { mendSession, tellAddressLater } from '../session/mendSession';
+import { reportForCustomer } from '../session/reportForCustomer';
 import { activeSalesChannel, expressChannel, isExpressActive } from '../store/activeSalesChannel';
 import { takePaidCart } from './paidCarts';
 
@@ -67,8 +67,7 @@ function followOrder(): boolean {
 }
 
 function reportNewCart(orderFormId: string, sc: number) {
-  const user = stateMachines.getData('authentication')?.context.user;
-  reportError({
+  reportForCustomer({
     segment: 'API_ERRORS',
     tipo: 'CART_CREATION_SUCCESS',
     mensaje: 'Carrito creado exitosamente en OrderPlaced',
@@ -78,8 +77,6 @@ function reportNewCart(orderFormId: string, sc: number) {
       operation: 'CART_CREATION',
       severity: 'LOW',
       component: 'OrderPlaced',
-      email: user?.email,
-      user_id: user?.id,
       orderForm_Id: orderFormId,
     },
   });

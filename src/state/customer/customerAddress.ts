@@ -1,12 +1,11 @@
 import type { CompiledHooks } from '@/framework/documents';
-import { stateMachines } from '@/framework/machines/stateMachines';
-import { reportError } from '@/framework/telemetry/reportError';
 
 import { attachAddress } from '../address/attachAddress';
 import { chosenAddress } from '../address/chosenAddress';
 import { rememberDelivery } from '../address/rememberDelivery';
 import { isAddAddressFormFilled } from '../cart/rules/isAddAddressFormFilled';
 import { useCartStore } from '../cart/useCartStore';
+import { reportForCustomer } from '../session/reportForCustomer';
 import { sessionInTurn } from '../session/sessionInTurn';
 import { activeSalesChannel } from '../store/activeSalesChannel';
 import { getOrderForm, type OrderFormAddress } from './getOrderForm';
@@ -48,8 +47,7 @@ async function settle(
 }
 
 function reportMissingCart(): Promise<void> {
-  const user = stateMachines.getData('authentication')?.context.user;
-  return reportError({
+  return reportForCustomer({
     segment: 'API_ERRORS',
     tipo: 'CART_CREATION_FAILURE',
     mensaje: 'Error al crear carrito en useCustomerInfoHook',
@@ -59,8 +57,6 @@ function reportMissingCart(): Promise<void> {
       operation: 'CART_CREATION',
       severity: 'HIGH',
       component: 'useCustomerInfoHook',
-      email: user?.email,
-      user_id: user?.id,
     },
   });
 }

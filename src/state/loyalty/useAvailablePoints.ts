@@ -1,5 +1,4 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { askHookTwice } from '@/framework/requests/askHook';
 import { logFailure } from '@/framework/requests/logFailure';
@@ -16,23 +15,17 @@ interface TotalPoints {
 /** How many points the member can use. Who has spent some on another screen comes back to what is left. */
 export function useAvailablePoints() {
   const { hooks } = useExtension();
-  const { reading, answer, readAgain } = useReading(async () =>
-    readPart(
-      await logFailure(
-        'error retrieving points',
-        askAsCustomer(hooks, () => askHookTwice<TotalPoints>(hooks, 'useGetQPTotalPoints')),
+  const { reading, answer, readAgain } = useReading(
+    async () =>
+      readPart(
+        await logFailure(
+          'error retrieving points',
+          askAsCustomer(hooks, () => askHookTwice<TotalPoints>(hooks, 'useGetQPTotalPoints')),
+        ),
+        ({ result }) => result.data[0]?.puntos ?? 0,
       ),
-      ({ result }) => result.data[0]?.puntos ?? 0,
-    ),
+    useIsFocused(),
   );
-
-  const isFocused = useIsFocused();
-  const wasLeft = useRef(false);
-  const comeBack = useEffectEvent(() => wasLeft.current && readAgain());
-  useEffect(() => {
-    if (isFocused) comeBack();
-    else wasLeft.current = true;
-  }, [isFocused]);
 
   return { reading, points: answer, readAgain };
 }

@@ -1,5 +1,4 @@
-import { stateMachines } from '@/framework/machines/stateMachines';
-import { reportError } from '@/framework/telemetry/reportError';
+import { reportForCustomer } from './reportForCustomer';
 
 interface SessionReport {
   mensaje: string;
@@ -84,8 +83,7 @@ export async function reportSession(
   const report = reports[component][what];
   if (!report) return;
   const { mensaje, description, ...request } = report;
-  const user = stateMachines.getData('authentication')?.context.user;
-  await reportError({
+  await reportForCustomer({
     segment: 'AUTHENTICATION_ERRORS',
     tipo: 'AUTH_SESSION_EXPIRED',
     mensaje,
@@ -94,8 +92,6 @@ export async function reportSession(
       description: reason || description,
       severity: 'MEDIUM',
       component,
-      email: user?.email,
-      user_id: user?.id,
     },
   });
 }

@@ -1,10 +1,8 @@
-import { stateMachines } from '@/framework/machines/stateMachines';
-import { reportError } from '@/framework/telemetry/reportError';
+import { reportForCustomer } from '@/state/session/reportForCustomer';
 
 /** The checkout had to start again, with another session or another address. */
 export function reportExpiredSession(): Promise<void> {
-  const user = stateMachines.getData('authentication')?.context.user;
-  return reportError({
+  return reportForCustomer({
     segment: 'AUTHENTICATION_ERRORS',
     tipo: 'CHECKOUT_SESSION_EXPIRED',
     mensaje: 'Error al intentar obtener el token de autenticación en Checkout',
@@ -14,8 +12,6 @@ export function reportExpiredSession(): Promise<void> {
       operation: 'TOKEN_VALIDATION',
       severity: 'HIGH',
       component: 'Checkout',
-      email: user?.email,
-      user_id: user?.id,
     },
   });
 }

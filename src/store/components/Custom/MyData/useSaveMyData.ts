@@ -1,16 +1,15 @@
 import { useState } from 'react';
 
-import { stateMachines } from '@/framework/machines/stateMachines';
 import { linkTo } from '@/framework/navigation/linkTo';
 import { watchForLeaving } from '@/framework/navigation/watchForLeaving';
 import { useEngine } from '@/framework/screens/EngineProvider';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
-import { reportError } from '@/framework/telemetry/reportError';
 import { refuse, tell } from '@/framework/toasts/topToasts';
 import { useCartStore } from '@/state/cart/useCartStore';
 import { type SaveStep, saveMyData } from '@/state/myData/saveMyData';
 import { getApiUrl, UserDataSaveError } from '@/state/myData/UserDataSaveError';
 import type { UserFormData } from '@/state/myData/UserFormData';
+import { reportForCustomer } from '@/state/session/reportForCustomer';
 import { useSignedInTry } from '@/state/token/useSignedInTry';
 import { useBusy } from '@/store/components/common/useBusy';
 
@@ -75,8 +74,7 @@ export function useSaveMyData() {
 function report(error: UserDataSaveError): Promise<void> {
   // What else it holds names the customer.
   console.log(String(error));
-  const user = stateMachines.getData('authentication')?.context.user;
-  return reportError({
+  return reportForCustomer({
     segment: 'DATA_ERRORS',
     tipo: 'DATA_VALIDATION_ERROR',
     mensaje: 'Error al guardar datos de usuario en perfil',
@@ -86,8 +84,6 @@ function report(error: UserDataSaveError): Promise<void> {
       operation: 'user_profile_update',
       severity: 'MEDIUM',
       component: 'UserDataForm',
-      email: user?.email,
-      user_id: user?.id,
       orderForm_Id: useCartStore.getState().orderFormId,
     },
   });

@@ -13,7 +13,7 @@ import { signedInUser } from '@/state/session/signedInUser';
 import { LoadFailure } from '@/store/components/common/Failure/LoadFailure';
 import { SignInNote } from '@/store/components/common/Notice/SignInNote';
 import { Link, Text } from '@/store/components/common/primitives';
-import { colours, mainButton, mainButtonText, texts } from '@/theme/looks';
+import { mainButton, mainButtonText, noteScreen, texts } from '@/theme/looks';
 
 import { AwaitedPromotions } from './AwaitedPromotions';
 
@@ -57,13 +57,6 @@ function OfCustomer({ children }: { children: Draw }) {
 }
 
 const styles = StyleSheet.create({
-  screen: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 16,
-    paddingHorizontal: 32,
-    backgroundColor: colours.ground,
-  },
+  screen: noteScreen,
   title: { ...texts.sectionTitle, textAlign: 'center' },
 });

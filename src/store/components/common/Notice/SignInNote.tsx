@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { linkTo } from '@/framework/navigation/linkTo';
-import { colours, mainButton, mainButtonText, texts } from '@/theme/looks';
+import { mainButton, mainButtonText, noteScreen, texts } from '@/theme/looks';
 
 import { Button, Text } from '../primitives';
 
@@ -16,13 +16,6 @@ export const SignInNote = ({ text }: { text: string }) => (
 );
 
 const styles = StyleSheet.create({
-  screen: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 16,
-    paddingHorizontal: 32,
-    backgroundColor: colours.ground,
-  },
+  screen: noteScreen,
   text: { ...texts.sectionTitle, textAlign: 'center' },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { colours, mainButton, mainButtonText, texts } from '@/theme/looks';
+import { colours, mainButton, mainButtonText, noteScreen, texts } from '@/theme/looks';
 
 import { useRetryOnline } from '../Failure/useRetryOnline';
 import { Button, Text } from '../primitives';
@@ -31,14 +31,7 @@ export function PageFailure({
 }
 
 const styles = StyleSheet.create({
-  box: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 24,
-    padding: 32,
-    backgroundColor: colours.ground,
-  },
+  box: { ...noteScreen, gap: 24, padding: 32 },
   words: { gap: 8 },
   title: { ...texts.sectionTitle, textAlign: 'center' },
   text: { ...texts.body, color: colours.quiet, textAlign: 'center' },
