@@ -4,9 +4,6 @@
  * nor stands here.
  */
 
-/** Components that are still to be written. A screen shows nothing in their place. */
-export const openComponents = ['nua-chat'] as const;
-
 /** Routes without a block of their own, and the titles of their screens. */
 export const openRoutes = { tyc: 'Términos y condiciones' } satisfies Record<string, string>;
 
@@ -28,13 +25,7 @@ export const openHooks = [
 ] as const;
 
 /** Style sheets that are still to be written. Their components draw with what styles they bring. */
-export const openSheets = [
-  'modal-selectAddress',
-  'nua-chat',
-  'nua-chat-add-to-cart',
-  'nua-chat-detail-atc',
-  'nua-suggested-product',
-] as const;
+export const openSheets = ['modal-selectAddress'] as const;
 
 /** Helpers of the registry, by group and name. */
 export const openHelpers = ['ProductSearch.GetVariables'] as const;

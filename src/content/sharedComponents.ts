@@ -1,4 +1,3 @@
-import type { ComponentType } from 'react';
 import { View } from 'react-native';
 
 import type { SharedComponents } from '@/framework/documents';
@@ -80,6 +79,7 @@ import { TabBarCart } from '@/store/components/Custom/HeaderCustom/TabBarCart';
 import { AddressActionSheet } from '@/store/components/Custom/IdentityVerification/ActionSheetUserValidation';
 import { MyDataForm } from '@/store/components/Custom/MyData/MyDataForm';
 import { WelcomeModal } from '@/store/components/Custom/MyData/WelcomeModal';
+import { NUA_Chat } from '@/store/components/Custom/NuaChat/NUA_Chat';
 import { OrderList } from '@/store/components/Custom/OrderList/OrderList';
 import { DelayedOrderModal } from '@/store/components/Custom/OrderNotices/DelayedOrderModal';
 import { DelayedOrderModalNRV } from '@/store/components/Custom/OrderNotices/DelayedOrderModalNRV';
@@ -150,14 +150,6 @@ import { StorylyView } from '@/store/components/Custom/Stories/StorylyView';
 import { UserInformationModal } from '@/store/components/Custom/SupportOverlay/UserInformationModal';
 import { WinnerLanding } from '@/store/components/Custom/Winners/WinnerLanding';
 
-import { openComponents } from './openNames';
-
-const nothing: ComponentType = () => null;
-const comingSoon = Object.fromEntries(openComponents.map((key) => [key, nothing])) as Record<
-  (typeof openComponents)[number],
-  ComponentType
->;
-
 const ui = {
   default: View,
   'splash-view': splash,
@@ -194,6 +186,7 @@ const ui = {
   'cms-link': cmsLink,
   infoCard: InfoCard,
   'whatsapp-chat': WhatsappChat,
+  'nua-chat': NUA_Chat,
   'web-view': WebViewComponent,
   'web-view-faq': WebViewComponentFAQ,
   'if-vrumo': IfVrumo,
@@ -275,7 +268,6 @@ const ui = {
   'store-form.datepicker': FormDatePicker,
   'resend-otp-code': ResendOtpCode,
   // Last, so that the compiler refuses a component that is still on the list of open ones.
-  ...comingSoon,
 };
 
 export type ComponentName = keyof typeof ui;

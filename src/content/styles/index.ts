@@ -26,6 +26,7 @@ import { loyalty } from './loyalty';
 import { memberCard } from './memberCard';
 import { identity } from './identity';
 import { notices } from './notices';
+import { nuaChat } from './nuaChat';
 import { orderDetail } from './orderDetail';
 import { orderChat } from './orderChat';
 import { orderList } from './orderList';
@@ -85,6 +86,7 @@ export const styles = {
   ...forms,
   ...addressBook,
   ...addressForm,
+  ...nuaChat,
   ...orderDetail,
   ...activeOrders,
   ...orderList,

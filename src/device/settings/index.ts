@@ -12,6 +12,7 @@ const text = matching(/./);
 const address: Read<string> = (text) =>
   /^https?:\/\/[^\s/?#]+\S*$/i.test(text) ? text.replace(/\/+$/, '') : undefined;
 const secureAddress: Read<string> = (text) => (/^https:/i.test(text) ? address(text) : undefined);
+const socketAddress = matching(/^wss:\/\/[^\s/?#]+$/i);
 const flag: Read<boolean> = (text) => ({ true: true, false: false })[text];
 
 const optional = <Value>(read: Read<Value>) => ({ read, without: undefined as Value | undefined });
@@ -53,6 +54,8 @@ const buildSettings = {
   NORVANTA_ASSET_HOST: orElse(address, localPictures),
   /** The platform's test account: it has the pictures that hold the places of some campaigns. */
   NORVANTA_TEST_IMAGE_HOST: orElse(address, localPictures),
+  /** Origin of the shopping assistant's socket. */
+  NORVANTA_CHAT_HOST: orElse(socketAddress, localStoreUrl.replace(/^http/, 'ws')),
   /** The site that plays the products' videos, and what its short links begin with. */
   NORVANTA_VIDEO_HOST: orElse(address, localVideos),
   NORVANTA_VIDEO_LINKS: orElse(address, localVideos),
