@@ -1,6 +1,7 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo, Socket } from 'node:net';
 
+import { assistantPath, openAssistant } from './assistant/openAssistant';
 import { control, mayControl } from './control/control';
 import { watch } from './control/watch';
 import { answerTo } from './http/answerTo';
@@ -67,10 +68,12 @@ export async function createStoreServer(options: StoreServerOptions = {}): Promi
   const { port = 4000, host = '127.0.0.1', seed = 1, appFolder } = options;
   const appServer = options.appServer ? new URL(options.appServer) : undefined;
   let store = openStore(seed);
+  const assistant = openAssistant();
   const findControlRoute = createFindRoute({
     ...control,
     'POST /_store/reset': () => {
       store = openStore(seed);
+      assistant.hangUp();
       return json({});
     },
   });
@@ -132,13 +135,12 @@ export async function createStoreServer(options: StoreServerOptions = {}): Promi
     sockets.add(socket);
     socket.on('close', () => sockets.delete(socket));
   });
-  if (appServer) {
-    server.on('upgrade', (incoming, socket, head) => {
-      const isFromHere = isLoopback(incoming.socket.remoteAddress);
-      if (isFromHere) passOnSocket(appServer, incoming, socket, head);
-      else socket.destroy();
-    });
-  }
+  server.on('upgrade', (incoming, socket, head) => {
+    if (incoming.url === assistantPath) void assistant.pickUp(store, incoming, socket, head);
+    else if (appServer && isLoopback(incoming.socket.remoteAddress)) {
+      passOnSocket(appServer, incoming, socket, head);
+    } else socket.destroy();
+  });
 
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject).listen(port, host, resolve);

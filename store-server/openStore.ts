@@ -1,3 +1,4 @@
+import type { Conversation } from './assistant/types';
 import { assortmentsOf } from './catalog/assortmentsOf';
 import { buildCatalog } from './catalog/buildCatalog';
 import { sellWarranties } from './catalog/sellWarranties';
@@ -43,6 +44,8 @@ export interface Store {
   signIns: Map<string, string>;
   /** The newest last. */
   mails: Mail[];
+  /** What customers talk of with the shopping assistant, by their ids. */
+  conversations: Map<string, Conversation>;
   /** What the content team has changed in the configuration of the app. */
   content: Record<string, unknown>;
   express: ExpressRules;
@@ -90,6 +93,7 @@ export function openStore(seed: number): Store {
     wrongTries: new Map(),
     signIns: new Map(),
     mails: [],
+    conversations: new Map(),
     content: {},
     express: usualRules,
     minutesAhead: 0,

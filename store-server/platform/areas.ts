@@ -1,5 +1,6 @@
 import { accountSignIn } from './accountSignIn';
 import type { Area } from './area';
+import { assistant } from './assistant';
 import { auctions } from './auctions';
 import { catalog } from './catalog';
 import { chainOrders } from './chainOrders';
@@ -25,6 +26,7 @@ import { tokens } from './tokens';
 
 export const areas: Area[] = [
   accountSignIn,
+  assistant,
   auctions,
   catalog,
   chainOrders,

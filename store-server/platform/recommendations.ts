@@ -1,3 +1,4 @@
+import { newId } from '../cart/newId';
 import type { Assortment, Product } from '../catalog/types';
 import { genericError } from '../http/genericError';
 import { json } from '../http/json';
@@ -12,7 +13,7 @@ const [enough, most] = [12, 20];
 export const recommendations: Area = {
   routes: {
     'GET /v1/api/personalizeservice/users': ({ url }) =>
-      json({ userId: url.searchParams.get('id') || 'visitor' }),
+      json({ userId: url.searchParams.get('id') || newId() }),
 
     'POST /v1/api/personalizeservice/graph-model-recommendations': (call) => {
       const request = call.body?.request;
