@@ -7,15 +7,17 @@ import type { CatalogSku, NormalizedProductDetail } from '../catalog/types';
  * The product as one of its SKUs, at the price of the first seller who has it. Without a SKU there is nothing of it
  * to buy.
  */
-export function showSku(
+export const showSku = (
   product: NormalizedProductDetail,
   sku: CatalogSku | undefined,
-): NormalizedProductDetail {
+): NormalizedProductDetail => ({ ...product, ...skuFacts(product, sku) });
+
+/** What one SKU of a product has of its own. */
+export function skuFacts(product: NormalizedProductDetail, sku: CatalogSku | undefined) {
   const items = sku ? [sku] : [];
   const price = getFirstAvailablePriceAndListPrice({ items });
   const { unitMeasurement, pum } = unitPriceOf({ properties: product.specifications }, price);
   return {
-    ...product,
     id: sku?.itemId ?? '',
     price,
     // Whoever chooses what nobody sells still sees what they look at.

@@ -5,10 +5,10 @@ import { useCartStore } from '../cart/useCartStore';
 import type { NormalizedProductDetail } from '../catalog/types';
 import type { Choices } from './skuChoice';
 
-/** Tells the machines which SKU is chosen: that of the cart if it has the product already. */
+/** Tells the machines which SKU is chosen, if any: that of the cart if it has the product already. */
 export function tellChoice(
   product: NormalizedProductDetail,
-  selectedSku: { id: string; value: Choices },
+  selectedSku: { id?: string; value?: Choices },
   { send }: Pick<StateMachineAccess, 'send'>,
 ): void {
   const { items } = useCartStore.getState();

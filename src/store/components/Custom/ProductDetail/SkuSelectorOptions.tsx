@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { Sheet } from '@/framework/documents';
@@ -11,25 +11,30 @@ import { tellChoice } from '@/state/product/tellChoice';
 import { Button, Text } from '@/store/components/common/primitives';
 import { colours, texts, touchSize } from '@/theme/looks';
 
-interface SkuSelectorOptionsProps {
+export interface SkuSelectorOptionsProps {
   fields: SkuSpecification[];
   /** Until it has come nothing else can be chosen. */
   product?: NormalizedProductDetail;
   style: string;
   selectedSku: Choices;
   onStateChangeSelectedSku: (choices: Choices) => void;
+  /** Has each field stand in one line that scrolls, with so much room at its end. */
+  endOfLine?: number;
+  /** The machines hear of a combination that nobody sells, too. */
+  tellsMismatch?: boolean;
 }
 
 /** What the customer can choose of the product, such as its size. */
 export function SkuSelectorOptions(props: SkuSelectorOptionsProps) {
-  const { fields, product, style, selectedSku, onStateChangeSelectedSku } = props;
+  const { fields, product, style, selectedSku, onStateChangeSelectedSku, endOfLine } = props;
   const sheet = useStyles(style);
   const { StateMachine } = useCommons();
   const sku = product && findSku(product, selectedSku);
   const tell = useEffectEvent(() => {
     if (sku) tellChoice(product, { id: sku.itemId, value: selectedSku }, StateMachine);
+    else if (product && props.tellsMismatch) tellChoice(product, {}, StateMachine);
   });
-  useEffect(() => tell(), [sku]);
+  useEffect(() => tell(), [product, sku]);
 
   return (
     <View style={sheet.mainContainerSku}>
@@ -44,6 +49,7 @@ export function SkuSelectorOptions(props: SkuSelectorOptionsProps) {
             chosen={selectedSku.find((choice) => choice.displayName === displayName)?.value}
             onChoose={(value) => onStateChangeSelectedSku([...others, { displayName, value }])}
             sheet={sheet}
+            endOfLine={endOfLine}
           />
         );
       })}
@@ -56,7 +62,7 @@ export function SkuSelectorOptions(props: SkuSelectorOptionsProps) {
   );
 }
 
-interface FieldProps {
+interface FieldProps extends Pick<SkuSelectorOptionsProps, 'endOfLine'> {
   field: SkuSpecification;
   isWaiting: boolean;
   chosen?: string;
@@ -64,28 +70,40 @@ interface FieldProps {
   sheet: Sheet;
 }
 
-const Field = ({ field, isWaiting, chosen, onChoose, sheet }: FieldProps) => (
-  <View
-    style={sheet.containerSku}
-    accessibilityRole="radiogroup"
-    accessibilityLabel={field.displayName}
-  >
-    <Text style={sheet.titleSkuDisplayName}>{field.displayName}</Text>
-    <View style={[sheet.wrappSku, styles.chips]}>
-      {field.values.map(({ label, quantity }) => (
-        <Chip
-          key={label}
-          label={label}
-          isSoldOut={quantity === 0}
-          isChosen={label.toLowerCase() === chosen?.toLowerCase()}
-          isWaiting={isWaiting}
-          onPress={() => onChoose(label)}
-          sheet={sheet}
-        />
-      ))}
+function Field({ field, isWaiting, chosen, onChoose, sheet, endOfLine }: FieldProps) {
+  const chips = field.values.map(({ label, quantity }) => (
+    <Chip
+      key={label}
+      label={label}
+      isSoldOut={quantity === 0}
+      isChosen={label.toLowerCase() === chosen?.toLowerCase()}
+      isWaiting={isWaiting}
+      onPress={() => onChoose(label)}
+      sheet={sheet}
+    />
+  ));
+  return (
+    <View
+      style={sheet.containerSku}
+      accessibilityRole="radiogroup"
+      accessibilityLabel={field.displayName}
+    >
+      <Text style={sheet.titleSkuDisplayName}>{field.displayName}</Text>
+      {endOfLine === undefined ? (
+        <View style={[sheet.wrappSku, styles.chips]}>{chips}</View>
+      ) : (
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          bounces={false}
+          contentContainerStyle={{ paddingRight: endOfLine }}
+        >
+          {chips}
+        </ScrollView>
+      )}
     </View>
-  </View>
-);
+  );
+}
 
 interface ChipProps extends Pick<FieldProps, 'isWaiting' | 'sheet'> {
   label: string;

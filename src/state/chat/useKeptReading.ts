@@ -1,0 +1,46 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { patience } from '@/framework/requests/ask';
+import { atMost } from '@/framework/requests/atMost';
+import { nothing, type Reply } from '@/framework/requests/Reply';
+import type { Reading } from '@/framework/requests/useReading';
+
+import { useSalesPlace } from '../store/useSalesPlace';
+import { type Known, useChatMemory } from './chatMemory';
+
+const note = (key: string, known: Known) =>
+  useChatMemory.setState(({ readings }) => ({ readings: { ...readings, [key]: known } }));
+
+/**
+ * Reads something once for the whole conversation, however many of its rows want it, and anew where the customer buys
+ * from another place. `name` tells it from all else that is read.
+ */
+export function useKeptReading<Answer>(
+  name: string,
+  read: () => Promise<Reply<Answer>>,
+  isWanted = true,
+) {
+  const key = `${name} ${useSalesPlace()}`;
+  const known = useChatMemory(({ readings }) => readings[key]);
+
+  async function run(): Promise<void> {
+    const running: Known = { reading: 'running' };
+    note(key, running);
+    const reply = await atMost(patience, read(), nothing);
+    // The conversation may be over by now.
+    if (useChatMemory.getState().readings[key] !== running) return;
+    note(
+      key,
+      reply.came === 'answer' ? { reading: 'done', answer: reply.answer } : { reading: 'failed' },
+    );
+  }
+  const start = useEffectEvent(() => {
+    if (!useChatMemory.getState().readings[key]) run();
+  });
+  useEffect(() => {
+    if (isWanted) start();
+  }, [key, isWanted]);
+
+  const reading: Reading = known?.reading ?? 'running';
+  return { reading, answer: known?.answer as Answer | undefined, readAgain: () => void run() };
+}
