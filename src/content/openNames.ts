@@ -26,6 +26,3 @@ export const openHooks = [
 
 /** Style sheets that are still to be written. Their components draw with what styles they bring. */
 export const openSheets = ['modal-selectAddress'] as const;
-
-/** Helpers of the registry, by group and name. */
-export const openHelpers = ['ProductSearch.GetVariables'] as const;

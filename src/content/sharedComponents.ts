@@ -11,6 +11,7 @@ import { cookieHelper } from '@/framework/storage/cookieHelper';
 import { storageHelper } from '@/framework/storage/storageHelper';
 import { makeid } from '@/framework/utilities/makeid';
 import { randomPassword } from '@/framework/utilities/randomPassword';
+import { getSearchVariables } from '@/providers/storefront/catalog/getSearchVariables';
 import { NormalizeAddress, normalizePickupPoints } from '@/state/address/normalizers';
 import { NormalizeCartProducts } from '@/state/cart/requests/NormalizeCartProducts';
 import { ProductSearch } from '@/state/catalog/ProductSearch';
@@ -281,7 +282,7 @@ export const sharedComponents = {
     CookieManager: cookieHelper,
     Conditions: { If: IfConditionalHandler },
     Commons: { RandomPassword: randomPassword, MakeId: makeid },
-    ProductSearch: { ...ProductSearch, NormalizeOrderPlaced },
+    ProductSearch: { ...ProductSearch, NormalizeOrderPlaced, GetVariables: getSearchVariables },
     CartList: { NormalizeCartProducts },
     CategorySearch: { NormalizeCategories },
     Customer: { NormalizeCustomerUpdate },

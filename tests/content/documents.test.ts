@@ -2,7 +2,7 @@ import { buildSchema } from 'graphql';
 
 import blocks from '@/content/blocks';
 import { rawHooks } from '@/content/hooks';
-import { openHelpers, openHooks, openSheets } from '@/content/openNames';
+import { openHooks, openSheets } from '@/content/openNames';
 import customQueries from '@/content/queries/customQueries';
 import { vtexDefaultQueries } from '@/content/queries/vtexDefaultQueries';
 import { routes } from '@/content/routes';
@@ -26,7 +26,7 @@ const shipped: Content = {
   machine,
   sharedComponents,
   schema,
-  open: { hooks: openHooks, sheets: openSheets, helpers: openHelpers },
+  open: { hooks: openHooks, sheets: openSheets },
 };
 
 test('the documents that ship with the app name nothing that nobody knows', () => {
@@ -59,7 +59,7 @@ describe('each mistake is told with its place', () => {
       utils: { Date: { Format: () => '' } },
     },
     schema: buildSchema('type Query { cart: Cart } type Cart { id: ID }'),
-    open: { hooks: ['useOffers'], sheets: ['shelf'], helpers: ['Date.Parse'] },
+    open: { hooks: ['useOffers'], sheets: ['shelf'] },
   };
   const withNode = (node: BlockNode) => ({ blocks: { 'store.home': { children: [{}, node] } } });
   const withSteps = (...exec: ExecStep[]) => ({ rawHooks: { hooks: [{ name: 'useCart', exec }] } });

@@ -56,13 +56,12 @@ function findInStyles({ styles, theme }: Content, report: Report) {
 }
 
 /** The lists of open names only ever get shorter. */
-function findInOpenNames({ open, rawHooks, styles, sharedComponents }: Content, report: Report) {
+function findInOpenNames({ open, rawHooks, styles }: Content, report: Report) {
   const exists = {
     hooks: (name: string) => rawHooks.hooks.some((hook) => hook.name === name),
     sheets: (name: string) => `styles.${name}` in styles,
-    helpers: (name: string) => valueAt(sharedComponents.utils, name) !== undefined,
   };
-  for (const list of ['hooks', 'sheets', 'helpers'] as const) {
+  for (const list of ['hooks', 'sheets'] as const) {
     for (const name of open[list]) {
       if (exists[list](name)) report(['open names', list], `"${name}" exists by now`);
     }

@@ -15,7 +15,7 @@ export function findInHooks(content: Content, report: Report) {
   const { rawHooks, queries, machine, sharedComponents, open, routes } = content;
   const linking = createLinking(routes);
   const hooks = [...rawHooks.hooks.map(({ name }) => name), ...open.hooks];
-  const helpers = new Set<string>(open.helpers);
+  const helpers = new Set<string>();
   for (const [group, functions] of Object.entries({
     ...sharedComponents.utils,
     ...engineHelpers,

@@ -22,7 +22,7 @@ export interface Content {
   sharedComponents: SharedComponents;
   schema: GraphQLSchema;
   /** Names that documents may use already, though nothing answers to them yet. */
-  open: { hooks: readonly string[]; sheets: readonly string[]; helpers: readonly string[] };
+  open: { hooks: readonly string[]; sheets: readonly string[] };
 }
 
 /** Says what is wrong, and where: "blocks › store.home › children[2]". */
