@@ -9,7 +9,6 @@ export interface ChatMessage {
   /** Marks between which the customer can choose, "1" to "5". */
   califications?: string[];
   productSpecificationList?: string[];
-  isTyping?: boolean;
   /** The assistant asks whether the customer is still there. */
   isInactivity?: boolean;
 }

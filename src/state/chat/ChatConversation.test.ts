@@ -1,0 +1,205 @@
+import { openSocket, type SocketEvents } from '@/device/socket';
+
+import { postCalificationPersonalShopper, recordHistory } from './assistantServices';
+import { ChatConversation, type ChatState } from './ChatConversation';
+
+jest.mock('@/device/socket');
+jest.mock('./assistantServices');
+
+interface Opened extends SocketEvents {
+  isClosed: boolean;
+  sent: string[];
+}
+
+const sockets: Opened[] = [];
+const history = jest.mocked(recordHistory);
+let state: ChatState;
+let conversation: ChatConversation;
+const heard = { onNewMessage: jest.fn(), onHistory: jest.fn() };
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  sockets.length = 0;
+  jest.mocked(openSocket).mockImplementation((_, events) => {
+    const socket: Opened = { ...events, isClosed: false, sent: [] };
+    sockets.push(socket);
+    return {
+      send: (text) => void socket.sent.push(text),
+      close: () => void (socket.isClosed = true),
+    };
+  });
+  history.mockResolvedValue({ history: [] });
+  conversation = new ChatConversation('wss://chat/prod/', 'ana', {
+    ...heard,
+    onChange: (news) => void (state = news),
+    isLoggedIn: () => true,
+  });
+});
+
+afterEach(() => {
+  conversation.end();
+  expect(jest.getTimerCount()).toBe(0);
+  expect(sockets.every(({ isClosed }) => isClosed)).toBe(true);
+  jest.useRealTimers();
+});
+
+const pass = (ms = 0) => jest.advanceTimersByTimeAsync(ms);
+const last = () => sockets.at(-1)!;
+const texts = () => state.messages.map(({ text }) => text);
+const say = (value: string, isEchoed?: boolean) =>
+  conversation.sendMessage(
+    {
+      value,
+      country: 'COL',
+      geoCoordinates: [-74, 4.6],
+      postalCode: '110111',
+      userId: 'ana',
+      isLoggedIn: true,
+    },
+    isEchoed,
+  );
+const kept = (...lines: string[]) => ({
+  history: lines.map((message, index) => ({ message, role: index % 2 ? 'assistant' : 'user' })),
+});
+
+async function begin() {
+  conversation.resume();
+  last().onOpen();
+  await pass();
+}
+
+test('a question goes out as typed, shows notes while it is answered, and its answer ends them', async () => {
+  await begin();
+  expect(await say(' café ')).toBe(true);
+  expect(last().sent).toEqual([
+    '{"action":"sendMessage","data":{"message":" café ","country":"COL","geoCoordinates":[-74,4.6],"postalCode":"110111","userId":"ana","isLoggedIn":true}}',
+  ]);
+  last().onMessage('{"message":"Buscando…","msg_type":"status","is_response":false}');
+  expect(state).toMatchObject({ botTyping: true, statusMessage: 'Buscando…' });
+  last().onMessage('{"message":"Mira productList:1,2","is_response":true}');
+  expect(state).toMatchObject({ botTyping: true, statusMessage: '' });
+  expect(state.messages).toMatchObject([
+    { text: ' café ', sender: 'user' },
+    { text: 'Mira', sender: 'bot', productIds: ['1', '2'] },
+  ]);
+  await pass(1_000);
+  expect(state.botTyping).toBe(false);
+});
+
+test('nothing but blanks is no message', async () => {
+  await begin();
+  expect(await say('  ')).toBe(false);
+  expect(last().sent).toEqual([]);
+  expect(state).toMatchObject({ messages: [], botTyping: false, trouble: undefined });
+});
+
+test('a message waits for the connection that is being opened', async () => {
+  conversation.resume();
+  const sending = say('café');
+  await pass(10_000);
+  last().onOpen();
+  expect(await sending).toBe(true);
+  expect(sockets).toHaveLength(1);
+  expect(last().sent).toHaveLength(1);
+});
+
+test('one that has waited too long is given back, and never goes out', async () => {
+  conversation.resume();
+  const sending = say('café');
+  await pass(15_000);
+  expect(await sending).toBe(false);
+  expect(state).toMatchObject({ messages: [], trouble: 'unsent' });
+  await pass(40_000);
+  last().onOpen();
+  await pass();
+  expect(sockets).toHaveLength(1);
+  expect(last().sent).toEqual([]);
+  expect(await say('café')).toBe(true);
+});
+
+test('five attempts are made, and another for each press', async () => {
+  conversation.resume();
+  for (let attempt = 1; attempt <= 5; attempt++) {
+    expect(sockets).toHaveLength(attempt);
+    last().onClose();
+    await pass(2_000);
+  }
+  await pass(60_000);
+  expect(sockets).toHaveLength(5);
+  const sending = say('café');
+  expect(sockets).toHaveLength(6);
+  last().onOpen();
+  expect(await sending).toBe(true);
+});
+
+test('an answer that a lost connection took along is told, and found in the history', async () => {
+  await begin();
+  await say('café');
+  last().onClose();
+  expect(state).toMatchObject({ botTyping: false, trouble: 'unanswered' });
+  history.mockResolvedValue(kept('café', 'Tenemos de origen'));
+  await pass(2_000);
+  last().onOpen();
+  await pass();
+  expect(texts()).toEqual(['café', 'Tenemos de origen']);
+  expect(state.trouble).toBeUndefined();
+});
+
+test('a connection that has died without a word is replaced', async () => {
+  await begin();
+  await say('café');
+  await pass(45_000);
+  expect(state).toMatchObject({ botTyping: false, trouble: 'unanswered' });
+  expect(sockets.map(({ isClosed }) => isClosed)).toEqual([true, false]);
+});
+
+test('the history stands above what was said meanwhile, without its lines', async () => {
+  let answer = (_: object) => {};
+  history.mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  conversation.resume();
+  last().onOpen();
+  await say('leche');
+  last().onMessage('¿Entera?');
+  await say('sí');
+  answer(kept('sí', 'Listo', 'leche', '¿Entera?', 'sí', 'Aquí está'));
+  await pass();
+  expect(texts()).toEqual(['sí', 'Listo', 'leche', '¿Entera?', 'sí']);
+  last().onMessage('Aquí está');
+  expect(texts()).toHaveLength(6);
+  expect(heard.onHistory).toHaveBeenCalledWith(true);
+});
+
+test('a history that could not be read is asked for again', async () => {
+  history.mockResolvedValueOnce([]);
+  await begin();
+  expect(state).toMatchObject({ isHistoryLoaded: false, trouble: 'noHistory' });
+  history.mockResolvedValue(kept('leche', '¿Entera?'));
+  await pass(2_000);
+  expect(state).toMatchObject({ isHistoryLoaded: true, trouble: undefined });
+  expect(texts()).toEqual(['leche', '¿Entera?']);
+});
+
+test('an answer to a conversation that is over belongs to nobody', async () => {
+  await begin();
+  await say('café');
+  let answer = (_: object) => {};
+  history.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  conversation.resetChat();
+  conversation.resetChat();
+  answer(kept('café', 'Tenemos de origen'));
+  last().onOpen();
+  await pass();
+  expect(sockets.filter(({ isClosed }) => !isClosed)).toEqual([last()]);
+  expect(state).toMatchObject({ messages: [], botTyping: false, isHistoryLoaded: true });
+});
+
+test('a customer who is silent is asked once', async () => {
+  await begin();
+  await say('café');
+  last().onMessage('Tenemos de origen');
+  await pass(60 * 60_000);
+  expect(state.messages.filter(({ isInactivity }) => isInactivity)).toHaveLength(1);
+  expect(heard.onNewMessage).toHaveBeenCalledTimes(2);
+  expect(postCalificationPersonalShopper).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,59 @@
+import { httpRequest } from '@/device/http';
+import { settings } from '@/device/settings';
+import { commerceConfig } from '@/framework/config/commerceConfig';
+import { ask } from '@/framework/requests/ask';
+import { readJson } from '@/framework/requests/readJson';
+
+/** The chain's services that ask for no cookies. Gives the answer unread. */
+export const basicFetchService = (
+  path: string,
+  method: string,
+  body?: object,
+  signal?: AbortSignal,
+) =>
+  httpRequest(`${settings.NORVANTA_WEB_STORE}/v1/api/${path}`, {
+    method,
+    headers: { 'Content-Type': 'application/json' },
+    body: body && JSON.stringify(body),
+    cookies: 'omit',
+    signal,
+  });
+
+/** What a service answers. An empty list stands for a failure; no service answers with one. */
+async function read(path: string, method: string, body: object): Promise<any> {
+  const reply = await ask((signal) => basicFetchService(path, method, body, signal).then(readJson));
+  return reply.came === 'answer' ? reply.answer : [];
+}
+
+export const recordHistory = (userId: string) => read('personalshopper/record', 'POST', { userId });
+
+export type ChatEvent = 'rating' | 'rating_comment' | 'notification';
+
+export const postCalificationPersonalShopper = (
+  userId: string,
+  isLoggedIn: boolean,
+  eventType: ChatEvent,
+  eventValue: string,
+) => read('personalshopper/calification', 'POST', { userId, isLoggedIn, eventType, eventValue });
+
+export const getDireccion = (orderFormId: string) =>
+  read('personalshopper/getDireccion', 'POST', { orderFormId });
+
+export const getCodeIsEmployeeService = (tipoDocumento: string, numeroDocumento: string) =>
+  read('promotions/promotions-employee/code', 'POST', { tipoDocumento, numeroDocumento });
+
+export const validateAgeService = (body: object) =>
+  read('userservice/put-validateAge', 'POST', body);
+
+export const validateAgeCustomDataService = (id: string, body: object) =>
+  read(`userservice/custom-data/${encodeURIComponent(id)}`, 'PUT', body);
+
+export const resolveTokenService = () => basicFetchService('userservice/resolve-token', 'GET');
+
+export const getUser = () => basicFetchService('userservice/get-user', 'GET');
+
+export const getAddressService = (documentType: string, documentNumber: string) =>
+  basicFetchService('userservice/get-address', 'POST', { documentType, documentNumber });
+
+export const serviceTest = () =>
+  httpRequest(`${commerceConfig.variables.domain}/api/oms/pvt/orders`, { method: 'GET' });

@@ -1,0 +1,78 @@
+import { openSocket, type Socket } from '@/device/socket';
+
+const pause = 2_000;
+const mostFailures = 5;
+/** Where the signal is weak, a connection may need a minute to open. One that needs more never will. */
+const longestOpening = 90_000;
+
+interface ConnectionEvents {
+  onOpen: () => void;
+  onText: (text: string) => void;
+  /** Also for each attempt that failed. */
+  onLoss: () => void;
+}
+
+/** One connection at a time, which is opened anew when it is lost, until that has failed too often in a row. */
+export function keepConnection(url: string, { onOpen, onText, onLoss }: ConnectionEvents) {
+  let socket: Socket | undefined;
+  let isOpen = false;
+  let failures = 0;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let waiting: ((isOpen: boolean) => void)[] = [];
+
+  const tellWaiting = () => {
+    for (const tell of waiting) tell(isOpen);
+    waiting = [];
+  };
+
+  const drop = () => {
+    clearTimeout(timer);
+    socket?.close();
+    socket = undefined;
+    isOpen = false;
+  };
+
+  const lose = () => {
+    drop();
+    failures++;
+    if (failures < mostFailures) timer = setTimeout(open, pause);
+    tellWaiting();
+    onLoss();
+  };
+
+  const open = () => {
+    drop();
+    timer = setTimeout(lose, longestOpening);
+    socket = openSocket(url, {
+      onOpen() {
+        clearTimeout(timer);
+        failures = 0;
+        isOpen = true;
+        tellWaiting();
+        onOpen();
+      },
+      onMessage: onText,
+      onClose: lose,
+    });
+  };
+
+  return {
+    /** Connects at once if there is no connection, also after too many failures. Resolves to whether there is one. */
+    async connect(): Promise<boolean> {
+      if (isOpen) return true;
+      failures = 0;
+      if (!socket) open();
+      return new Promise((resolve) => waiting.push(resolve));
+    },
+    /** For a connection that may have died without a word, or that belongs to something else by now. */
+    renew() {
+      failures = 0;
+      open();
+    },
+    send: (text: string) => socket?.send(text),
+    end() {
+      drop();
+      tellWaiting();
+    },
+  };
+}
