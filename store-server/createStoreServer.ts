@@ -1,7 +1,8 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo, Socket } from 'node:net';
 
-import { assistantPath, openAssistant } from './assistant/openAssistant';
+import { assistantPath } from './assistant/noteOf';
+import { openAssistant } from './assistant/openAssistant';
 import { control, mayControl } from './control/control';
 import { watch } from './control/watch';
 import { answerTo } from './http/answerTo';

@@ -5,7 +5,7 @@ import type { Conversation } from './types';
 export function conversationOf({ conversations }: Store, userId: string): Conversation {
   const known = conversations.get(userId);
   if (known) return known;
-  const conversation: Conversation = { lines: [], found: [] };
+  const conversation: Conversation = { lines: [], choices: [] };
   conversations.set(userId, conversation);
   return conversation;
 }

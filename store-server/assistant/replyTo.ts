@@ -1,35 +1,116 @@
-import type { Product } from '../catalog/types';
 import { slugOf } from '../catalog/slugOf';
+import type { Product } from '../catalog/types';
 import { searchProducts } from '../platform/searchProducts';
-import type { Conversation, Reply } from './types';
+import { choicesAmong } from './choicesAmong';
+import { describe } from './describe';
+import { findProducts } from './findProducts';
+import { occasions } from './occasions';
+import type { Choice, Reply } from './types';
+import { wordsOf } from './wordsOf';
 
-const shownAtMost = 8;
+/** What a customer said, and what they may mean with it. */
+interface Wish {
+  /** In lower case, without accents, with a hyphen between words. */
+  slug: string;
+  words: string[];
+  /** Those of the question that it may answer. */
+  choices: Choice[];
+  /** What the store sends to the customer. */
+  products: Product[];
+}
 
-/** What the assistant says to a customer who may buy these products. */
-export function replyTo(text: string, { found }: Conversation, products: Product[]): Reply {
-  const words = slugOf(text).split('-');
-  if (words.includes('hola')) {
-    return { notes: [], message: '¡Hola! Soy Nua. Cuéntame, ¿qué estás buscando hoy?' };
-  }
-  if (words.some((word) => ['gracias', 'chao', 'adios'].includes(word))) {
-    return {
-      notes: [],
-      message: '¡Con mucho gusto! ¿Cómo te pareció hablar conmigo? calification:1,2,3,4,5',
-    };
-  }
-  const search = (among: Product[]) =>
-    words
-      .filter((word) => word.length > 3)
-      .flatMap((word) => searchProducts(among, { fullText: word }));
-  const matches = [search(found), search(products)].find(({ length }) => length > 0) ?? [];
-  const notes = ['Buscando lo mejor para ti…'];
-  if (!matches.length) {
-    return { notes, message: 'No encontré nada con esas palabras. ¿Me lo dices de otra forma?' };
-  }
-  const ids = matches.slice(0, shownAtMost).map(({ id }) => id);
+export function replyTo(text: string, choices: Choice[], products: Product[]): Reply {
+  const wish = { slug: slugOf(text), words: wordsOf(text), choices, products };
+  return (
+    takeLeave(wish) ??
+    explain(wish) ??
+    narrowDown(wish) ??
+    plan(wish) ??
+    search(wish) ??
+    (/^$|\b(hola|buen[oa]s)\b/.test(wish.slug) ? greeting : notFound)
+  );
+}
+
+const greeting: Reply = {
+  notes: [],
+  message: '¡Hola! Soy Nua. Cuéntame, ¿qué estás buscando hoy?',
+};
+
+const notFound: Reply = {
+  notes: ['Buscando en toda la tienda…'],
+  message: 'No encontré nada así. ¿Me lo dices con otras palabras?',
+};
+
+function takeLeave({ slug }: Wish): Reply | undefined {
+  if (!/\b(gracias|chao|adios)\b/.test(slug)) return undefined;
+  if (/\b(busco|quiero|necesito)\b/.test(slug)) return undefined;
+  const question = '¡Con mucho gusto! ¿Cómo te pareció hablar conmigo?';
+  return { notes: [], message: `${question} calification:1,2,3,4,5` };
+}
+
+const asksForDetails = /\b(que-(trae|tiene|incluye)n?|como-es|detalles|ingredientes)\b/;
+
+function explain({ slug, products }: Wish): Reply | undefined {
+  if (!asksForDetails.test(slug)) return undefined;
+  const [product] = findProducts(products, wordsOf(slug.replace(asksForDetails, '')));
+  return (
+    product && {
+      notes: ['Leyendo la ficha del producto…'],
+      message: `${describe(product)}\nproductSpecification:${product.id} productList:${product.id}`,
+    }
+  );
+}
+
+function narrowDown({ slug, words, choices }: Wish): Reply | undefined {
+  const chosen = choices.find(
+    (choice) =>
+      slugOf(choice.name) === slug ||
+      (words.length > 0 && words.every((word) => choice.words.includes(word))),
+  );
+  return chosen && offer('¡Buena elección! Mira estas opciones.', chosen.products);
+}
+
+/** For who can't name a product yet: a little of each thing that may help. */
+function plan({ words, products }: Wish): Reply | undefined {
+  const occasion = occasions.find(({ heard }) =>
+    wordsOf(heard).some((word) => words.includes(word)),
+  );
+  if (!occasion) return undefined;
+  const inOrder = searchProducts(products, {});
+  const choices = Object.entries(occasion.choices)
+    .map(([name, { heard, categories }]) => ({
+      name,
+      words: wordsOf(heard),
+      products: inOrder.filter((product) =>
+        product.categories.some((category) => categories.includes(category.name)),
+      ),
+    }))
+    .filter((choice) => choice.products.length > 0);
+  if (!choices.length) return undefined;
+  const lists = choices.map((choice) => listOf(choice.products, 4)).join(' ');
   return {
-    notes,
-    message: `Mira lo que encontré para ti. ¿Tienes alguna marca preferida? productList:${ids}`,
-    found: matches,
+    notes: ['Pensando en lo que necesitas…', 'Eligiendo productos para ti…'],
+    message: [occasion.answer, ...choices.map(bullet), lists].join('\n'),
+    choices,
   };
 }
+
+function search({ words, products }: Wish): Reply | undefined {
+  const found = findProducts(products, words);
+  return found.length ? offer('Esto fue lo que encontré para ti.', found) : undefined;
+}
+
+function offer(comment: string, products: Product[]): Reply {
+  const choices = choicesAmong(products);
+  const question = choices.length ? '¿Cuál prefieres?' : '¿Quieres que te cuente más de alguno?';
+  return {
+    notes: ['Entendiendo lo que buscas…', 'Buscando en toda la tienda…'],
+    message: [comment, question, ...choices.map(bullet), listOf(products, 12)].join('\n'),
+    choices,
+  };
+}
+
+const bullet = ({ name }: Choice) => `• ${name}`;
+
+const listOf = (products: Product[], most: number) =>
+  `productList:${products.slice(0, most).map(({ id }) => id)}`;

@@ -6,16 +6,24 @@ export interface Line {
   message: string;
 }
 
+/** One way to answer her question. */
+export interface Choice {
+  name: string;
+  /** What customers say who mean it, as `wordsOf` gives it. */
+  words: string[];
+  products: Product[];
+}
+
 /** What the assistant remembers of one customer. */
 export interface Conversation {
   lines: Line[];
-  /** What the last answer chose from: an answer to its question narrows it down. */
-  found: Product[];
+  /** Those of her last question. */
+  choices: Choice[];
 }
 
 export interface Reply {
   /** What she does meanwhile, as customers read it. */
   notes: string[];
   message: string;
-  found?: Product[];
+  choices?: Choice[];
 }

@@ -1,18 +1,16 @@
 import { newId } from '../cart/newId';
+import { getsAppliancesAlone } from '../customers/getsAppliancesAlone';
 import { signedIn } from '../customers/signedIn';
 import { json } from '../http/json';
 import type { Area } from './area';
 
 const toBase64 = (text: string) => Buffer.from(text).toString('base64');
 
-/**
- * The sellers that serve a postal code. Most have a store nearby; beyond the Andes, where codes begin
- * with 9, stores send nothing but appliances, and the ids of those sellers end in "sfs".
- */
+/** The sellers that serve a postal code. Most have a store nearby; those that send nothing but appliances end in "sfs". */
 function regionOf(postalCode: string): string {
   if (!postalCode) return '';
   const appliances = 'norvantaswl1013sfs;norvantaswl1020sfs';
-  return toBase64(`SW#${postalCode.startsWith('9') ? '' : 'norvantaswl1013;'}${appliances}`);
+  return toBase64(`SW#${getsAppliancesAlone(postalCode) ? '' : 'norvantaswl1013;'}${appliances}`);
 }
 
 export const sessions: Area = {

@@ -1,0 +1,77 @@
+import { setTimeout } from 'node:timers/promises';
+
+import type { WebSocket } from 'ws';
+
+import type { Product } from '../catalog/types';
+import { meetFaults } from '../control/faults';
+import { getsAppliancesAlone } from '../customers/getsAppliancesAlone';
+import type { Store } from '../openStore';
+import { conversationOf } from './conversationOf';
+import { noteOf } from './noteOf';
+import { replyTo } from './replyTo';
+
+/** How long she needs for each thing that she does. */
+const thinkingTime = 600;
+
+/** Has the assistant hear what came over a line, and say there what she thinks of it. */
+export async function answer(store: Store, line: WebSocket, frame: string): Promise<void> {
+  const said = readFrame(frame);
+  if (!said) {
+    console.warn(`The assistant doesn't understand ${frame}`);
+    line.close(1008, 'Not understood');
+    return;
+  }
+  const say = (message: string | object) => {
+    const { entry } = noteOf(store, 'answer', message);
+    if (line.readyState === line.OPEN) entry.status = 200;
+    line.send(typeof message === 'string' ? message : JSON.stringify(message));
+  };
+
+  const { entry, name } = noteOf(store, 'sendMessage', said);
+  const fault = await meetFaults(store.faults, name);
+  if (fault === 'drop') return line.terminate();
+  if (fault === 'refuse') return;
+  if (fault === 'error') return say('<html><body><h1>502 Bad Gateway</h1></body></html>');
+
+  const conversation = conversationOf(store, said.userId);
+  conversation.lines.push({ role: 'user', message: said.message });
+  const products = productsFor(store, said.postalCode);
+  const { notes, message, choices } = replyTo(said.message, conversation.choices, products);
+  if (choices) conversation.choices = choices;
+
+  // Whoever carries her words gives up before she does.
+  if (fault === 'timeout') say({ message: 'Endpoint request timed out' });
+  for (const message of notes) {
+    say({ message, msg_type: 'status', is_response: false });
+    await setTimeout(thinkingTime);
+  }
+  conversation.lines.push({ role: 'assistant', message });
+  if (fault === 'lose-answer') return line.terminate();
+  say({ message, is_response: true });
+  entry.status = 200;
+}
+
+interface Said {
+  message: string;
+  userId: string;
+  postalCode?: string;
+}
+
+function readFrame(frame: string): Said | undefined {
+  try {
+    const { action, data } = JSON.parse(frame);
+    const isWhole = [data.message, data.userId].every((text) => text && typeof text === 'string');
+    return action === 'sendMessage' && isWhole ? data : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** Her customers are those of the main store, and she knows where they live. */
+function productsFor({ assortments }: Store, postalCode = ''): Product[] {
+  const { products } = assortments['1'];
+  if (!getsAppliancesAlone(String(postalCode))) return products;
+  return products.filter(({ categories: [department] }) => department!.name === appliances);
+}
+
+const appliances = 'Electrodomésticos y Tecnología';
