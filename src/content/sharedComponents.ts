@@ -38,7 +38,6 @@ import { Modal } from '@/store/components/common/Layout/Modal';
 import { RichText } from '@/store/components/common/Layout/RichText';
 import { TabPage } from '@/store/components/common/Layout/TabPage';
 import { TabsController } from '@/store/components/common/Layout/TabsController';
-import { Placeholder } from '@/store/components/common/Placeholder/Placeholder';
 import { FormDatePicker } from '@/store/components/common/StoreForm/fields/FormDatePicker';
 import { FormInput } from '@/store/components/common/StoreForm/fields/FormInput';
 import { FormPicker } from '@/store/components/common/StoreForm/fields/FormPicker';
@@ -262,13 +261,11 @@ const ui = {
   'auth-cero-error-message': ErrorMessageAuthOtp,
   'store-form': Form,
   'store-form.submit': SubmitButton,
-  placeholder: Placeholder,
   'store-form.input': FormInput,
   'store-form.select': FormSelect,
   'store-form.picker': FormPicker,
   'store-form.datepicker': FormDatePicker,
   'resend-otp-code': ResendOtpCode,
-  // Last, so that the compiler refuses a component that is still on the list of open ones.
 };
 
 export type ComponentName = keyof typeof ui;

@@ -1,8 +1,7 @@
 import { buildSchema } from 'graphql';
 
 import blocks from '@/content/blocks';
-import { rawHooks } from '@/content/hooks';
-import { openHooks, openSheets } from '@/content/openNames';
+import { rawHooks, uncalledHooks } from '@/content/hooks';
 import customQueries from '@/content/queries/customQueries';
 import { vtexDefaultQueries } from '@/content/queries/vtexDefaultQueries';
 import { routes } from '@/content/routes';
@@ -26,7 +25,7 @@ const shipped: Content = {
   machine,
   sharedComponents,
   schema,
-  open: { hooks: openHooks, sheets: openSheets },
+  uncalledHooks,
 };
 
 test('the documents that ship with the app name nothing that nobody knows', () => {
@@ -59,7 +58,7 @@ describe('each mistake is told with its place', () => {
       utils: { Date: { Format: () => '' } },
     },
     schema: buildSchema('type Query { cart: Cart } type Cart { id: ID }'),
-    open: { hooks: ['useOffers'], sheets: ['shelf'] },
+    uncalledHooks: [],
   };
   const withNode = (node: BlockNode) => ({ blocks: { 'store.home': { children: [{}, node] } } });
   const withSteps = (...exec: ExecStep[]) => ({ rawHooks: { hooks: [{ name: 'useCart', exec }] } });
@@ -147,7 +146,6 @@ describe('each mistake is told with its place', () => {
       'styles › styles.card › margin: the theme has no "spacing[9]"',
       { styles: { 'styles.card': { margin: '{spacing[9]}' } } },
     ],
-    ['open names › sheets: "card" exists by now', { open: { ...sound.open, sheets: ['card'] } }],
   ])('%s', (mistake, changed) => {
     expect(findMistakes(sound)).toEqual([]);
     expect(findMistakes({ ...sound, ...changed })).toContain(mistake);

@@ -1,8 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import type { Blocks } from '@/framework/documents';
-
 import { entriesOf } from '../content/entriesOf';
 
 import { findBarriers } from './audit';
@@ -15,14 +13,8 @@ const shop = openShop();
 
 test('no screen keeps anybody out', async () => {
   const { routes } = await importContent('routes', shop.url());
-  const blocks: Blocks = (await importContent('blocks', shop.url())).default;
-  const isToCome = (name: string) =>
-    blocks[`store.${name}`]?.children[0]?.componentName === 'placeholder';
-  const screens = entriesOf(routes).filter(({ entry }) => !entry.screens);
-  const links = screens
-    .filter(({ names }) => !isToCome(names.at(-1)!))
-    // Those that are still to come look alike.
-    .concat(screens.find(({ names }) => isToCome(names.at(-1)!)) ?? [])
+  const links = entriesOf(routes)
+    .filter(({ entry }) => !entry.screens)
     .map(({ link }) => link);
 
   const barriers: string[] = [];

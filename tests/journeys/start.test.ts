@@ -12,6 +12,8 @@ const shop = openShop();
 /** The parts of a framework document that the app doesn't take screens from. */
 const parts = { styles: {}, hooks: {}, routes: {}, theme: {}, machine: {} };
 
+const link = (text: string) => ({ componentName: 'link', props: { href: '/home', text } });
+
 test('a guest comes by the welcome to the home; a product opens, and a reload stays there', async () => {
   const page = await shop.open();
   await page.getByRole('heading', { name: 'Norvanta' }).waitFor();
@@ -33,11 +35,6 @@ test('a guest comes by the welcome to the home; a product opens, and a reload st
     const requests = await shop.control('GET', 'log');
     assert.ok(requests.some((request: any) => request.field === 'productsByIdentifier'));
   });
-});
-
-test('a screen that is still to come says so', async () => {
-  const page = await shop.open('/tyc');
-  await page.getByText('Estamos construyendo esta sección').waitFor();
 });
 
 test('without a connection the app says so; with one the customer goes on where they were', async () => {
@@ -72,20 +69,24 @@ test('with the framework endpoint down the app runs on its shipped content after
 });
 
 test('a remote document draws the home, and what it gets wrong costs no more than itself', async () => {
-  const title = { componentName: 'placeholder', props: { title: 'Desde el documento' } };
   await shop.control('PUT', 'framework', {
     ...parts,
     content: {
       'store.home': {
         importContext: ['useNoSuchHook'],
-        children: [{ componentName: 'no-such-thing' }, 7, title, { componentName: 'placeholder' }],
+        children: [
+          { componentName: 'no-such-thing' },
+          7,
+          link('Desde el documento'),
+          { componentName: 'link' },
+        ],
       },
       'store.my-profile.customer': 'rubbish',
     },
     machine: { cmsManager: { config: { initial: 'nowhere' } } },
   });
   const page = await shop.open('/home');
-  await page.getByRole('heading', { name: 'Desde el documento' }).waitFor();
+  await page.getByText('Desde el documento').waitFor();
   // Its block was no block: the shipped one stands in.
   await page.getByRole('tab', { name: 'Mi cuenta' }).click();
   await page.getByRole('heading', { name: 'Mi cuenta' }).waitFor();
@@ -109,12 +110,11 @@ test('served by the platform, the shipped screens look as they do from the app',
   };
   const shipped = await look();
 
-  const remoteOnly = { componentName: 'placeholder', props: { title: 'Desde la plataforma' } };
   await shop.control('PUT', 'framework', {
     ...parts,
     content: {
       ...(await importContent('blocks', shop.url())).default,
-      'store.tyc': { children: [remoteOnly] },
+      'store.tyc': { children: [link('Desde la plataforma')] },
     },
   });
   const served = await look();
@@ -123,5 +123,5 @@ test('served by the platform, the shipped screens look as they do from the app',
   }
   // The pictures were of the platform's document.
   const page = await shop.open('/tyc');
-  await page.getByRole('heading', { name: 'Desde la plataforma' }).waitFor();
+  await page.getByText('Desde la plataforma').waitFor();
 });

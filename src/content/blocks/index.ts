@@ -27,7 +27,6 @@ import {
 import { cart } from './cart';
 import { categories } from './categories';
 import { checkout, orderPlaced } from './checkout';
-import { comingSoon } from './comingSoon';
 import { home } from './home';
 import { homeVrumo } from './homeVrumo';
 import { listDetail, lists } from './lists';
@@ -93,8 +92,6 @@ const blocks = {
   'store.my-profile.customer': myProfile,
   'store.info_legal': infoLegal,
   'store.payment_methods': paymentMethods,
-  // Last, so that the compiler refuses a block whose route is still on the list of open ones.
-  ...comingSoon,
 } satisfies Record<BlockKey, ContentBlock>;
 
 export default blocks;

@@ -42,6 +42,8 @@ const page = (title: string, path: string, selector?: string[]): ContentBlock =>
   ],
 });
 
+const terms = page('Términos y Condiciones', '/terminos-y-condiciones');
+
 /** Screens that show a page of the web store. */
 export const webPages = {
   'store.tyc_vrumo': page('Términos y Condiciones Vrumo Norvanta', '/terminos-condiciones-vrumo'),
@@ -109,7 +111,8 @@ export const webPages = {
     'Términos de Marketplace',
     '/terminos-y-condiciones-marketplace',
   ),
-  'store.tyc_generales': page('Términos y Condiciones', '/terminos-y-condiciones'),
+  'store.tyc': terms,
+  'store.tyc_generales': terms,
   'store.tyc_nocivos': {
     children: [
       titleBar('Política de Venta de Productos Nocivos', { justifyContentHeader: 'flex-start' }),

@@ -27,7 +27,6 @@ export function findMistakes(content: Content): string[] {
   findInHooks(content, report);
   findInQueries(content, report);
   findInStyles(content, report);
-  findInOpenNames(content, report);
   return mistakes;
 }
 
@@ -53,17 +52,4 @@ function findInStyles({ styles, theme }: Content, report: Report) {
       report(['styles', ...keys], `the theme has no "${token || value}"`);
     }
   });
-}
-
-/** The lists of open names only ever get shorter. */
-function findInOpenNames({ open, rawHooks, styles }: Content, report: Report) {
-  const exists = {
-    hooks: (name: string) => rawHooks.hooks.some((hook) => hook.name === name),
-    sheets: (name: string) => `styles.${name}` in styles,
-  };
-  for (const list of ['hooks', 'sheets'] as const) {
-    for (const name of open[list]) {
-      if (exists[list](name)) report(['open names', list], `"${name}" exists by now`);
-    }
-  }
 }

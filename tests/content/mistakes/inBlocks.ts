@@ -23,9 +23,8 @@ const linkKeys = [
 ];
 
 export function findInBlocks(content: Content, report: Report) {
-  const { blocks, rawHooks, sharedComponents, styles, open, routes } = content;
-  const hooks = [...rawHooks.hooks.map(({ name }) => name), ...open.hooks];
-  const sheets = [...Object.keys(styles), ...open.sheets.map((name) => `styles.${name}`)];
+  const { blocks, rawHooks, sharedComponents, styles, uncalledHooks, routes } = content;
+  const hooks = [...rawHooks.hooks.map(({ name }) => name), ...uncalledHooks];
   const linking = createLinking(routes);
 
   for (const [key, block] of Object.entries(blocks)) {
@@ -44,7 +43,7 @@ export function findInBlocks(content: Content, report: Report) {
       if (name === 'componentName' && !(value in sharedComponents.ui)) {
         report(place, `there is no component "${value}"`);
       }
-      if (sheetKeys.includes(name) && !sheets.includes(`styles.${value}`)) {
+      if (sheetKeys.includes(name) && !(`styles.${value}` in styles)) {
         report(place, `there is no sheet "${value}"`);
       }
       if (

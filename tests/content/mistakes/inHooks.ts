@@ -12,9 +12,9 @@ const engineHelpers = {
 };
 
 export function findInHooks(content: Content, report: Report) {
-  const { rawHooks, queries, machine, sharedComponents, open, routes } = content;
+  const { rawHooks, queries, machine, sharedComponents, routes } = content;
   const linking = createLinking(routes);
-  const hooks = [...rawHooks.hooks.map(({ name }) => name), ...open.hooks];
+  const hooks = rawHooks.hooks.map(({ name }) => name);
   const helpers = new Set<string>();
   for (const [group, functions] of Object.entries({
     ...sharedComponents.utils,

@@ -21,8 +21,8 @@ export interface Content {
   machine: Record<string, MachineDefinition>;
   sharedComponents: SharedComponents;
   schema: GraphQLSchema;
-  /** Names that documents may use already, though nothing answers to them yet. */
-  open: { hooks: readonly string[]; sheets: readonly string[] };
+  /** Hooks that blocks may import though they have no template. */
+  uncalledHooks: readonly string[];
 }
 
 /** Says what is wrong, and where: "blocks › store.home › children[2]". */
