@@ -41,6 +41,7 @@ const records = [
   'order-address-backup-storage',
   'open-orders-storage',
   'appsflyer_customer_user_id',
+  'chat-guest',
 ];
 
 /** Forgets the customer, who finds themselves at the walkthrough. */

@@ -1,0 +1,41 @@
+import type { CompiledHooks } from '@/framework/documents';
+import { useGlobalState } from '@/framework/machines/useGlobalState';
+import { useIsSignedIn } from '@/framework/navigation/useIsSignedIn';
+import { patience } from '@/framework/requests/ask';
+import { atMost } from '@/framework/requests/atMost';
+import { answered, nothing } from '@/framework/requests/Reply';
+import { useReading } from '@/framework/requests/useReading';
+import { useExtension } from '@/framework/screens/ExtensionProvider';
+import { storageHelper } from '@/framework/storage/storageHelper';
+
+import { findUserId } from '../recommendations/findUserId';
+
+/** A customer's sign-out removes it too, since they may never have talked to the assistant. */
+const guestRecord = 'chat-guest';
+
+/** Who the assistant knows the customer as. A guest stays the same one until somebody signs in. */
+async function readUserId(hooks: CompiledHooks, id: string) {
+  if (id) await storageHelper.removeValue(guestRecord);
+  const guest: unknown = await storageHelper.getData(guestRecord);
+  if (guest && typeof guest === 'string') return answered({ id, userId: guest });
+  const userId = await atMost(patience, findUserId(hooks, { id }), '');
+  if (!userId) return nothing;
+  if (!id) await storageHelper.storeData(guestRecord, userId);
+  return answered({ id, userId });
+}
+
+/** `userId` is empty until it is known. After a failure it can be asked for again. */
+export function useChatUserId() {
+  const { hooks } = useExtension();
+  const isSignedIn = useIsSignedIn();
+  const user = useGlobalState().authentication!.actor[0].context.user;
+  const id: string = (isSignedIn && user?.id) || '';
+  // The profile of who has just signed in is still to come. They are no guest.
+  const isKnown = !isSignedIn || id !== '';
+  const { answer, reading, readAgain } = useReading(() => readUserId(hooks, id), isKnown);
+  return {
+    userId: isKnown && answer?.id === id ? answer.userId : '',
+    hasFailed: reading === 'failed',
+    askAgain: readAgain,
+  };
+}
