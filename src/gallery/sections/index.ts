@@ -27,6 +27,7 @@ import { search } from './search';
 import { shelves } from './shelves';
 import { signIn } from './signIn';
 import { storeSwitch } from './storeSwitch';
+import { suggestedProducts } from './suggestedProducts';
 import { toasts } from './toasts';
 import { webPages } from './webPages';
 
@@ -59,6 +60,7 @@ export const sections: Record<string, Section> = {
   shelves,
   signIn,
   storeSwitch,
+  suggestedProducts,
   toasts,
   webPages,
 };

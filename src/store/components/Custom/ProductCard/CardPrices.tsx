@@ -10,7 +10,8 @@ import { colours } from '@/theme/looks';
 
 import { maxFontSizeMultiplier } from './shelfCardHeight';
 
-const cardLogos = {
+/** Of the chain's own credit card, and of its partner's. */
+export const cardLogos = {
   own: `${settings.NORVANTA_ASSET_HOST}/arquivos/TC-norvanta.svg`,
   partner: `${settings.NORVANTA_IMAGE_HOST}/arquivos/Tcodensa.png`,
 };

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View, type ViewProps } from 'react-native';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { Sheet } from '@/framework/documents';
@@ -9,6 +9,7 @@ import { colourName, isColour } from '@/state/product/colourName';
 import { type Choices, findSku } from '@/state/product/skuChoice';
 import { tellChoice } from '@/state/product/tellChoice';
 import { Button, Text } from '@/store/components/common/primitives';
+import { useChipInView } from '@/store/components/common/useChipInView';
 import { colours, texts, touchSize } from '@/theme/looks';
 
 export interface SkuSelectorOptionsProps {
@@ -71,14 +72,19 @@ interface FieldProps extends Pick<SkuSelectorOptionsProps, 'endOfLine'> {
 }
 
 function Field({ field, isWaiting, chosen, onChoose, sheet, endOfLine }: FieldProps) {
-  const chips = field.values.map(({ label, quantity }) => (
+  const current = field.values.findIndex(
+    ({ label }) => label.toLowerCase() === chosen?.toLowerCase(),
+  );
+  const { strip, noteChip } = useChipInView(current);
+  const chips = field.values.map(({ label, quantity }, index) => (
     <Chip
       key={label}
       label={label}
       isSoldOut={quantity === 0}
-      isChosen={label.toLowerCase() === chosen?.toLowerCase()}
+      isChosen={index === current}
       isWaiting={isWaiting}
       onPress={() => onChoose(label)}
+      onLayout={({ nativeEvent: { layout } }) => noteChip(index, layout.x + layout.width / 2)}
       sheet={sheet}
     />
   ));
@@ -93,6 +99,7 @@ function Field({ field, isWaiting, chosen, onChoose, sheet, endOfLine }: FieldPr
         <View style={[sheet.wrappSku, styles.chips]}>{chips}</View>
       ) : (
         <ScrollView
+          ref={strip}
           horizontal
           showsHorizontalScrollIndicator={false}
           bounces={false}
@@ -105,14 +112,14 @@ function Field({ field, isWaiting, chosen, onChoose, sheet, endOfLine }: FieldPr
   );
 }
 
-interface ChipProps extends Pick<FieldProps, 'isWaiting' | 'sheet'> {
+interface ChipProps extends Pick<FieldProps, 'isWaiting' | 'sheet'>, Pick<ViewProps, 'onLayout'> {
   label: string;
   isSoldOut: boolean;
   isChosen: boolean;
   onPress: () => void;
 }
 
-function Chip({ label, isSoldOut, isChosen, isWaiting, onPress, sheet }: ChipProps) {
+function Chip({ label, isSoldOut, isChosen, isWaiting, sheet, ...events }: ChipProps) {
   const name = isColour(label) ? colourName(label) : label;
   return (
     <Button
@@ -123,7 +130,7 @@ function Chip({ label, isSoldOut, isChosen, isWaiting, onPress, sheet }: ChipPro
       accessibilityLabel={isSoldOut ? `${name}, agotado` : name}
       accessibilityState={{ checked: isChosen }}
       aria-checked={isChosen}
-      onPress={onPress}
+      {...events}
     >
       <View
         style={[

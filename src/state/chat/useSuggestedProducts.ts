@@ -1,0 +1,35 @@
+import { readPart } from '@/framework/requests/Reply';
+import { useExtension } from '@/framework/screens/ExtensionProvider';
+
+import { findByIdentifier } from '../catalog/catalogRequests';
+import type { NormalizedProduct } from '../catalog/types';
+import { useChatMemory } from './chatMemory';
+import { useKeptReading } from './useKeptReading';
+
+const atOnce = 5;
+
+const isInStock = ({ price }: NormalizedProduct): boolean => (price?.AvailableQuantity ?? 0) > 0;
+
+/** The products that a message names, as far as they are in stock, a few at a time. */
+export function useSuggestedProducts(productIds: string[]) {
+  const { hooks } = useExtension();
+  const ids = productIds.join();
+  const { reading, answer, readAgain } = useKeptReading(`products ${ids}`, async () =>
+    readPart(await findByIdentifier(hooks, 'useProductPersonalizeById', productIds), (found) =>
+      found.filter(isInStock),
+    ),
+  );
+  const shownCount = useChatMemory(({ shownCounts }) => shownCounts[ids] ?? atOnce);
+  return {
+    reading,
+    readAgain,
+    products: answer?.slice(0, shownCount),
+    /** How many there may be at first. */
+    awaited: Math.min(productIds.length, atOnce),
+    hasMore: !!answer && answer.length > shownCount,
+    showMore: () =>
+      useChatMemory.setState(({ shownCounts }) => ({
+        shownCounts: { ...shownCounts, [ids]: shownCount + atOnce },
+      })),
+  };
+}
