@@ -18,6 +18,7 @@ import { sendAnswer } from './http/sendAnswer';
 import type { Answer, Call } from './http/types';
 import { openStore } from './openStore';
 import { pageRoutes } from './pages/pages';
+import { typefaceRoutes } from './pages/typeface';
 import { areas } from './platform/areas';
 import { answerGraphQL } from './platform/graphql';
 import { accountRoutes } from './webCheckout/accountRoutes';
@@ -43,11 +44,12 @@ export interface StoreServer {
 }
 
 /** Where the platform's interfaces lie; the app has neither screens nor files there. */
-const platformPath = /^\/(_v|_pictures|_videos|api|app\/v1|v1\/api)\//;
+const platformPath = /^\/(_v|_fonts|_pictures|_videos|api|app\/v1|v1\/api)\//;
 
 const findPlatformRoute = createFindRoute({
   'POST /_v/private/graphql/v1': answerGraphQL,
   ...pageRoutes,
+  ...typefaceRoutes,
   ...checkoutRoutes,
   ...bankRoutes,
   ...accountRoutes,

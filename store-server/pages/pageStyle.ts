@@ -1,5 +1,8 @@
+import { typeface } from './typeface';
+
 /** The look of the app, for pages that stand inside it. */
 export const pageStyle = `
+${typeface}
 * { box-sizing: border-box; }
 body {
   max-width: 480px;

@@ -99,16 +99,7 @@ export const fields = {
     withPasswordInputContainerStyles: {},
     withPasswordInput: {},
     InputIconContainer: { ...centred, width: 32, height: 32, marginLeft: 8, borderRadius: 8 },
-    // The eye is white. Its dark ground is smaller than what can be pressed.
-    passwordEyeContainer: {
-      ...centred,
-      width: touchSize,
-      height: touchSize,
-      borderWidth: 6,
-      borderColor: colours.ground,
-      borderRadius: 14,
-      backgroundColor: colours.quiet,
-    },
+    passwordEyeContainer: { ...centred, width: touchSize, height: touchSize },
   },
   'styles.resend-code': {
     container: { gap: 4, alignItems: 'center' },

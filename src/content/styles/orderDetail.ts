@@ -1,7 +1,7 @@
-import { colours, corners, mainButton, mainButtonText, shadow, texts } from '@/theme/looks';
+import { colours, corners, mainButton, shadow, texts } from '@/theme/looks';
 
 import { button, buttonText, notice, otherButton, otherButtonText } from './noticeBox';
-import { centred, row, spacedRow } from './shared';
+import { row, spacedRow } from './shared';
 
 const dottedLine = {
   height: 2,
@@ -70,11 +70,7 @@ export const orderDetail = {
     purchageAgainButton: button,
     purchageAgainButtonText: buttonText,
 
-    containerMissing: { ...centred, flex: 1, gap: 8, padding: 32 },
-    titleMissing: { ...texts.screenTitle, marginTop: 16, textAlign: 'center' },
-    textMissing: { ...texts.body, lineHeight: 20, color: colours.quiet, textAlign: 'center' },
-    buttonMissing: { ...mainButton, marginTop: 16 },
-    textButtonMissing: mainButtonText,
+    containerFailure: { flex: 1, justifyContent: 'center' },
   },
 
   'styles.modalConfirmationOrder': {

@@ -2,9 +2,11 @@ import { colours, texts, touchSize } from '@/theme/looks';
 
 import { fields } from './fields';
 import { button, buttonText, notice, otherButton, otherButtonText } from './noticeBox';
-import { centred } from './shared';
+import { centred, checkBox, checkedBox } from './shared';
 
 const field = fields['styles.form-field'];
+/** Where the text beside a box to tick begins. */
+const besideBox = checkBox.width + 12;
 
 /** A step into an account: its fields one under the other, and the button that leads on. */
 export const signInStep = {
@@ -44,8 +46,22 @@ export const signIn = {
   },
   'styles.sign-in-step': signInStep,
   'styles.sign-up-consent': {
-    // Under its text, behind the box that is ticked.
-    container: { minHeight: touchSize, justifyContent: 'center', paddingLeft: 44 },
+    ...field,
+    itemContainer: { gap: 12 },
+    circle: checkBox,
+    circleSelected: checkedBox,
+    isSelectedStyle: { backgroundColor: 'transparent' },
+    // Only what is wrong parts it from where it can be read.
+    validation: { ...field.validation, minHeight: 0, marginTop: 0, marginLeft: besideBox },
+  },
+  'styles.sign-up-consent-page': {
+    container: {
+      minHeight: touchSize,
+      justifyContent: 'center',
+      marginBottom: 8,
+      marginLeft: besideBox,
+    },
+    text: { ...texts.strong, color: colours.choice },
   },
   'styles.sign-in-error': {
     container: {},

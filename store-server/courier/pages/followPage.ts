@@ -1,10 +1,12 @@
 import type { Order } from '../../customers/types';
 import type { Answer, Call } from '../../http/types';
+import { typeface } from '../../pages/typeface';
 import { Html, html } from '../../webCheckout/html';
 
 export type DrawPage = (order: Order, call: Call) => Answer;
 
 const style = `
+${typeface}
 * { box-sizing: border-box; }
 body { margin: 0; background: #fff; color: #1d1d1b; font: 500 14px/1.4 Montserrat, "Avenir Next", "Segoe UI", system-ui, sans-serif; overflow-wrap: break-word; }
 h1 { margin: 0 0 8px; font-size: 18px; }

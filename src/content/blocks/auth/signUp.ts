@@ -32,13 +32,15 @@ const agreement = (name: string, title: string, page: string, href: string): Con
         variant: 'options-list',
         multi: true,
         list: [{ title, value: name }],
-        style: 'form-field',
+        style: 'sign-up-consent',
       },
     },
     {
       componentName: 'link',
-      props: { href, style: 'sign-up-consent' },
-      children: [{ componentName: 'rich-text', props: { text: page, style: 'sign-in-link' } }],
+      props: { href, style: 'sign-up-consent-page' },
+      children: [
+        { componentName: 'rich-text', props: { text: page, style: 'sign-up-consent-page' } },
+      ],
     },
   ],
 });

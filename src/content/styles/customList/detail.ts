@@ -1,4 +1,4 @@
-import { colours, mainButton, mainButtonText, texts, touchSize } from '@/theme/looks';
+import { colours, texts, touchSize } from '@/theme/looks';
 
 import { listCard } from '../productCards';
 import { absolute, centred } from '../shared';
@@ -22,10 +22,4 @@ export const detail = {
   },
   textUnsold: { ...texts.body, padding: 16, color: colours.quiet, textAlign: 'center' },
   containerRetry: { padding: 16 },
-
-  containerMissing: { ...centred, flex: 1, gap: 8, padding: 32 },
-  titleMissing: { ...texts.screenTitle, marginTop: 16, textAlign: 'center' },
-  textMissing: { ...texts.body, color: colours.quiet, textAlign: 'center' },
-  buttonMissing: { ...mainButton, marginTop: 16 },
-  textButtonMissing: mainButtonText,
 };

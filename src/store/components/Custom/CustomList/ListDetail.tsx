@@ -9,8 +9,10 @@ import { type ListDetailData, useListDetail } from '@/state/lists/useListDetail'
 import { useIsExpress } from '@/state/store/useIsExpress';
 import { LoadFailure } from '@/store/components/common/Failure/LoadFailure';
 import { icons } from '@/store/components/common/Icons/icons';
+import { ScreenNote } from '@/store/components/common/Notice/ScreenNote';
 import { SignInNote } from '@/store/components/common/Notice/SignInNote';
 import { Link, Text } from '@/store/components/common/primitives';
+import { mainButton, mainButtonText } from '@/theme/looks';
 
 import { EmptyCart } from '../Cart/EmptyCart';
 import { HeaderCustom } from '../HeaderCustom/HeaderCustom';
@@ -55,7 +57,7 @@ function OwnList({ listId, style, contextDetail }: ListDetailNode['props'] & { l
             <LoadFailure title="No pudimos cargar tu lista" retry={list.retry} />
           </View>
         )}
-        {list.state === 'missing' && <MissingList style={style} />}
+        {list.state === 'missing' && <MissingList />}
         {list.state === 'empty' && <EmptyList />}
         {list.state === 'filled' && <ListProducts list={list} style={style} />}
       </View>
@@ -93,17 +95,14 @@ const emptyList = {
 const EmptyList = () => <EmptyCart texts={emptyList} sheet={useStyles('product-list-cart')} />;
 
 /** It was deleted, or is somebody else's: a link can name any. */
-function MissingList({ style }: { style: string }) {
-  const sheet = useStyles(style);
-  const lists = useIsExpress() ? '/vrumo/lists' : '/home/lists';
-  return (
-    <View style={sheet.containerMissing}>
-      <icons.EmptyListIcon />
-      <Text style={sheet.titleMissing}>No encontramos esta lista</Text>
-      <Text style={sheet.textMissing}>Puede que la hayas eliminado o que sea de otra cuenta.</Text>
-      <Link href={lists} style={{ container: sheet.buttonMissing }}>
-        <Text style={sheet.textButtonMissing}>Ver mis listas</Text>
-      </Link>
-    </View>
-  );
-}
+const MissingList = () => (
+  <ScreenNote
+    Drawing={icons.EmptyListIcon}
+    title="No encontramos esta lista"
+    text="Puede que la hayas eliminado o que sea de otra cuenta."
+  >
+    <Link href={useIsExpress() ? '/vrumo/lists' : '/home/lists'} style={{ container: mainButton }}>
+      <Text style={mainButtonText}>Ver mis listas</Text>
+    </Link>
+  </ScreenNote>
+);

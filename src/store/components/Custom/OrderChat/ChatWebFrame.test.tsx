@@ -3,6 +3,8 @@ import { render, screen } from '@testing-library/react-native';
 import { settings } from '@/device/settings';
 import { WebPage } from '@/device/webPage';
 
+import { HeaderCustom } from '../HeaderCustom/HeaderCustom';
+
 import { ChatWebFrame } from './ChatWebFrame';
 
 let mockParams: object;
@@ -12,7 +14,7 @@ jest.mock('@/framework/commerce/useCommons', () => ({
 jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ bottom: 0 }) }));
 jest.mock('@/device/webPage', () => ({ WebPage: jest.fn(() => null) }));
-jest.mock('../HeaderCustom/HeaderCustom', () => ({ HeaderCustom: () => null }));
+jest.mock('../HeaderCustom/HeaderCustom', () => ({ HeaderCustom: jest.fn(() => null) }));
 jest.mock('../HeaderCustom/useBack', () => ({ useBack: jest.fn }));
 
 const host = settings.NORVANTA_COURIER_HOST;
@@ -34,4 +36,14 @@ test.each([
   const opened = jest.mocked(WebPage).mock.calls.map(([{ uri }]) => uri);
   expect(opened).toEqual(isOpened ? [chatUrl] : []);
   expect(screen.queryByText('El chat todavía no está disponible') === null).toBe(isOpened);
+});
+
+test.each([
+  ['1500-01', 'Pedido #1500-01'],
+  [undefined, undefined],
+])('a link with the order %s has the bar say %s', (orderId, subTitle) => {
+  mockParams = { orderId };
+  render(<ChatWebFrame props={{ selector: [] }} />);
+  const [header] = jest.mocked(HeaderCustom).mock.lastCall!;
+  expect(header.props?.subTitle).toBe(subTitle);
 });

@@ -6,9 +6,10 @@ import type { BlockNode } from '@/framework/documents';
 import { SafeAreaService } from '@/framework/toasts/SafeAreaService';
 import { courierPage } from '@/state/tracking/courierPage';
 import { EmptyChatIcon } from '@/store/components/common/Icons/pictures/emptyPlaces';
+import { ScreenNote } from '@/store/components/common/Notice/ScreenNote';
 import { Button, Text } from '@/store/components/common/primitives';
 import { StorePage, type StorePageProps } from '@/store/components/common/WebView/StorePage';
-import { colours, mainButton, mainButtonText, texts } from '@/theme/looks';
+import { colours, mainButton, mainButtonText } from '@/theme/looks';
 
 import { HeaderCustom } from '../HeaderCustom/HeaderCustom';
 import { useBack } from '../HeaderCustom/useBack';
@@ -31,7 +32,9 @@ export function ChatWebFrame({ props }: ChatNode) {
       keyboardVerticalOffset={SafeAreaService.getInsets().top}
       style={styles.screen}
     >
-      <HeaderCustom props={{ ...header, headerTitle: 'Chat', subTitle: `Pedido #${orderId}` }} />
+      <HeaderCustom
+        props={{ ...header, headerTitle: 'Chat', subTitle: orderId && `Pedido #${orderId}` }}
+      />
       <View style={[styles.talk, { paddingBottom: bottom }]}>
         {uri ? (
           <StorePage {...props} key={uri} uri={uri} title="Chat" stopsLaterLinks keepsWidth />
@@ -46,21 +49,19 @@ export function ChatWebFrame({ props }: ChatNode) {
 function NoChat() {
   const goBack = useBack({});
   return (
-    <View style={styles.note}>
-      <EmptyChatIcon />
-      <Text style={styles.title}>El chat todavía no está disponible</Text>
-      <Text style={styles.text}>Vuelve a tu pedido e inténtalo en un momento.</Text>
+    <ScreenNote
+      Drawing={EmptyChatIcon}
+      title="El chat todavía no está disponible"
+      text="Vuelve a tu pedido e inténtalo en un momento."
+    >
       <Button style={mainButton} onPress={goBack}>
         <Text style={mainButtonText}>Volver</Text>
       </Button>
-    </View>
+    </ScreenNote>
   );
 }
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colours.ground },
   talk: { flex: 1 },
-  note: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 32 },
-  title: { ...texts.sectionTitle, textAlign: 'center' },
-  text: { ...texts.body, color: colours.quiet, textAlign: 'center' },
 });

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 import { useIsSignedIn } from '@/framework/navigation/useIsSignedIn';
@@ -11,9 +11,11 @@ import { loadProfile } from '@/state/customer/loadProfile';
 import type { AuthenticationUser } from '@/state/machines/authentication/definition';
 import { signedInUser } from '@/state/session/signedInUser';
 import { LoadFailure } from '@/store/components/common/Failure/LoadFailure';
+import { EmptyPointsIcon } from '@/store/components/common/Icons/pictures/emptyPlaces';
+import { ScreenNote } from '@/store/components/common/Notice/ScreenNote';
 import { SignInNote } from '@/store/components/common/Notice/SignInNote';
 import { Link, Text } from '@/store/components/common/primitives';
-import { mainButton, mainButtonText, noteScreen, texts } from '@/theme/looks';
+import { mainButton, mainButtonText, noteScreen } from '@/theme/looks';
 
 import { AwaitedPromotions } from './AwaitedPromotions';
 
@@ -38,25 +40,21 @@ function OfCustomer({ children }: { children: Draw }) {
 
   if (user?.isEmployee) return children(user);
   if (reading === 'running') return <AwaitedPromotions />;
-  return (
-    <View style={styles.screen}>
-      {reading === 'failed' ? (
+  if (reading === 'failed') {
+    return (
+      <View style={noteScreen}>
         <LoadFailure title="No pudimos cargar tus promociones" retry={readAgain} />
-      ) : (
-        <>
-          <Text style={styles.title} accessibilityRole="header">
-            Estas promociones son para quienes trabajan en Norvanta
-          </Text>
-          <Link style={{ container: mainButton }}>
-            <Text style={mainButtonText}>Ir al inicio</Text>
-          </Link>
-        </>
-      )}
-    </View>
+      </View>
+    );
+  }
+  return (
+    <ScreenNote
+      Drawing={EmptyPointsIcon}
+      title="Estas promociones son para quienes trabajan en Norvanta"
+    >
+      <Link style={{ container: mainButton }}>
+        <Text style={mainButtonText}>Ir al inicio</Text>
+      </Link>
+    </ScreenNote>
   );
 }
-
-const styles = StyleSheet.create({
-  screen: noteScreen,
-  title: { ...texts.sectionTitle, textAlign: 'center' },
-});

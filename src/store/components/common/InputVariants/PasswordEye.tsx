@@ -1,4 +1,5 @@
 import { useStyles } from '@/framework/styles/useStyles';
+import { colours } from '@/theme/looks';
 
 import { icons } from '../Icons/icons';
 import { Button } from '../primitives';
@@ -18,7 +19,7 @@ export function PasswordEye({ isMasked, setMasked }: PasswordEyeProps) {
       accessibilityLabel={isMasked ? 'Mostrar contraseña' : 'Ocultar contraseña'}
       onPress={() => setMasked(!isMasked)}
     >
-      <EyeIcon />
+      <EyeIcon stroke={colours.quiet} />
     </Button>
   );
 }

@@ -1,21 +1,15 @@
-import { StyleSheet, View } from 'react-native';
-
 import { linkTo } from '@/framework/navigation/linkTo';
-import { mainButton, mainButtonText, noteScreen, texts } from '@/theme/looks';
+import { mainButton, mainButtonText } from '@/theme/looks';
 
+import { UnknownCustomerIcon } from '../Icons/pictures/emptyPlaces';
 import { Button, Text } from '../primitives';
+import { ScreenNote } from './ScreenNote';
 
 /** Fills a screen for customers alone: a link can lead a guest there. */
 export const SignInNote = ({ text }: { text: string }) => (
-  <View style={styles.screen}>
-    <Text style={styles.text}>{text}</Text>
+  <ScreenNote Drawing={UnknownCustomerIcon} title={text}>
     <Button style={mainButton} onPress={() => linkTo('/auth/signin/vtex-auth')}>
       <Text style={mainButtonText}>Iniciar sesión</Text>
     </Button>
-  </View>
+  </ScreenNote>
 );
-
-const styles = StyleSheet.create({
-  screen: noteScreen,
-  text: { ...texts.sectionTitle, textAlign: 'center' },
-});

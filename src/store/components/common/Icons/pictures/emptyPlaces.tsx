@@ -120,3 +120,25 @@ export const EmptyChatIcon = scene((ink) => (
     <Bold d="M41 50h.01M53 50h.01M65 50h.01" stroke={tints.soft} strokeWidth={6} />
   </>
 ));
+
+/** Where a customer's own things will be, once it is known who they are. */
+export const UnknownCustomerIcon = scene((ink) => (
+  <>
+    <Bold
+      d="M31 92c0-15 12-26 29-26s29 11 29 26a5 5 0 0 1-5 5H36a5 5 0 0 1-5-5Z"
+      fill={tints.accent}
+      stroke={ink}
+    />
+    <Circle cx={60} cy={44} r={17} fill="#fff" stroke={ink} strokeWidth={3} />
+  </>
+));
+
+/** Where an order would be, if there was one to show. */
+export const MissingOrderIcon = scene((ink) => (
+  <>
+    <Bold d="M60 60 28 44v34l32 17 32-17V44Z" fill="#fff" stroke={ink} />
+    <Bold d="M60 28 28 44l32 16 32-16Z" fill={tints.accent} stroke={ink} />
+    <Bold d="M60 60v35" stroke={ink} />
+    <Bold d="M38 65v9" stroke={tints.soft} strokeWidth={4} />
+  </>
+));
