@@ -85,6 +85,12 @@ const buildSettings = {
   NORVANTA_LOYALTY_SECRET: optional(text),
   /** The stories service's token for the strip of stories that blocks place without one of their own. */
   NORVANTA_STORIES_TOKEN: optional(text),
+  /**
+   * Host name of the alternative storefront's shop, and the token that proves to it which app asks. Without both its
+   * operations refuse.
+   */
+  NORVANTA_STOREFRONT_HOST: optional(matching(/^[a-z0-9.-]+$/i)),
+  NORVANTA_STOREFRONT_TOKEN: optional(matching(/^[0-9a-f]{32}$/)),
   /** Whether the remote framework document supplies the screens. */
   NORVANTA_CMS: orElse(flag, true),
   /** Asks for one version of the framework document instead of the current one. */

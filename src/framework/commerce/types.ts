@@ -1,5 +1,8 @@
 import type { RefObject } from 'react';
 
+import type { DataInput, FetchCall, HookHandler } from '@/providers/core/types';
+import type { CachedData, CacheOptions } from '@/providers/core/useData';
+
 import type { CommerceVariables } from '../config/commerceConfig';
 import type { HookTemplate, JsonRecord, OmniHook } from '../documents';
 import type { StateMachineAccess } from '../machines/stateMachineAccess';
@@ -50,25 +53,12 @@ export interface NavigationAccess {
   route(): { name: string; params?: any; path?: string } | undefined;
 }
 
-/** What a handler's fetcher gets for one call. */
-export interface FetchCall {
-  input?: any;
-  options?: JsonRecord;
-  fetch: Fetcher;
-}
-
 export interface HookCall extends FetchCall {
+  fetch: Fetcher;
   utils: HookCommons;
   template: HookTemplate;
   variables?: Partial<CommerceVariables>;
   graphql?: GraphqlConfig;
-}
-
-/** One operation of a commerce provider: how it fetches, and the function that components get of it. */
-interface HookHandler<Call, Tools, Body> {
-  fetchOptions?: JsonRecord;
-  fetcher?: (call: Call) => Promise<any>;
-  useHook(tools: Tools): Body;
 }
 
 /** The same record for as long as the component is mounted. */
@@ -77,16 +67,13 @@ export interface MutationTools {
   fetch(request?: { input?: any; template?: HookTemplate }): Promise<any>;
   utils: HookCommons;
 }
-export type MutationHandler<Body> = HookHandler<HookCall, MutationTools, Body>;
-
-/** Name and value pairs, or a record of them. */
-export type DataInput = [string, unknown][] | JsonRecord;
+export type MutationHandler<Body> = HookHandler<MutationTools, Body, HookCall>;
 
 export interface DataTools {
   /** The handler's answer, kept and fetched again as the options say. */
-  useData(options?: { input?: DataInput; swrOptions?: object }): any;
+  useData(options?: { input?: DataInput; swrOptions?: CacheOptions }): CachedData<any>;
 }
-export type DataHandler<Body> = HookHandler<FetchCall, DataTools, Body>;
+export type DataHandler<Body> = HookHandler<DataTools, Body>;
 
 /** Turns templates into callables; the same template always into the same one. */
 export type HookCompiler = (template: HookTemplate) => OmniHook;

@@ -1,7 +1,8 @@
 import { useMemo } from 'react';
 
+import { mutationFetcher } from '@/providers/core/mutationFetcher';
+
 import type { HookTemplate } from '../documents';
-import { mutationFetcher } from './mutationFetcher';
 import type { MutationHandler, MutationTools } from './types';
 import { useCommerce } from './useCommerce';
 import { useCommons } from './useCommons';

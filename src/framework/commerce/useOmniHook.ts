@@ -3,7 +3,7 @@ import type { HookCompiler } from './types';
 import { useHook } from './useHook';
 import { useMutationHook } from './useMutationHook';
 
-export { mutationFetcher as fetcher } from './mutationFetcher';
+export { mutationFetcher as fetcher } from '@/providers/core/mutationFetcher';
 
 const emptyTemplate = {} as HookTemplate;
 

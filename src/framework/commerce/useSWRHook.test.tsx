@@ -2,9 +2,8 @@ import { renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 
 import { CommerceProvider } from './CommerceProvider';
-import { CommerceError, FetcherError, ValidationError } from './errors';
 import type { DataHandler } from './types';
-import { useSWRHook } from './useSWRHook';
+import { CommerceError, FetcherError, useSWRHook, ValidationError } from './useSWRHook';
 
 const fetch = jest.fn(async () => 'answer');
 
@@ -24,7 +23,6 @@ const handlerOf = (rest: Omit<DataHandler<any>, 'useHook'>): DataHandler<any> =>
         ['term', 'pan'],
         ['from', 0],
       ],
-      swrOptions: { retry: false, gcTime: 0 },
     }),
   ...rest,
 });
@@ -42,7 +40,7 @@ it('fetches with the handler’s options and the named input', async () => {
 it('never fetches without options', () => {
   const fetcher = jest.fn();
   const { result } = renderHook(() => useSWRHook(handlerOf({ fetcher })), { wrapper });
-  expect(result.current.fetchStatus).toBe('idle');
+  expect(result.current.isLoading).toBe(false);
   expect(fetcher).not.toHaveBeenCalled();
 });
 

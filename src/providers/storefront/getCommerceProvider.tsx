@@ -10,8 +10,15 @@ export const getCommerceProvider = (provider: StorefrontProvider) =>
     ...overrides
   }: Partial<StorefrontProvider> & { children?: ReactNode }) {
     return (
-      <CoreCommerceProvider provider={{ ...provider, ...overrides }}>
+      <CoreCommerceProvider provider={overlay(provider, overrides)}>
         {children}
       </CoreCommerceProvider>
     );
   };
+
+/** Copies what the storefront's fields are, not what they give: that is loaded once it is read. */
+const overlay = (provider: StorefrontProvider, overrides: Partial<StorefrontProvider>) =>
+  Object.defineProperties({} as StorefrontProvider, {
+    ...Object.getOwnPropertyDescriptors(provider),
+    ...Object.getOwnPropertyDescriptors(overrides),
+  });
