@@ -2,6 +2,7 @@ import { patience } from '@/framework/requests/ask';
 import { atMost } from '@/framework/requests/atMost';
 
 import { postCalificationPersonalShopper } from './assistantServices';
+import { forgetSuggestions } from './chatMemory';
 import { joinHistory } from './joinHistory';
 import { keepConnection } from './keepConnection';
 import { readBotText } from './readBotText';
@@ -129,6 +130,7 @@ export class ChatConversation {
     this.reading = undefined;
     this.readings = 0;
     this.stop('typing', 'silence', 'history');
+    forgetSuggestions();
   }
 
   private hear(written: string): void {

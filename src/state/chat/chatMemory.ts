@@ -20,4 +20,4 @@ const nothingKnown: ChatMemory = { readings: {}, shownCounts: {} };
 export const useChatMemory = create<ChatMemory>(() => nothingKnown);
 
 /** For the end of a conversation: the next one has prices and stock of its own. */
-export const forgetChat = (): void => useChatMemory.setState(nothingKnown);
+export const forgetSuggestions = (): void => useChatMemory.setState(nothingKnown);

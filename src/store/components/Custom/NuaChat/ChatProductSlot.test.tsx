@@ -7,7 +7,7 @@ import { ExtensionProvider } from '@/framework/screens/ExtensionProvider';
 import { useCartStore } from '@/state/cart/useCartStore';
 import { product, seller, sku } from '@/state/catalog/catalogFixtures';
 import type { CatalogProduct } from '@/state/catalog/types';
-import { forgetChat } from '@/state/chat/chatMemory';
+import { forgetSuggestions } from '@/state/chat/chatMemory';
 import { productWith } from '@/state/product/productFixtures';
 import type { Choices } from '@/state/product/skuChoice';
 
@@ -91,7 +91,7 @@ const cards = () => screen.queryAllByText(/^Arroz/).length;
 
 beforeEach(() => {
   jest.clearAllMocks();
-  forgetChat();
+  forgetSuggestions();
   mockAddress.city = 'Bogotá';
   useCartStore.setState({ orderFormId: 'c1', items: [], queuedItems: [], tempQuantity: {} });
   useProduct.mockResolvedValue({ useProduct: { product: [shirt] } });
