@@ -53,6 +53,10 @@ export const mainButtonText = {
   color: colours.ground,
 } as const;
 
+/** Laid over the two while there is nothing to do yet. */
+export const mainButtonOff = { backgroundColor: colours.line };
+export const mainButtonTextOff = { color: colours.quiet };
+
 /** Closes what it stands in the upper corner of. */
 export const cornerButton = {
   alignSelf: 'flex-end',

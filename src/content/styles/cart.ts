@@ -1,4 +1,11 @@
-import { colours, corners, texts, touchSize } from '@/theme/looks';
+import {
+  colours,
+  corners,
+  mainButtonOff,
+  mainButtonTextOff,
+  texts,
+  touchSize,
+} from '@/theme/looks';
 
 import { button, buttonText, notice, otherButton, otherButtonText } from './noticeBox';
 import { cartLine } from './productCards';
@@ -110,7 +117,8 @@ export const cart = {
     cardGiftSelected: { borderColor: colours.choice, backgroundColor: '#E6EFF7' },
     nameGift: { ...texts.body, flex: 1 },
     saveButtonGifts: button,
-    saveButtonGiftsDisabled: { opacity: 0.4 },
+    saveButtonGiftsDisabled: mainButtonOff,
     textSaveButtonGifts: buttonText,
+    textSaveButtonGiftsDisabled: mainButtonTextOff,
   },
 };

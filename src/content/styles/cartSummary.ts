@@ -1,4 +1,12 @@
-import { colours, mainButton, mainButtonText, shadow, texts } from '@/theme/looks';
+import {
+  colours,
+  mainButton,
+  mainButtonOff,
+  mainButtonText,
+  mainButtonTextOff,
+  shadow,
+  texts,
+} from '@/theme/looks';
 
 import { guestEmailCard } from './guestEmail';
 import { lastCraving } from './lastCraving';
@@ -18,9 +26,9 @@ const summary = {
   total: texts.screenTitle,
   label: texts.secondary,
   button: { ...mainButton, minWidth: 144 },
-  buttonDisabled: { backgroundColor: colours.line },
+  buttonDisabled: mainButtonOff,
   textButton: mainButtonText,
-  textButtonDisabled: { color: colours.quiet },
+  textButtonDisabled: mainButtonTextOff,
   // What it opens
   ...guestEmailCard,
   ...lastCraving,

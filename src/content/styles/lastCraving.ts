@@ -1,4 +1,11 @@
-import { colours, sheetPanel, texts, touchSize } from '@/theme/looks';
+import {
+  colours,
+  mainButtonOff,
+  mainButtonTextOff,
+  sheetPanel,
+  texts,
+  touchSize,
+} from '@/theme/looks';
 
 import { button, buttonText } from './noticeBox';
 import { centred, row } from './shared';
@@ -18,7 +25,7 @@ export const lastCraving = {
   cravingProducts: { marginTop: 8, justifyContent: 'center' },
   cravingFooter: { paddingTop: 8, paddingHorizontal: 16 },
   cravingButton: button,
-  cravingButtonDisabled: { ...button, backgroundColor: colours.line },
+  cravingButtonDisabled: { ...button, ...mainButtonOff },
   cravingButtonText: buttonText,
-  cravingButtonTextDisabled: { ...buttonText, color: colours.quiet },
+  cravingButtonTextDisabled: { ...buttonText, ...mainButtonTextOff },
 };

@@ -1,4 +1,4 @@
-import { colours, texts, touchSize } from '@/theme/looks';
+import { colours, mainButtonOff, mainButtonTextOff, texts, touchSize } from '@/theme/looks';
 
 import { fields } from './fields';
 import { button, buttonText, notice, otherButton, otherButtonText } from './noticeBox';
@@ -25,9 +25,9 @@ export const signInStep = {
   input: field.input,
   textError: field.validation,
   button: { ...button, minHeight: touchSize + 4, marginTop: 8 },
-  buttonDisabled: { backgroundColor: colours.line },
+  buttonDisabled: mainButtonOff,
   textButton: buttonText,
-  textButtonDisabled: { color: colours.quiet },
+  textButtonDisabled: mainButtonTextOff,
 };
 
 export const signIn = {

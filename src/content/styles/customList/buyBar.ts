@@ -1,4 +1,4 @@
-import { colours, shadow } from '@/theme/looks';
+import { colours, mainButtonOff, mainButtonTextOff, shadow } from '@/theme/looks';
 
 import { button, buttonText, deletionNotice, otherButton, otherButtonText } from '../noticeBox';
 import { row } from '../shared';
@@ -21,7 +21,7 @@ export const buyBar = {
   textEmptyListDetail: { ...otherButtonText, ...label },
   buttonAddToCartList: { ...button, ...half },
   textAddToCartList: { ...buttonText, ...label },
-  buttonContainerDisabled: { ...button, ...half, backgroundColor: colours.line },
-  textDisabled: { ...buttonText, ...label, color: colours.quiet },
+  buttonContainerDisabled: { ...button, ...half, ...mainButtonOff },
+  textDisabled: { ...buttonText, ...label, ...mainButtonTextOff },
   ...deletionNotice,
 };

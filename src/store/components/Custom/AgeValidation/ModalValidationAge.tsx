@@ -8,6 +8,7 @@ import { Button, Text } from '@/store/components/common/primitives';
 import { SheetGround } from '@/store/components/common/Sheet/SheetGround';
 import { SheetRoom } from '@/store/components/common/Sheet/SheetRoom';
 import { useFieldInSight } from '@/store/components/common/StoreForm/useFieldInSight';
+import { colours } from '@/theme/looks';
 
 import { type AgeField, ageFields } from './ageForm';
 import { BirthDateInput } from './BirthDateInput';
@@ -59,7 +60,7 @@ export function ModalValidationAge(props: ModalValidationAgeProps) {
             keyboardShouldPersistTaps="handled"
           >
             <Button style={sheet.close} accessibilityLabel="Cerrar" onPress={onCancel}>
-              <icons.CloseModal />
+              <icons.CloseModal stroke={colours.quiet} />
             </Button>
             <Text style={sheet.title} accessibilityRole="header">
               {title}

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
@@ -52,10 +52,12 @@ export function CartSummary(given: GivenProps) {
 
   return (
     <>
-      <PdpRestrictionBanner
-        restrictedMessagesCart={restrictedMessages}
-        restrictedProductsInCart={isAgeUnconfirmed}
-      />
+      <View style={styles.restriction}>
+        <PdpRestrictionBanner
+          restrictedMessagesCart={restrictedMessages}
+          restrictedProductsInCart={isAgeUnconfirmed}
+        />
+      </View>
       {hasUnits && (
         <>
           <Totals
@@ -160,3 +162,5 @@ function useIsAgeUnconfirmed(restrictions: CartRestrictions, dialog?: Dialog): b
   }, [hooks, isRestricted, isAsked]);
   return isRestricted && isMissing;
 }
+
+const styles = StyleSheet.create({ restriction: { marginHorizontal: 16 } });

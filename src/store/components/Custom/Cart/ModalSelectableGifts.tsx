@@ -74,7 +74,14 @@ export function ModalSelectableGifts({ list, onClose }: ModalSelectableGiftsProp
           isLoading={isSaving}
           onPress={() => run(() => save(chosen!))}
         >
-          <Text style={sheet.textSaveButtonGifts}>Guardar</Text>
+          <Text
+            style={[
+              sheet.textSaveButtonGifts,
+              chosen === undefined && sheet.textSaveButtonGiftsDisabled,
+            ]}
+          >
+            Guardar
+          </Text>
         </Button>
       </View>
     </NoticeModal>

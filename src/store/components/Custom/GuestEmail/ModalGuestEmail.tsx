@@ -10,6 +10,7 @@ import { SheetGround } from '@/store/components/common/Sheet/SheetGround';
 import { SheetRoom } from '@/store/components/common/Sheet/SheetRoom';
 import { TOAST_TYPE_CONFIG } from '@/store/components/common/Toast/host/TOAST_TYPE_CONFIG';
 import { ToastHost } from '@/store/components/common/Toast/ToastHost';
+import { colours } from '@/theme/looks';
 
 import type { GuestSteps } from './emailRoutes';
 import { FormEmailValidate } from './FormEmailValidate';
@@ -70,7 +71,7 @@ function GuestEmail({ style, ...steps }: Omit<ModalGuestEmailProps, 'showModalGu
           ) : (
             <>
               <Button style={sheet.guestClose} accessibilityLabel="Cerrar" onPress={close}>
-                <icons.CloseModal />
+                <icons.CloseModal stroke={colours.quiet} />
               </Button>
               <Text style={sheet.guestTitle} accessibilityRole="header">
                 {'Ingresa tu correo electrónico \n para continuar'}

@@ -7,6 +7,7 @@ import { formatPrice } from '@/state/catalog/prices';
 import { icons } from '@/store/components/common/Icons/icons';
 import { Button, Icons, Text } from '@/store/components/common/primitives';
 import { SheetGround } from '@/store/components/common/Sheet/SheetGround';
+import { colours, mainButtonOff, mainButtonTextOff } from '@/theme/looks';
 
 interface ModalOfferingProps {
   title: string;
@@ -48,7 +49,7 @@ export function ModalOffering(props: ModalOfferingProps) {
             accessibilityLabel="Cerrar"
             onPress={props.onCloseModal}
           >
-            <icons.CloseModal />
+            <icons.CloseModal stroke={colours.quiet} />
           </Button>
         </View>
         <ScrollView style={styles.options} contentContainerStyle={styles.gaps}>
@@ -90,12 +91,14 @@ export function ModalOffering(props: ModalOfferingProps) {
           {' de la instalación'}
         </Text>
         <Button
-          style={[sheet.modalOptionSendInfoModalOfferings, !chosen && styles.idle]}
+          style={[sheet.modalOptionSendInfoModalOfferings, !chosen && mainButtonOff]}
           disabled={!chosen}
           isLoading={isWaiting}
           onPress={props.onSendInfoModal}
         >
-          <Text style={sheet.modalOptionSendInfoTextModalOfferings}>Añadir a la compra</Text>
+          <Text style={[sheet.modalOptionSendInfoTextModalOfferings, !chosen && mainButtonTextOff]}>
+            Añadir a la compra
+          </Text>
         </Button>
       </View>
     </SheetGround>
@@ -105,5 +108,4 @@ export function ModalOffering(props: ModalOfferingProps) {
 const styles = StyleSheet.create({
   options: { flexGrow: 0 },
   gaps: { gap: 8 },
-  idle: { opacity: 0.4 },
 });

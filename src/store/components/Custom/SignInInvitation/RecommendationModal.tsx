@@ -11,6 +11,7 @@ import { useStyles } from '@/framework/styles/useStyles';
 import { icons } from '@/store/components/common/Icons/icons';
 import { Button, Text } from '@/store/components/common/primitives';
 import { SheetGround } from '@/store/components/common/Sheet/SheetGround';
+import { colours } from '@/theme/looks';
 
 interface RecommendationModalNode extends BlockNode {
   props?: { title?: string; buttonText?: string; isActiveComponentCms?: boolean };
@@ -69,7 +70,7 @@ function Invitation({
     >
       <View style={[sheet.containerClose, { paddingBottom: bottom }]}>
         <Button style={sheet.closeButton} accessibilityLabel="Cerrar" onPress={close}>
-          <icons.CloseModal width={22} height={22} fill="#BFBFBF" viewBox="0 0 20 20" />
+          <icons.CloseModal width={22} height={22} stroke={colours.quiet} viewBox="0 0 20 20" />
         </Button>
         <View style={sheet.containerContent}>
           <View style={sheet.containerIcon}>
