@@ -11,13 +11,14 @@ export function Main() {
   const [Content, setContent] = useState<ComponentType>(() => MainContent);
 
   useEffect(() => {
-    // A release has neither the menu nor the gallery's code.
-    if (!__DEV__) return;
-    onDeveloperRequest('Galería de piezas', galleryPath, () => {
-      // eslint-disable-next-line @typescript-eslint/no-require-imports
-      const { Gallery } = require('@/gallery/Gallery') as typeof import('@/gallery/Gallery');
-      setContent(() => Gallery);
-    });
+    // Within the condition, so that a release has neither the menu nor the gallery's code.
+    if (__DEV__) {
+      onDeveloperRequest('Galería de piezas', galleryPath, () => {
+        // eslint-disable-next-line @typescript-eslint/no-require-imports
+        const { Gallery } = require('@/gallery/Gallery') as typeof import('@/gallery/Gallery');
+        setContent(() => Gallery);
+      });
+    }
   }, []);
 
   return (
