@@ -2,6 +2,7 @@ import type { Section } from '../Section';
 
 import { addressBook } from './addressBook';
 import { addressForm } from './addressForm';
+import { assistant } from './assistant';
 import { bars } from './bars';
 import { blocks } from './blocks';
 import { cartControls } from './cartControls';
@@ -35,6 +36,7 @@ import { webPages } from './webPages';
 export const sections: Record<string, Section> = {
   addressBook,
   addressForm,
+  assistant,
   bars,
   blocks,
   cartControls,

@@ -1,3 +1,13 @@
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+
+import { useStyles } from '@/framework/styles/useStyles';
+import { sendOpinion } from '@/state/chat/sendOpinion';
+import { icons } from '@/store/components/common/Icons/icons';
+import { InSheet, NoticeModal } from '@/store/components/common/Notice/NoticeModal';
+import { Button, Input, Text } from '@/store/components/common/primitives';
+import { useBusy } from '@/store/components/common/useBusy';
+
 export interface CommentModalProps {
   userId: string;
   isLoggedIn: boolean;
@@ -6,7 +16,78 @@ export interface CommentModalProps {
   onFinish: () => void;
 }
 
+const title = 'Tu opinión es muy importante para nosotros';
+const longest = 300;
+
 /** Where customers say in their own words how the conversation was. */
-export function CommentModal(_props: CommentModalProps) {
-  return null;
+export function CommentModal({ userId, isLoggedIn, onClose, onFinish }: CommentModalProps) {
+  const sheet = useStyles('nua-chat');
+  const [comment, setComment] = useState('');
+  const [isBusy, run] = useBusy();
+  const [hasFailed, setHasFailed] = useState(false);
+  const isDisabled = isBusy || !comment.trim();
+
+  const send = () =>
+    run(async () => {
+      setHasFailed(false);
+      if (await sendOpinion(userId, isLoggedIn, 'rating_comment', comment.trim())) onFinish();
+      else {
+        console.warn('Error enviando comentario', new Error('Error al enviar el comentario'));
+        setHasFailed(true);
+      }
+    });
+
+  return (
+    // The chat's sheet has room for it, and closes together with it.
+    <InSheet value>
+      <NoticeModal
+        isShown
+        title={title}
+        sheet={{ overlay: sheet.commentModalOverlay }}
+        onClose={onClose}
+      >
+        <ScrollView
+          style={sheet.commentModalContainer}
+          contentContainerStyle={sheet.commentModalContent}
+          keyboardShouldPersistTaps="handled"
+        >
+          <Button style={sheet.commentModalClose} accessibilityLabel="Cerrar" onPress={onClose}>
+            <icons.ExitLastCravingIcon />
+          </Button>
+          <Text style={sheet.commentModalTitle} accessibilityRole="header">
+            {title}
+          </Text>
+          <Text style={sheet.commentModalSubtitle}>
+            A continuación puedes contarnos sobre tu experiencia al hablar con Nua.
+          </Text>
+          <Input
+            styles={sheet.commentInput}
+            accessibilityLabel="Tu comentario"
+            placeholder="Escribe tu comentario aquí"
+            placeholderTextColor="#9B9B9B"
+            multiline
+            maxLength={longest}
+            editable={!isBusy}
+            value={comment}
+            onChangeText={setComment}
+          />
+          <Text style={sheet.commentCounter}>{`${comment.length}/${longest}`}</Text>
+          {hasFailed && (
+            <Text style={sheet.opinionProblem} accessibilityLiveRegion="polite">
+              No pudimos enviar tu comentario. Inténtalo otra vez.
+            </Text>
+          )}
+          <Button
+            style={[sheet.commentSendButton, isDisabled && sheet.commentSendButtonDisabled]}
+            disabled={isDisabled}
+            onPress={send}
+          >
+            <Text style={sheet.commentSendButtonText}>
+              {isBusy ? 'Enviando…' : 'Enviar comentario'}
+            </Text>
+          </Button>
+        </ScrollView>
+      </NoticeModal>
+    </InSheet>
+  );
 }
