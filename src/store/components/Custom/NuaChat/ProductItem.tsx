@@ -35,7 +35,7 @@ export function ProductItem(props: ProductItemProps) {
   const { shown } = product;
 
   return (
-    <InView onView={() => setIsSeen(true)}>
+    <View>
       <View style={sheet.productsContainer}>
         <View style={sheet.productImageContainer}>
           <ProductPicture
@@ -54,17 +54,19 @@ export function ProductItem(props: ProductItemProps) {
         </View>
       </View>
       {hasChoice && (
-        <ChatSkuSelector
-          view="productSuggestions"
-          style="nua-suggested-product"
-          fields={product.fields}
-          product={product.product}
-          selectedSku={product.selectedSku}
-          onStateChangeSelectedSku={(choices) => onChangeSku(item.slug ?? '', choices)}
-        />
-      )}
-      {hasChoice && product.reading === 'failed' && (
-        <RetryNote text="No pudimos cargar las opciones" retry={product.readAgain} />
+        <InView onView={() => setIsSeen(true)}>
+          <ChatSkuSelector
+            view="productSuggestions"
+            style="nua-suggested-product"
+            fields={product.fields}
+            product={product.product}
+            selectedSku={product.selectedSku}
+            onStateChangeSelectedSku={(choices) => onChangeSku(item.slug ?? '', choices)}
+          />
+          {product.reading === 'failed' && (
+            <RetryNote text="No pudimos cargar las opciones" retry={product.readAgain} />
+          )}
+        </InView>
       )}
       <View style={sheet.buttonsContainer}>
         <ChatAddToCart product={shown} />
@@ -76,7 +78,7 @@ export function ProductItem(props: ProductItemProps) {
           <Text style={sheet.showMoreButtonText}>Más info</Text>
         </Button>
       </View>
-    </InView>
+    </View>
   );
 }
 
