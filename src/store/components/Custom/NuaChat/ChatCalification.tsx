@@ -70,7 +70,7 @@ export function ChatCalification(props: ChatCalificationProps) {
               disabled={isRated || isBusy}
               onPress={() => rate(value)}
             >
-              <Face {...sheet.calificationIcon} />
+              <Face {...sheet.calificationIcon} viewBox="0 0 49 49" />
             </Button>
           );
         })}
