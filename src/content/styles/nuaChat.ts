@@ -71,5 +71,5 @@ export const nuaChat = {
     buttonStyleDisabled: listCard.buttonStyleDisabled,
     textButton: listCard.textButton,
   },
-  'styles.nua-chat-detail-atc': {},
+  'styles.nua-chat-detail-atc': purchase,
 };

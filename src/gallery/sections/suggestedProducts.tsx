@@ -1,12 +1,15 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 
 import { testPicture } from '@/content/pictures';
 import type { HookInput } from '@/framework/documents';
 import type { CartItem } from '@/state/cart/types';
 import { product, seller, teaser } from '@/state/catalog/catalogFixtures';
+import { NormalizeProduct } from '@/state/catalog/normalizers/NormalizeProduct';
 import { NormalizeProductDetail } from '@/state/catalog/normalizers/NormalizeProductDetail';
 import type { CatalogProduct, CommercialOffer } from '@/state/catalog/types';
 import type { Choices } from '@/state/product/skuChoice';
+import { ChatProductDetail } from '@/store/components/Custom/NuaChat/ChatProductDetail';
 import { ChatProductSlot } from '@/store/components/Custom/NuaChat/ChatProductSlot';
 
 import type { Section } from '../Section';
@@ -91,6 +94,23 @@ async function useProduct({ input }: HookInput = {}) {
   return { useProduct: { product: NormalizeProductDetail(productNamed(slug)) } };
 }
 
+/** As high as in the sheet of a small phone. */
+const detailOf = (productId: string) =>
+  function Detail() {
+    const [selectedSku, setSelectedSku] = useState<Record<string, Choices>>({});
+    const [{ products = [] }] = NormalizeProduct([productNamed(productId)]);
+    return (
+      <View style={{ height: 512, marginHorizontal: -16 }}>
+        <ChatProductDetail
+          product={products[0]!}
+          selectedSku={selectedSku}
+          onChangeSku={(slug, choices) => setSelectedSku({ ...selectedSku, [slug]: choices })}
+          onClose={() => {}}
+        />
+      </View>
+    );
+  };
+
 const suggesting = (...productIds: string[]) =>
   function Suggestion() {
     const [selectedSku, setSelectedSku] = useState<Record<string, Choices>>({});
@@ -129,5 +149,9 @@ export const suggestedProducts: Section = {
     Agotados: suggesting('agotado'),
     Cargando: suggesting('lento', 'arroz'),
     'Sin conexión': suggesting('perdido'),
+    'Más info, de varias tallas': detailOf('camiseta'),
+    'Más info, más barato con tarjeta': detailOf('sanduchera'),
+    'Más info, sin conexión': detailOf('camiseta2'),
+    'Más info, agotado': detailOf('agotado'),
   },
 };

@@ -27,20 +27,24 @@ interface SliderImageProps {
   flagsFiltered?: FlagsByPosition;
   /** Of the flags. */
   Style: Sheet;
+  /** Its own, where it isn't as wide as the window. */
+  size?: { width: number; height: number };
+  hasVideos?: boolean;
 }
 
 /** The pictures and videos of a product, one beside the other. Without any there is its drawing. */
 export function SliderImage(props: SliderImageProps) {
-  const { images, style, infoProduct, flagsFiltered, Style } = props;
+  const { images, style, infoProduct, flagsFiltered, Style, size, hasVideos = true } = props;
   const sheet = useStyles(style);
   const sku = skuOf(infoProduct);
   // Nobody looks for the videos of what has no pictures.
-  const found = useMediaItems(images.length > 0 ? sku : '', images);
+  const found = useMediaItems(hasVideos && images.length > 0 ? sku : '', images);
   const media = found.length > 0 ? found : [drawing];
   const count = media.length;
-  const [width, setWidth] = useState(() => windowSize().width);
+  const [width, setWidth] = useState(() => size?.width ?? windowSize().width);
   // It stays while a browser's own bars come and go.
-  const height = useMemo(() => picturesHeight(width), [width]);
+  const ownHeight = size?.height;
+  const height = useMemo(() => ownHeight ?? picturesHeight(width), [ownHeight, width]);
   const { position, turnTo, scrolling } = usePages({ count, width });
 
   // The first page stands where a strip begins: sending it there would lay out the whole page once more.

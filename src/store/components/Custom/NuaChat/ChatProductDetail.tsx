@@ -1,6 +1,24 @@
-import type { NormalizedProduct } from '@/state/catalog/types';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { useStyles } from '@/framework/styles/useStyles';
+import { skuOf } from '@/state/cart/productLine';
+import type { NormalizedProduct } from '@/state/catalog/types';
+import { unitPriceText } from '@/state/catalog/unitPrice';
+import { useProductFlags } from '@/state/catalog/useProductFlags';
+import { useChatProduct } from '@/state/chat/useChatProduct';
+import { icons } from '@/store/components/common/Icons/icons';
+import { grey, GreyShapes } from '@/store/components/common/Loading/GreyShapes';
+import { Button, Text } from '@/store/components/common/primitives';
+import { colours, touchSize } from '@/theme/looks';
+
+import { FractionalProducts } from '../KitProducts/FractionalProducts';
+import { KeptHeight } from '../ProductDetail/KeptHeight';
+import { ProductPrices } from '../ProductDetail/ProductPrices';
+import { TabsDescription } from '../ProductDetail/TabsDescription';
 import type { ChatProductSlotProps } from './ChatProductSlot';
+import { ChatQuantityAddToCartDetail } from './ChatQuantityAddToCartDetail';
+import { ChatSkuSelector } from './ChatSkuSelector';
+import { NUASliderImage } from './NUASliderImage';
 
 export interface ChatProductDetailProps extends Pick<
   ChatProductSlotProps,
@@ -12,6 +30,104 @@ export interface ChatProductDetailProps extends Pick<
 }
 
 /** Everything about a product, in the place of the conversation. */
-export function ChatProductDetail(_props: ChatProductDetailProps) {
-  return null;
+export function ChatProductDetail(props: ChatProductDetailProps) {
+  const { product: card, selectedSku: chosen, onChangeSku, onClose } = props;
+  const { slug = '' } = card;
+  const sheet = useStyles('nua-product-detail');
+  const flagSheet = useStyles('home-product-list-slider');
+  const flagsFiltered = useProductFlags();
+  const { product, shown, fields, selectedSku, reading, readAgain } = useChatProduct(
+    card,
+    chosen[slug],
+  );
+  const unitPrice = unitPriceText(shown);
+  const sku = skuOf(shown);
+
+  return (
+    <View style={styles.detail}>
+      <Button
+        style={styles.close}
+        activeOpacity={1}
+        accessibilityLabel="Volver al chat"
+        onPress={onClose}
+      >
+        <icons.ExitLastCravingIcon />
+      </Button>
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        <NUASliderImage
+          images={(shown.images ?? []).map(({ url }) => url)}
+          style="nua-product-detail"
+          infoProduct={shown}
+          flagsFiltered={flagsFiltered}
+          Style={flagSheet}
+        />
+        <View style={sheet.infoContainer}>
+          <Text style={sheet.textBrand}>{card.brand}</Text>
+          <Text style={sheet.textName} numberOfLines={2} accessibilityRole="header">
+            {card.name}
+          </Text>
+          <KeptHeight>
+            {unitPrice && <Text style={sheet.textPum}>{unitPrice}</Text>}
+            <ProductPrices product={shown} sheet={sheet} inWords />
+            {sku !== '' && (
+              <Text style={sheet.textSkuIdTitle}>
+                Referencia: <Text style={sheet.textSkuId}>{sku}</Text>
+              </Text>
+            )}
+          </KeptHeight>
+          {fields.length > 0 && (
+            <ChatSkuSelector
+              view="productDetail"
+              style="nua-product-detail"
+              fields={fields}
+              product={product}
+              selectedSku={selectedSku}
+              onStateChangeSelectedSku={(choices) => onChangeSku(slug, choices)}
+            />
+          )}
+          {product ? (
+            <>
+              <FractionalProducts product={product} styles={sheet} />
+              <TabsDescription product={product} styles={sheet} />
+            </>
+          ) : (
+            reading === 'running' && <AwaitedDescription />
+          )}
+        </View>
+      </ScrollView>
+      <ChatQuantityAddToCartDetail
+        page={{
+          product,
+          infoProduct: shown,
+          selectedSku,
+          problem: reading === 'failed' ? 'failure' : undefined,
+          retry: readAgain,
+        }}
+        sheet={sheet}
+      />
+    </View>
+  );
 }
+
+const AwaitedDescription = () => (
+  <GreyShapes style={styles.awaited}>
+    <View style={[grey, { height: 14 }]} />
+    <View style={[grey, { height: 14 }]} />
+    <View style={[grey, { height: 14, width: '70%' }]} />
+  </GreyShapes>
+);
+
+const styles = StyleSheet.create({
+  detail: { flex: 1, backgroundColor: colours.grouped },
+  content: { paddingBottom: 16 },
+  /** The sheet's lies over the pictures, where their flags are. */
+  close: {
+    alignSelf: 'flex-end',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: touchSize,
+    height: touchSize,
+    marginRight: 4,
+  },
+  awaited: { gap: 12, marginTop: 32 },
+});

@@ -10,16 +10,20 @@ import { AddToCartButton } from '../AddToCart/AddToCartButton';
 import { QuantitySelector } from '../AddToCart/QuantitySelector';
 import { BarNote } from './BarNote';
 
-interface BottomBarProps {
-  page: ProductDetailViewModel;
+export interface BottomBarProps {
+  page: Pick<
+    ProductDetailViewModel,
+    'product' | 'infoProduct' | 'selectedSku' | 'problem' | 'retry'
+  >;
   sheet: Sheet;
+  /** Of the stepper and the button. */
   style: string;
-  warranty: WarrantyChoice;
+  warranty?: Pick<WarrantyChoice, 'offer' | 'isChosen'>;
 }
 
 /** Puts what the page shows into the cart. It keeps its place until the whole product is there. */
 export function BottomBar({ page, sheet, style, warranty }: BottomBarProps) {
-  const { offer, isChosen } = warranty;
+  const { offer, isChosen } = warranty ?? {};
   const { product, infoProduct, selectedSku } = page;
   if (!product || !infoProduct) {
     return <BarNote sheet={sheet} hasFailed={!!page.problem} retry={page.retry} />;

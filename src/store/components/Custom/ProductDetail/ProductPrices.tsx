@@ -12,10 +12,12 @@ import { Image, Text } from '@/store/components/common/primitives';
 interface ProductPricesProps {
   product: Pick<ShownProduct, 'price'>;
   sheet: Sheet;
+  /** Says in words too what the prices are. */
+  inWords?: boolean;
 }
 
 /** The best price first, then the others that it is better than, and who asks it. */
-export function ProductPrices({ product: { price }, sheet }: ProductPricesProps) {
+export function ProductPrices({ product: { price }, sheet, inWords }: ProductPricesProps) {
   if (!price?.AvailableQuantity) {
     return (
       <View style={sheet.wrapperPrice}>
@@ -26,8 +28,14 @@ export function ProductPrices({ product: { price }, sheet }: ProductPricesProps)
   const { value, listPrice, discountPercentage, tcDiscount } = price;
   const isCheaperByCard = hasCardPrice(price);
   const seller = sellerNameOf(price.sellerName);
+  const before = listPrice > value && formatPrice(listPrice);
   return (
     <>
+      {inWords && before && (
+        <View style={sheet.priceBeforeDctoWrapper}>
+          <Text style={sheet.textPriceList}>{before} Antes</Text>
+        </View>
+      )}
       <View style={[sheet.wrapperPrice, styles.line]}>
         <View style={styles.best}>
           <Text
@@ -37,17 +45,23 @@ export function ProductPrices({ product: { price }, sheet }: ProductPricesProps)
           >
             {formatPrice(isCheaperByCard ? tcDiscount.value : value)}
           </Text>
+          {isCheaperByCard && inWords && (
+            <Text style={sheet.textDiscountTCN}>Con tarjeta Norvanta</Text>
+          )}
           {isCheaperByCard && (
             <Image src={cardLogoOf(tcDiscount.id)} width={25} height={25} label="con tarjeta" />
           )}
         </View>
-        {discountPercentage > 0 && <Text style={sheet.textDiscount}>- {discountPercentage}%</Text>}
-      </View>
-      <View style={[sheet.wrapperNormalPrice, styles.line]}>
-        {isCheaperByCard && <Text style={sheet.textNormalPrice}>{formatPrice(value)}</Text>}
-        {listPrice > value && (
-          <Text style={[sheet.textPriceList, styles.before]}>{formatPrice(listPrice)}</Text>
+        {!inWords && discountPercentage > 0 && (
+          <Text style={sheet.textDiscount}>- {discountPercentage}%</Text>
         )}
+      </View>
+      <View style={[sheet.wrapperNormalPrice, styles.line, inWords && styles.told]}>
+        {isCheaperByCard && <Text style={sheet.textNormalPrice}>{formatPrice(value)}</Text>}
+        {isCheaperByCard && inWords && (
+          <Text style={sheet.textDiscountTCN}>Con otros medios de pago</Text>
+        )}
+        {!inWords && before && <Text style={[sheet.textPriceList, styles.before]}>{before}</Text>}
       </View>
       {seller ? (
         <View style={sheet.sellerContainer}>
@@ -81,6 +95,7 @@ const styles = StyleSheet.create({
   line: { flexWrap: 'wrap' },
   best: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
   amount: { flexShrink: 1 },
+  told: { justifyContent: 'flex-start', alignItems: 'baseline' },
   /** As far from the best price as the one beside it. */
   before: { marginTop: 7 },
 });
