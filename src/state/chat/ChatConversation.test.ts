@@ -146,10 +146,13 @@ test('an answer that a lost connection took along is told, and found in the hist
   expect(state.trouble).toBeUndefined();
 });
 
-test('a connection that has died without a word is replaced', async () => {
+test.each([
+  ['has died without a word', () => pass(35_000)],
+  ['answers with the page of a gateway', async () => last().onMessage('<html>')],
+])('a connection that %s is replaced', async (_, fail) => {
   await begin();
   await say('café');
-  await pass(45_000);
+  await fail();
   expect(state).toMatchObject({ botTyping: false, trouble: 'unanswered' });
   expect(sockets.map(({ isClosed }) => isClosed)).toEqual([true, false]);
 });

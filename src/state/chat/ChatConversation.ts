@@ -29,7 +29,7 @@ interface Line extends ChatMessage {
 type Timer = 'typing' | 'silence' | 'history' | 'nudge';
 
 /** After so long without a word the connection has died unnoticed. The service gives up an answer after 30 s. */
-const longestSilence = 45_000;
+const longestSilence = 35_000;
 const mostReadings = 5;
 const nudgeAfter = 15 * 60_000;
 const nudge = '👋 ¡Hola, hola! ¿Sigues ahí? 💬 No dudes en preguntarme cualquier duda que tengas.';
@@ -135,8 +135,12 @@ export class ChatConversation {
 
   private hear(written: string): void {
     if (!written) return;
-    if (this.awaited) this.expectWord();
     const frame = readFrame(written);
+    if (!frame) {
+      if (this.awaited) this.giveUpAnswer();
+      return;
+    }
+    if (this.awaited) this.expectWord();
     if ('note' in frame) {
       this.change({ statusMessage: frame.note });
       return;
@@ -171,7 +175,9 @@ export class ChatConversation {
       this.change({ trouble: 'noHistory' });
       this.listeners.onHistory(false);
     }
-    if (this.readings < mostReadings) this.after(2_000, 'history', () => this.catchUp());
+    if (this.readings < mostReadings) {
+      this.after(1_000 * 2 ** this.readings, 'history', () => this.catchUp());
+    }
   }
 
   private takeHistory(history: ChatMessage[]): void {
@@ -190,10 +196,13 @@ export class ChatConversation {
 
   /** Has the customer told when nothing comes for long. */
   private expectWord(): void {
-    this.after(longestSilence, 'silence', () => {
-      this.missAnswer();
-      this.connection.renew();
-    });
+    this.after(longestSilence, 'silence', () => this.giveUpAnswer());
+  }
+
+  /** One that still came over this connection would stand there twice if the history has it too. */
+  private giveUpAnswer(): void {
+    this.missAnswer();
+    this.connection.renew();
   }
 
   private missAnswer(): void {

@@ -1,22 +1,25 @@
 import type { JsonRecord } from '@/framework/documents';
 import { isRecord } from '@/framework/utilities/isRecord';
 
-/** What the assistant is doing meanwhile, or something that it says. */
-type Frame = { note: string } | { text: string; endsNote: boolean };
+/** What the assistant is doing meanwhile, something that she says, or nothing that a customer could read. */
+type Frame = { note: string } | { text: string; endsNote: boolean } | undefined;
 
 export function readFrame(written: string): Frame {
-  const { message, msg_type: kind, is_response: isResponse } = parse(written);
+  const frame = parse(written);
+  // Whatever stands between her and the app may answer in her place, with a page of its own.
+  if (!frame) return /^\s*</.test(written) ? undefined : { text: written, endsNote: true };
+  const { message, msg_type: kind, is_response: isResponse } = frame;
   const said = typeof message === 'string' ? message : '';
   if (kind === 'status' && isResponse === false) return { note: said };
-  return { text: said || written, endsNote: isResponse === true || !kind };
+  return said ? { text: said, endsNote: isResponse === true || !kind } : undefined;
 }
 
-/** Some answers are plain text. */
-function parse(written: string): JsonRecord {
+/** Nothing for plain text, which she answers with at times. */
+function parse(written: string): JsonRecord | undefined {
   try {
     const frame: unknown = JSON.parse(written);
-    return isRecord(frame) ? frame : {};
+    return isRecord(frame) ? frame : undefined;
   } catch {
-    return {};
+    return undefined;
   }
 }
