@@ -2,6 +2,7 @@ import { colours, mainButton, mainButtonText, texts } from '@/theme/looks';
 
 import { cardControl, cartControls } from './cartControls';
 import { chatOpinion } from './chatOpinion';
+import { nuaConversation } from './nuaConversation';
 import { listCard } from './productCards';
 import { purchase } from './productDetail/purchase';
 import { centred, chip, chipText, row } from './shared';
@@ -53,7 +54,7 @@ const suggestedProducts = {
 
 /** The shopping assistant: its avatar, the conversation, and the products in it. */
 export const nuaChat = {
-  'styles.nua-chat': { ...suggestedProducts, ...chatOpinion },
+  'styles.nua-chat': { ...nuaConversation, ...suggestedProducts, ...chatOpinion },
   'styles.nua-suggested-product': {
     containerDividerLine: { height: 1, marginVertical: 12, backgroundColor: colours.line },
     mainContainerSku: { marginTop: 8 },

@@ -7,6 +7,7 @@ import { bars } from './bars';
 import { blocks } from './blocks';
 import { cartControls } from './cartControls';
 import { categories } from './categories';
+import { conversation } from './conversation';
 import { controls } from './controls';
 import { checkoutQuestions } from './checkoutQuestions';
 import { favourites } from './favourites';
@@ -43,6 +44,7 @@ export const sections: Record<string, Section> = {
   categories,
   checkoutQuestions,
   controls,
+  conversation,
   favourites,
   fields,
   forms,

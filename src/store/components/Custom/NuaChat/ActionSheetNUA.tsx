@@ -1,0 +1,136 @@
+import { useMemo, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { Covered } from '@/device/modal/Coverable';
+import { useStyles } from '@/framework/styles/useStyles';
+import { isEqual } from '@/framework/utilities/isEqual';
+import type { NormalizedProduct } from '@/state/catalog/types';
+import type { Conversation, SheetMode } from '@/state/chat/types';
+import type { Address } from '@/state/machines/geoManager/definition';
+import { SheetGround } from '@/store/components/common/Sheet/SheetGround';
+import { SheetRoom } from '@/store/components/common/Sheet/SheetRoom';
+import { TOAST_TYPE_CONFIG } from '@/store/components/common/Toast/host/TOAST_TYPE_CONFIG';
+import { ToastHost } from '@/store/components/common/Toast/ToastHost';
+
+import { ChatProductDetail } from './ChatProductDetail';
+import type { ChatProductSlotProps } from './ChatProductSlot';
+import { ChatSection } from './ChatSection';
+import { CommentModal } from './CommentModal';
+import { useLeftForeground } from './useLeftForeground';
+import { useTalk } from './useTalk';
+
+export interface ActionSheetNUAProps extends Omit<Conversation, 'isConnected'> {
+  showActionSheetNUA: SheetMode;
+  setShowActionSheetNUA: (mode: SheetMode) => void;
+  imageAvatar: string;
+  /** Whether they have talked before. */
+  hasHistory: boolean;
+  userId: string;
+  geoCoordinates: Address['geoCoordinates'];
+  country: string;
+  postalCode: string;
+  isLoggedIn: boolean;
+}
+
+/** Where customers talk with the assistant, and look at what she suggests. */
+export function ActionSheetNUA(props: ActionSheetNUAProps) {
+  const { showActionSheetNUA: mode, setShowActionSheetNUA: setMode, userId, isLoggedIn } = props;
+  const sheet = useStyles('nua-chat');
+  const { height } = useWindowDimensions();
+  const talk = useTalk(props);
+  const [product, setProduct] = useState<NormalizedProduct>();
+  const [selectedSku, setSelectedSku] = useState<ChatProductSlotProps['selectedSku']>({});
+  const [savedValue, setSavedValue] = useState<string>();
+  const [isFinished, setIsFinished] = useState(false);
+  const [isCommenting, setIsCommenting] = useState(false);
+  useLeftForeground(() => setMode(null));
+
+  const [products] = useState<Omit<ChatProductSlotProps, 'productIds' | 'selectedSku'>>(() => ({
+    onChangeSku: (slug, choices) =>
+      setSelectedSku((known) =>
+        isEqual(known[slug], choices) ? known : { ...known, [slug]: choices },
+      ),
+    onOpenProductDetail(chosen) {
+      setProduct(chosen);
+      setMode('product');
+    },
+    onProceedToCheckout: () => setMode(null),
+  }));
+  const suggestions = useMemo(() => ({ ...products, selectedSku }), [products, selectedSku]);
+  const rating = useMemo(
+    () => ({
+      userId,
+      isLoggedIn,
+      savedValue,
+      onSaveValue: setSavedValue,
+      onConversationFinished: () => setIsFinished(true),
+      onOpenComment: () => setIsCommenting(true),
+    }),
+    [userId, isLoggedIn, savedValue],
+  );
+
+  function forgetRating() {
+    setSavedValue(undefined);
+    setIsFinished(false);
+  }
+  function close() {
+    setMode(false);
+    if (isFinished) forgetRating();
+  }
+  function beginAnew() {
+    setIsCommenting(false);
+    forgetRating();
+    talk.reset();
+    setMode(false);
+  }
+
+  if (mode === null) return null;
+  return (
+    <SheetGround
+      isOpen={mode !== false}
+      title="Nua, tu asesor personal"
+      animationType="slide"
+      style={styles.ground}
+      onClose={close}
+    >
+      <SheetRoom>
+        {/* The window of a browser is lower with the keyboard; the sheet needn't be. */}
+        <View style={[sheet.mainContainer, { height: Math.max(height * 0.8, 480) }]}>
+          {/* It stays while the sheet closes. */}
+          <Covered
+            by={
+              product && mode !== 'nua' ? (
+                <ChatProductDetail
+                  product={product}
+                  selectedSku={selectedSku}
+                  onChangeSku={products.onChangeSku}
+                  onClose={() => setMode('nua')}
+                />
+              ) : null
+            }
+          >
+            <ChatSection
+              {...props}
+              key={talk.number}
+              talk={talk}
+              suggestions={suggestions}
+              rating={rating}
+              onClose={close}
+            />
+          </Covered>
+          {isCommenting && (
+            <CommentModal
+              userId={userId}
+              isLoggedIn={isLoggedIn}
+              onClose={() => setIsCommenting(false)}
+              onFinish={beginAnew}
+            />
+          )}
+        </View>
+      </SheetRoom>
+      <ToastHost config={TOAST_TYPE_CONFIG} />
+    </SheetGround>
+  );
+}
+
+const styles = StyleSheet.create({ ground: { backgroundColor: 'rgba(0,0,0,0.4)' } });

@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { ActivityIndicator, View } from 'react-native';
+
+import { useStyles } from '@/framework/styles/useStyles';
+import { icons } from '@/store/components/common/Icons/icons';
+import { Button, Input } from '@/store/components/common/primitives';
+import { colours } from '@/theme/looks';
+
+import type { Talk } from './useTalk';
+
+interface ChatInputProps {
+  talk: Talk;
+  /** Until the answer has come nothing else is asked. */
+  isAnswering: boolean;
+}
+
+/** What is typed lies here alone, so that a long conversation isn't drawn anew at each letter. */
+export function ChatInput({ talk, isAnswering }: ChatInputProps) {
+  const { draft, isSending } = talk;
+  const sheet = useStyles('nua-chat');
+  const [text, setText] = useState(draft.read);
+  const type = (typed: string) => {
+    draft.write(typed);
+    setText(typed);
+  };
+  async function send() {
+    await talk.send(text);
+    setText(draft.read());
+  }
+  return (
+    <View style={sheet.inputContainer}>
+      <Input
+        styles={sheet.input}
+        value={text}
+        onChangeText={type}
+        placeholder="Escribe aquí"
+        placeholderTextColor="#7E7E7E"
+        accessibilityLabel="Escribe aquí"
+      />
+      <Button
+        style={sheet.sendButton}
+        accessibilityLabel="Enviar"
+        disabled={isAnswering || isSending}
+        onPress={send}
+      >
+        {isSending ? (
+          <ActivityIndicator color={colours.choice} accessibilityLabel="Enviando" />
+        ) : (
+          <icons.ArrowSendIcon color={isAnswering ? '#BDBDBD' : '#005ca9'} />
+        )}
+      </Button>
+    </View>
+  );
+}

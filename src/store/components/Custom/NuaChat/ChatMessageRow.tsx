@@ -1,0 +1,57 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+
+import { useStyles } from '@/framework/styles/useStyles';
+import type { ChatMessage } from '@/state/chat/types';
+import { Image, Text } from '@/store/components/common/primitives';
+
+import { ChatCalification, type ChatCalificationProps } from './ChatCalification';
+import { ChatProductSlot, type ChatProductSlotProps } from './ChatProductSlot';
+
+export interface ChatMessageRowProps {
+  message: ChatMessage;
+  imageAvatar: string;
+  /** It is read out. */
+  isNewest: boolean;
+  /** For a message that names products. */
+  suggestions?: Omit<ChatProductSlotProps, 'productIds'>;
+  /** For one that asks for a mark. */
+  rating?: Omit<ChatCalificationProps, 'califications'>;
+}
+
+/** One thing that was said, with the products and the marks that belong to it. */
+export const ChatMessageRow = memo(function ChatMessageRow(props: ChatMessageRowProps) {
+  const { message, imageAvatar, isNewest, suggestions, rating } = props;
+  const { text, productIds = [], califications = [] } = message;
+  const sheet = useStyles('nua-chat');
+  if (message.sender === 'user') {
+    return (
+      <View style={sheet.userMessageContainer}>
+        <View style={sheet.userBubble}>
+          <Text style={sheet.userMessageText}>{text}</Text>
+        </View>
+      </View>
+    );
+  }
+  return (
+    <>
+      {text !== '' && (
+        <View style={sheet.botMessageContainer}>
+          <View style={sheet.avatarImage}>
+            <Image src={imageAvatar} style={sheet.imageStyles} />
+          </View>
+          <View style={sheet.botBubble}>
+            <Text
+              style={sheet.botMessageText}
+              accessibilityLiveRegion={isNewest ? 'polite' : undefined}
+            >
+              {text}
+            </Text>
+          </View>
+        </View>
+      )}
+      {suggestions && <ChatProductSlot {...suggestions} productIds={productIds} />}
+      {rating && <ChatCalification {...rating} califications={califications} />}
+    </>
+  );
+});

@@ -1,0 +1,88 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useStyles } from '@/framework/styles/useStyles';
+import type { ChatTrouble } from '@/state/chat/types';
+import { icons } from '@/store/components/common/Icons/icons';
+import { DividerLine } from '@/store/components/common/Layout/DividerLine';
+import { Button, Image, Text } from '@/store/components/common/primitives';
+
+import type { ActionSheetNUAProps } from './ActionSheetNUA';
+import { ChatInput } from './ChatInput';
+import { ChatMessages, type ChatMessagesProps } from './ChatMessages';
+import type { Talk } from './useTalk';
+
+interface ChatSectionProps
+  extends
+    Omit<ActionSheetNUAProps, 'showActionSheetNUA' | 'setShowActionSheetNUA'>,
+    Pick<ChatMessagesProps, 'suggestions' | 'rating'> {
+  talk: Talk;
+  onClose: () => void;
+}
+
+const quickOptions = ['Busco un regalo', 'Me mudo y quiero ayuda'];
+
+const troubles: Record<ChatTrouble, string> = {
+  unsent: 'No pudimos enviarle tu mensaje a Nua. Revisa tu conexión e inténtalo otra vez.',
+  unanswered: 'Se perdió la conexión antes de que Nua respondiera. Escríbele otra vez.',
+  noHistory: 'Todavía no pudimos cargar tu conversación. Seguimos intentando.',
+};
+
+/** With less height than this the keyboard is open on a small phone. */
+const enough = 400;
+
+/** The conversation, with what leads into it above and what the customer says below. */
+export function ChatSection(props: ChatSectionProps) {
+  const { talk, trouble, imageAvatar, onClose } = props;
+  const sheet = useStyles('nua-chat');
+  const { bottom } = useSafeAreaInsets();
+  const [isTight, setIsTight] = useState(false);
+  return (
+    <View
+      style={[sheet.secondContainer, { paddingBottom: bottom }]}
+      onLayout={({ nativeEvent }) => setIsTight(nativeEvent.layout.height < enough)}
+    >
+      <View style={[sheet.contentHeader, isTight && sheet.tightHeader]}>
+        <View style={isTight ? sheet.avatarImage : sheet.headerAvatar}>
+          <Image src={imageAvatar} style={sheet.imageStyles} />
+        </View>
+        <View style={sheet.containerText}>
+          <Text style={sheet.titleText} accessibilityRole="header" maxFontSizeMultiplier={1.3}>
+            Hola! soy Nua, tu asesor personal inteligente
+          </Text>
+          {!isTight && (
+            <Text style={sheet.descriptionText} maxFontSizeMultiplier={1.3}>
+              Aqui estoy para lo que necesites y/o explorar las opciones disponibles
+            </Text>
+          )}
+        </View>
+        <Button style={sheet.closeButton} accessibilityLabel="Cerrar" onPress={onClose}>
+          <icons.ExitLastCravingIcon />
+        </Button>
+      </View>
+      <DividerLine style="nua-chat" />
+      <ChatMessages {...props} />
+      {trouble && (
+        <Text style={sheet.troubleText} accessibilityLiveRegion="polite">
+          {troubles[trouble]}
+        </Text>
+      )}
+      {talk.hasQuickOptions && !isTight && (
+        <View style={sheet.quickOptionsContainer}>
+          {quickOptions.map((option) => (
+            <Button
+              key={option}
+              style={sheet.quickOption}
+              disabled={talk.isSending}
+              onPress={() => talk.choose(option)}
+            >
+              <Text style={sheet.quickOptionText}>{option}</Text>
+            </Button>
+          ))}
+        </View>
+      )}
+      <ChatInput talk={talk} isAnswering={props.botTyping} />
+    </View>
+  );
+}

@@ -1,0 +1,47 @@
+import { Animated, View } from 'react-native';
+
+import { useStyles } from '@/framework/styles/useStyles';
+import { useTurns } from '@/store/components/common/Loading/useTurns';
+import { Text } from '@/store/components/common/primitives';
+
+/** Says that the assistant is at work, and on what if she has told. */
+export function WaitingRow({ note }: { note: string }) {
+  const sheet = useStyles('nua-chat');
+  return (
+    <View style={sheet.botMessageContainer}>
+      <View style={[sheet.botBubble, sheet.waitingBubble]}>
+        <Dots />
+        <Text style={sheet.waitingText} accessibilityLiveRegion="polite">
+          {note || 'Escribiendo…'}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+/** They rise one after the other, and rest before the next time. */
+function Dots() {
+  const sheet = useStyles('nua-chat');
+  const turn = useTurns(1400);
+  return (
+    <View style={sheet.dots}>
+      {[0, 0.12, 0.24].map((start) => {
+        const inputRange = [0, start + 0.01, start + 0.18, start + 0.4, 1];
+        return (
+          <Animated.View
+            key={start}
+            style={[
+              sheet.dot,
+              {
+                opacity: turn.interpolate({ inputRange, outputRange: [0.4, 0.4, 1, 0.4, 0.4] }),
+                transform: [
+                  { translateY: turn.interpolate({ inputRange, outputRange: [0, 0, -3, 0, 0] }) },
+                ],
+              },
+            ]}
+          />
+        );
+      })}
+    </View>
+  );
+}

@@ -1,0 +1,76 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { logMarketingEvent } from '@/framework/telemetry/logMarketingEvent';
+import { parseGeoCoordinates } from '@/state/chat/parseGeoCoordinates';
+import { useBusy } from '@/store/components/common/useBusy';
+
+import type { ActionSheetNUAProps } from './ActionSheetNUA';
+
+export type Talk = ReturnType<typeof useTalk>;
+
+/** What the customer says. It begins with a greeting that nobody sees, unless they have talked before. */
+export function useTalk(props: ActionSheetNUAProps) {
+  const { showActionSheetNUA: mode, isHistoryLoaded, hasHistory, sendMessage, resetChat } = props;
+  const { country, postalCode, geoCoordinates, userId } = props;
+  const [number, setNumber] = useState(0);
+  const [hasQuickOptions, setHasQuickOptions] = useState(true);
+  const [isSending, run] = useBusy();
+  /** Outlives the input, which goes with the closed sheet. */
+  const draft = useRef('');
+  const hasBegun = useRef(false);
+
+  async function say(value: string, { isLoggedIn = props.isLoggedIn, isEchoed = true } = {}) {
+    const place = { country, geoCoordinates: parseGeoCoordinates(geoCoordinates), postalCode };
+    const wasSent = await sendMessage({ value, ...place, userId, isLoggedIn }, isEchoed);
+    if (wasSent) hasBegun.current = true;
+    return wasSent;
+  }
+
+  const greet = useEffectEvent(async () => {
+    if (!mode || !isHistoryLoaded || hasHistory || hasBegun.current) return;
+    if (!country || !postalCode || !geoCoordinates) return;
+    hasBegun.current = true;
+    hasBegun.current = await say('Hola', { isEchoed: false });
+  });
+  useEffect(() => void greet(), [mode, isHistoryLoaded, hasHistory]);
+
+  return {
+    /** Tells a conversation from those before it. */
+    number,
+    draft: {
+      read: () => draft.current,
+      write: (text: string) => void (draft.current = text),
+    },
+    hasQuickOptions,
+    isSending,
+    send: (text: string) =>
+      run(async () => {
+        if (!text.trim() || !(await say(text))) return;
+        setHasQuickOptions(false);
+        // What was typed meanwhile is still to be sent.
+        const typed = draft.current;
+        draft.current = typed.startsWith(text) ? typed.slice(text.length).trimStart() : typed;
+      }),
+    choose: (option: string) =>
+      run(async () => {
+        reportChoice(option);
+        if (await say(option, { isLoggedIn: true })) setHasQuickOptions(false);
+      }),
+    reset() {
+      hasBegun.current = false;
+      draft.current = '';
+      setHasQuickOptions(true);
+      setNumber(number + 1);
+      resetChat();
+    },
+  };
+}
+
+const reportChoice = (option: string) =>
+  logMarketingEvent('ps_quick_option_click', {
+    af_content_type: 'personal_shopper_quick_option',
+    option_selected: option,
+    screen_name: 'ps_chat',
+    action: 'quick_option_click',
+    timestamp: new Date().toISOString(),
+  });
