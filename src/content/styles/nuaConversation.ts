@@ -76,6 +76,7 @@ export const nuaConversation = {
   avatarImage: round(28),
   botBubble: { ...bubble, borderBottomLeftRadius: 4, backgroundColor: colours.grouped },
   botMessageText: { ...texts.body, lineHeight: 20 },
+  underMessage: { paddingVertical: 4, paddingHorizontal: 16 },
   // Under the text that will take its place.
   waitingBubble: { ...row, alignItems: 'center', gap: 8, marginLeft: 36 },
   waitingText: { ...texts.secondary, flexShrink: 1 },

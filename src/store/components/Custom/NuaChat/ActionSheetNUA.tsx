@@ -1,10 +1,11 @@
-import { useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Covered } from '@/device/modal/Coverable';
 import { useStyles } from '@/framework/styles/useStyles';
 import { isEqual } from '@/framework/utilities/isEqual';
 import type { NormalizedProduct } from '@/state/catalog/types';
+import { forgetChat } from '@/state/chat/chatMemory';
 import type { Conversation, SheetMode } from '@/state/chat/types';
 import type { Address } from '@/state/machines/geoManager/definition';
 import { SheetGround } from '@/store/components/common/Sheet/SheetGround';
@@ -44,6 +45,7 @@ export function ActionSheetNUA(props: ActionSheetNUAProps) {
   const [isFinished, setIsFinished] = useState(false);
   const [isCommenting, setIsCommenting] = useState(false);
   useLeftForeground(() => setMode(null));
+  useEffect(() => forgetChat, []);
 
   const [products] = useState<Omit<ChatProductSlotProps, 'productIds' | 'selectedSku'>>(() => ({
     onChangeSku: (slug, choices) =>
@@ -81,6 +83,7 @@ export function ActionSheetNUA(props: ActionSheetNUAProps) {
     setIsCommenting(false);
     forgetRating();
     talk.reset();
+    forgetChat();
     setMode(false);
   }
 

@@ -50,8 +50,16 @@ export const ChatMessageRow = memo(function ChatMessageRow(props: ChatMessageRow
           </View>
         </View>
       )}
-      {suggestions && <ChatProductSlot {...suggestions} productIds={productIds} />}
-      {rating && <ChatCalification {...rating} califications={califications} />}
+      {suggestions && (
+        <View style={sheet.underMessage}>
+          <ChatProductSlot {...suggestions} productIds={productIds} />
+        </View>
+      )}
+      {rating && (
+        <View style={sheet.underMessage}>
+          <ChatCalification {...rating} califications={califications} />
+        </View>
+      )}
     </>
   );
 });

@@ -1,4 +1,9 @@
+import { useIsFocused } from '@react-navigation/native';
+import { startTransition, useEffect, useState } from 'react';
+
 import type { BlockNode } from '@/framework/documents';
+
+import { ChatComponent } from './ChatComponent';
 
 export interface NuaChatProps {
   /** The name of the avatar's sheet. */
@@ -8,10 +13,19 @@ export interface NuaChatProps {
 }
 
 interface NuaChatNode extends BlockNode {
-  props: NuaChatProps & BlockNode['props'];
+  props?: NuaChatProps & BlockNode['props'];
 }
 
-/** The shopping assistant on a screen that customers look at. */
-export function NUA_Chat(_node: NuaChatNode) {
-  return null;
+/** By then the screen has what it asked for first, also on a slow phone. */
+const pause = 1500;
+
+/** The shopping assistant on a screen that customers look at. Each time that they come back she begins anew. */
+export function NUA_Chat({ props }: NuaChatNode) {
+  const isFocused = useIsFocused();
+  const [isCalm, setIsCalm] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => startTransition(() => setIsCalm(true)), pause);
+    return () => clearTimeout(timer);
+  }, []);
+  return isCalm && isFocused && <ChatComponent props={props} />;
 }

@@ -1,0 +1,42 @@
+import { View, type ViewStyle } from 'react-native';
+
+import { useStyles } from '@/framework/styles/useStyles';
+import { Button, Image } from '@/store/components/common/primitives';
+
+import { NotificationNUA } from './NotificationNUA';
+
+interface NuaAvatarProps {
+  /** The name of its sheet. */
+  style: string;
+  picture: string;
+  screenKey?: string;
+  hasNewMessage: boolean;
+  onPress: () => void;
+}
+
+/** On screens with a bar of their own at the lower edge both stand higher. */
+const places: [screen: string, avatar: ViewStyle, badge: ViewStyle][] = [
+  ['product-', { bottom: '12%' }, { bottom: 120 }],
+  ['my-profile.customer', { bottom: '8%' }, { bottom: 83 }],
+];
+
+/** Floats over a screen and opens the conversation. */
+export function NuaAvatar({ style, picture, screenKey = '', ...props }: NuaAvatarProps) {
+  const { hasNewMessage, onPress } = props;
+  const sheet = useStyles(style);
+  const [, avatar, badge] = places.find(([screen]) => screenKey.includes(screen)) ?? [];
+  return (
+    <>
+      <Button
+        style={[sheet.container, avatar]}
+        accessibilityLabel={hasNewMessage ? 'Hablar con Nua, mensaje nuevo' : 'Hablar con Nua'}
+        onPress={onPress}
+      >
+        <Image src={picture} width={45} height={45} />
+      </Button>
+      <View style={[sheet.notificationsContainer, badge]}>
+        <NotificationNUA hasNewMessage={hasNewMessage} />
+      </View>
+    </>
+  );
+}
