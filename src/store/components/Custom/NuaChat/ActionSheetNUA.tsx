@@ -5,7 +5,7 @@ import { Covered } from '@/device/modal/Coverable';
 import { useStyles } from '@/framework/styles/useStyles';
 import { isEqual } from '@/framework/utilities/isEqual';
 import type { NormalizedProduct } from '@/state/catalog/types';
-import { forgetChat } from '@/state/chat/chatMemory';
+import { forgetSuggestions } from '@/state/chat/chatMemory';
 import type { Conversation, SheetMode } from '@/state/chat/types';
 import type { Address } from '@/state/machines/geoManager/definition';
 import { SheetGround } from '@/store/components/common/Sheet/SheetGround';
@@ -45,7 +45,7 @@ export function ActionSheetNUA(props: ActionSheetNUAProps) {
   const [isFinished, setIsFinished] = useState(false);
   const [isCommenting, setIsCommenting] = useState(false);
   useLeftForeground(() => setMode(null));
-  useEffect(() => forgetChat, []);
+  useEffect(() => forgetSuggestions, []);
 
   const [products] = useState<Omit<ChatProductSlotProps, 'productIds' | 'selectedSku'>>(() => ({
     onChangeSku: (slug, choices) =>
@@ -83,7 +83,7 @@ export function ActionSheetNUA(props: ActionSheetNUAProps) {
     setIsCommenting(false);
     forgetRating();
     talk.reset();
-    forgetChat();
+    forgetSuggestions();
     setMode(false);
   }
 
@@ -118,6 +118,7 @@ export function ActionSheetNUA(props: ActionSheetNUAProps) {
               talk={talk}
               suggestions={suggestions}
               rating={rating}
+              isFinished={isFinished}
               onClose={close}
             />
           </Covered>

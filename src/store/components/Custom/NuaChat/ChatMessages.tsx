@@ -16,6 +16,8 @@ export interface ChatMessagesProps
     Pick<Conversation, 'messages' | 'isHistoryLoaded' | 'botTyping' | 'statusMessage' | 'trouble'>,
     Required<Pick<ChatMessageRowProps, 'suggestions' | 'rating' | 'imageAvatar'>> {
   hasHistory: boolean;
+  /** The customer has given their mark, and may add a comment under it. */
+  isFinished: boolean;
 }
 
 /** Stands for the answer that is still to come. */
@@ -24,7 +26,7 @@ const answerToCome: ChatMessage = { key: 'answerToCome', sender: 'bot', text: ''
 /** What was said, with the newest in sight. */
 export function ChatMessages(props: ChatMessagesProps) {
   const { messages, hasHistory, isHistoryLoaded, trouble, botTyping, statusMessage } = props;
-  const { imageAvatar, suggestions, rating } = props;
+  const { imageAvatar, suggestions, rating, isFinished } = props;
   const sheet = useStyles('nua-chat');
   const isWaiting = botTyping || statusMessage !== '';
   const rows = useMemo(() => {
@@ -33,6 +35,10 @@ export function ChatMessages(props: ChatMessagesProps) {
   }, [messages, hasHistory, isWaiting]);
   const said = rows.findLast((row) => row !== answerToCome);
   const { list, hasNews, showEnd, onScroll } = useNewest(rows, said);
+  const showComment = useEffectEvent(showEnd);
+  useEffect(() => {
+    if (isFinished) showComment();
+  }, [isFinished]);
 
   if (rows.length === 0)
     return isHistoryLoaded || trouble ? <View style={sheet.list} /> : <Loading />;

@@ -16,7 +16,7 @@ import type { Talk } from './useTalk';
 interface ChatSectionProps
   extends
     Omit<ActionSheetNUAProps, 'showActionSheetNUA' | 'setShowActionSheetNUA'>,
-    Pick<ChatMessagesProps, 'suggestions' | 'rating'> {
+    Pick<ChatMessagesProps, 'suggestions' | 'rating' | 'isFinished'> {
   talk: Talk;
   onClose: () => void;
 }
