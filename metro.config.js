@@ -14,7 +14,7 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
-// The barcode reader of browsers.
-config.resolver.assetExts.push('wasm');
+// The barcode reader and the fonts of browsers.
+config.resolver.assetExts.push('wasm', 'woff2');
 
 module.exports = config;
