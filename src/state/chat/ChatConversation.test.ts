@@ -146,6 +146,16 @@ test('an answer that a lost connection took along is told, and found in the hist
   expect(state.trouble).toBeUndefined();
 });
 
+test('who was asked for a moment hears when no answer follows', async () => {
+  await begin();
+  await say('café');
+  last().onMessage('{"message":"Endpoint request timed out"}');
+  await pass(1_000);
+  expect(state).toMatchObject({ botTyping: false, trouble: undefined });
+  last().onClose();
+  expect(state.trouble).toBe('unanswered');
+});
+
 test.each([
   ['has died without a word', () => pass(35_000)],
   ['answers with the page of a gateway', async () => last().onMessage('<html>')],

@@ -5,7 +5,7 @@ import { postCalificationPersonalShopper } from './assistantServices';
 import { forgetSuggestions } from './chatMemory';
 import { joinHistory } from './joinHistory';
 import { keepConnection } from './keepConnection';
-import { readBotText } from './readBotText';
+import { readBotText, stillWorking } from './readBotText';
 import { readFrame } from './readFrame';
 import { readHistory } from './readHistory';
 import type { ChatInput, ChatMessage, Conversation } from './types';
@@ -145,9 +145,12 @@ export class ChatConversation {
       this.change({ statusMessage: frame.note });
       return;
     }
-    this.awaited = undefined;
-    this.stop('silence');
-    const line = this.say({ ...readBotText(frame.text), sender: 'bot' });
+    const words = readBotText(frame.text);
+    if (words.text !== stillWorking) {
+      this.awaited = undefined;
+      this.stop('silence');
+    }
+    const line = this.say({ ...words, sender: 'bot' });
     this.change({ trouble: undefined, ...(frame.endsNote && { statusMessage: '' }) });
     this.listeners.onNewMessage(line);
     this.awaitCustomer();
@@ -184,7 +187,8 @@ export class ChatConversation {
     this.show(joinHistory(history, this.said, this.awaited));
     if (!this.state.isHistoryLoaded) this.listeners.onHistory(history.length > 0);
     const { trouble } = this.state;
-    const isAnswered = this.lines.at(-1)?.sender === 'bot';
+    const last = this.lines.at(-1);
+    const isAnswered = last?.sender === 'bot' && last.text !== stillWorking;
     const isMended = trouble === 'noHistory' || (trouble === 'unanswered' && isAnswered);
     this.change({ isHistoryLoaded: true, trouble: isMended ? undefined : trouble });
   }

@@ -4,9 +4,9 @@ type Lists = Required<
   Pick<ChatMessage, 'productIds' | 'califications' | 'productSpecificationList'>
 >;
 
-/** What the assistant answers when a search took too long; its result still comes. */
+/** What comes when an answer takes too long; it still follows. */
 const timedOut = 'Endpoint request timed out';
-const waiting =
+export const stillWorking =
   '¡Seguimos trabajando en tu solicitud! 🚀 Un momento por favor, estamos preparando todo para ti. 🛠\uFE0F';
 
 /** The assistant writes what goes with its words among them, as in "productList:12,34". */
@@ -28,5 +28,5 @@ export function readBotText(written: string): Lists & { text: string } {
     productSpecificationList: takeFirst(/productSpecification:([\d,]+)/),
   };
   const text = rest.trim();
-  return { text: text === timedOut ? waiting : text, ...lists };
+  return { text: text === timedOut ? stillWorking : text, ...lists };
 }
