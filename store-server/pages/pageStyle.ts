@@ -9,12 +9,12 @@ body {
   margin: 0 auto;
   background: #fff;
   color: #1d1d1b;
-  font: 500 16px/1.5 Montserrat, "Avenir Next", "Segoe UI", system-ui, sans-serif;
+  font: 500 14px/1.5 Montserrat, "Avenir Next", "Segoe UI", system-ui, sans-serif;
   overflow-wrap: break-word;
 }
 main { padding: 8px 16px 32px; }
-h1 { margin: 16px 0 8px; font-size: 20px; line-height: 1.3; }
-h2 { margin: 24px 0 4px; font-size: 17px; line-height: 1.3; }
+h1 { margin: 16px 0 8px; font-size: 18px; line-height: 1.3; }
+h2 { margin: 24px 0 4px; font-size: 16px; line-height: 1.3; }
 p { margin: 0; }
 ul { margin: 0; padding-left: 20px; }
 li { margin: 4px 0; }

@@ -4,13 +4,12 @@ html { scroll-padding-bottom: 96px; }
 [hidden] { display: none !important; }
 .header_checkout { padding: 12px 16px; }
 .header_checkout a { font-size: 22px; font-weight: 800; color: #e30613; text-decoration: none; }
-.header_checkout-image { padding: 0 16px; color: #595959; font-size: 14px; }
+.header_checkout-image { padding: 0 16px; color: #595959; }
 .header_checkout-vrumo { padding: 8px 16px; background: #f7f7f7; font-weight: 700; }
 #volverVrumo, #container_logout { display: block; padding: 12px 16px; }
 .footer-container { margin-bottom: 80px; }
-.checkout { padding-bottom: 96px; font-size: 14px; }
-.checkout h1 { font-size: 18px; }
-.checkout h2 { margin: 0; font-size: 16px; }
+.checkout { padding-bottom: 96px; }
+.checkout h2 { margin: 0; }
 .checkout section, .pay { padding: 16px 0; border-top: 1px solid #e5e5e5; }
 .checkout section p { margin-top: 4px; }
 .message { margin: 0 0 16px; padding: 12px; border-left: 4px solid #e30613; border-radius: 8px; background: #f7f7f7; font-weight: 700; }
@@ -40,7 +39,7 @@ fieldset p { color: #595959; font-size: 12px; }
 .email { margin-top: 12px; }
 input:not([type=radio]), select { display: block; width: 100%; min-height: 44px; margin-top: 4px; padding: 0 12px; border: 1px solid #8c8c8c; border-radius: 8px; background: #fff; color: inherit; font: inherit; font-size: 16px; }
 .bar { position: fixed; inset: auto 0 0; max-width: 480px; margin: 0 auto; padding: 12px 16px; background: #fff; box-shadow: 0 -2px 8px #0002; }
-.action, .second { display: block; width: 100%; min-height: 48px; border: 0; border-radius: 24px; background: #e30613; color: #fff; font: inherit; font-size: 16px; font-weight: 700; line-height: 48px; text-align: center; text-decoration: none; cursor: pointer; }
+.action, .second { display: block; width: 100%; min-height: 48px; border: 0; border-radius: 24px; background: #e30613; color: #fff; font: inherit; font-weight: 700; line-height: 48px; text-align: center; text-decoration: none; cursor: pointer; }
 .second { margin-top: 12px; border: 1px solid #005ca9; background: #fff; color: #005ca9; }
 .action:disabled { background: #e5e5e5; color: #595959; }
 .vtex-account { margin-top: 24px; }
@@ -54,13 +53,13 @@ input:not([type=radio]), select { display: block; width: 100%; min-height: 44px;
 .vtex-pageHeader-link__container { padding: 8px 0; color: #005ca9; }
 .vtex-store-footer-2-x-footerLayout { padding: 16px; background: #f7f7f7; }
 .norvanta-kovrin-0-x-helpButton { position: fixed; right: 16px; bottom: 16px; padding: 10px 20px; border-radius: 24px; background: #e30613; color: #fff; }
-.balance { color: #595959; font-size: 14px; }
+.balance { color: #595959; }
 .balance b { margin-right: 4px; color: #005ca9; font-size: 24px; font-weight: 800; }
-.code { margin-top: 16px; padding: 16px; border: 2px dashed #005ca9; border-radius: 8px; text-align: center; font-size: 14px; }
-.code h2, .vtex-fidelizacion-container .pay h2 { margin: 0 0 8px; font-size: 16px; }
+.code { margin-top: 16px; padding: 16px; border: 2px dashed #005ca9; border-radius: 8px; text-align: center; }
+.code h2, .vtex-fidelizacion-container .pay h2 { margin: 0 0 8px; }
 .code b { display: block; font-size: 28px; line-height: 1.3; letter-spacing: 4px; }
 .code small { color: #595959; font-size: 12px; }
-.vtex-fidelizacion-container .pay { border: 0; font-size: 14px; }
+.vtex-fidelizacion-container .pay { border: 0; }
 .vtex-fidelizacion-container .pay label span:last-child { margin-left: auto; color: #595959; }
 .vtex-fidelizacion-container .action { margin-top: 16px; }
 .notice { padding: 48px 24px; text-align: center; }

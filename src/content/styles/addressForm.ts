@@ -22,7 +22,7 @@ export const addressForm = {
     selectTextStreet: { ...input, alignSelf: 'stretch' },
     addressFieldPlaceholder: { color: colours.quiet },
     // With or without a message, as much room as below a place.
-    textError: { ...validation, minHeight: 15, marginTop: 1 },
+    textError: { ...validation, minHeight: 15, marginTop: 1, marginBottom: 0 },
     containerSelect: { ...box, marginBottom: 16 },
     inputSearchDropdown: input,
     iconWrapper: { ...centred, width: touchSize },

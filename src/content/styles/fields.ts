@@ -11,7 +11,13 @@ const box = {
   borderRadius: corners.card,
   backgroundColor: colours.ground,
 };
-const wrong = { ...texts.secondary, color: '{palette.secondary.red}', minHeight: 18, marginTop: 4 };
+const wrong = {
+  ...texts.secondary,
+  color: '{palette.secondary.red}',
+  minHeight: 18,
+  marginTop: 4,
+  marginBottom: 6,
+};
 
 const codeBox = {
   ...centred,
@@ -67,7 +73,7 @@ const field = {
   circleCheck: { stroke: '#fff' },
 
   // Where other fields keep a line for what is wrong.
-  containerPicker: { marginBottom: 22 },
+  containerPicker: { marginBottom: 28 },
   containerIcon: { ...absolute, ...centred, right: 16, bottom: 0, height: touchSize + 4 },
 
   containerPlaceholderBox: { ...spacedRow, minHeight: touchSize + 2, paddingHorizontal: 12 },

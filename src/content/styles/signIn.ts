@@ -52,7 +52,7 @@ export const signIn = {
     circleSelected: checkedBox,
     isSelectedStyle: { backgroundColor: 'transparent' },
     // Only what is wrong parts it from where it can be read.
-    validation: { ...field.validation, minHeight: 0, marginTop: 0, marginLeft: besideBox },
+    validation: { ...field.validation, minHeight: 0, marginVertical: 0, marginLeft: besideBox },
   },
   'styles.sign-up-consent-page': {
     container: {
