@@ -23,7 +23,7 @@ export const myProfile: ContentBlock = {
     'useGetNorvantaEmployee',
   ],
   children: [
-    titleBar('Mi cuenta', { iconNameLeft: '', iconLeftLogicGoBack: false }),
+    titleBar('Mi cuenta', { iconNameLeft: '' }),
     {
       componentName: 'profile-customer',
       props: {

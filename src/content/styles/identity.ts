@@ -63,8 +63,6 @@ export const identity = {
       borderColor: colours.line,
     },
     message: { ...texts.body, lineHeight: 20, color: '{palette.secondary.red}' },
-    waitingButton: { backgroundColor: '#F0F0F0' },
-    waitingText: { color: '#A7A7A7' },
   },
   'styles.exitVerificationModal': {
     ...question,

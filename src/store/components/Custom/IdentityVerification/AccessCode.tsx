@@ -123,13 +123,13 @@ export function AccessCode({ setStatus }: AccessCodeProps) {
                 {message}
               </Text>
               <Button
-                style={[sheet.button, !isReady && sheet.waitingButton]}
+                style={[sheet.button, !isReady && sheet.buttonDisabled]}
                 accessibilityLabel="Continuar"
                 disabled={!isReady}
                 isLoading={isLoading}
                 onPress={goOn}
               >
-                <Text style={[sheet.textButton, !isReady && sheet.waitingText]}>Continuar</Text>
+                <Text style={[sheet.textButton, !isReady && sheet.textButtonDisabled]}>Continuar</Text>
               </Button>
             </View>
           </View>
