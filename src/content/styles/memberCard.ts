@@ -21,6 +21,7 @@ export const memberCard = {
     infoClientCirel: {
       ...texts.body,
       fontFamily: '{fonts.primary.semiBold}',
+      textAlign: 'center',
       color: colours.choice,
     },
     infoText: { ...texts.secondary, lineHeight: 16, textAlign: 'center' },

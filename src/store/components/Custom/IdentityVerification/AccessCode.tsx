@@ -129,7 +129,9 @@ export function AccessCode({ setStatus }: AccessCodeProps) {
                 isLoading={isLoading}
                 onPress={goOn}
               >
-                <Text style={[sheet.textButton, !isReady && sheet.textButtonDisabled]}>Continuar</Text>
+                <Text style={[sheet.textButton, !isReady && sheet.textButtonDisabled]}>
+                  Continuar
+                </Text>
               </Button>
             </View>
           </View>
