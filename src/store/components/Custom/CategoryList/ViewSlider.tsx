@@ -80,7 +80,12 @@ export function ViewSlider({ props }: { props: CarouselProps }) {
                   height={100}
                   style={sheet.imageCarousel}
                 />
-                <Text style={[styles.name, sheet.textCarousel]} numberOfLines={1}>
+                <Text
+                  style={[styles.name, sheet.textCarousel]}
+                  numberOfLines={1}
+                  // The longest names just fit.
+                  maxFontSizeMultiplier={1}
+                >
                   {item.name}
                 </Text>
               </TouchableOpacity>

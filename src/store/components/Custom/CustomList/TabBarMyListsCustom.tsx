@@ -31,6 +31,7 @@ export function TabBarMyListsCustom({ fillColor = true }: { fillColor?: boolean 
       <Text
         maxFontSizeMultiplier={1.2}
         numberOfLines={1}
+        adjustsFontSizeToFit
         style={[styles.label, isActive && styles.activeLabel, { color }]}
       >
         Mis listas

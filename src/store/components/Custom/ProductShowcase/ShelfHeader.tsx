@@ -15,6 +15,9 @@ interface PartProps {
   props: ShowcaseProps;
 }
 
+/** Up to here the longest words fit on a small phone. */
+const largest = 1.25;
+
 export const ShelfTitles = ({ sheet, props: { text, description, isMostPopular } }: PartProps) => (
   <View style={styles.titles}>
     {text ? (
@@ -22,6 +25,7 @@ export const ShelfTitles = ({ sheet, props: { text, description, isMostPopular }
         style={sheet.text}
         accessibilityRole="header"
         numberOfLines={isMostPopular ? 1 : undefined}
+        maxFontSizeMultiplier={largest}
       >
         {text}
       </Text>
@@ -53,7 +57,9 @@ export function SeeAll({ sheet, props }: PartProps) {
       accessibilityLabel={text ? `${textLink}, ${text}` : textLink}
       onPress={open}
     >
-      <Text style={sheet.link?.text}>{textLink}</Text>
+      <Text style={sheet.link?.text} maxFontSizeMultiplier={largest}>
+        {textLink}
+      </Text>
     </TouchableOpacity>
   );
 }
