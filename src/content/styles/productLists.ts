@@ -1,4 +1,12 @@
-import { colours, corners, mainButton, shadow, texts, touchSize } from '@/theme/looks';
+import {
+  colours,
+  corners,
+  mainButton,
+  mainButtonText,
+  shadow,
+  texts,
+  touchSize,
+} from '@/theme/looks';
 
 import { centred, closeButton, row } from './shared';
 
@@ -32,7 +40,7 @@ export const productLists = {
     modalTitle: { ...texts.sectionTitle, paddingRight: 32 },
     modalText: texts.body,
     buttonClose: { ...mainButton, marginTop: 8 },
-    textStyle: { ...texts.body, color: colours.ground },
+    textStyle: mainButtonText,
   },
 
   'styles.ageRestrictionBannerPLP': {

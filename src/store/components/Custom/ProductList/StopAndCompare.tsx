@@ -39,12 +39,7 @@ export function StopAndCompare() {
           {/* A tap on the card itself stays with it. */}
           <Pressable style={styles.modalView} accessible={false} tabIndex={-1}>
             <Button style={styles.closeButtonContainer} accessibilityLabel="Cerrar" onPress={close}>
-              <icons.ExitIcon
-                color="#BFBFBF"
-                width={16}
-                height={16}
-                style={styles.closeButtonIcon}
-              />
+              <icons.ExitIcon width={16} height={16} style={styles.closeButtonIcon} />
             </Button>
             <Text style={styles.modalTitle} accessibilityRole="header">
               Para y Compara
