@@ -1,11 +1,10 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Covered } from '@/device/modal/Coverable';
 import { useStyles } from '@/framework/styles/useStyles';
 import { isEqual } from '@/framework/utilities/isEqual';
 import type { NormalizedProduct } from '@/state/catalog/types';
-import { forgetSuggestions } from '@/state/chat/chatMemory';
 import type { Conversation, SheetMode } from '@/state/chat/types';
 import type { Address } from '@/state/machines/geoManager/definition';
 import { SheetGround } from '@/store/components/common/Sheet/SheetGround';
@@ -45,7 +44,6 @@ export function ActionSheetNUA(props: ActionSheetNUAProps) {
   const [isFinished, setIsFinished] = useState(false);
   const [isCommenting, setIsCommenting] = useState(false);
   useLeftForeground(() => setMode(null));
-  useEffect(() => forgetSuggestions, []);
 
   const [products] = useState<Omit<ChatProductSlotProps, 'productIds' | 'selectedSku'>>(() => ({
     onChangeSku: (slug, choices) =>
@@ -83,7 +81,6 @@ export function ActionSheetNUA(props: ActionSheetNUAProps) {
     setIsCommenting(false);
     forgetRating();
     talk.reset();
-    forgetSuggestions();
     setMode(false);
   }
 
