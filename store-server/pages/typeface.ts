@@ -2,25 +2,23 @@ import { readFile } from 'node:fs/promises';
 
 import type { Routes } from '../http/types';
 
-const files = {
-  500: require.resolve('@expo-google-fonts/montserrat/500Medium/Montserrat_500Medium.ttf'),
-  700: require.resolve('@expo-google-fonts/montserrat/700Bold/Montserrat_700Bold.ttf'),
-  800: require.resolve('@expo-google-fonts/montserrat/800ExtraBold/Montserrat_800ExtraBold.ttf'),
-};
+const weights = [500, 700, 800];
 
 /** The app's typeface, for pages that stand inside it. */
-export const typeface = Object.keys(files)
+export const typeface = weights
   .map(
     (weight) =>
-      `@font-face { font-family: Montserrat; font-weight: ${weight}; src: url("/_fonts/${weight}.ttf"); }`,
+      `@font-face { font-family: Montserrat; font-weight: ${weight}; src: url("/_fonts/${weight}.woff2"); }`,
   )
   .join('\n');
 
-const sendFont = (file: string) => async () => ({
-  headers: { 'Content-Type': 'font/ttf', 'Cache-Control': 'max-age=86400' },
-  body: await readFile(file),
+const sendFont = (weight: number) => async () => ({
+  headers: { 'Content-Type': 'font/woff2', 'Cache-Control': 'max-age=86400' },
+  body: await readFile(
+    require.resolve(`@fontsource/montserrat/files/montserrat-latin-${weight}-normal.woff2`),
+  ),
 });
 
 export const typefaceRoutes: Routes = Object.fromEntries(
-  Object.entries(files).map(([weight, file]) => [`GET /_fonts/${weight}.ttf`, sendFont(file)]),
+  weights.map((weight) => [`GET /_fonts/${weight}.woff2`, sendFont(weight)]),
 );

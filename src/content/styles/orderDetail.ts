@@ -69,8 +69,6 @@ export const orderDetail = {
     },
     purchageAgainButton: button,
     purchageAgainButtonText: buttonText,
-
-    containerFailure: { flex: 1, justifyContent: 'center' },
   },
 
   'styles.modalConfirmationOrder': {

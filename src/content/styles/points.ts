@@ -2,7 +2,7 @@ import { colours, corners, texts, touchSize } from '@/theme/looks';
 
 import { dayFilter, kindFilter } from './filters';
 import { notice, pictureBox } from './noticeBox';
-import { centred, closeButton, row } from './shared';
+import { closeButton, row } from './shared';
 
 const white = { color: colours.ground };
 const pointsCard = { flex: 1, minHeight: 105, borderRadius: corners.card };
@@ -19,7 +19,6 @@ const value = { ...texts.strong, color: '#454545' };
 export const points = {
   'styles.qp-points': {
     screen: { flex: 1, backgroundColor: colours.grouped },
-    failure: { ...centred, flex: 1, backgroundColor: colours.ground },
     questionIconContainer: {
       ...row,
       alignItems: 'center',

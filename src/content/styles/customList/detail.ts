@@ -8,7 +8,6 @@ export const detail = {
   ...listCard,
   containerListDetail: { flex: 1, backgroundColor: colours.ground },
   containerMain: { flex: 1, overflow: 'hidden' },
-  containerFailure: { flex: 1, justifyContent: 'center' },
   containerCard: { flexGrow: 1, width: '100%', maxWidth: 160, alignSelf: 'center' },
   flagTopRigth: { ...listCard.flagTopRigth, top: touchSize },
   containerButtonDelete: {

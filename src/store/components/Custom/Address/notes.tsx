@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import type { Sheet } from '@/framework/documents';
 import { LoadFailure } from '@/store/components/common/Failure/LoadFailure';
@@ -47,9 +47,5 @@ export const NoAddresses = ({ sheet, add }: { sheet: Sheet; add: () => void }) =
 );
 
 export const UnreadAddresses = ({ retry }: { retry: () => void }) => (
-  <View style={styles.filling}>
-    <LoadFailure title="No pudimos cargar tus direcciones" retry={retry} />
-  </View>
+  <LoadFailure fillsScreen title="No pudimos cargar tus direcciones" retry={retry} />
 );
-
-const styles = StyleSheet.create({ filling: { flex: 1, justifyContent: 'center' } });

@@ -59,9 +59,7 @@ function OwnLists({ context, style }: CustomListNode['props']) {
     <View style={sheet.screenLists}>
       {state === 'waiting' && <AwaitedLists sheet={sheet} />}
       {state === 'failure' && (
-        <View style={sheet.middleLists}>
-          <LoadFailure title="No pudimos cargar tus listas" retry={retry} />
-        </View>
+        <LoadFailure fillsScreen title="No pudimos cargar tus listas" retry={retry} />
       )}
       {state === 'empty' && <NoLists sheet={sheet} create={create} />}
       {state === 'filled' && (

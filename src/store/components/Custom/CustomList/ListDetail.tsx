@@ -53,9 +53,7 @@ function OwnList({ listId, style, contextDetail }: ListDetailNode['props'] & { l
           <ProductSkeletons count={8} columns={columnsFor()} height={cardHeight} />
         )}
         {list.state === 'failure' && (
-          <View style={sheet.containerFailure}>
-            <LoadFailure title="No pudimos cargar tu lista" retry={list.retry} />
-          </View>
+          <LoadFailure fillsScreen title="No pudimos cargar tu lista" retry={list.retry} />
         )}
         {list.state === 'missing' && <MissingList />}
         {list.state === 'empty' && <EmptyList />}

@@ -37,11 +37,7 @@ export function ListProducts({ list, style }: ListProductsProps) {
   const isSelling = isExpressSelling();
 
   if (skus.every(({ found }) => found === 'failed')) {
-    return (
-      <View style={sheet.containerFailure}>
-        <LoadFailure title="No pudimos cargar tus productos" retry={retry} />
-      </View>
-    );
+    return <LoadFailure fillsScreen title="No pudimos cargar tus productos" retry={retry} />;
   }
   return (
     <List

@@ -49,9 +49,7 @@ export function MyDataForm(node: MyDataFormNode) {
         </View>
       )}
       {state === 'failed' && (
-        <View style={styles.middle}>
-          <LoadFailure title="No pudimos cargar tus datos" retry={() => load()} />
-        </View>
+        <LoadFailure fillsScreen title="No pudimos cargar tus datos" retry={() => load()} />
       )}
       {state === 'loaded' && (
         <KeyboardAvoidingView

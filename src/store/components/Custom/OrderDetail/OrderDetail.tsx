@@ -53,9 +53,7 @@ function OwnOrder(props: OrderDetailNode['props'] & { orderId: string }) {
       {came === undefined && <AwaitedOrder sheet={sheet} />}
       {came === 'refusal' && <MissingOrder />}
       {came === 'nothing' && (
-        <View style={sheet.containerFailure}>
-          <LoadFailure title="No pudimos cargar tu pedido" retry={readAgain} />
-        </View>
+        <LoadFailure fillsScreen title="No pudimos cargar tu pedido" retry={readAgain} />
       )}
     </View>
   );

@@ -119,7 +119,7 @@ function Order({ orderId, variant, props = {} }: ScreenProps & { orderId: string
       )}
       {!order &&
         (failure ? (
-          <LoadFailure title="No pudimos cargar tu pedido" retry={tracking.readAgain} />
+          <LoadFailure fillsScreen title="No pudimos cargar tu pedido" retry={tracking.readAgain} />
         ) : (
           <Awaited />
         ))}

@@ -45,11 +45,7 @@ function OwnPoints() {
       total.readAgain();
       movements.readAgain();
     };
-    return (
-      <View style={sheet.failure}>
-        <LoadFailure title="No pudimos cargar tus puntos" retry={retry} />
-      </View>
-    );
+    return <LoadFailure fillsScreen title="No pudimos cargar tus puntos" retry={retry} />;
   }
   // The list's own foot would be seen for a moment where the first rows will be.
   const rows = isFiltering || !transactions.length ? [] : [...transactions, footnote];

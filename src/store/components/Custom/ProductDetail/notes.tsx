@@ -15,11 +15,7 @@ type PageProblemProps = Required<Pick<ProductDetailViewModel, 'problem' | 'retry
 
 export function PageProblem({ problem, retry, isExpress }: PageProblemProps) {
   if (problem === 'missing') return <Missing isExpress={isExpress} />;
-  return (
-    <View style={styles.failure}>
-      <LoadFailure title="No pudimos cargar el producto" retry={retry} />
-    </View>
-  );
+  return <LoadFailure fillsScreen title="No pudimos cargar el producto" retry={retry} />;
 }
 
 /** What one store doesn't sell, the other one may: the page follows its customer there. */
@@ -53,7 +49,6 @@ function Missing({ isExpress }: Pick<PageProblemProps, 'isExpress'>) {
 }
 
 const styles = StyleSheet.create({
-  failure: { flex: 1, justifyContent: 'center' },
   note: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 32 },
   title: { ...texts.sectionTitle, textAlign: 'center' },
   text: { ...texts.body, color: colours.quiet, textAlign: 'center' },

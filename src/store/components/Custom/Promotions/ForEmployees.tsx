@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 import { useIsSignedIn } from '@/framework/navigation/useIsSignedIn';
@@ -15,7 +14,7 @@ import { EmptyPointsIcon } from '@/store/components/common/Icons/pictures/emptyP
 import { ScreenNote } from '@/store/components/common/Notice/ScreenNote';
 import { SignInNote } from '@/store/components/common/Notice/SignInNote';
 import { Link, Text } from '@/store/components/common/primitives';
-import { mainButton, mainButtonText, noteScreen } from '@/theme/looks';
+import { mainButton, mainButtonText } from '@/theme/looks';
 
 import { AwaitedPromotions } from './AwaitedPromotions';
 
@@ -41,11 +40,7 @@ function OfCustomer({ children }: { children: Draw }) {
   if (user?.isEmployee) return children(user);
   if (reading === 'running') return <AwaitedPromotions />;
   if (reading === 'failed') {
-    return (
-      <View style={noteScreen}>
-        <LoadFailure title="No pudimos cargar tus promociones" retry={readAgain} />
-      </View>
-    );
+    return <LoadFailure fillsScreen title="No pudimos cargar tus promociones" retry={readAgain} />;
   }
   return (
     <ScreenNote
