@@ -10,8 +10,8 @@ import { centred, chip, chipText, row } from './shared';
 const separator = { width: 1, gap: 8 };
 
 const suggestedProducts = {
-  containerProducts: { marginTop: 8, paddingHorizontal: 16 },
-  productsNote: { marginTop: 8, paddingHorizontal: 16 },
+  containerProducts: { marginTop: 8 },
+  productsNote: { marginTop: 8 },
   productsNoteText: { ...texts.body, color: colours.quiet },
 
   productsContainer: { ...row, gap: 12 },

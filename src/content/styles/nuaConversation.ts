@@ -27,8 +27,8 @@ export const nuaConversation = {
   notificationsContainer: {
     ...absolute,
     ...centred,
-    left: 49,
-    bottom: 49,
+    left: 43,
+    bottom: 43,
     zIndex: 2,
     width: 35,
     height: 35,
