@@ -13,7 +13,7 @@ const card = {
 };
 
 const carousel = {
-  containerGralCarousel: { marginBottom: 16, marginLeft: 12 },
+  containerGralCarousel: { marginTop: 8, marginBottom: 16, marginLeft: 12 },
   containerItem: { ...centred, gap: 4, width: 100 },
   imageCarousel: { width: 64, height: 64, borderRadius: corners.card },
   textCarousel: { ...texts.secondary, color: colours.text, fontSize: 11, maxWidth: 98 },
