@@ -92,6 +92,7 @@ export function ActionSheetNUA(props: ActionSheetNUAProps) {
       animationType="slide"
       style={styles.ground}
       onClose={close}
+      onBack={mode === 'product' ? () => setMode('nua') : close}
     >
       <SheetRoom>
         {/* The window of a browser is lower with the keyboard; the sheet needn't be. */}
