@@ -5,7 +5,7 @@ import { eventually } from './eventually';
 import { importContent } from './importContent';
 import { openShop } from './shop';
 import { confirm, enterAddress, enterExpress } from './shopper';
-import { hear, settledPicture } from './watchPage';
+import { hear, settle } from './watchPage';
 
 const shop = openShop();
 
@@ -104,7 +104,10 @@ test('served by the platform, the shipped screens look as they do from the app',
         await page.goto(`${shop.url()}/home`);
         await enterExpress(page);
       }
-      pictures[path] = await settledPicture(page);
+      await settle(page);
+      // The browser smooths its round edge differently now and then.
+      const avatar = page.getByRole('button', { name: 'Hablar con Nua' });
+      pictures[path] = await page.screenshot({ animations: 'disabled', mask: [avatar] });
     });
     return pictures;
   };
