@@ -94,6 +94,14 @@ test('nothing but blanks is no message', async () => {
   expect(state).toMatchObject({ messages: [], botTyping: false, trouble: undefined });
 });
 
+test('however often it is resumed, there is one connection and one reading of the history', async () => {
+  conversation.resume();
+  await begin();
+  conversation.resume();
+  expect(sockets).toHaveLength(1);
+  expect(history).toHaveBeenCalledTimes(1);
+});
+
 test('a message waits for the connection that is being opened', async () => {
   conversation.resume();
   const sending = say('café');

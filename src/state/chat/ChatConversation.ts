@@ -1,13 +1,14 @@
 import { patience } from '@/framework/requests/ask';
 import { atMost } from '@/framework/requests/atMost';
 
-import { postCalificationPersonalShopper } from './assistantServices';
 import { forgetSuggestions } from './chatMemory';
-import { joinHistory } from './joinHistory';
 import { keepConnection } from './keepConnection';
+import { namedTimers } from './namedTimers';
+import { nudge, nudgeAfter, reportNudge } from './nudge';
 import { readBotText, stillWorking } from './readBotText';
 import { readFrame } from './readFrame';
 import { readHistory } from './readHistory';
+import { Transcript } from './Transcript';
 import type { ChatInput, ChatMessage, Conversation } from './types';
 
 export type ChatState = Omit<Conversation, 'sendMessage' | 'resetChat'>;
@@ -21,18 +22,9 @@ export interface ChatListeners {
   isLoggedIn: () => boolean;
 }
 
-interface Line extends ChatMessage {
-  /** The conversation opens with a word that the customer hasn't written. */
-  isUnshown?: boolean;
-}
-
-type Timer = 'typing' | 'silence' | 'history' | 'nudge';
-
 /** After so long without a word the connection has died unnoticed. The service gives up an answer after 30 s. */
 const longestSilence = 35_000;
 const mostReadings = 5;
-const nudgeAfter = 15 * 60_000;
-const nudge = '👋 ¡Hola, hola! ¿Sigues ahí? 💬 No dudes en preguntarme cualquier duda que tengas.';
 
 export const nothingSaid: ChatState = {
   messages: [],
@@ -46,15 +38,12 @@ export const nothingSaid: ChatState = {
 /** A conversation with the assistant. Once it is ended, nothing of it is heard any more. */
 export class ChatConversation {
   private state = nothingSaid;
-  private lines: Line[] = [];
-  /** Those that aren't from the history. */
-  private said: Line[] = [];
-  private spoken = 0;
+  private transcript = new Transcript();
   /** The first words of the customer that have no answer yet. */
-  private awaited?: Line;
+  private awaited?: ChatMessage;
   private reading?: object;
   private readings = 0;
-  private timers: Partial<Record<Timer, ReturnType<typeof setTimeout>>> = {};
+  private timers = namedTimers<'typing' | 'silence' | 'history' | 'nudge'>();
   private connection;
 
   constructor(
@@ -90,9 +79,9 @@ export class ChatConversation {
   async sendMessage(input: ChatInput, isEchoed = true): Promise<boolean> {
     const { value, country, geoCoordinates, postalCode, userId, isLoggedIn } = input;
     if (!value.trim()) return false;
-    const { said } = this;
+    const { transcript } = this;
     const isConnected = await atMost(patience, this.resume(), false);
-    if (said !== this.said) return false;
+    if (transcript !== this.transcript) return false;
     if (!isConnected) {
       this.change({ trouble: 'unsent' });
       return false;
@@ -101,7 +90,7 @@ export class ChatConversation {
     this.connection.send(JSON.stringify({ action: 'sendMessage', data }));
     const line = this.say({ text: value, sender: 'user', isUnshown: !isEchoed });
     this.awaited ??= line;
-    this.stop('typing');
+    this.timers.stop('typing');
     this.change({ botTyping: true, trouble: undefined });
     this.expectWord();
     this.awaitCustomer();
@@ -119,17 +108,16 @@ export class ChatConversation {
 
   end(): void {
     this.forget();
-    this.stop('nudge');
+    this.timers.stop('nudge');
     this.connection.end();
   }
 
   private forget(): void {
-    this.lines = [];
-    this.said = [];
+    this.transcript = new Transcript();
     this.awaited = undefined;
     this.reading = undefined;
     this.readings = 0;
-    this.stop('typing', 'silence', 'history');
+    this.timers.stop('typing', 'silence', 'history');
     forgetSuggestions();
   }
 
@@ -148,19 +136,18 @@ export class ChatConversation {
     const words = readBotText(frame.text);
     if (words.text !== stillWorking) {
       this.awaited = undefined;
-      this.stop('silence');
+      this.timers.stop('silence');
     }
     const line = this.say({ ...words, sender: 'bot' });
     this.change({ trouble: undefined, ...(frame.endsNote && { statusMessage: '' }) });
     this.listeners.onNewMessage(line);
     this.awaitCustomer();
-    this.after(1_000, 'typing', () => this.change({ botTyping: false }));
+    this.timers.start('typing', 1_000, () => this.change({ botTyping: false }));
   }
 
-  private say(words: Omit<Line, 'key'>): Line {
-    const line = { key: `said-${this.spoken++}`, ...words };
-    this.said.push(line);
-    this.show([...this.lines, line]);
+  private say(words: Parameters<Transcript['add']>[0]): ChatMessage {
+    const line = this.transcript.add(words);
+    this.change({ messages: this.transcript.shown });
     return line;
   }
 
@@ -179,28 +166,26 @@ export class ChatConversation {
       this.listeners.onHistory(false);
     }
     if (this.readings < mostReadings) {
-      this.after(1_000 * 2 ** this.readings, 'history', () => this.catchUp());
+      this.timers.start('history', 1_000 * 2 ** this.readings, () => this.catchUp());
     }
   }
 
   private takeHistory(history: ChatMessage[]): void {
-    this.show(joinHistory(history, this.said, this.awaited));
-    if (!this.state.isHistoryLoaded) this.listeners.onHistory(history.length > 0);
-    const { trouble } = this.state;
-    const last = this.lines.at(-1);
-    const isAnswered = last?.sender === 'bot' && last.text !== stillWorking;
-    const isMended = trouble === 'noHistory' || (trouble === 'unanswered' && isAnswered);
-    this.change({ isHistoryLoaded: true, trouble: isMended ? undefined : trouble });
-  }
-
-  private show(lines: Line[]): void {
-    this.lines = lines;
-    this.change({ messages: lines.filter(({ isUnshown }) => !isUnshown) });
+    const { transcript } = this;
+    const { trouble, isHistoryLoaded } = this.state;
+    transcript.join(history, this.awaited);
+    if (!isHistoryLoaded) this.listeners.onHistory(history.length > 0);
+    const isMended = trouble === 'noHistory' || (trouble === 'unanswered' && transcript.isAnswered);
+    this.change({
+      messages: transcript.shown,
+      isHistoryLoaded: true,
+      trouble: isMended ? undefined : trouble,
+    });
   }
 
   /** Has the customer told when nothing comes for long. */
   private expectWord(): void {
-    this.after(longestSilence, 'silence', () => this.giveUpAnswer());
+    this.timers.start('silence', longestSilence, () => this.giveUpAnswer());
   }
 
   /** One that still came over this connection would stand there twice if the history has it too. */
@@ -213,37 +198,17 @@ export class ChatConversation {
     if (!this.awaited) return;
     this.awaited = undefined;
     this.readings = 0;
-    this.stop('silence');
+    this.timers.stop('silence');
     this.change({ botTyping: false, statusMessage: '', trouble: 'unanswered' });
   }
 
   /** Asks once after whoever has fallen silent. */
   private awaitCustomer(): void {
-    this.after(nudgeAfter, 'nudge', () => {
+    this.timers.start('nudge', nudgeAfter, () => {
       const line = this.say({ text: nudge, sender: 'bot', isInactivity: true });
       this.listeners.onNewMessage(line);
-      this.reportNudge();
+      reportNudge(this.userId, this.listeners.isLoggedIn());
     });
-  }
-
-  private async reportNudge(): Promise<void> {
-    const isLoggedIn = this.listeners.isLoggedIn();
-    const answer = await postCalificationPersonalShopper(
-      this.userId,
-      isLoggedIn,
-      'notification',
-      nudge,
-    );
-    if (Array.isArray(answer)) console.log('Error al enviar mensaje  por inactividad:', answer);
-  }
-
-  private after(ms: number, timer: Timer, work: () => void): void {
-    clearTimeout(this.timers[timer]);
-    this.timers[timer] = setTimeout(work, ms);
-  }
-
-  private stop(...timers: Timer[]): void {
-    for (const timer of timers) clearTimeout(this.timers[timer]);
   }
 
   private change(news: Partial<ChatState>): void {

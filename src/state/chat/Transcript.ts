@@ -1,0 +1,37 @@
+import { joinHistory } from './joinHistory';
+import { stillWorking } from './readBotText';
+import type { ChatMessage } from './types';
+
+interface Line extends ChatMessage {
+  /** The conversation opens with a word that the customer hasn't written. */
+  isUnshown?: boolean;
+}
+
+/** What was said in one conversation, in its order. */
+export class Transcript {
+  private lines: Line[] = [];
+  /** Those that aren't from the history. */
+  private said: Line[] = [];
+
+  add(words: Omit<Line, 'key'>): Line {
+    const line = { key: `said-${this.said.length}`, ...words };
+    this.said.push(line);
+    this.lines = [...this.lines, line];
+    return line;
+  }
+
+  /** The answer to `awaited` may still come. */
+  join(history: ChatMessage[], awaited?: ChatMessage): void {
+    this.lines = joinHistory(history, this.said, awaited);
+  }
+
+  get shown(): ChatMessage[] {
+    return this.lines.filter(({ isUnshown }) => !isUnshown);
+  }
+
+  /** Whether the assistant had the last word, and more to say than that she needs a moment. */
+  get isAnswered(): boolean {
+    const last = this.lines.at(-1);
+    return last?.sender === 'bot' && last.text !== stillWorking;
+  }
+}

@@ -1,0 +1,12 @@
+import { postCalificationPersonalShopper } from './assistantServices';
+
+/** What customers are asked who have been silent for so long. */
+export const nudgeAfter = 15 * 60_000;
+export const nudge =
+  '👋 ¡Hola, hola! ¿Sigues ahí? 💬 No dudes en preguntarme cualquier duda que tengas.';
+
+/** Tells the service that somebody was asked. */
+export async function reportNudge(userId: string, isLoggedIn: boolean): Promise<void> {
+  const answer = await postCalificationPersonalShopper(userId, isLoggedIn, 'notification', nudge);
+  if (Array.isArray(answer)) console.log('Error al enviar mensaje  por inactividad:', answer);
+}
