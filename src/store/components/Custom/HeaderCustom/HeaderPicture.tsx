@@ -12,7 +12,8 @@ interface HeaderPictureProps {
 export const HeaderPicture = ({ src, style }: HeaderPictureProps) => (
   <View style={[styles.frame, style]}>
     {src ? (
-      <Image src={src} resizeMode="stretch" />
+      // The white words before it can be read while it is on its way.
+      <Image src={src} resizeMode="stretch" style={styles.picture} />
     ) : (
       <>
         <View style={[styles.circle, styles.left]} />
@@ -24,6 +25,7 @@ export const HeaderPicture = ({ src, style }: HeaderPictureProps) => (
 
 const styles = StyleSheet.create({
   frame: { position: 'absolute', inset: 0, overflow: 'hidden' },
+  picture: { backgroundColor: 'transparent' },
   circle: { position: 'absolute', backgroundColor: 'rgba(255, 255, 255, 0.08)' },
   left: { width: 120, height: 120, borderRadius: 60, left: -40, top: 16 },
   right: { width: 180, height: 180, borderRadius: 90, right: -50, bottom: -12 },
