@@ -37,9 +37,9 @@ export const listCards = {
   buttonOpenList: { ...otherButton, flex: 1, marginRight: 4 },
   textButtonOpenList: otherButtonText,
   buttonEditList: iconButton,
-  editListIcon: { color: colours.choice },
+  editListIcon: { color: '{palette.gray.800}' },
   buttonDeleteList: iconButton,
-  deleteListIcon: { color: colours.choice },
+  deleteListIcon: { color: '{palette.gray.800}' },
 
   footLists: { borderTopWidth: 1, borderTopColor: colours.line, backgroundColor: colours.ground },
   addList: { ...row, ...centred, gap: 8, minHeight: touchSize + 8 },

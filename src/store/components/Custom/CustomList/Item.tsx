@@ -70,7 +70,7 @@ export function ListCard(props: ListCardProps) {
             accessibilityLabel={`Cambiar el nombre de ${data.name}`}
             onPress={() => renameList(data)}
           >
-            <EditAddress width={22} height={22} color={sheet.editListIcon?.color} />
+            <EditAddress width={26} height={26} color={sheet.editListIcon?.color} />
           </Button>
           <Button
             style={sheet.buttonDeleteList}
