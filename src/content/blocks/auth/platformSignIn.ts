@@ -168,14 +168,19 @@ export const classicRecoveryCode = codeStep({
   ],
 });
 
-const newPassword = { isPassword: true, autoComplete: 'new-password' };
+const newPassword = {
+  isPassword: true,
+  autoComplete: 'new-password',
+  backText: 'Mínimo 8 caracteres',
+  placeholderTextColor: '#808080',
+};
 
 /** The code has set a random password. The customer chooses their own, and is in. */
 const passwordStep = (title: string, subTitle: string, onShow?: HookName) =>
   step({
     title,
     subTitle,
-    text: 'Elige la contraseña con la que entrarás desde ahora.',
+    text: 'Elige la contraseña con la que entrarás desde ahora, con una mayúscula y un número.',
     importContext: ['useRedefinePassword', 'useCreateSession', ...(onShow ? [onShow] : [])],
     children: [
       form({
