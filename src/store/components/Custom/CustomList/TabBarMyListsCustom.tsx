@@ -43,6 +43,7 @@ export function TabBarMyListsCustom({ fillColor = true }: { fillColor?: boolean 
 const styles = StyleSheet.create({
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 5 },
   icon: { width: 32, height: 32, alignItems: 'center', justifyContent: 'center' },
-  label: { fontFamily: 'Montserrat-SemiBold', fontSize: 12, textAlign: 'center' },
+  // As large as the labels that the bar draws itself.
+  label: { fontFamily: 'Montserrat-SemiBold', fontSize: 10, textAlign: 'center' },
   activeLabel: { fontFamily: 'Montserrat-ExtraBold' },
 });
