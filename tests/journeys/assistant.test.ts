@@ -1,0 +1,93 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { findBarriers } from './audit';
+import { openShop } from './shop';
+import { button, confirm, enterAddress, field, press, see, storeHas } from './shopper';
+
+const shop = openShop();
+const avatar = /^Hablar con Nua/;
+const greeting = /^¡Hola! Soy Nua/;
+const input = 'Escribe aquí';
+
+/** The home of a guest who has told where they live. */
+async function openHome(): Promise<Page> {
+  const page = await shop.open('/geo/address');
+  await enterAddress(page);
+  await confirm(page);
+  await page.goto(`${shop.url()}/home`);
+  return page;
+}
+
+async function say(page: Page, words: string) {
+  await field(page, input).fill(words);
+  await press(page, 'Enviar');
+  await page.getByText(words, { exact: true }).waitFor();
+}
+
+const closeChat = (page: Page) =>
+  page.getByRole('dialog').getByRole('button', { name: 'Cerrar' }).last().click();
+
+test('a guest finds their breakfast with the assistant, buys of it, and tells how she was', async () => {
+  const page = await openHome();
+  await press(page, avatar);
+  await see(page, greeting);
+  await say(page, 'algo para el desayuno');
+  await press(page, 'Más info');
+  await button(page, 'Volver al chat').waitFor();
+  const name = await page.getByRole('heading', { level: 1 }).last().innerText();
+  await page
+    .getByRole('button', { name: /^Agregar/ })
+    .last()
+    .click();
+  await storeHas(page, { [name]: 1 });
+  await press(page, 'Volver al chat');
+  assert.deepEqual(await findBarriers(page), []);
+
+  await closeChat(page);
+  await page.reload();
+  await press(page, avatar);
+  await say(page, 'gracias');
+  assert.equal(await page.getByText('algo para el desayuno').count(), 1);
+  await page.getByRole('radio', { name: 'Muy buena' }).click();
+  await press(page, 'Deja tu comentario');
+  await field(page, 'Tu comentario').fill('Me ayudó mucho');
+  await press(page, 'Enviar comentario');
+  await field(page, input).waitFor({ state: 'hidden' });
+  await press(page, avatar);
+  await see(page, greeting);
+  assert.equal(await page.getByText('gracias').count(), 0);
+});
+
+test('what a lost connection takes is told, and nothing of it is lost or said twice', async () => {
+  const page = await openHome();
+  await press(page, avatar);
+  await see(page, greeting);
+
+  const fail = (match: string, kind: string) =>
+    shop.control('POST', 'faults', { match, kind, times: 1 });
+  await fail('sendMessage', 'drop');
+  await say(page, 'Busco una chaqueta');
+  await see(page, /^Se perdió la conexión/);
+  await fail('sendMessage', 'lose-answer');
+  await say(page, '¿Qué trae el kit escolar?');
+  await page
+    .getByText(/kit escolar/i)
+    .nth(1)
+    .waitFor();
+  assert.equal(await page.getByText('¿Qué trae el kit escolar?').count(), 1);
+
+  await shop.control('POST', 'faults', { match: 'openAssistant', kind: 'error' });
+  await page.reload();
+  await press(page, avatar);
+  await field(page, input).fill('Busco arroz');
+  await press(page, 'Enviar');
+  await see(page, /^No pudimos enviarle tu mensaje/);
+  assert.equal(await field(page, input).inputValue(), 'Busco arroz');
+  await shop.control('DELETE', 'faults');
+  await press(page, 'Enviar');
+  await page.getByText('Busco arroz', { exact: true }).waitFor();
+  assert.equal(await field(page, input).inputValue(), '');
+});
