@@ -35,7 +35,7 @@ test('a guest finds their breakfast with the assistant, buys of it, and tells ho
   await press(page, avatar);
   await see(page, greeting);
   await say(page, 'algo para el desayuno');
-  await press(page, 'Más info');
+  await press(page, /^Más info/);
   await button(page, 'Volver al chat').waitFor();
   const name = await page.getByRole('heading', { level: 1 }).last().innerText();
   await page

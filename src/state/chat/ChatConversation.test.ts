@@ -154,6 +154,21 @@ test('an answer that a lost connection took along is told, and found in the hist
   expect(state.trouble).toBeUndefined();
 });
 
+test('words that the service never heard keep their place among those it has kept', async () => {
+  await begin();
+  await say('Hola', false);
+  last().onMessage('¿Qué buscas?');
+  for (const words of ['té', 'café']) {
+    await say(words);
+    last().onClose();
+    if (words === 'café') history.mockResolvedValue(kept('Hola', '¿Qué buscas?', 'café', 'Aquí'));
+    await pass(2_000);
+    last().onOpen();
+    await pass();
+  }
+  expect(texts()).toEqual(['¿Qué buscas?', 'té', 'café', 'Aquí']);
+});
+
 test('who was asked for a moment hears when no answer follows', async () => {
   await begin();
   await say('café');

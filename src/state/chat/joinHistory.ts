@@ -24,6 +24,18 @@ const isSame = (one: ChatMessage, other?: ChatMessage) =>
   one.text.trim() === other.text.trim() &&
   String(one.productIds ?? '') === String(other.productIds ?? '');
 
+/** Finds the turns here that the service has kept. It may never have heard some between them. */
+function findKept(kept: Turn[], said: Turn[]): Turn[] | undefined {
+  const found: Turn[] = [];
+  let end = said.length;
+  for (const { words } of [...kept].reverse()) {
+    end = said.slice(0, end).findLastIndex((turn) => isSame(words, turn.words));
+    if (end < 0) return undefined;
+    found.unshift(said[end]!);
+  }
+  return found;
+}
+
 /**
  * Puts what the service has kept above what was said here meanwhile. It may have kept some of that too: no line stands
  * there twice, and an answer that was lost on its way takes its place. Those to `awaited`, and to what follows it, may
@@ -36,21 +48,16 @@ export function joinHistory(
 ): ChatMessage[] {
   const older = turnsOf(kept);
   const newer = turnsOf(said);
-  let common = Math.min(older.turns.length, newer.turns.length);
-  const isKept = (count: number) =>
-    older.turns
-      .slice(older.turns.length - count)
-      .every(({ words }, index) => isSame(words, newer.turns[index]?.words));
-  while (!isKept(common)) common--;
-
-  const keptTurns = older.turns.splice(older.turns.length - common);
   const firstAwaited = newer.turns.findIndex(({ words }) => words === awaited);
-  const arrived = firstAwaited < 0 ? newer.turns.length : firstAwaited;
-  newer.turns.slice(0, arrived).forEach(({ answers }, index) => {
-    const lost = keptTurns[index]?.answers.filter(
-      (answer) => !said.some((line) => isSame(answer, line)),
-    );
-    answers.push(...(lost ?? []));
+  const arrived = firstAwaited < 0 ? newer.turns : newer.turns.slice(0, firstAwaited);
+
+  let first = Math.max(0, older.turns.length - newer.turns.length);
+  let found = findKept(older.turns.slice(first), newer.turns);
+  while (!found) found = findKept(older.turns.slice(++first), newer.turns);
+  older.turns.splice(first).forEach(({ answers }, index) => {
+    const turn = found[index]!;
+    if (!arrived.includes(turn)) return;
+    turn.answers.push(...answers.filter((answer) => !said.some((line) => isSame(answer, line))));
   });
   return [...older.opening, ...linesOf(older.turns), ...newer.opening, ...linesOf(newer.turns)];
 }
