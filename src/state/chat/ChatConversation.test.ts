@@ -169,6 +169,47 @@ test('words that the service never heard keep their place among those it has kep
   expect(texts()).toEqual(['¿Qué buscas?', 'té', 'café', 'Aquí']);
 });
 
+test('of two questions the second may lose its answer, also one that she gave before', async () => {
+  await begin();
+  await say('café');
+  await say('café');
+  last().onMessage('¿Molido?');
+  await pass(1_000);
+  expect(state.botTyping).toBe(true);
+  last().onMessage('{"message":"Buscando…","msg_type":"status","is_response":false}');
+  last().onClose();
+  expect(state).toMatchObject({ botTyping: false, statusMessage: '', trouble: 'unanswered' });
+  history.mockResolvedValue(kept('café', '¿Molido?', 'café', '¿Molido?'));
+  await pass(2_000);
+  last().onOpen();
+  await pass();
+  expect(texts()).toEqual(['café', 'café', '¿Molido?', '¿Molido?']);
+  expect(state.trouble).toBeUndefined();
+});
+
+test('a lost answer is still looked for when the customer has asked something else', async () => {
+  await begin();
+  await say('café');
+  last().onClose();
+  await pass(2_000);
+  last().onOpen();
+  await say('leche');
+  last().onMessage('¿Entera?');
+  history.mockResolvedValue(kept('café', 'Tenemos de origen', 'leche', '¿Entera?'));
+  await pass(4_000);
+  expect(texts()).toEqual(['café', 'Tenemos de origen', 'leche', '¿Entera?']);
+});
+
+test('the answer to what was asked on the screen before is waited for', async () => {
+  history.mockResolvedValueOnce(kept('leche'));
+  await begin();
+  expect(state.trouble).toBe('unanswered');
+  history.mockResolvedValue(kept('leche', '¿Entera?'));
+  await pass(2_000);
+  expect(texts()).toEqual(['leche', '¿Entera?']);
+  expect(state.trouble).toBeUndefined();
+});
+
 test('who was asked for a moment hears when no answer follows', async () => {
   await begin();
   await say('café');
@@ -206,14 +247,27 @@ test('the history stands above what was said meanwhile, without its lines', asyn
   expect(heard.onHistory).toHaveBeenCalledWith(true);
 });
 
-test('a history that could not be read is asked for again', async () => {
-  history.mockResolvedValueOnce([]);
+test('a history that could not be read is asked for until it comes', async () => {
+  history.mockResolvedValue([]);
   await begin();
   expect(state).toMatchObject({ isHistoryLoaded: false, trouble: 'noHistory' });
+  await pass(10 * 60_000);
   history.mockResolvedValue(kept('leche', '¿Entera?'));
-  await pass(2_000);
+  await pass(32_000);
   expect(state).toMatchObject({ isHistoryLoaded: true, trouble: undefined });
   expect(texts()).toEqual(['leche', '¿Entera?']);
+});
+
+test('a history that can’t be read hides no lost answer', async () => {
+  history.mockResolvedValue([]);
+  await begin();
+  await say('café');
+  last().onClose();
+  await pass(10_000);
+  expect(state.trouble).toBe('unanswered');
+  history.mockResolvedValue(kept());
+  await pass(32_000);
+  expect(state).toMatchObject({ isHistoryLoaded: true, trouble: 'unanswered' });
 });
 
 test('an answer to a conversation that is over belongs to nobody', async () => {

@@ -25,6 +25,7 @@ export interface ChatListeners {
 /** After so long without a word the connection has died unnoticed. The service gives up an answer after 30 s. */
 const longestSilence = 35_000;
 const mostReadings = 5;
+const longestPause = 32_000;
 
 export const nothingSaid: ChatState = {
   messages: [],
@@ -39,8 +40,10 @@ export const nothingSaid: ChatState = {
 export class ChatConversation {
   private state = nothingSaid;
   private transcript = new Transcript();
-  /** The first words of the customer that have no answer yet. */
-  private awaited?: ChatMessage;
+  /** The words of the customer that are still to be answered. */
+  private awaited: ChatMessage[] = [];
+  /** An answer got lost on its way. The service may have kept it. */
+  private isAnswerLost = false;
   private reading?: object;
   private readings = 0;
   private timers = namedTimers<'typing' | 'silence' | 'history' | 'nudge'>();
@@ -58,7 +61,7 @@ export class ChatConversation {
       },
       onText: (text) => this.hear(text),
       onLoss: () => {
-        this.change({ isConnected: false });
+        this.change({ isConnected: false, statusMessage: '' });
         this.missAnswer();
       },
     });
@@ -73,7 +76,7 @@ export class ChatConversation {
 
   /** A phone that slept, or changed its network, may hold a connection that is none any more. */
   wake(): void {
-    if (!this.awaited) this.connection.renew();
+    if (!this.awaited.length) this.connection.renew();
   }
 
   async sendMessage(input: ChatInput, isEchoed = true): Promise<boolean> {
@@ -88,8 +91,7 @@ export class ChatConversation {
     }
     const data = { message: value, country, geoCoordinates, postalCode, userId, isLoggedIn };
     this.connection.send(JSON.stringify({ action: 'sendMessage', data }));
-    const line = this.say({ text: value, sender: 'user', isUnshown: !isEchoed });
-    this.awaited ??= line;
+    this.awaited.push(this.say({ text: value, sender: 'user', isUnshown: !isEchoed }));
     this.timers.stop('typing');
     this.change({ botTyping: true, trouble: undefined });
     this.expectWord();
@@ -114,7 +116,8 @@ export class ChatConversation {
 
   private forget(): void {
     this.transcript = new Transcript();
-    this.awaited = undefined;
+    this.awaited = [];
+    this.isAnswerLost = false;
     this.reading = undefined;
     this.readings = 0;
     this.timers.stop('typing', 'silence', 'history');
@@ -125,23 +128,23 @@ export class ChatConversation {
     if (!written) return;
     const frame = readFrame(written);
     if (!frame) {
-      if (this.awaited) this.giveUpAnswer();
+      if (this.awaited.length) this.giveUpAnswer();
       return;
     }
-    if (this.awaited) this.expectWord();
     if ('note' in frame) {
       this.change({ statusMessage: frame.note });
+      this.expectWord();
       return;
     }
     const words = readBotText(frame.text);
-    if (words.text !== stillWorking) {
-      this.awaited = undefined;
-      this.timers.stop('silence');
-    }
+    const isAnswer = words.text !== stillWorking;
+    if (isAnswer) this.awaited.shift();
+    this.expectWord();
     const line = this.say({ ...words, sender: 'bot' });
     this.change({ trouble: undefined, ...(frame.endsNote && { statusMessage: '' }) });
     this.listeners.onNewMessage(line);
     this.awaitCustomer();
+    if (isAnswer && this.awaited.length) return;
     this.timers.start('typing', 1_000, () => this.change({ botTyping: false }));
   }
 
@@ -151,10 +154,9 @@ export class ChatConversation {
     return line;
   }
 
-  /** Reads the history, and again for an answer that was lost on its way: the service may have kept it. */
+  /** Reads the history until it has come, and some more times for an answer that was lost. */
   private async catchUp(): Promise<void> {
-    const isWanted = !this.state.isHistoryLoaded || this.state.trouble === 'unanswered';
-    if (!isWanted || this.reading) return;
+    if ((this.state.isHistoryLoaded && !this.isAnswerLost) || this.reading) return;
     const reading = (this.reading = {});
     this.readings++;
     const history = await readHistory(this.userId);
@@ -162,30 +164,35 @@ export class ChatConversation {
     this.reading = undefined;
     if (history) this.takeHistory(history);
     else if (!this.state.isHistoryLoaded) {
-      this.change({ trouble: 'noHistory' });
+      // What became of the customer's own words matters more.
+      this.change({ trouble: this.state.trouble ?? 'noHistory' });
       this.listeners.onHistory(false);
     }
-    if (this.readings < mostReadings) {
-      this.timers.start('history', 1_000 * 2 ** this.readings, () => this.catchUp());
-    }
+    if (this.state.isHistoryLoaded && this.readings >= mostReadings) return;
+    const pause = Math.min(1_000 * 2 ** this.readings, longestPause);
+    this.timers.start('history', pause, () => this.catchUp());
   }
 
   private takeHistory(history: ChatMessage[]): void {
-    const { transcript } = this;
+    const { transcript, awaited } = this;
     const { trouble, isHistoryLoaded } = this.state;
-    transcript.join(history, this.awaited);
+    transcript.join(history, awaited[0]);
+    // The customer may also have asked on the screen before, and left it too early.
+    if (!awaited.length) this.isAnswerLost = transcript.lacksAnswer;
     if (!isHistoryLoaded) this.listeners.onHistory(history.length > 0);
-    const isMended = trouble === 'noHistory' || (trouble === 'unanswered' && transcript.isAnswered);
+    const isUnanswered = this.isAnswerLost && !awaited.length;
     this.change({
       messages: transcript.shown,
       isHistoryLoaded: true,
-      trouble: isMended ? undefined : trouble,
+      trouble: trouble === 'unsent' ? trouble : isUnanswered ? 'unanswered' : undefined,
     });
   }
 
-  /** Has the customer told when nothing comes for long. */
+  /** Has the customer told when no answer comes for long. */
   private expectWord(): void {
-    this.timers.start('silence', longestSilence, () => this.giveUpAnswer());
+    if (this.awaited.length) {
+      this.timers.start('silence', longestSilence, () => this.giveUpAnswer());
+    } else this.timers.stop('silence');
   }
 
   /** One that still came over this connection would stand there twice if the history has it too. */
@@ -195,8 +202,9 @@ export class ChatConversation {
   }
 
   private missAnswer(): void {
-    if (!this.awaited) return;
-    this.awaited = undefined;
+    if (!this.awaited.length) return;
+    this.awaited = [];
+    this.isAnswerLost = true;
     this.readings = 0;
     this.timers.stop('silence');
     this.change({ botTyping: false, statusMessage: '', trouble: 'unanswered' });

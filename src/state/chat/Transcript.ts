@@ -29,9 +29,9 @@ export class Transcript {
     return this.lines.filter(({ isUnshown }) => !isUnshown);
   }
 
-  /** Whether the assistant had the last word, and more to say than that she needs a moment. */
-  get isAnswered(): boolean {
+  /** Whether the customer had the last word, or the assistant has only asked them for a moment. */
+  get lacksAnswer(): boolean {
     const last = this.lines.at(-1);
-    return last?.sender === 'bot' && last.text !== stillWorking;
+    return last?.sender === 'user' || last?.text === stillWorking;
   }
 }

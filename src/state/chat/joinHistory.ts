@@ -51,13 +51,20 @@ export function joinHistory(
   const firstAwaited = newer.turns.findIndex(({ words }) => words === awaited);
   const arrived = firstAwaited < 0 ? newer.turns : newer.turns.slice(0, firstAwaited);
 
+  // She may say the same twice.
+  const heard = said.filter(({ sender }) => sender === 'bot');
+  const isNew = (answer: ChatMessage) => {
+    const place = heard.findIndex((line) => isSame(answer, line));
+    if (place >= 0) heard.splice(place, 1);
+    return place < 0;
+  };
+
   let first = Math.max(0, older.turns.length - newer.turns.length);
   let found = findKept(older.turns.slice(first), newer.turns);
   while (!found) found = findKept(older.turns.slice(++first), newer.turns);
   older.turns.splice(first).forEach(({ answers }, index) => {
     const turn = found[index]!;
-    if (!arrived.includes(turn)) return;
-    turn.answers.push(...answers.filter((answer) => !said.some((line) => isSame(answer, line))));
+    if (arrived.includes(turn)) turn.answers.push(...answers.filter(isNew));
   });
   return [...older.opening, ...linesOf(older.turns), ...newer.opening, ...linesOf(newer.turns)];
 }
