@@ -56,4 +56,7 @@ export const getAddressService = (documentType: string, documentNumber: string) 
   basicFetchService('userservice/get-address', 'POST', { documentType, documentNumber });
 
 export const serviceTest = () =>
-  httpRequest(`${commerceConfig.variables.domain}/api/oms/pvt/orders`, { method: 'GET' });
+  httpRequest(`${commerceConfig.variables.domain}/api/oms/pvt/orders`, {
+    method: 'GET',
+    cookies: 'omit',
+  });

@@ -28,6 +28,7 @@ export function useChatProduct(
     readAgain,
   } = useKeptReading(
     `product ${card.slug}`,
+    'Error fetching detail:',
     async () => {
       const found = await readProduct(hooks, 'useProduct', card.slug, salesChannel);
       return found.came === 'product' ? answered(found.product) : nothing;

@@ -13,10 +13,11 @@ const note = (key: string, known: Known) =>
 
 /**
  * Reads something once for the whole conversation, however many of its rows want it, and anew where the customer buys
- * from another place. `name` tells it from all else that is read.
+ * from another place. `name` tells it from all else that is read, and `problem` what is logged when it fails.
  */
 export function useKeptReading<Answer>(
   name: string,
+  problem: string,
   read: () => Promise<Reply<Answer>>,
   isWanted = true,
 ) {
@@ -29,10 +30,11 @@ export function useKeptReading<Answer>(
     const reply = await atMost(patience, read(), nothing);
     // The conversation may be over by now.
     if (useChatMemory.getState().readings[key] !== running) return;
-    note(
-      key,
-      reply.came === 'answer' ? { reading: 'done', answer: reply.answer } : { reading: 'failed' },
-    );
+    if (reply.came === 'answer') note(key, { reading: 'done', answer: reply.answer });
+    else {
+      console.warn(problem, reply);
+      note(key, { reading: 'failed' });
+    }
   }
   const start = useEffectEvent(() => {
     if (!useChatMemory.getState().readings[key]) run();

@@ -14,10 +14,13 @@ const isInStock = ({ price }: NormalizedProduct): boolean => (price?.AvailableQu
 export function useSuggestedProducts(productIds: string[]) {
   const { hooks } = useExtension();
   const ids = productIds.join();
-  const { reading, answer, readAgain } = useKeptReading(`products ${ids}`, async () =>
-    readPart(await findByIdentifier(hooks, 'useProductPersonalizeById', productIds), (found) =>
-      found.filter(isInStock),
-    ),
+  const { reading, answer, readAgain } = useKeptReading(
+    `products ${ids}`,
+    'Error fetching personalized products:',
+    async () =>
+      readPart(await findByIdentifier(hooks, 'useProductPersonalizeById', productIds), (found) =>
+        found.filter(isInStock),
+      ),
   );
   const shownCount = useChatMemory(({ shownCounts }) => shownCounts[ids] ?? atOnce);
   return {

@@ -73,15 +73,15 @@ export function ActionSheetNUA(props: ActionSheetNUAProps) {
     setSavedValue(undefined);
     setIsFinished(false);
   }
-  function close() {
-    setMode(false);
+  const closeChat = () => setMode(false);
+  function handleCloseModal() {
+    closeChat();
     if (isFinished) forgetRating();
   }
-  function beginAnew() {
+  function resetConversation() {
     setIsCommenting(false);
     forgetRating();
     talk.reset();
-    setMode(false);
   }
 
   if (mode === null) return null;
@@ -89,10 +89,9 @@ export function ActionSheetNUA(props: ActionSheetNUAProps) {
     <SheetGround
       isOpen={mode !== false}
       title="Nua, tu asesor personal"
-      animationType="slide"
       style={styles.ground}
-      onClose={close}
-      onBack={mode === 'product' ? () => setMode('nua') : close}
+      onClose={handleCloseModal}
+      onBack={mode === 'product' ? () => setMode('nua') : handleCloseModal}
     >
       <SheetRoom>
         {/* The window of a browser is lower with the keyboard; the sheet needn't be. */}
@@ -117,7 +116,7 @@ export function ActionSheetNUA(props: ActionSheetNUAProps) {
               suggestions={suggestions}
               rating={rating}
               isFinished={isFinished}
-              onClose={close}
+              onClose={handleCloseModal}
             />
           </Covered>
           {isCommenting && (
@@ -125,7 +124,10 @@ export function ActionSheetNUA(props: ActionSheetNUAProps) {
               userId={userId}
               isLoggedIn={isLoggedIn}
               onClose={() => setIsCommenting(false)}
-              onFinish={beginAnew}
+              onFinish={() => {
+                resetConversation();
+                closeChat();
+              }}
             />
           )}
         </View>

@@ -24,7 +24,7 @@ export function ChatInput({ talk, isAnswering }: ChatInputProps) {
     setText(typed);
   };
   async function send() {
-    await talk.send(text);
+    await talk.sendMessageBot(text);
     setText(draft.read());
   }
   return (

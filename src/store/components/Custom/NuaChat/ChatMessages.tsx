@@ -34,8 +34,8 @@ export function ChatMessages(props: ChatMessagesProps) {
     return isWaiting ? [...shown, answerToCome] : shown;
   }, [messages, hasHistory, isWaiting]);
   const said = rows.findLast((row) => row !== answerToCome);
-  const { list, hasNews, showEnd, onScroll } = useNewest(rows, said);
-  const showComment = useEffectEvent(showEnd);
+  const { list, hasNews, scrollToBottom, onScroll } = useNewest(rows, said);
+  const showComment = useEffectEvent(scrollToBottom);
   useEffect(() => {
     if (isFinished) showComment();
   }, [isFinished]);
@@ -72,7 +72,7 @@ export function ChatMessages(props: ChatMessagesProps) {
         keyboardShouldPersistTaps="handled"
       />
       {hasNews && (
-        <Button style={sheet.newsButton} onPress={showEnd}>
+        <Button style={sheet.newsButton} onPress={scrollToBottom}>
           <Text style={sheet.newsText}>Ver mensaje nuevo</Text>
         </Button>
       )}
@@ -115,7 +115,7 @@ function useNewest(rows: ChatMessage[], said?: ChatMessage) {
   return {
     list,
     hasNews: leftAt !== undefined && said?.sender === 'bot' && said.key !== leftAt,
-    showEnd: () => move(list.current?.scrollToEnd({ animated: !prefersLessMotion() })),
+    scrollToBottom: () => move(list.current?.scrollToEnd({ animated: !prefersLessMotion() })),
     onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
       const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
       const isAtEnd = contentSize.height - layoutMeasurement.height - contentOffset.y < close;

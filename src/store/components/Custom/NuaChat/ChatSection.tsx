@@ -75,7 +75,7 @@ export function ChatSection(props: ChatSectionProps) {
               key={option}
               style={sheet.quickOption}
               disabled={talk.isSending}
-              onPress={() => talk.choose(option)}
+              onPress={() => talk.handleQuickOption(option)}
             >
               <Text style={sheet.quickOptionText}>{option}</Text>
             </Button>

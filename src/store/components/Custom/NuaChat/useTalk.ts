@@ -43,7 +43,7 @@ export function useTalk(props: ActionSheetNUAProps) {
     },
     hasQuickOptions,
     isSending,
-    send: (text: string) =>
+    sendMessageBot: (text: string) =>
       run(async () => {
         if (!text.trim() || !(await say(text))) return;
         setHasQuickOptions(false);
@@ -51,7 +51,7 @@ export function useTalk(props: ActionSheetNUAProps) {
         const typed = draft.current;
         draft.current = typed.startsWith(text) ? typed.slice(text.length).trimStart() : typed;
       }),
-    choose: (option: string) =>
+    handleQuickOption: (option: string) =>
       run(async () => {
         reportChoice(option);
         if (await say(option, { isLoggedIn: true })) setHasQuickOptions(false);
@@ -67,10 +67,14 @@ export function useTalk(props: ActionSheetNUAProps) {
 }
 
 const reportChoice = (option: string) =>
-  logMarketingEvent('ps_quick_option_click', {
-    af_content_type: 'personal_shopper_quick_option',
-    option_selected: option,
-    screen_name: 'ps_chat',
-    action: 'quick_option_click',
-    timestamp: new Date().toISOString(),
-  });
+  logMarketingEvent(
+    'ps_quick_option_click',
+    {
+      af_content_type: 'personal_shopper_quick_option',
+      option_selected: option,
+      screen_name: 'ps_chat',
+      action: 'quick_option_click',
+      timestamp: new Date().toISOString(),
+    },
+    { sent: 'Evento enviado:' },
+  );
