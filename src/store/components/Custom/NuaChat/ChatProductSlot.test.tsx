@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 
 import type { HookInput, OmniHook } from '@/framework/documents';
+import { logAttributionEvent } from '@/device/attribution';
 import { linkTo } from '@/framework/navigation/linkTo';
 import { ExtensionProvider } from '@/framework/screens/ExtensionProvider';
 import { useCartStore } from '@/state/cart/useCartStore';
@@ -151,6 +152,9 @@ test('a card is priced, sold and opened as the SKU that was chosen on it', async
   expect(mockCommons.StateMachine.send).toHaveBeenLastCalledWith('cartManager', 'EDIT-VARIANT', {
     product: shirt,
   });
+  await press('Más info de Camiseta');
+  const [, values] = jest.mocked(logAttributionEvent).mock.lastCall!;
+  expect(values).toMatchObject({ af_content_id: 'small', product_price: '' });
 });
 
 test('who has something in the cart can go there, once the chat is closed', async () => {

@@ -61,7 +61,8 @@ export function ChatProductSlot(props: ChatProductSlotProps) {
             onChangeSku={onChangeSku}
             openProductDetail={(shown) => {
               onOpenProductDetail(shown);
-              logMoreInfo(shown);
+              // What nobody sells has no SKU of its own.
+              logMoreInfo({ ...shown, id: shown.id || product.id });
             }}
             styles={sheet}
           />
