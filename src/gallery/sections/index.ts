@@ -18,6 +18,7 @@ import { icons } from './icons';
 import { identity } from './identity';
 import { lists } from './lists';
 import { loyalty } from './loyalty';
+import { notes } from './notes';
 import { orders } from './orders';
 import { productCards } from './productCards';
 import { productChoice } from './productChoice';
@@ -53,6 +54,7 @@ export const sections: Record<string, Section> = {
   identity,
   lists,
   loyalty,
+  notes,
   orders,
   productCards,
   productChoice,

@@ -90,6 +90,7 @@ const personalData = {
           { value: 'CE', label: 'Cédula de extranjería' },
         ],
         defaultValue: 'CC',
+        iconColor: '#005CA9',
         style: 'form-field',
       },
     },
