@@ -59,7 +59,8 @@ export function MenuLevel({ page, isExpress, sheet, onToggle }: MenuLevelProps) 
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, paddingBottom: 24 },
+  // What comes last can be scrolled out from under the assistant's avatar.
+  content: { flexGrow: 1, paddingBottom: 80 },
   benefits: { marginVertical: 15 },
   cards: { flexDirection: 'row', flexWrap: 'wrap', padding: 12 },
   cell: { width: '50%', padding: 4 },

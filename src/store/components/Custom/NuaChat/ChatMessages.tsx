@@ -1,14 +1,14 @@
-import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
-import { type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
+import { useEffect, useEffectEvent, useMemo } from 'react';
+import { View } from 'react-native';
 
-import { prefersLessMotion } from '@/device/motion';
 import { useStyles } from '@/framework/styles/useStyles';
 import type { ChatMessage, Conversation } from '@/state/chat/types';
-import { List, type ListHandle } from '@/store/components/common/List/List';
+import { List } from '@/store/components/common/List/List';
 import { GreyShapes } from '@/store/components/common/Loading/GreyShapes';
 import { Button, Text } from '@/store/components/common/primitives';
 
 import { ChatMessageRow, type ChatMessageRowProps } from './ChatMessageRow';
+import { useNewest } from './useNewest';
 import { WaitingRow } from './WaitingRow';
 
 export interface ChatMessagesProps
@@ -34,14 +34,14 @@ export function ChatMessages(props: ChatMessagesProps) {
     return isWaiting ? [...shown, answerToCome] : shown;
   }, [messages, hasHistory, isWaiting]);
   const said = rows.findLast((row) => row !== answerToCome);
-  const { list, hasNews, scrollToBottom, onScroll } = useNewest(rows, said);
+  const { list, hasNews, showNewest, scrollToBottom, onScroll } = useNewest(rows, said);
   const showComment = useEffectEvent(scrollToBottom);
   useEffect(() => {
     if (isFinished) showComment();
   }, [isFinished]);
 
-  if (rows.length === 0)
-    return isHistoryLoaded || trouble ? <View style={sheet.list} /> : <Loading />;
+  if (rows.length === 0 && !isHistoryLoaded && !trouble) return <Loading />;
+  if (rows.length === 0) return <View style={sheet.list} />;
   return (
     <View style={sheet.list}>
       <List
@@ -72,7 +72,7 @@ export function ChatMessages(props: ChatMessagesProps) {
         keyboardShouldPersistTaps="handled"
       />
       {hasNews && (
-        <Button style={sheet.newsButton} onPress={scrollToBottom}>
+        <Button style={sheet.newsButton} onPress={showNewest}>
           <Text style={sheet.newsText}>Ver mensaje nuevo</Text>
         </Button>
       )}
@@ -82,47 +82,6 @@ export function ChatMessages(props: ChatMessagesProps) {
 
 const isGreeting = (message?: ChatMessage) =>
   message?.sender === 'user' && message.text.trim().toLowerCase() === 'hola';
-
-/** So close to the end nobody has scrolled up to read. */
-const close = 64;
-
-/**
- * Brings each new row into sight, a long one with its beginning. Who has scrolled up to read stays there, and is told;
- * what they say themselves always shows.
- */
-function useNewest(rows: ChatMessage[], said?: ChatMessage) {
-  const list = useRef<ListHandle>(null);
-  const isMoving = useRef(false);
-  /** What was the newest when the customer left the end. */
-  const [leftAt, setLeftAt] = useState<string>();
-  const newest = rows.at(-1)?.key;
-
-  async function move(scroll: Promise<void> | undefined) {
-    isMoving.current = true;
-    await scroll;
-    isMoving.current = false;
-  }
-
-  const [first] = useState(newest);
-  const follow = useEffectEvent(() => {
-    if (newest === first) return;
-    if (leftAt !== undefined && !isMoving.current && said?.sender === 'bot') return;
-    const end = { index: rows.length - 1, viewPosition: 1, viewPositionFallback: 'start' } as const;
-    move(list.current?.scrollToIndex({ ...end, animated: !prefersLessMotion() }));
-  });
-  useEffect(() => follow(), [newest]);
-
-  return {
-    list,
-    hasNews: leftAt !== undefined && said?.sender === 'bot' && said.key !== leftAt,
-    scrollToBottom: () => move(list.current?.scrollToEnd({ animated: !prefersLessMotion() })),
-    onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-      const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
-      const isAtEnd = contentSize.height - layoutMeasurement.height - contentOffset.y < close;
-      setLeftAt((known) => (isAtEnd ? undefined : (known ?? said?.key)));
-    },
-  };
-}
 
 function Loading() {
   const sheet = useStyles('nua-chat');

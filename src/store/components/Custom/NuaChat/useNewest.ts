@@ -1,0 +1,58 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+
+import { prefersLessMotion } from '@/device/motion';
+import type { ChatMessage } from '@/state/chat/types';
+import type { ListHandle } from '@/store/components/common/List/List';
+
+/** So close to the end nobody has scrolled up to read. */
+const close = 64;
+
+/**
+ * Brings what is new into sight, a long message with its beginning. Who has scrolled up to read stays there, and is
+ * told; what they say themselves always shows. `said` is the newest message, which what is still to come may follow.
+ */
+export function useNewest(rows: ChatMessage[], said?: ChatMessage) {
+  const list = useRef<ListHandle>(null);
+  const isMoving = useRef(false);
+  /** What was the newest when the customer left the end. */
+  const [leftAt, setLeftAt] = useState<string>();
+  const isAnswer = said?.sender === 'bot';
+
+  async function move(scroll: Promise<void> | undefined) {
+    isMoving.current = true;
+    await scroll;
+    isMoving.current = false;
+  }
+  function scrollToNewest() {
+    const index = isAnswer ? rows.lastIndexOf(said) : rows.length - 1;
+    const end = { index, viewPosition: 1, viewPositionFallback: 'start' } as const;
+    move(list.current?.scrollToIndex({ ...end, animated: !prefersLessMotion() }));
+  }
+
+  const last = rows.at(-1)?.key;
+  const hasBegun = useRef(false);
+  const follow = useEffectEvent(() => {
+    const isFirst = !hasBegun.current;
+    hasBegun.current = last !== undefined;
+    // The list begins at its end by itself.
+    if (isFirst || (isAnswer && leftAt !== undefined && !isMoving.current)) return;
+    scrollToNewest();
+  });
+  useEffect(() => follow(), [last, said?.key]);
+
+  return {
+    list,
+    hasNews: isAnswer && leftAt !== undefined && said.key !== leftAt,
+    showNewest() {
+      setLeftAt(undefined);
+      scrollToNewest();
+    },
+    scrollToBottom: () => move(list.current?.scrollToEnd({ animated: !prefersLessMotion() })),
+    onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+      const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+      const isAtEnd = contentSize.height - layoutMeasurement.height - contentOffset.y < close;
+      setLeftAt((known) => (isAtEnd ? undefined : (known ?? said?.key)));
+    },
+  };
+}
