@@ -13,7 +13,6 @@ const rating: ChatCalificationProps = {
   ...customer,
   califications: ['1', '2', '3', '4', '5'],
   onSaveValue: () => {},
-  onConversationFinished: () => {},
   onOpenComment: () => {},
 };
 

@@ -3,11 +3,18 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { SheetMode } from '@/state/chat/types';
 
 import { ActionSheetNUA, type ActionSheetNUAProps } from './ActionSheetNUA';
+import type { ChatMessagesProps } from './ChatMessages';
 
 jest.mock('@/device/attribution', () => ({ logAttributionEvent: jest.fn(async () => 'ok') }));
 jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({}) }));
-jest.mock('./ChatMessages', () => ({ ChatMessages: () => null }));
+let mockMessages: ChatMessagesProps;
+jest.mock('./ChatMessages', () => ({
+  ChatMessages(props: ChatMessagesProps) {
+    mockMessages = props;
+    return null;
+  },
+}));
 jest.mock('./ChatProductDetail', () => ({ ChatProductDetail: () => null }));
 jest.mock('@/store/components/common/Toast/ToastHost', () => ({ ToastHost: () => null }));
 
@@ -117,4 +124,18 @@ test('a quick option stays until it was sent, and speaks for somebody signed in'
   await press('Busco un regalo');
   expect(sendMessage.mock.calls.map(([{ isLoggedIn }]) => isLoggedIn)).toEqual([true, true]);
   expect(screen.queryByText('Busco un regalo')).toBeNull();
+});
+
+test('a conversation is finished two seconds after its mark, and closing it then allows another', async () => {
+  jest.useFakeTimers();
+  await open({ hasHistory: true });
+  const closeAfter = (ms: number) => {
+    act(() => jest.advanceTimersByTime(ms));
+    fireEvent.press(screen.getAllByRole('button', { name: 'Cerrar' })[0]!);
+    return mockMessages.rating.savedValue;
+  };
+  act(() => mockMessages.rating.onSaveValue('4'));
+  expect(closeAfter(1999)).toBe('4');
+  expect(closeAfter(1)).toBeUndefined();
+  jest.useRealTimers();
 });

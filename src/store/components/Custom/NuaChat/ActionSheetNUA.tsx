@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Covered } from '@/device/modal/Coverable';
@@ -63,12 +63,16 @@ export function ActionSheetNUA(props: ActionSheetNUAProps) {
       isLoggedIn,
       savedValue,
       onSaveValue: setSavedValue,
-      onConversationFinished: () => setIsFinished(true),
       onOpenComment: () => setIsCommenting(true),
     }),
     [userId, isLoggedIn, savedValue],
   );
 
+  useEffect(() => {
+    if (savedValue === undefined) return undefined;
+    const timer = setTimeout(() => setIsFinished(true), 2000);
+    return () => clearTimeout(timer);
+  }, [savedValue]);
   function forgetRating() {
     setSavedValue(undefined);
     setIsFinished(false);

@@ -14,8 +14,6 @@ export interface ChatCalificationProps {
   /** The mark that this conversation has got, wherever it was given. */
   savedValue?: string;
   onSaveValue: (value: string) => void;
-  /** Called a moment after the mark was taken. */
-  onConversationFinished: () => void;
   onOpenComment: () => void;
 }
 
@@ -40,10 +38,8 @@ export function ChatCalification(props: ChatCalificationProps) {
   const rate = (value: string) =>
     run(async () => {
       setHasFailed(false);
-      if (await sendOpinion(userId, isLoggedIn, 'rating', value)) {
-        onSaveValue(value);
-        setTimeout(props.onConversationFinished, 2000);
-      } else {
+      if (await sendOpinion(userId, isLoggedIn, 'rating', value)) onSaveValue(value);
+      else {
         console.warn('Error enviando calificación', new Error('Error al enviar la calificación'));
         setHasFailed(true);
       }

@@ -17,13 +17,11 @@ const press = (name: string) =>
   });
 
 beforeEach(() => {
-  jest.useFakeTimers();
   jest.spyOn(console, 'warn').mockImplementation();
   post.mockReset();
 });
 
 test('a conversation gets one mark, which can be given again while it was not taken', async () => {
-  const finish = jest.fn();
   const comment = jest.fn();
   function Rating() {
     const [savedValue, setSavedValue] = useState<string>();
@@ -33,7 +31,6 @@ test('a conversation gets one mark, which can be given again while it was not ta
         califications={['', '1', '4', '5', '6']}
         savedValue={savedValue}
         onSaveValue={setSavedValue}
-        onConversationFinished={finish}
         onOpenComment={comment}
       />
     );
@@ -61,9 +58,6 @@ test('a conversation gets one mark, which can be given again while it was not ta
   expect(screen.getByRole('radio', { checked: true })).toBe(screen.getByLabelText('Buena'));
   expect(faces().every((face) => face.props.accessibilityState.disabled)).toBe(true);
 
-  expect(finish).not.toHaveBeenCalled();
-  act(() => jest.advanceTimersByTime(2000));
-  expect(finish).toHaveBeenCalledTimes(1);
   await press('Deja tu comentario');
   expect(comment).toHaveBeenCalledTimes(1);
 });
