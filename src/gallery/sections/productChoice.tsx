@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { productWith } from '@/state/product/productFixtures';
-import type { Choices } from '@/state/product/skuChoice';
+import type { SkuSelection } from '@/state/product/skuChoice';
 import {
   AddWarrantyButton,
   AwaitedWarranty,
@@ -10,7 +10,7 @@ import { SkuSelectorOptions } from '@/store/components/Custom/ProductDetail/SkuS
 
 import type { Section } from '../Section';
 
-const choosing = (product: ReturnType<typeof productWith>, start: Choices) =>
+const choosing = (product: ReturnType<typeof productWith>, start: SkuSelection) =>
   function Choice() {
     const [chosen, choose] = useState(start);
     return (

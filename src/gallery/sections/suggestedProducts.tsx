@@ -8,7 +8,7 @@ import { product, seller, teaser } from '@/state/catalog/catalogFixtures';
 import { NormalizeProduct } from '@/state/catalog/normalizers/NormalizeProduct';
 import { NormalizeProductDetail } from '@/state/catalog/normalizers/NormalizeProductDetail';
 import type { CatalogProduct, CommercialOffer } from '@/state/catalog/types';
-import type { Choices } from '@/state/product/skuChoice';
+import type { SkuSelection } from '@/state/product/skuChoice';
 import { ChatProductDetail } from '@/store/components/Custom/NuaChat/ChatProductDetail';
 import { ChatProductSlot } from '@/store/components/Custom/NuaChat/ChatProductSlot';
 
@@ -97,7 +97,7 @@ async function useProduct({ input }: HookInput = {}) {
 /** As high as in the sheet of a small phone. */
 const detailOf = (productId: string) =>
   function Detail() {
-    const [selectedSku, setSelectedSku] = useState<Record<string, Choices>>({});
+    const [selectedSku, setSelectedSku] = useState<Record<string, SkuSelection>>({});
     const [{ products = [] }] = NormalizeProduct([productNamed(productId)]);
     return (
       <View style={{ height: 512, marginHorizontal: -16 }}>
@@ -113,7 +113,7 @@ const detailOf = (productId: string) =>
 
 const suggesting = (...productIds: string[]) =>
   function Suggestion() {
-    const [selectedSku, setSelectedSku] = useState<Record<string, Choices>>({});
+    const [selectedSku, setSelectedSku] = useState<Record<string, SkuSelection>>({});
     return (
       <ChatProductSlot
         productIds={productIds}

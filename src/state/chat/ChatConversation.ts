@@ -9,7 +9,7 @@ import { readBotText, stillWorking } from './readBotText';
 import { readFrame } from './readFrame';
 import { readHistory } from './readHistory';
 import { Transcript } from './Transcript';
-import type { ChatInput, ChatMessage, Conversation } from './types';
+import type { ChatClientFrame, ChatInput, ChatMessage, Conversation } from './types';
 
 export type ChatState = Omit<Conversation, 'sendMessage' | 'resetChat'>;
 
@@ -89,8 +89,11 @@ export class ChatConversation {
       this.change({ trouble: 'unsent' });
       return false;
     }
-    const data = { message: value, country, geoCoordinates, postalCode, userId, isLoggedIn };
-    this.connection.send(JSON.stringify({ action: 'sendMessage', data }));
+    const frame: ChatClientFrame = {
+      action: 'sendMessage',
+      data: { message: value, country, geoCoordinates, postalCode, userId, isLoggedIn },
+    };
+    this.connection.send(JSON.stringify(frame));
     this.awaited.push(this.say({ text: value, sender: 'user', isUnshown: !isEchoed }));
     this.timers.stop('typing');
     this.change({ botTyping: true, trouble: undefined });

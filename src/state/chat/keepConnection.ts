@@ -35,12 +35,12 @@ export function keepConnection(url: string, { onOpen, onText, onLoss }: Connecti
   const lose = () => {
     drop();
     failures++;
-    if (failures < mostFailures) timer = setTimeout(open, pause);
+    if (failures < mostFailures) timer = setTimeout(reconnectWebSocket, pause);
     tellWaiting();
     onLoss();
   };
 
-  const open = () => {
+  const reconnectWebSocket = () => {
     drop();
     timer = setTimeout(lose, longestOpening);
     socket = openSocket(url, {
@@ -61,13 +61,13 @@ export function keepConnection(url: string, { onOpen, onText, onLoss }: Connecti
     async connect(): Promise<boolean> {
       if (isOpen) return true;
       failures = 0;
-      if (!socket) open();
+      if (!socket) reconnectWebSocket();
       return new Promise((resolve) => waiting.push(resolve));
     },
     /** For a connection that may have died without a word, or that belongs to something else by now. */
     renew() {
       failures = 0;
-      open();
+      reconnectWebSocket();
     },
     send: (text: string) => socket?.send(text),
     end() {

@@ -1,5 +1,7 @@
-import type { JsonRecord } from '@/framework/documents';
 import { isRecord } from '@/framework/utilities/isRecord';
+
+/** What comes on the socket, as far as it isn't plain text. */
+type ChatServerFrame = Partial<Record<'message' | 'msg_type' | 'is_response', unknown>>;
 
 /** What the assistant is doing meanwhile, something that she says, or nothing that a customer could read. */
 type Frame = { note: string } | { text: string; endsNote: boolean } | undefined;
@@ -15,7 +17,7 @@ export function readFrame(written: string): Frame {
 }
 
 /** Nothing for plain text, which she answers with at times. */
-function parse(written: string): JsonRecord | undefined {
+function parse(written: string): ChatServerFrame | undefined {
   try {
     const frame: unknown = JSON.parse(written);
     return isRecord(frame) ? frame : undefined;

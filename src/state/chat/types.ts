@@ -24,6 +24,12 @@ export interface ChatInput {
   isLoggedIn: boolean;
 }
 
+/** What goes out on the socket. */
+export interface ChatClientFrame {
+  action: 'sendMessage';
+  data: Omit<ChatInput, 'value'> & { message: string };
+}
+
 /**
  * What went wrong last: a message couldn't be sent, the connection broke before the answer, or the earlier
  * conversation couldn't be read.

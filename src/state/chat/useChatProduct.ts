@@ -7,7 +7,13 @@ import { skuOf } from '../cart/productLine';
 import type { NormalizedProduct } from '../catalog/types';
 import { readProduct } from '../product/readProduct';
 import { skuFacts } from '../product/showSku';
-import { type Choices, choicesOf, fieldsOnCard, findSku, startingSku } from '../product/skuChoice';
+import {
+  type SkuSelection,
+  choicesOf,
+  fieldsOnCard,
+  findSku,
+  startingSku,
+} from '../product/skuChoice';
 import { activeSalesChannel } from '../store/activeSalesChannel';
 import { useKeptReading } from './useKeptReading';
 
@@ -17,7 +23,7 @@ import { useKeptReading } from './useKeptReading';
  */
 export function useChatProduct(
   card: NormalizedProduct,
-  chosen: Choices | undefined,
+  chosen: SkuSelection | undefined,
   isWanted = true,
 ) {
   const { hooks } = useExtension();

@@ -5,7 +5,7 @@ import { firstInStock } from '../catalog/prices';
 import type { CatalogSku, NormalizedProductDetail, SkuSpecification } from '../catalog/types';
 
 /** What the customer has chosen of a product, such as its size and its colour. */
-export type Choices = NonNullable<CartProduct['selectedSku']>;
+export type SkuSelection = NonNullable<CartProduct['selectedSku']>;
 
 /** What a card, or the page in the other store, knows of what there is to choose: not how much there is of each. */
 export function fieldsOnCard({ skuSpecifications = [] }: TappedProduct): SkuSpecification[] {
@@ -24,13 +24,13 @@ const areFields = (
 
 type Sellable = Pick<NormalizedProductDetail, 'items' | 'skuSpecifications'>;
 
-export const choicesOf = ({ variations = [] }: Pick<CatalogSku, 'variations'>): Choices =>
+export const choicesOf = ({ variations = [] }: Pick<CatalogSku, 'variations'>): SkuSelection =>
   variations.map(({ name, values }) => ({ displayName: name, value: values[0] ?? '' }));
 
 /** The SKU that has all of that. Of several the one that costs something. */
 export function findSku(
   { items, skuSpecifications }: Sellable,
-  choices: Choices,
+  choices: SkuSelection,
 ): CatalogSku | undefined {
   if (choices.length === 0 || choices.length !== skuSpecifications.length) return undefined;
   const matching = items.filter((sku) => {
@@ -68,7 +68,7 @@ export function startingSku(product: Sellable, { itemId, link }: Start): Catalog
 }
 
 /** Links end with how much there is of the SKU; none of it means that they name no SKU. */
-function parseQueryString(link = ''): Choices {
+function parseQueryString(link = ''): SkuSelection {
   const pairs = link
     .split('&')
     .filter(Boolean)
@@ -80,7 +80,7 @@ function parseQueryString(link = ''): Choices {
 }
 
 /** Goods by weight begin with a kilo. */
-function findAvailable({ displayName, values }: SkuSpecification): Choices[number] {
+function findAvailable({ displayName, values }: SkuSpecification): SkuSelection[number] {
   const inStock = values.find(({ quantity = 0 }) => quantity > 0);
   const kilo = inStock && values.find(({ label }) => label.toLowerCase() === 'kilogramo');
   return { displayName, value: (kilo ?? inStock ?? values[0])?.label ?? '' };

@@ -3,12 +3,12 @@ import type { StateMachineAccess } from '@/framework/machines/stateMachineAccess
 import { lineOf } from '../cart/productLine';
 import { useCartStore } from '../cart/useCartStore';
 import type { NormalizedProductDetail } from '../catalog/types';
-import type { Choices } from './skuChoice';
+import type { SkuSelection } from './skuChoice';
 
 /** Tells the machines which SKU is chosen, if any: that of the cart if it has the product already. */
 export function tellChoice(
   product: NormalizedProductDetail,
-  selectedSku: { id?: string; value?: Choices },
+  selectedSku: { id?: string; value?: SkuSelection },
   { send }: Pick<StateMachineAccess, 'send'>,
 ): void {
   const { items } = useCartStore.getState();

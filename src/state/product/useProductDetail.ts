@@ -12,7 +12,7 @@ import { activeSalesChannel, expressChannel, mainChannel } from '../store/active
 import { useOpenStore } from '../store/useOpenStore';
 import { logProductView } from './logProductView';
 import { showSku } from './showSku';
-import { type Choices, choicesOf, fieldsOnCard, findSku, startingSku } from './skuChoice';
+import { type SkuSelection, choicesOf, fieldsOnCard, findSku, startingSku } from './skuChoice';
 import { useProductReading } from './useProductReading';
 
 /** What a link adds to what a card knows. */
@@ -31,8 +31,8 @@ export interface ProductDetailViewModel {
   retry: () => void;
   /** What there is to choose. A card knows it too, but not how much there is of each. */
   fields: SkuSpecification[];
-  selectedSku: Choices;
-  onStateChangeSelectedSku: (choices: Choices) => void;
+  selectedSku: SkuSelection;
+  onStateChangeSelectedSku: (choices: SkuSelection) => void;
   /** The page is one of the express store. */
   isExpress: boolean;
   /** The express store sells it too. */
@@ -62,7 +62,7 @@ export function useProductDetail(context: string): ProductDetailViewModel {
   // A browser that loads the page again still has the address that its card gave it, but not the card.
   const link = params.sku ?? params.query;
   const start = product && startingSku(product, { itemId: tapped && skuOf(tapped), link });
-  const [chosen, onStateChangeSelectedSku] = useState<Choices>();
+  const [chosen, onStateChangeSelectedSku] = useState<SkuSelection>();
   const chosenSku = product && chosen ? findSku(product, chosen) : start;
 
   const report = useEffectEvent(() => product && logProductView(showSku(product, start)));

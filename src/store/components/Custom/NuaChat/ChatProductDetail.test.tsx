@@ -8,7 +8,7 @@ import { product, seller } from '@/state/catalog/catalogFixtures';
 import { NormalizeProduct } from '@/state/catalog/normalizers/NormalizeProduct';
 import { forgetSuggestions } from '@/state/chat/chatMemory';
 import { productWith } from '@/state/product/productFixtures';
-import type { Choices } from '@/state/product/skuChoice';
+import type { SkuSelection } from '@/state/product/skuChoice';
 
 import { ChatProductDetail } from './ChatProductDetail';
 
@@ -39,7 +39,7 @@ const data = { hooks: { useProduct } };
 const close = jest.fn();
 
 function Detail() {
-  const [selectedSku, setSelectedSku] = useState<Record<string, Choices>>({
+  const [selectedSku, setSelectedSku] = useState<Record<string, SkuSelection>>({
     [card.slug!]: [{ displayName: 'Talla', value: 'L' }],
   });
   return (

@@ -10,7 +10,7 @@ import { product, seller, sku } from '@/state/catalog/catalogFixtures';
 import type { CatalogProduct } from '@/state/catalog/types';
 import { forgetSuggestions } from '@/state/chat/chatMemory';
 import { productWith } from '@/state/product/productFixtures';
-import type { Choices } from '@/state/product/skuChoice';
+import type { SkuSelection } from '@/state/product/skuChoice';
 
 import { ChatProductSlot } from './ChatProductSlot';
 
@@ -65,7 +65,7 @@ const answerWith = (...productsByIdentifier: CatalogProduct[]) =>
 const proceed = jest.fn();
 const openDetail = jest.fn();
 function Chat() {
-  const [selectedSku, setSelectedSku] = useState<Record<string, Choices>>({});
+  const [selectedSku, setSelectedSku] = useState<Record<string, SkuSelection>>({});
   return (
     <ExtensionProvider data={data}>
       <ChatProductSlot

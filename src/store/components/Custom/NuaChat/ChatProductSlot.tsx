@@ -8,7 +8,7 @@ import { cartPath } from '@/state/cart/cartPath';
 import { useCartStore } from '@/state/cart/useCartStore';
 import type { NormalizedProduct } from '@/state/catalog/types';
 import { useSuggestedProducts } from '@/state/chat/useSuggestedProducts';
-import type { Choices } from '@/state/product/skuChoice';
+import type { SkuSelection } from '@/state/product/skuChoice';
 import { RetryNote } from '@/store/components/common/Failure/RetryNote';
 import { DividerLine } from '@/store/components/common/Layout/DividerLine';
 import { grey, GreyShapes } from '@/store/components/common/Loading/GreyShapes';
@@ -19,8 +19,8 @@ import { ProductItem } from './ProductItem';
 export interface ChatProductSlotProps {
   productIds: string[];
   /** What was chosen of the products in this chat, by their slugs: the detail shares it. */
-  selectedSku: Record<string, Choices>;
-  onChangeSku: (slug: string, choices: Choices) => void;
+  selectedSku: Record<string, SkuSelection>;
+  onChangeSku: (slug: string, choices: SkuSelection) => void;
   onOpenProductDetail: (product: NormalizedProduct) => void;
   /** Called before the cart is opened. */
   onProceedToCheckout: () => void;

@@ -7,7 +7,7 @@ import { formatPrice } from '@/state/catalog/prices';
 import { shownPrices } from '@/state/catalog/shownPrices';
 import type { NormalizedProduct } from '@/state/catalog/types';
 import { useChatProduct } from '@/state/chat/useChatProduct';
-import type { Choices } from '@/state/product/skuChoice';
+import type { SkuSelection } from '@/state/product/skuChoice';
 import { RetryNote } from '@/store/components/common/Failure/RetryNote';
 import { InView } from '@/store/components/common/InView/InView';
 import { Button, Image, Text } from '@/store/components/common/primitives';
@@ -20,8 +20,8 @@ import { ChatSkuSelector } from './ChatSkuSelector';
 interface ProductItemProps {
   item: NormalizedProduct;
   /** What the customer has chosen of it in this chat. */
-  chosen?: Choices;
-  onChangeSku: (slug: string, choices: Choices) => void;
+  chosen?: SkuSelection;
+  onChangeSku: (slug: string, choices: SkuSelection) => void;
   openProductDetail: (shown: NormalizedProduct) => void;
   styles: Sheet;
 }
@@ -30,7 +30,8 @@ interface ProductItemProps {
 export function ProductItem(props: ProductItemProps) {
   const { item, chosen, onChangeSku, openProductDetail, styles: sheet } = props;
   const [isSeen, setIsSeen] = useState(false);
-  const hasChoice = !!item.skuSpecifications?.some(({ values }) => values.length > 1);
+  const hasChoice =
+    !!item.slug && !!item.skuSpecifications?.some(({ values }) => values.length > 1);
   const product = useChatProduct(item, chosen, hasChoice && isSeen);
   const { shown } = product;
 

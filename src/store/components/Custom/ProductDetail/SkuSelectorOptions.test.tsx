@@ -3,7 +3,7 @@ import { useState } from 'react';
 
 import { useCartStore } from '@/state/cart/useCartStore';
 import { productWith } from '@/state/product/productFixtures';
-import type { Choices } from '@/state/product/skuChoice';
+import type { SkuSelection } from '@/state/product/skuChoice';
 
 import { SkuSelectorOptions } from './SkuSelectorOptions';
 
@@ -19,7 +19,7 @@ const trousers = productWith(['Cintura', 'Largo'], {
   huge: { values: ['40', '32'], stock: 0 },
 });
 
-function Page({ product = trousers, start }: { product?: typeof trousers; start: Choices }) {
+function Page({ product = trousers, start }: { product?: typeof trousers; start: SkuSelection }) {
   const [selectedSku, choose] = useState(start);
   return (
     <SkuSelectorOptions

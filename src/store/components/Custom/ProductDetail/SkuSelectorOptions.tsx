@@ -6,7 +6,7 @@ import type { Sheet } from '@/framework/documents';
 import { useStyles } from '@/framework/styles/useStyles';
 import type { NormalizedProductDetail, SkuSpecification } from '@/state/catalog/types';
 import { colourName, isColour } from '@/state/product/colourName';
-import { type Choices, findSku } from '@/state/product/skuChoice';
+import { type SkuSelection, findSku } from '@/state/product/skuChoice';
 import { tellChoice } from '@/state/product/tellChoice';
 import { Button, Text } from '@/store/components/common/primitives';
 import { useChipInView } from '@/store/components/common/useChipInView';
@@ -17,8 +17,8 @@ export interface SkuSelectorOptionsProps {
   /** Until it has come nothing else can be chosen. */
   product?: NormalizedProductDetail;
   style: string;
-  selectedSku: Choices;
-  onStateChangeSelectedSku: (choices: Choices) => void;
+  selectedSku: SkuSelection;
+  onStateChangeSelectedSku: (choices: SkuSelection) => void;
   /** Has each field stand in one line that scrolls, with so much room at its end. */
   endOfLine?: number;
   /** The machines hear of a combination that nobody sells, too. */
