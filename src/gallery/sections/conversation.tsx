@@ -38,6 +38,7 @@ const talking = (length: number, state: Partial<Conversation> = {}) =>
           setShowActionSheetNUA={setMode}
           imageAvatar={assetPicture('nua')}
           messages={messages}
+          isConnected
           isHistoryLoaded
           hasHistory
           botTyping={false}

@@ -86,7 +86,7 @@ export class ChatConversation {
     const isConnected = await atMost(patience, this.resume(), false);
     if (transcript !== this.transcript) return false;
     if (!isConnected) {
-      this.change({ trouble: 'unsent' });
+      this.change({ trouble: isEchoed ? 'unsent' : 'unreached' });
       return false;
     }
     const frame: ChatClientFrame = {

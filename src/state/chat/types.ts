@@ -31,10 +31,10 @@ export interface ChatClientFrame {
 }
 
 /**
- * What went wrong last: a message couldn't be sent, the connection broke before the answer, or the earlier
- * conversation couldn't be read.
+ * What went wrong last: a message couldn't be sent, the assistant couldn't be reached before the customer said
+ * anything, the connection broke before the answer, or the earlier conversation couldn't be read.
  */
-export type ChatTrouble = 'unsent' | 'unanswered' | 'noHistory';
+export type ChatTrouble = 'unsent' | 'unreached' | 'unanswered' | 'noHistory';
 
 /** What `useWebSocket` gives. */
 export interface Conversation {

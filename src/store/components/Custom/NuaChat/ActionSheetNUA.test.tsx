@@ -27,6 +27,7 @@ const props: ActionSheetNUAProps = {
   setShowActionSheetNUA: () => {},
   imageAvatar: '',
   messages: [],
+  isConnected: true,
   isHistoryLoaded: true,
   hasHistory: false,
   botTyping: false,
@@ -82,6 +83,16 @@ test.each<[string, Partial<ActionSheetNUAProps>]>([
   expect(sent()).toEqual([]);
 });
 
+test('a greeting that failed is made up for once there is a connection', async () => {
+  sendMessage.mockResolvedValueOnce(false);
+  await open({ isConnected: false });
+  await act(async () => screen.rerender(<ActionSheetNUA {...state} isConnected />));
+  expect(sent()).toEqual([
+    ['Hola', false],
+    ['Hola', false],
+  ]);
+});
+
 test('a greeting that failed is made up for at the next opening, unless the customer has begun', async () => {
   sendMessage.mockResolvedValueOnce(false);
   await open();
@@ -114,6 +125,13 @@ test('what could not be sent stays in the input, also while the sheet is closed,
   fireEvent.changeText(input(), 'arroz y leche');
   await act(async () => arrive(true));
   expect(input().props.value).toBe('y leche');
+
+  sendMessage.mockReturnValueOnce(new Promise((resolve) => (arrive = resolve)));
+  await press('Enviar');
+  await switchTo(false);
+  await switchTo('nua');
+  await act(async () => arrive(true));
+  expect(input().props.value).toBe('');
   expect(screen.queryByText('Busco un regalo')).toBeNull();
 });
 

@@ -19,7 +19,7 @@ import { CommentModal } from './CommentModal';
 import { useLeftForeground } from './useLeftForeground';
 import { useTalk } from './useTalk';
 
-export interface ActionSheetNUAProps extends Omit<Conversation, 'isConnected'> {
+export interface ActionSheetNUAProps extends Conversation {
   showActionSheetNUA: SheetMode;
   setShowActionSheetNUA: (mode: SheetMode) => void;
   imageAvatar: string;

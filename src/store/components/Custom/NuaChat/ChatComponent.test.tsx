@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { logAttributionEvent } from '@/device/attribution';
+import { refuse } from '@/framework/toasts/topToasts';
 import type { ChatMessage, SheetMode } from '@/state/chat/types';
 
 import { ChatComponent } from './ChatComponent';
@@ -18,6 +19,7 @@ jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useRoute: () => ({ name: 'home', key: 'home-1' }),
 }));
+jest.mock('@/framework/toasts/topToasts');
 jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('@/framework/navigation/useIsSignedIn', () => ({ useIsSignedIn: () => mockIsSignedIn }));
 jest.mock('@/framework/commerce/useCommons', () => ({
@@ -94,9 +96,14 @@ test('the badge tells of what was said while nobody looked', async () => {
   expect(hasBadge()).toBe(true);
 });
 
-test('a press asks again who the customer is, after that has failed', async () => {
-  mockUser = { userId: '', hasFailed: true, askAgain: jest.fn(async () => ({ came: 'nothing' })) };
+test('who presses while it is still asked who they are hears when that fails, and can press again', async () => {
+  mockUser = { userId: '', hasFailed: false, askAgain: jest.fn() };
   render(<ChatComponent props={props} />);
+  await press();
+  expect(refuse).not.toHaveBeenCalled();
+  mockUser.hasFailed = true;
+  await act(async () => screen.rerender(<ChatComponent props={props} />));
+  expect(refuse).toHaveBeenCalledTimes(1);
   await press();
   expect(mockUser.askAgain).toHaveBeenCalledTimes(1);
 });

@@ -30,7 +30,7 @@ export function ChatComponent({ props }: { props?: NuaChatProps }) {
   const [mode, setMode] = useState<SheetMode>(null);
   const [hasNewMessage, setHasNewMessage] = useState(true);
   const [hasHistory, setHasHistory] = useState(false);
-  const { isConnected: _, ...conversation } = useWebSocket(
+  const conversation = useWebSocket(
     socketUrl,
     userId,
     isLoggedIn,
@@ -63,18 +63,17 @@ export function ChatComponent({ props }: { props?: NuaChatProps }) {
       Navigation.linkTo(isLoggedIn ? '/geo/address' : '/walkthrough');
       return;
     }
-    if (hasFailed) callAgain();
+    if (hasFailed) askAgain();
     setMode('nua');
     setHasNewMessage(false);
     report('ps_avatar_click', { action: 'avatar_click', element_id: 'ps_avatar_button' });
   }
 
-  async function callAgain() {
-    const reply = await askAgain();
-    if (reply.came === 'answer') return;
-    setMode(null);
-    refuse('No pudimos abrir el chat con Nua. Inténtalo otra vez.');
-  }
+  // On a weak signal it may take long until it is known who talks.
+  const isAwaited = mode === 'nua' && userId === '';
+  useEffect(() => {
+    if (isAwaited && hasFailed) refuse('No pudimos abrir el chat con Nua. Inténtalo otra vez.');
+  }, [isAwaited, hasFailed]);
 
   return (
     <>
@@ -84,6 +83,7 @@ export function ChatComponent({ props }: { props?: NuaChatProps }) {
           picture={imageAvatar}
           screenKey={screen.key}
           hasNewMessage={hasNewMessage}
+          isOpening={isAwaited && !hasFailed}
           onPress={openChatAndSendEvents}
         />
       )}

@@ -1,5 +1,5 @@
-import { useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
+import { useStore } from 'zustand';
 
 import { useStyles } from '@/framework/styles/useStyles';
 import { icons } from '@/store/components/common/Icons/icons';
@@ -18,21 +18,13 @@ interface ChatInputProps {
 export function ChatInput({ talk, isAnswering }: ChatInputProps) {
   const { draft, isSending } = talk;
   const sheet = useStyles('nua-chat');
-  const [text, setText] = useState(draft.read);
-  const type = (typed: string) => {
-    draft.write(typed);
-    setText(typed);
-  };
-  async function send() {
-    await talk.sendMessageBot(text);
-    setText(draft.read());
-  }
+  const text = useStore(draft);
   return (
     <View style={sheet.inputContainer}>
       <Input
         styles={sheet.input}
         value={text}
-        onChangeText={type}
+        onChangeText={(typed) => draft.setState(typed)}
         placeholder="Escribe aquí"
         placeholderTextColor="#7E7E7E"
         accessibilityLabel="Escribe aquí"
@@ -41,7 +33,7 @@ export function ChatInput({ talk, isAnswering }: ChatInputProps) {
         style={sheet.sendButton}
         accessibilityLabel="Enviar"
         disabled={isAnswering || isSending}
-        onPress={send}
+        onPress={talk.sendMessageBot}
       >
         {isSending ? (
           <ActivityIndicator color={colours.choice} accessibilityLabel="Enviando" />

@@ -1,7 +1,8 @@
-import { View, type ViewStyle } from 'react-native';
+import { ActivityIndicator, View, type ViewStyle } from 'react-native';
 
 import { useStyles } from '@/framework/styles/useStyles';
 import { Button, Image } from '@/store/components/common/primitives';
+import { colours } from '@/theme/looks';
 
 import { NotificationNUA } from './NotificationNUA';
 
@@ -11,6 +12,7 @@ interface NuaAvatarProps {
   picture: string;
   screenKey?: string;
   hasNewMessage: boolean;
+  isOpening: boolean;
   onPress: () => void;
 }
 
@@ -22,7 +24,7 @@ const places: [screen: string, avatar: ViewStyle, badge: ViewStyle][] = [
 
 /** Floats over a screen and opens the conversation. */
 export function NuaAvatar({ style, picture, screenKey = '', ...props }: NuaAvatarProps) {
-  const { hasNewMessage, onPress } = props;
+  const { hasNewMessage, isOpening, onPress } = props;
   const sheet = useStyles(style);
   const [, avatar, badge] = places.find(([screen]) => screenKey.includes(screen)) ?? [];
   return (
@@ -30,9 +32,14 @@ export function NuaAvatar({ style, picture, screenKey = '', ...props }: NuaAvata
       <Button
         style={[sheet.container, avatar]}
         accessibilityLabel={hasNewMessage ? 'Hablar con Nua, mensaje nuevo' : 'Hablar con Nua'}
+        disabled={isOpening}
         onPress={onPress}
       >
-        <Image src={picture} width={45} height={45} />
+        {isOpening ? (
+          <ActivityIndicator color={colours.choice} accessibilityLabel="Abriendo el chat" />
+        ) : (
+          <Image src={picture} width={45} height={45} />
+        )}
       </Button>
       <View style={[sheet.notificationsContainer, badge]}>
         <NotificationNUA hasNewMessage={hasNewMessage} />

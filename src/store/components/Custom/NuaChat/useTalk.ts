@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { createStore } from 'zustand';
 
 import { logMarketingEvent } from '@/framework/telemetry/logMarketingEvent';
 import { parseGeoCoordinates } from '@/state/chat/parseGeoCoordinates';
@@ -11,12 +12,12 @@ export type Talk = ReturnType<typeof useTalk>;
 /** What the customer says. It begins with a greeting that nobody sees, unless they have talked before. */
 export function useTalk(props: ActionSheetNUAProps) {
   const { showActionSheetNUA: mode, isHistoryLoaded, hasHistory, sendMessage, resetChat } = props;
-  const { country, postalCode, geoCoordinates, userId } = props;
+  const { isConnected, country, postalCode, geoCoordinates, userId } = props;
   const [number, setNumber] = useState(0);
   const [hasQuickOptions, setHasQuickOptions] = useState(true);
   const [isSending, run] = useBusy();
-  /** Outlives the input, which goes with the closed sheet. */
-  const draft = useRef('');
+  /** Outlives the input, which goes with the closed sheet and may be another one when a message has gone out. */
+  const [draft] = useState(() => createStore(() => ''));
   const hasBegun = useRef(false);
 
   async function say(value: string, { isLoggedIn = props.isLoggedIn, isEchoed = true } = {}) {
@@ -32,24 +33,23 @@ export function useTalk(props: ActionSheetNUAProps) {
     hasBegun.current = true;
     hasBegun.current = await say('Hola', { isEchoed: false });
   });
-  useEffect(() => void greet(), [mode, isHistoryLoaded, hasHistory]);
+  useEffect(() => void greet(), [mode, isHistoryLoaded, hasHistory, isConnected]);
 
   return {
     /** Tells a conversation from those before it. */
     number,
-    draft: {
-      read: () => draft.current,
-      write: (text: string) => void (draft.current = text),
-    },
+    draft,
     hasQuickOptions,
     isSending,
-    sendMessageBot: (text: string) =>
+    sendMessageBot: () =>
       run(async () => {
+        const text = draft.getState();
         if (!text.trim() || !(await say(text))) return;
         setHasQuickOptions(false);
         // What was typed meanwhile is still to be sent.
-        const typed = draft.current;
-        draft.current = typed.startsWith(text) ? typed.slice(text.length).trimStart() : typed;
+        draft.setState((typed) =>
+          typed.startsWith(text) ? typed.slice(text.length).trimStart() : typed,
+        );
       }),
     handleQuickOption: (option: string) =>
       run(async () => {
@@ -58,7 +58,7 @@ export function useTalk(props: ActionSheetNUAProps) {
       }),
     reset() {
       hasBegun.current = false;
-      draft.current = '';
+      draft.setState('');
       setHasQuickOptions(true);
       setNumber(number + 1);
       resetChat();
