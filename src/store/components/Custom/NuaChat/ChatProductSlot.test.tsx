@@ -157,6 +157,13 @@ test('a card is priced, sold and opened as the SKU that was chosen on it', async
   expect(values).toMatchObject({ af_content_id: 'small', product_price: '' });
 });
 
+test('a product that has no page of its own is sold as it is listed', async () => {
+  answerWith({ ...listedShirt, link: undefined });
+  await open();
+  expect(screen.getByRole('button', { name: 'Agregar Camiseta' })).toBeTruthy();
+  expect(screen.queryAllByRole('radio')).toEqual([]);
+});
+
 test('who has something in the cart can go there, once the chat is closed', async () => {
   answerWith(listed('1'));
   await open();
