@@ -25,6 +25,8 @@ export function useNewest(rows: ChatMessage[], said?: ChatMessage) {
     isMoving.current = false;
   }
   function scrollToNewest() {
+    // What comes into sight is no news, also where more of it lies below.
+    setLeftAt((known) => known && said?.key);
     const index = isAnswer ? rows.lastIndexOf(said) : rows.length - 1;
     const end = { index, viewPosition: 1, viewPositionFallback: 'start' } as const;
     move(list.current?.scrollToIndex({ ...end, animated: !prefersLessMotion() }));
