@@ -13,7 +13,10 @@ import { WaitingRow } from './WaitingRow';
 
 export interface ChatMessagesProps
   extends
-    Pick<Conversation, 'messages' | 'isHistoryLoaded' | 'botTyping' | 'statusMessage' | 'trouble'>,
+    Pick<
+      Conversation,
+      'messages' | 'isConnected' | 'isHistoryLoaded' | 'botTyping' | 'statusMessage' | 'trouble'
+    >,
     Required<Pick<ChatMessageRowProps, 'suggestions' | 'rating' | 'imageAvatar'>> {
   hasHistory: boolean;
   /** The customer has given their mark, and may add a comment under it. */
@@ -40,8 +43,11 @@ export function ChatMessages(props: ChatMessagesProps) {
     if (isFinished) showComment();
   }, [isFinished]);
 
-  if (rows.length === 0 && !isHistoryLoaded && !trouble) return <Loading />;
-  if (rows.length === 0) return <View style={sheet.list} />;
+  if (rows.length === 0) {
+    // Once she is there she is greeted, and answers.
+    const isReady = props.isConnected && isHistoryLoaded;
+    return isReady || trouble ? <View style={sheet.list} /> : <Loading />;
+  }
   return (
     <View style={sheet.list}>
       <List
