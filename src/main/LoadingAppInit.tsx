@@ -1,8 +1,6 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { windowSize } from '@/device/window';
-
-const { width, height } = windowSize();
+import { StartPicture } from '@/device/startPicture';
 
 export function LoadingAppInit() {
   return (
@@ -11,11 +9,7 @@ export function LoadingAppInit() {
       accessibilityRole="progressbar"
       accessibilityLabel="Cargando la tienda"
     >
-      <Image
-        source={require('../../assets/splash.png')}
-        style={{ width, height }}
-        resizeMode="cover"
-      />
+      <StartPicture />
     </View>
   );
 }
