@@ -9,8 +9,9 @@ export type Target = 'product' | 'list' | 'nowhere';
 export function presentGoods(call: Call, category: string, target: Target) {
   const { origin } = call.url;
   const { products } = call.store.assortments['1'];
-  const isIn = ({ categories }: Product) => categories.some(({ slug }) => slug === category);
-  const found = products.filter(isIn);
+  const categoryOf = ({ categories }: Product) =>
+    categories.find(({ slug }) => slug === category) ?? categories.at(-1)!;
+  const found = products.filter((product) => categoryOf(product).slug === category);
   return (found.length ? found : products).slice(0, 3).map((product) => ({
     id: product.id,
     img_plu: pictureAddress(product.skus[0]!.pictures[0]!, origin),
@@ -18,7 +19,7 @@ export function presentGoods(call: Call, category: string, target: Target) {
     text: `${product.name}, ${product.brand.name}`,
     categoria: {
       product: `${origin}/${product.slug}/p`,
-      list: `${origin}/13361?map=productClusterIds`,
+      list: `${origin}/${categoryOf(product).id}?map=productClusterIds`,
       nowhere: '',
     }[target],
   }));

@@ -73,6 +73,7 @@ test.each([
   ['a path that ends in a brand', { query: 'despensa/altura', map: 'c,brand' }, [coffee]],
   ['a brand', facet('brand', 'dona-ines'), [rice]],
   ['a collection', facet('productClusterIds', '13361'), [rice]],
+  ['the collection of a category', facet('productClusterIds', '112'), [coffee]],
   ['a collection by its argument', { collection: '13361' }, [rice]],
   ['prices', facet('priceRange', '2400 TO 12900'), [coffee, rice]],
   ['words without accents, as far as they are typed', { fullText: 'cafe mol' }, [coffee]],

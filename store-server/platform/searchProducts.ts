@@ -71,7 +71,9 @@ const facets: Record<string, (product: Product, value: string) => boolean> = {
   'category-2': ({ categories }, value) => isCalled(value, categories[1]),
   'category-3': ({ categories }, value) => isCalled(value, categories[2]),
   brand: ({ brand }, value) => isCalled(value, brand),
-  productClusterIds: ({ collections }, value) => collections.some(({ id }) => id === value),
+  // Each category is a collection too: promotions lead to those.
+  productClusterIds: ({ collections, categories }, value) =>
+    [...collections, ...categories].some(({ id }) => id === value),
   priceRange: (product, value) => {
     const [from = 0, to = Infinity] = value.split(' TO ').map(Number);
     const { price } = shownOffer(product);

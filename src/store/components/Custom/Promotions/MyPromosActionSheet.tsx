@@ -46,7 +46,7 @@ const onlineSteps = [
 /** Tells how a promotion is redeemed, and leads to what it is for. */
 export function MyPromosActionSheet(props: MyPromosActionSheetProps) {
   const { promotion, family, showActionSheet, setShowActionSheet } = props;
-  const { id, canales, termino, productos } = promotion;
+  const { id, titulo, canales, termino, productos } = promotion;
   const { hooks } = useExtension();
   const { height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
@@ -58,7 +58,7 @@ export function MyPromosActionSheet(props: MyPromosActionSheetProps) {
   } = useReading(() => readPromotionProducts(hooks, id), showActionSheet && !productos);
   const isInShops = canales.includes(inShops);
   const isOnline = canales.includes(online);
-  const path = products && promotionPath(products);
+  const path = products && promotionPath(products, titulo);
   const terms = typeof termino === 'string' ? termino : '';
   const termsNotice = family.terms(terms);
   const close = () => setShowActionSheet(false);

@@ -44,7 +44,8 @@ test('a coupon leads to its products, and nothing but its own buttons closes it'
       .props.onRequestClose?.();
   leave();
   press('Ver Productos de la promoción');
-  expect(mockOpen).toHaveBeenLastCalledWith('/plp-search?collection=13361');
+  const name = encodeURIComponent('20 % en frutas y verduras');
+  expect(mockOpen).toHaveBeenLastCalledWith(`/plp-search?collection=111&name=${name}`);
   expect(screen.queryByText('Productos de tu promoción')).toBeNull();
 
   press('¡Lo quiero! 15 % en carnes');
