@@ -3,8 +3,14 @@ import { Text } from 'react-native';
 
 import { Modal } from '.';
 
+const shown = () => screen.queryAllByText(/./).map(({ props }) => props.children);
+const closeAll = () => act(() => jest.advanceTimersByTime(500));
+
+beforeAll(() => void jest.useFakeTimers());
+// The test before has just closed its own.
+beforeEach(closeAll);
+
 test('what makes way is never open together with anything else, nor while that closes', () => {
-  jest.useFakeTimers();
   const home = (isAsking: boolean) => (
     <>
       <Modal makesWay>
@@ -15,8 +21,6 @@ test('what makes way is never open together with anything else, nor while that c
       </Modal>
     </>
   );
-  const shown = () => screen.queryAllByText(/./).map(({ props }) => props.children);
-  const closeAll = () => act(() => jest.advanceTimersByTime(500));
 
   render(home(false));
   expect(shown()).toEqual(['Inicia sesión']);
@@ -28,4 +32,25 @@ test('what makes way is never open together with anything else, nor while that c
   expect(shown()).toEqual([]);
   closeAll();
   expect(shown()).toEqual(['Inicia sesión']);
+});
+
+test('of two that make way the second waits until the first has closed', () => {
+  const home = (isInviting: boolean, isTalking: boolean) => (
+    <>
+      <Modal makesWay visible={isTalking}>
+        <Text>Nua</Text>
+      </Modal>
+      <Modal makesWay visible={isInviting}>
+        <Text>Inicia sesión</Text>
+      </Modal>
+    </>
+  );
+
+  render(home(true, false));
+  screen.rerender(home(true, true));
+  expect(shown()).toEqual(['Inicia sesión']);
+  screen.rerender(home(false, true));
+  expect(shown()).toEqual([]);
+  closeAll();
+  expect(shown()).toEqual(['Nua']);
 });

@@ -92,6 +92,8 @@ export function ActionSheetNUA(props: ActionSheetNUAProps) {
   return (
     <SheetGround
       isOpen={mode !== false}
+      // For what the app has to say meanwhile, such as the end of a session. The conversation comes back after it.
+      makesWay
       title="Nua, tu asesor personal"
       style={styles.ground}
       onClose={handleCloseModal}
