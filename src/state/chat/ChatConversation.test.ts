@@ -17,6 +17,13 @@ let state: ChatState;
 let conversation: ChatConversation;
 const heard = { onNewMessage: jest.fn(), onHistory: jest.fn() };
 
+const talkAs = (userId: string) =>
+  new ChatConversation('wss://chat/prod/', userId, {
+    ...heard,
+    onChange: (news) => void (state = news),
+    isLoggedIn: () => true,
+  });
+
 beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
@@ -30,14 +37,11 @@ beforeEach(() => {
     };
   });
   history.mockResolvedValue({ history: [] });
-  conversation = new ChatConversation('wss://chat/prod/', 'ana', {
-    ...heard,
-    onChange: (news) => void (state = news),
-    isLoggedIn: () => true,
-  });
+  conversation = talkAs('ana');
 });
 
 afterEach(() => {
+  conversation.resetChat();
   conversation.end();
   expect(jest.getTimerCount()).toBe(0);
   expect(sockets.every(({ isClosed }) => isClosed)).toBe(true);
@@ -200,14 +204,32 @@ test('a lost answer is still looked for when the customer has asked something el
   expect(texts()).toEqual(['café', 'Tenemos de origen', 'leche', '¿Entera?']);
 });
 
-test('the answer to what was asked on the screen before is waited for', async () => {
-  history.mockResolvedValueOnce(kept('leche'));
+test.each([
+  ['has kept', kept('leche')],
+  ['has not kept yet', kept()],
+])('a question that the service %s goes along to the next screen', async (_, keptThen) => {
   await begin();
+  await say('leche');
+  conversation.end();
+  conversation = talkAs('ana');
+  history.mockResolvedValueOnce(keptThen);
+  await begin();
+  expect(texts()).toEqual(['leche']);
+  expect(heard.onHistory).toHaveBeenLastCalledWith(true);
   expect(state.trouble).toBe('unanswered');
   history.mockResolvedValue(kept('leche', '¿Entera?'));
   await pass(2_000);
   expect(texts()).toEqual(['leche', '¿Entera?']);
   expect(state.trouble).toBeUndefined();
+});
+
+test('nobody sees what another customer asked on the same phone', async () => {
+  await begin();
+  await say('leche');
+  conversation.end();
+  conversation = talkAs('luis');
+  await begin();
+  expect(state).toMatchObject({ messages: [], trouble: undefined });
 });
 
 test('who was asked for a moment hears when no answer follows', async () => {

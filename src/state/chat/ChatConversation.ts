@@ -36,6 +36,9 @@ export const nothingSaid: ChatState = {
   trouble: undefined,
 };
 
+/** What a customer asked on a screen that they left before the answer. The service may keep both only then. */
+let leftOpen: { userId: string; words: ChatMessage[] } | undefined;
+
 /** A conversation with the assistant. Once it is ended, nothing of it is heard any more. */
 export class ChatConversation {
   private state = nothingSaid;
@@ -48,12 +51,15 @@ export class ChatConversation {
   private readings = 0;
   private timers = namedTimers<'typing' | 'silence' | 'history' | 'nudge'>();
   private connection;
+  private continued;
 
   constructor(
     url: string,
     private userId: string,
     private listeners: ChatListeners,
   ) {
+    this.continued = leftOpen?.userId === userId ? leftOpen.words : [];
+    for (const words of this.continued) this.transcript.add(words);
     this.connection = keepConnection(url, {
       onOpen: () => {
         this.change({ isConnected: true });
@@ -112,6 +118,7 @@ export class ChatConversation {
   }
 
   end(): void {
+    leftOpen = { userId: this.userId, words: this.awaited };
     this.forget();
     this.timers.stop('nudge');
     this.connection.end();
@@ -120,6 +127,7 @@ export class ChatConversation {
   private forget(): void {
     this.transcript = new Transcript();
     this.awaited = [];
+    this.continued = [];
     this.isAnswerLost = false;
     this.reading = undefined;
     this.readings = 0;
@@ -182,7 +190,7 @@ export class ChatConversation {
     transcript.join(history, awaited[0]);
     // The customer may also have asked on the screen before, and left it too early.
     if (!awaited.length) this.isAnswerLost = transcript.lacksAnswer;
-    if (!isHistoryLoaded) this.listeners.onHistory(history.length > 0);
+    if (!isHistoryLoaded) this.listeners.onHistory(history.length + this.continued.length > 0);
     const isUnanswered = this.isAnswerLost && !awaited.length;
     this.change({
       messages: transcript.shown,

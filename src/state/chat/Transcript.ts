@@ -14,7 +14,7 @@ export class Transcript {
   private said: Line[] = [];
 
   add(words: Omit<Line, 'key'>): Line {
-    const line = { key: `said-${this.said.length}`, ...words };
+    const line = { ...words, key: `said-${this.said.length}` };
     this.said.push(line);
     this.lines = [...this.lines, line];
     return line;

@@ -16,7 +16,7 @@ const guestRecord = 'chat-guest';
 /** Who the assistant knows the customer as. A guest stays the same one until somebody signs in. */
 async function readUserId(hooks: CompiledHooks, id: string) {
   if (id) await storageHelper.removeValue(guestRecord);
-  const guest: unknown = await storageHelper.getData(guestRecord);
+  const guest: unknown = !id && (await storageHelper.getData(guestRecord));
   if (guest && typeof guest === 'string') return answered({ id, userId: guest });
   const userId = await atMost(patience, findUserId(hooks, { id }), '');
   if (!userId) return nothing;
