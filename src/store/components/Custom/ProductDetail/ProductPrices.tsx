@@ -1,18 +1,19 @@
 import { StyleSheet, View } from 'react-native';
 
-import { settings } from '@/device/settings';
 import type { Sheet } from '@/framework/documents';
 import { withoutAccents } from '@/framework/utilities/withoutAccents';
 import { hasCardPrice } from '@/state/catalog/shownPrices';
-import type { ShownProduct } from '@/state/catalog/types';
+import type { ProductPrice, ShownProduct } from '@/state/catalog/types';
 import { formatPrice } from '@/state/product/formatPrice';
 import { grey, GreyShapes } from '@/store/components/common/Loading/GreyShapes';
 import { Image, Text } from '@/store/components/common/primitives';
 
+import { cardLogos } from '../ProductCard/CardPrices';
+
 interface ProductPricesProps {
   product: Pick<ShownProduct, 'price'>;
   sheet: Sheet;
-  /** Says in words too what the prices are. */
+  /** Says in words what the prices are. */
   inWords?: boolean;
 }
 
@@ -25,44 +26,11 @@ export function ProductPrices({ product: { price }, sheet, inWords }: ProductPri
       </View>
     );
   }
-  const { value, listPrice, discountPercentage, tcDiscount } = price;
-  const isCheaperByCard = hasCardPrice(price);
+  const Amounts = inWords ? AmountsInWords : BareAmounts;
   const seller = sellerNameOf(price.sellerName);
-  const before = listPrice > value && formatPrice(listPrice);
   return (
     <>
-      {inWords && before && (
-        <View style={sheet.priceBeforeDctoWrapper}>
-          <Text style={sheet.textPriceList}>{before} Antes</Text>
-        </View>
-      )}
-      <View style={[sheet.wrapperPrice, styles.line]}>
-        <View style={styles.best}>
-          <Text
-            style={[sheet.textPrice, isCheaperByCard && sheet.textPriceTC, styles.amount]}
-            numberOfLines={1}
-            adjustsFontSizeToFit
-          >
-            {formatPrice(isCheaperByCard ? tcDiscount.value : value)}
-          </Text>
-          {isCheaperByCard && inWords && (
-            <Text style={sheet.textDiscountTCN}>Con tarjeta Norvanta</Text>
-          )}
-          {isCheaperByCard && (
-            <Image src={cardLogoOf(tcDiscount.id)} width={25} height={25} label="con tarjeta" />
-          )}
-        </View>
-        {!inWords && discountPercentage > 0 && (
-          <Text style={sheet.textDiscount}>- {discountPercentage}%</Text>
-        )}
-      </View>
-      <View style={[sheet.wrapperNormalPrice, styles.line, inWords && styles.told]}>
-        {isCheaperByCard && <Text style={sheet.textNormalPrice}>{formatPrice(value)}</Text>}
-        {isCheaperByCard && inWords && (
-          <Text style={sheet.textDiscountTCN}>Con otros medios de pago</Text>
-        )}
-        {!inWords && before && <Text style={[sheet.textPriceList, styles.before]}>{before}</Text>}
-      </View>
+      <Amounts price={price} sheet={sheet} />
       {seller ? (
         <View style={sheet.sellerContainer}>
           <Text style={sheet.textSellerDescription}>
@@ -74,17 +42,82 @@ export function ProductPrices({ product: { price }, sheet, inWords }: ProductPri
   );
 }
 
+interface AmountsProps {
+  price: ProductPrice;
+  sheet: Sheet;
+}
+
+function BareAmounts({ price, sheet }: AmountsProps) {
+  const { value, listPrice, discountPercentage } = price;
+  return (
+    <>
+      <View style={[sheet.wrapperPrice, styles.line]}>
+        <BestPrice price={price} sheet={sheet} />
+        {discountPercentage > 0 && <Text style={sheet.textDiscount}>- {discountPercentage}%</Text>}
+      </View>
+      <View style={[sheet.wrapperNormalPrice, styles.line]}>
+        {hasCardPrice(price) && <Text style={sheet.textNormalPrice}>{formatPrice(value)}</Text>}
+        {listPrice > value && (
+          <Text style={[sheet.textPriceList, styles.before]}>{formatPrice(listPrice)}</Text>
+        )}
+      </View>
+    </>
+  );
+}
+
+function AmountsInWords({ price, sheet }: AmountsProps) {
+  const { value, listPrice } = price;
+  return (
+    <>
+      {listPrice > value && (
+        <View style={sheet.priceBeforeDctoWrapper}>
+          <Text style={sheet.textPriceList}>{formatPrice(listPrice)} Antes</Text>
+        </View>
+      )}
+      <View style={[sheet.wrapperPrice, styles.line]}>
+        <BestPrice price={price} sheet={sheet} withCard="Con tarjeta Norvanta" />
+      </View>
+      {hasCardPrice(price) && (
+        <View style={[sheet.wrapperNormalPrice, styles.line, styles.told]}>
+          <Text style={sheet.textNormalPrice}>{formatPrice(value)}</Text>
+          <Text style={sheet.textDiscountTCN}>Con otros medios de pago</Text>
+        </View>
+      )}
+    </>
+  );
+}
+
+function BestPrice({ price, sheet, withCard }: AmountsProps & { withCard?: string }) {
+  const { value, tcDiscount } = price;
+  const isByCard = hasCardPrice(price);
+  return (
+    <View style={styles.best}>
+      <Text
+        style={[sheet.textPrice, isByCard && sheet.textPriceTC, styles.amount]}
+        numberOfLines={1}
+        adjustsFontSizeToFit
+      >
+        {formatPrice(isByCard ? tcDiscount.value : value)}
+      </Text>
+      {isByCard && withCard && <Text style={sheet.textDiscountTCN}>{withCard}</Text>}
+      {isByCard && (
+        <Image
+          src={tcDiscount.id === 'codensaPrice' ? cardLogos.partner : cardLogos.own}
+          width={25}
+          height={25}
+          label="con tarjeta"
+        />
+      )}
+    </View>
+  );
+}
+
 export const AwaitedPrices = () => (
   <GreyShapes style={styles.awaited}>
     <View style={[grey, { width: 120, height: 25 }]} />
     <View style={[grey, { width: 150, height: 14 }]} />
   </GreyShapes>
 );
-
-const cardLogoOf = (id: string) =>
-  id === 'codensaPrice'
-    ? `${settings.NORVANTA_IMAGE_HOST}/arquivos/Tcodensa.png`
-    : `${settings.NORVANTA_ASSET_HOST}/arquivos/TC-norvanta.svg`;
 
 /** The chain sells under several names of its own. */
 const sellerNameOf = (name = '') => (withoutAccents(name).includes('norvanta') ? 'Norvanta' : name);
