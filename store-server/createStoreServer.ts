@@ -1,7 +1,7 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo, Socket } from 'node:net';
 
-import { assistantPath } from './assistant/noteOf';
+import { assistantPath } from './assistant/assistantPath';
 import { openAssistant } from './assistant/openAssistant';
 import { control, mayControl } from './control/control';
 import { watch } from './control/watch';

@@ -7,7 +7,7 @@ import { meetFaults } from '../control/faults';
 import { getsAppliancesAlone } from '../customers/getsAppliancesAlone';
 import type { Store } from '../openStore';
 import { conversationOf } from './conversationOf';
-import { noteOf } from './noteOf';
+import { writeEntry } from './writeEntry';
 import { replyTo } from './replyTo';
 
 /** How long she needs for each thing that she does. */
@@ -22,12 +22,12 @@ export async function answer(store: Store, line: WebSocket, frame: string): Prom
     return;
   }
   const say = (message: string | object) => {
-    const { entry } = noteOf(store, 'answer', message);
+    const { entry } = writeEntry(store, 'answer', message);
     if (line.readyState === line.OPEN) entry.status = 200;
     line.send(typeof message === 'string' ? message : JSON.stringify(message));
   };
 
-  const { entry, name } = noteOf(store, 'sendMessage', said);
+  const { entry, name } = writeEntry(store, 'sendMessage', said);
   const fault = await meetFaults(store.faults, name);
   if (fault === 'drop') return line.terminate();
   if (fault === 'refuse') return;
@@ -41,8 +41,8 @@ export async function answer(store: Store, line: WebSocket, frame: string): Prom
 
   // Whoever carries her words gives up before she does.
   if (fault === 'timeout') say({ message: 'Endpoint request timed out' });
-  for (const message of notes) {
-    say({ message, msg_type: 'status', is_response: false });
+  for (const note of notes) {
+    say({ message: note, msg_type: 'status', is_response: false });
     await setTimeout(thinkingTime);
   }
   conversation.lines.push({ role: 'assistant', message });

@@ -6,7 +6,7 @@ import { type WebSocket, WebSocketServer } from 'ws';
 import { meetFaults } from '../control/faults';
 import type { Store } from '../openStore';
 import { answer } from './answer';
-import { noteOf } from './noteOf';
+import { writeEntry } from './writeEntry';
 
 /** Takes the calls of customers who want to talk with the shopping assistant. */
 export function openAssistant() {
@@ -15,7 +15,7 @@ export function openAssistant() {
   return {
     async pickUp(store: Store, incoming: IncomingMessage, socket: Duplex, head: Buffer) {
       socket.on('error', () => socket.destroy());
-      const { entry, name } = noteOf(store, 'openAssistant');
+      const { entry, name } = writeEntry(store, 'openAssistant');
       const fault = await meetFaults(store.faults, name);
       if (fault) socket.destroy();
       if (socket.destroyed) return;

@@ -1,10 +1,9 @@
 import { variablesToShow } from '../control/hideSecrets';
 import type { LogEntry, Store } from '../openStore';
-
-export const assistantPath = '/prod/';
+import { assistantPath } from './assistantPath';
 
 /** Writes into the log what happens on the assistant's line, by the name that faults know it by. */
-export function noteOf(store: Store, field: string, variables?: unknown) {
+export function writeEntry(store: Store, field: string, variables?: unknown) {
   const entry: LogEntry = {
     method: 'SOCKET',
     path: assistantPath,

@@ -1,0 +1,2 @@
+/** Where customers call the shopping assistant. */
+export const assistantPath = '/prod/';
