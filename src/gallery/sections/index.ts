@@ -2,7 +2,6 @@ import type { Section } from '../Section';
 
 import { addressBook } from './addressBook';
 import { addressForm } from './addressForm';
-import { assistant } from './assistant';
 import { bars } from './bars';
 import { blocks } from './blocks';
 import { cartControls } from './cartControls';
@@ -19,6 +18,7 @@ import { identity } from './identity';
 import { lists } from './lists';
 import { loyalty } from './loyalty';
 import { notes } from './notes';
+import { opinions } from './opinions';
 import { orders } from './orders';
 import { productCards } from './productCards';
 import { productChoice } from './productChoice';
@@ -38,7 +38,6 @@ import { webPages } from './webPages';
 export const sections: Record<string, Section> = {
   addressBook,
   addressForm,
-  assistant,
   bars,
   blocks,
   cartControls,
@@ -55,6 +54,7 @@ export const sections: Record<string, Section> = {
   lists,
   loyalty,
   notes,
+  opinions,
   orders,
   productCards,
   productChoice,

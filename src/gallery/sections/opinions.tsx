@@ -16,8 +16,8 @@ const rating: ChatCalificationProps = {
   onOpenComment: () => {},
 };
 
-export const assistant: Section = {
-  title: 'Nua',
+export const opinions: Section = {
+  title: 'Opinión sobre Nua',
   pieces: {
     'Calificación por dar': () => <ChatCalification {...rating} />,
     'Calificación dada': () => <ChatCalification {...rating} savedValue="4" />,
