@@ -32,7 +32,7 @@ export type Blocks = Record<string, ScreenBlock>;
 
 // Navigation
 
-export type NavigatorTypeText = 'Stack' | 'Drawer' | 'Tab' | 'Component';
+type NavigatorTypeText = 'Stack' | 'Drawer' | 'Tab' | 'Component';
 
 export interface RouteEntry {
   type: NavigatorTypeText | (string & {});
@@ -113,7 +113,7 @@ export type CompiledHooks = Record<string, OmniHook>;
 
 // State machines
 
-export interface MachineTransition {
+interface MachineTransition {
   target?: string;
   actions?: string[];
 }

@@ -2,7 +2,7 @@ import type { Order } from '../customers/types';
 import type { Store } from '../openStore';
 import { isExpress, planDelivery } from './planDelivery';
 
-export const stepNames = ['ALISTAMIENTO', 'DESPACHO', 'LLEGADA A PUNTO', 'ENTREGA'] as const;
+const stepNames = ['ALISTAMIENTO', 'DESPACHO', 'LLEGADA A PUNTO', 'ENTREGA'] as const;
 
 export interface Step {
   name: (typeof stepNames)[number];

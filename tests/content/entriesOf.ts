@@ -1,6 +1,6 @@
 import type { RouteEntry, RouteTree } from '@/framework/documents';
 
-export interface FoundEntry {
+interface FoundEntry {
   entry: RouteEntry;
   /** The names of the navigators around it and its own. */
   names: string[];

@@ -95,7 +95,7 @@ export const paymentMethods: ContentBlock = {
 };
 
 /** A quiet button that asks before anything is deleted. Its screen imports `useDeleteAccount`. */
-export const accountDeletion: ContentNode = {
+const accountDeletion: ContentNode = {
   componentName: 'modal',
   props: { style: 'account-deletion', text: 'Eliminar mi cuenta', openEvent: 'button' },
   children: [

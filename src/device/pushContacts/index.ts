@@ -1,7 +1,7 @@
 import { NativeModules } from 'react-native';
 
 /** The native marketing-cloud module of the build. */
-export interface PushContactsModule {
+interface PushContactsModule {
   setContactKey(key: string): void;
   setProfileAttribute(key: string, value: string): void;
   setProfileAttributes(attributes: Record<string, string>): void;

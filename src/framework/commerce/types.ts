@@ -47,7 +47,7 @@ export interface HookCommons {
   [group: string]: Record<string, any>;
 }
 
-export interface NavigationAccess {
+interface NavigationAccess {
   linkTo: LinkTo;
   /** The route of the screen that the caller stands on; nothing outside a screen. A link that opened it is its path. */
   route(): { name: string; params?: any; path?: string } | undefined;
@@ -69,7 +69,7 @@ export interface MutationTools {
 }
 export type MutationHandler<Body> = HookHandler<MutationTools, Body, HookCall>;
 
-export interface DataTools {
+interface DataTools {
   /** The handler's answer, kept and fetched again as the options say. */
   useData(options?: { input?: DataInput; swrOptions?: CacheOptions }): CachedData<any>;
 }

@@ -1,6 +1,6 @@
 import { settings } from '@/device/settings';
 
-export interface CmsFlag {
+interface CmsFlag {
   /** The remote framework document supplies the screens and the `cmsManager` machine. */
   cms: boolean;
   versionBlock?: string;

@@ -5,7 +5,7 @@ export interface ModalOperations {
   closeModal?: () => void;
 }
 
-export interface UIContextValue extends ModalOperations {
+interface UIContextValue extends ModalOperations {
   modalContent: ReactNode;
   /** What a screen reader calls it. */
   modalName?: string;

@@ -5,14 +5,14 @@ import type { SharedComponents, SheetMap, Theme } from '../documents';
 import { computeClasses } from './computeClasses';
 import { ThemeReducer, type ThemeState } from './ThemeReducer';
 
-export interface StyleguideConfig {
+interface StyleguideConfig {
   theme: Theme;
   styles: SheetMap;
   CustomComponents: Record<string, ComponentType<any>>;
   sharedComponents: SharedComponents;
 }
 
-export interface StyleguideContextValue extends StyleguideConfig {
+interface StyleguideContextValue extends StyleguideConfig {
   currentTheme: string | undefined;
   /** Throws when the theme doesn't allow the variant; nothing changes then. */
   setTheme(variant: string): void;

@@ -8,7 +8,7 @@ export interface ThemeState {
   theme: Theme;
 }
 
-export interface ThemeAction {
+interface ThemeAction {
   type: 'SET_THEME';
   payload: string;
 }

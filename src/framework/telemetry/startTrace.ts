@@ -3,7 +3,7 @@ import { deviceInfo } from '@/device/deviceInfo';
 import { newTrace, type PerformanceTrace } from '@/device/performance';
 import { connectionType } from '@/device/reachability';
 
-export interface TraceContext {
+interface TraceContext {
   myTrace: PerformanceTrace;
   attributes: {
     platform: string;

@@ -1,4 +1,4 @@
-export type LinkCategory = 'collection' | 'product' | 'subcategories' | 'categories' | 'department';
+type LinkCategory = 'collection' | 'product' | 'subcategories' | 'categories' | 'department';
 
 /** What a link leads to, as the marketing events name it. */
 export function determineCategory(link: string): LinkCategory {

@@ -1,10 +1,10 @@
-export interface CommerceErrorEntry {
+interface CommerceErrorEntry {
   message: string;
   code?: string;
 }
 
 /** Either a message with its code, or the list of errors that a service gave. */
-export interface CommerceErrorInput {
+interface CommerceErrorInput {
   message?: string;
   code?: string;
   errors?: CommerceErrorEntry[];

@@ -27,7 +27,7 @@ export interface MutationTools {
 }
 export type MutationHandler<Body> = HookHandler<MutationTools, Body>;
 
-export interface QueryTools {
+interface QueryTools {
   /** What the handler's fetcher gives for an input, kept for every reader. */
   useData<Data>(options?: {
     input?: [string, unknown][];

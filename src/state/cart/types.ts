@@ -3,14 +3,14 @@ import type { Reply } from '@/framework/requests/Reply';
 import type { ProductPrice } from '../catalog/types';
 
 /** What a line knows of its product's price. Once the platform has the line, `value` is what all of it costs. */
-export interface LinePrice
+interface LinePrice
   extends Pick<ProductPrice, 'value'>, Partial<Omit<ProductPrice, 'value' | 'sellerId'>> {
   /** The chain itself is 1. */
   sellerId?: string | number;
 }
 
 /** What only the device knows of a line: it outlives every answer of the platform. */
-export interface DeviceFields {
+interface DeviceFields {
   /** A whole number as text. */
   maximum_units_to_sell?: string;
   availableQuantity?: number;
@@ -95,7 +95,7 @@ export interface SelectableGifts {
 }
 
 /** What the platform charges for a line: so many units at each price, in cents. */
-export interface PriceDefinition {
+interface PriceDefinition {
   calculatedSellingPrice: number;
   total: number;
   sellingPrices: { value: number; quantity: number }[];

@@ -37,7 +37,7 @@ export function firstInStock({ items = [] }: Pick<CatalogProduct, 'items'>): Cho
 }
 
 /** The first offer, with stock or without. */
-export function firstOffered({ items = [] }: { items?: CatalogSku[] }): Choice | undefined {
+function firstOffered({ items = [] }: { items?: CatalogSku[] }): Choice | undefined {
   const sku = items.find(({ sellers }) => sellers?.length);
   return sku && { sku, seller: sku.sellers![0]! };
 }

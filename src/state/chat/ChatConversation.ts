@@ -13,7 +13,7 @@ import type { ChatClientFrame, ChatInput, ChatMessage, Conversation } from './ty
 
 export type ChatState = Omit<Conversation, 'sendMessage' | 'resetChat'>;
 
-export interface ChatListeners {
+interface ChatListeners {
   onChange: (state: ChatState) => void;
   /** Hears what the assistant says now, not what was said earlier. */
   onNewMessage: (message: ChatMessage) => void;

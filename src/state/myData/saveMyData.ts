@@ -12,7 +12,7 @@ import type { UserFormData, UserType } from './UserFormData';
 /** The three requests of a save, in their order. Each can be sent again without harm. */
 export type SaveStep = 'useSetClientProfileData' | 'useSetPersonalData' | 'useSetBillingAddress';
 
-export type SaveOutcome =
+type SaveOutcome =
   | { came: 'saved' }
   /** The programme knows the document that was typed, and wants proof that it is the customer's. */
   | { came: 'unverified' }

@@ -12,7 +12,7 @@ export interface SessionFields {
   sc?: number | string;
 }
 
-export interface SessionAnswer {
+interface SessionAnswer {
   sessionToken?: string;
   segmentToken?: string;
   errors?: unknown;

@@ -4,7 +4,7 @@ import { hasDecided } from './hasDecided';
 import type { TokenPair } from './tokenStore';
 
 /** A refused refresh token ends the sign-in; an undecided one is tried again at the next check. */
-export type RefreshOutcome = 'refused' | 'undecided' | TokenPair;
+type RefreshOutcome = 'refused' | 'undecided' | TokenPair;
 
 const refusals = [
   'Error interno del servidor: invalid signature',

@@ -1,7 +1,7 @@
 import { cookieJar, type CookieMap } from '@/device/cookies';
 import { commerceConfig } from '@/framework/config/commerceConfig';
 
-export interface AccountCookies {
+interface AccountCookies {
   /** Proves who the customer is; nothing when nobody has signed in. */
   VtexIdclientAutCookie?: string;
   /** All cookies of the commerce account. */

@@ -1,7 +1,7 @@
 import { parseJwt as parseSegment } from '@/state/session/parseJwt';
 
 /** What a token says of itself; it can say more. */
-export interface TokenClaims {
+interface TokenClaims {
   /** When it ends, in seconds since 1970. */
   exp?: unknown;
 }

@@ -13,7 +13,7 @@ import { endOfSession, openSessionNotice } from './sessionNotice';
 import { validateSessionFetch } from './validateSessionFetch';
 
 /** What a check needs of the screen that starts it. */
-export interface CheckingScreen {
+interface CheckingScreen {
   hooks: CompiledHooks;
   StateMachine: Pick<StateMachineAccess, 'getData'>;
   linkTo(path: string): void;

@@ -3,7 +3,7 @@ import { readFileSync } from 'node:fs';
 /** The line goes through a point, or a point only bends it. */
 export type Point = [x: number, y: number, isOnLine: boolean];
 
-export interface Letter {
+interface Letter {
   /** In units of which 1000 are the height of a line. */
   width: number;
   /** Its outline in the same units, with y upwards. */

@@ -6,7 +6,7 @@ export interface Box {
 }
 
 /** A thing on a ground of 320 by 320. `currentColor` is its own colour. */
-export interface Shape {
+interface Shape {
   body: string;
   /** Where it bears the brand, a drawing and the size. */
   label?: Box;

@@ -1,4 +1,4 @@
-export interface Condition {
+interface Condition {
   subject: string;
   verb: string;
   object?: unknown;

@@ -1,4 +1,4 @@
-export interface UserFields {
+interface UserFields {
   id: string;
   email: string;
   firstName: string;

@@ -8,7 +8,7 @@ import { cookies } from '../cookies';
 import type { CheckoutAnswer } from './checkoutToCart';
 import { checkoutCreateMutation } from './documents';
 
-export interface LineInput {
+interface LineInput {
   variantId: string;
   quantity: number;
 }

@@ -1,4 +1,4 @@
-export interface SortVariables {
+interface SortVariables {
   sortKey?: string;
   reverse?: boolean;
 }

@@ -6,7 +6,7 @@ import type { QueryHandler } from '../types';
 import { getCustomerToken } from './customerToken';
 import { getCustomerQuery } from './documents';
 
-export interface StorefrontCustomer {
+interface StorefrontCustomer {
   id: string;
   firstName: string | null;
   lastName: string | null;

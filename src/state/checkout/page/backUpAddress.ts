@@ -8,7 +8,7 @@ import {
 } from '@/state/address/useOrderAddressBackupStore';
 
 /** Where a cart's order goes, as the platform tells it. */
-export type CartAddress = Address & { geoCoordinates?: number[] | string };
+type CartAddress = Address & { geoCoordinates?: number[] | string };
 
 /** As far as nobody has read the cart, its order goes where the app says. The last copy can be of a change that failed. */
 export function backUpChosenAddress(): void {

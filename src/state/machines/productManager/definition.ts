@@ -1,7 +1,7 @@
 import type { MachineDefinition } from '@/framework/documents';
 
 /** A product of the catalogue. */
-export interface ChosenProduct {
+interface ChosenProduct {
   id: string;
   /** The variant that the customer picked. */
   selectedSku?: unknown;

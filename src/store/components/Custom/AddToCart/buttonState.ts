@@ -3,7 +3,7 @@ import { lineOf } from '@/state/cart/productLine';
 import type { StoreSetting } from '@/state/store/types';
 
 /** How many units of a SKU were chosen on a stepper, if any were, and how many the cart has. */
-export interface Units {
+interface Units {
   chosen?: number;
   inCart: number;
 }

@@ -7,7 +7,7 @@ export const passport = 'Pasaporte';
 
 export type AgeField = keyof AgeProof;
 
-export interface AgeForm {
+interface AgeForm {
   values: Partial<AgeProof>;
   /** What is wrong with a field. */
   errors: Partial<Record<AgeField, string>>;

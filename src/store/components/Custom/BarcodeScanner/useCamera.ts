@@ -7,7 +7,7 @@ import { systemName } from '@/device/platform';
 /** Milliseconds that the camera gets before it starts. */
 const warmUp = { ios: 500, android: 700 };
 
-export type CameraState = 'asking' | 'missing' | 'failed' | 'starting' | 'running';
+type CameraState = 'asking' | 'missing' | 'failed' | 'starting' | 'running';
 
 /** Asks for the camera; `onRefused` runs when the customer has read what a refusal means. */
 export function useCamera(onRefused: () => void) {

@@ -19,7 +19,7 @@ import { ModalGuestEmail } from '../GuestEmail/ModalGuestEmail';
 import { ModalLastCraving } from '../LastCraving/ModalLastCraving';
 import { PdpRestrictionBanner } from '../ProductDetail/PdpRestrictionBanner';
 
-export interface CartSummaryProps {
+interface CartSummaryProps {
   restrictedMessages: CartRestrictions;
   modalLastCravingProps?: LastCravingSettings;
   /** The collection that the cart's goods belong to; empty for others. */

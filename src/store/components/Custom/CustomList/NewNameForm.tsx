@@ -6,10 +6,7 @@ import type { useBusy } from '@/store/components/common/useBusy';
 import { NameForm, type NameFormProps } from './NameForm';
 import { useAttempt } from './useAttempt';
 
-export interface NewNameFormProps extends Pick<
-  NameFormProps,
-  'sheet' | 'maxLength' | 'keyboardType'
-> {
+interface NewNameFormProps extends Pick<NameFormProps, 'sheet' | 'maxLength' | 'keyboardType'> {
   busy: ReturnType<typeof useBusy>;
   /** The names that are taken are on their way. */
   isWaiting?: boolean;

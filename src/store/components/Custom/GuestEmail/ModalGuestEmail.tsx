@@ -15,7 +15,7 @@ import { colours } from '@/theme/looks';
 import type { GuestSteps } from './emailRoutes';
 import { FormEmailValidate } from './FormEmailValidate';
 
-export interface ModalGuestEmailProps extends Omit<GuestSteps, 'setEmailExist'> {
+interface ModalGuestEmailProps extends Omit<GuestSteps, 'setEmailExist'> {
   showModalGuestEmail: boolean;
   /** The summary's sheet. */
   style: string;

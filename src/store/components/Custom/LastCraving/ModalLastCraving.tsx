@@ -23,7 +23,7 @@ import { shelfCardHeight } from '../ProductCard/shelfCardHeight';
 import { ShelfCards } from '../ProductShowcase/ShelfCards';
 import { ToolTipCheckout } from './ToolTipCheckout';
 
-export interface ModalLastCravingProps {
+interface ModalLastCravingProps {
   /** Whoever opens it asks `hasLastCraving` first: with nothing to show the way leads straight to the checkout. */
   showModalLastCraving: boolean;
   setModalLastCraving: (isShown: boolean) => void;

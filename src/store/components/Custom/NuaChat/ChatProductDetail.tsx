@@ -20,10 +20,7 @@ import { ChatQuantityAddToCartDetail } from './ChatQuantityAddToCartDetail';
 import { ChatSkuSelector } from './ChatSkuSelector';
 import { NUASliderImage } from './NUASliderImage';
 
-export interface ChatProductDetailProps extends Pick<
-  ChatProductSlotProps,
-  'selectedSku' | 'onChangeSku'
-> {
+interface ChatProductDetailProps extends Pick<ChatProductSlotProps, 'selectedSku' | 'onChangeSku'> {
   product: NormalizedProduct;
   /** Leads back to the conversation. */
   onClose: () => void;

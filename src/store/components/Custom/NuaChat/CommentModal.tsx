@@ -8,7 +8,7 @@ import { InSheet, NoticeModal } from '@/store/components/common/Notice/NoticeMod
 import { Button, Input, Text } from '@/store/components/common/primitives';
 import { useBusy } from '@/store/components/common/useBusy';
 
-export interface CommentModalProps {
+interface CommentModalProps {
   userId: string;
   isLoggedIn: boolean;
   onClose: () => void;

@@ -13,7 +13,7 @@ interface OrderProps {
   order: OrderStatusView;
 }
 
-export interface StatusLabel {
+interface StatusLabel {
   text: string;
   colour?: string;
 }

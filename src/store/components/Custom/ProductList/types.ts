@@ -8,7 +8,7 @@ export interface SortOption {
   value: string;
 }
 
-export interface RestrictedMessage {
+interface RestrictedMessage {
   message: string;
   showRestriction: boolean;
 }

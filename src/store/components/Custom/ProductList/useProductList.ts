@@ -30,7 +30,7 @@ import { logItemList } from './logItemList';
 import type { ListSettings } from './types';
 
 /** What the two layouts do differently with one and the same list. */
-export interface ListRules {
+interface ListRules {
   hooks: CompiledHooks;
   /** What is searched for in place of what the address names. */
   term?: string;

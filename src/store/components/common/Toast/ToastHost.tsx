@@ -19,7 +19,7 @@ import type { ToastOptions, ToastType } from '@/framework/toasts/types';
 import { SlidingIn } from './SlidingIn';
 
 /** Draws the card of a toast. Not a component: it is called, and can't have hooks. */
-export type ToastRenderer = (toast: ToastOptions) => ReactNode;
+type ToastRenderer = (toast: ToastOptions) => ReactNode;
 export type ToastRenderers = Record<ToastType, ToastRenderer>;
 
 interface ToastHostProps {

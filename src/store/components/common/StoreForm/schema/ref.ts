@@ -3,7 +3,7 @@ import { isRecord } from '@/framework/utilities/isRecord';
 import { valueAt } from '@/framework/utilities/valueAt';
 
 /** Stands in a rule for what another field holds when the form is validated. */
-export interface Reference {
+interface Reference {
   valueOfField: string;
 }
 
