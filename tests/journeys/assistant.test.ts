@@ -6,6 +6,7 @@ import type { Page } from 'playwright-core';
 import { findBarriers } from './audit';
 import { openShop } from './shop';
 import { button, confirm, enterAddress, field, press, see, storeHas } from './shopper';
+import { hear } from './watchPage';
 
 const shop = openShop();
 const avatar = /^Hablar con Nua/;
@@ -55,10 +56,11 @@ test('a guest finds their breakfast with the assistant, buys of it, and tells ho
   await press(page, 'Deja tu comentario');
   await field(page, 'Tu comentario').fill('Me ayudó mucho');
   await press(page, 'Enviar comentario');
+  await hear(page, 'Gracias por tu comentario');
   await field(page, input).waitFor({ state: 'hidden' });
   await press(page, avatar);
   await see(page, greeting);
-  assert.equal(await page.getByText('gracias').count(), 0);
+  assert.equal(await page.getByText('gracias', { exact: true }).count(), 0);
 });
 
 test('what a lost connection takes is told, and nothing of it is lost or said twice', async () => {

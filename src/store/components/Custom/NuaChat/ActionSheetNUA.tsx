@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Covered } from '@/device/modal/Coverable';
 import { useStyles } from '@/framework/styles/useStyles';
+import { tell } from '@/framework/toasts/topToasts';
 import { isEqual } from '@/framework/utilities/isEqual';
 import type { NormalizedProduct } from '@/state/catalog/types';
 import type { Conversation, SheetMode } from '@/state/chat/types';
@@ -133,6 +134,7 @@ export function ActionSheetNUA(props: ActionSheetNUAProps) {
               onFinish={() => {
                 resetConversation();
                 closeChat();
+                tell('Gracias por tu comentario');
               }}
             />
           )}
