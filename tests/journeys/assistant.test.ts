@@ -1,9 +1,10 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 
 import { findBarriers } from './audit';
+import { eventually } from './eventually';
 import { openShop } from './shop';
 import { button, confirm, enterAddress, field, press, see, storeHas } from './shopper';
 import { hear } from './watchPage';
@@ -28,6 +29,18 @@ async function say(page: Page, words: string) {
   await page.getByText(words, { exact: true }).waitFor();
 }
 
+/** Between the head of the conversation and the field below it. */
+const isInSight = (words: Locator) =>
+  eventually(async () => {
+    const [above, box, below] = await Promise.all(
+      [words.page().getByText(/^Aqui estoy/), words, field(words.page(), input)].map((each) =>
+        each.boundingBox(),
+      ),
+    );
+    assert.ok(box && above && below);
+    assert.ok(box.y >= above.y + above.height && box.y + box.height <= below.y);
+  });
+
 const closeChat = (page: Page) =>
   page.getByRole('dialog').getByRole('button', { name: 'Cerrar' }).last().click();
 
@@ -50,8 +63,11 @@ test('a guest finds their breakfast with the assistant, buys of it, and tells ho
   await closeChat(page);
   await page.reload();
   await press(page, avatar);
-  await say(page, 'gracias');
+  await page.getByText('Cargar más').hover();
+  await page.mouse.wheel(0, -5000);
+  await see(page, 'algo para el desayuno');
   assert.equal(await page.getByText('algo para el desayuno').count(), 1);
+  await say(page, 'gracias');
   await page.getByRole('radio', { name: 'Muy buena' }).click();
   await press(page, 'Deja tu comentario');
   await field(page, 'Tu comentario').fill('Me ayudó mucho');
@@ -61,6 +77,29 @@ test('a guest finds their breakfast with the assistant, buys of it, and tells ho
   await press(page, avatar);
   await see(page, greeting);
   assert.equal(await page.getByText('gracias', { exact: true }).count(), 0);
+});
+
+test('what is new comes into sight, and whoever reads further up is told of it', async () => {
+  const page = await openHome();
+  await page.emulateMedia({ reducedMotion: 'no-preference' });
+  await press(page, avatar);
+  await see(page, greeting);
+  const last = (words: string) => page.getByText(words).last();
+  const news = button(page, 'Ver mensaje nuevo');
+  await say(page, 'algo para el desayuno');
+  await isInSight(last('¡Qué rico!'));
+  await say(page, 'Busco una chaqueta');
+  await isInSight(last('Esto fue lo que encontré'));
+  assert.equal(await news.count(), 0);
+
+  // The button rests for a moment after each answer.
+  await button(page, 'Enviar').and(page.locator(':enabled')).waitFor();
+  await say(page, 'Busco arroz');
+  await isInSight(last('Busco arroz'));
+  await last('Busco arroz').hover();
+  await page.mouse.wheel(0, -600);
+  await news.click();
+  await isInSight(last('¿Cuál prefieres?'));
 });
 
 test('what a lost connection takes is told, and nothing of it is lost or said twice', async () => {

@@ -1,7 +1,7 @@
 import { colours, corners, texts } from '@/theme/looks';
 
 import { button, buttonText, notice } from './noticeBox';
-import { chip, chipText, closeButton, row } from './shared';
+import { chip, chipText, closeButton, frameless, row } from './shared';
 
 /** How customers say in the chat what they think of it. */
 export const chatOpinion = {
@@ -34,6 +34,7 @@ export const chatOpinion = {
     borderColor: colours.quiet,
     borderRadius: corners.card,
     textAlignVertical: 'top',
+    ...frameless,
   },
   commentCounter: { ...texts.secondary, alignSelf: 'flex-end', marginTop: -8 },
   commentSendButton: button,

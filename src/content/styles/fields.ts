@@ -1,6 +1,6 @@
 import { colours, corners, texts, touchSize } from '@/theme/looks';
 
-import { absolute, centred, row, spacedRow } from './shared';
+import { absolute, centred, frameless, row, spacedRow } from './shared';
 
 const box = {
   ...row,
@@ -44,9 +44,7 @@ const field = {
     minWidth: 0,
     paddingVertical: 12,
     paddingHorizontal: 12,
-    // The box shows where one types, not a browser's own ring.
-    outlineStyle: 'solid',
-    outlineWidth: 0,
+    ...frameless,
   },
   validation: wrong,
 

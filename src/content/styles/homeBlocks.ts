@@ -38,7 +38,8 @@ export const homeBlocks = {
     container: {
       ...centred,
       ...absolute,
-      right: 16,
+      // On the other side than the assistant.
+      left: 16,
       bottom: 16,
       zIndex: 1,
       width: 48,

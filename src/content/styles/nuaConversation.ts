@@ -1,6 +1,6 @@
 import { colours, corners, shadow, texts, touchSize } from '@/theme/looks';
 
-import { absolute, centred, chip, chipText, row } from './shared';
+import { absolute, centred, chip, chipText, frameless, row } from './shared';
 
 const bubble = { flexShrink: 1, paddingVertical: 10, paddingHorizontal: 14, borderRadius: 18 };
 const round = (size: number) => ({
@@ -12,12 +12,12 @@ const round = (size: number) => ({
 
 /** The assistant's avatar, and the sheet in which one talks with her. */
 export const nuaConversation = {
-  // On the other side than the button of customer service.
+  // Texts and prices begin on the left: there it would lie over them.
   container: {
     ...absolute,
     ...centred,
     ...round(56),
-    left: 16,
+    right: 16,
     bottom: 16,
     zIndex: 1,
     overflow: 'visible',
@@ -27,7 +27,7 @@ export const nuaConversation = {
   notificationsContainer: {
     ...absolute,
     ...centred,
-    left: 43,
+    right: 10,
     bottom: 43,
     zIndex: 2,
     width: 35,
@@ -90,17 +90,8 @@ export const nuaConversation = {
     backgroundColor: colours.awaited,
   },
   greyAnswer: { alignSelf: 'flex-end', width: '45%' },
-  newsButton: {
-    ...absolute,
-    ...centred,
-    alignSelf: 'center',
-    bottom: 8,
-    minHeight: touchSize,
-    paddingHorizontal: 20,
-    borderRadius: corners.button,
-    backgroundColor: colours.ground,
-    boxShadow: shadow,
-  },
+  // Below the messages, whose buttons it would cover.
+  newsButton: { ...chip, alignSelf: 'center', marginTop: 8 },
   newsText: chipText,
 
   troubleText: { ...texts.secondary, paddingVertical: 8, paddingHorizontal: 16 },
@@ -123,6 +114,14 @@ export const nuaConversation = {
     borderRadius: corners.button,
     backgroundColor: colours.grouped,
   },
-  input: { ...texts.body, flex: 1, height: 46, paddingVertical: 0, paddingLeft: 16 },
+  input: {
+    ...texts.body,
+    ...frameless,
+    flex: 1,
+    minWidth: 0,
+    height: 46,
+    paddingVertical: 0,
+    paddingLeft: 16,
+  },
   sendButton: { ...centred, width: 46, height: 46 },
 };

@@ -2,7 +2,7 @@ import { colours, corners, mainButton, mainButtonText, texts } from '@/theme/loo
 
 import { dayFilter, field, kindFilter } from './filters';
 import { otherButton, otherButtonText } from './noticeBox';
-import { centred, spacedRow } from './shared';
+import { centred, frameless, spacedRow } from './shared';
 
 const place = { ...centred, gap: 12, paddingVertical: 32, paddingHorizontal: 32 };
 
@@ -39,9 +39,7 @@ export const orderList = {
       alignSelf: 'stretch',
       minWidth: 0,
       paddingVertical: 0,
-      // The cursor shows where one types: a browser's own frame would cut the round field.
-      outlineStyle: 'solid',
-      outlineWidth: 0,
+      ...frameless,
     },
     ...dayFilter,
     ...kindFilter,

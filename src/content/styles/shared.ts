@@ -7,6 +7,8 @@ export const row = { flexDirection: 'row' };
 /** A row that keeps its ends apart. */
 export const spacedRow = { ...row, justifyContent: 'space-between', alignItems: 'center' };
 export const absolute = { position: 'absolute' };
+/** For what is typed into: the cursor shows where, and a browser's own frame would cut the field's corners. */
+export const frameless = { outlineStyle: 'solid', outlineWidth: 0 };
 
 /** In the upper corner of what it closes. */
 export const closeButton = {

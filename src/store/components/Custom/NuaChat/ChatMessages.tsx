@@ -49,12 +49,16 @@ export function ChatMessages(props: ChatMessagesProps) {
     return isReady || trouble ? <View style={sheet.list} /> : <Loading />;
   }
   return (
-    <View style={sheet.list}>
+    <>
       <List
+        style={sheet.list}
         ref={list}
         data={rows}
         extraData={[said, suggestions, rating, statusMessage]}
         keyExtractor={({ key }) => key}
+        // Guesses how high a new row is by those of its kind: with a wrong guess the way to it ends too early.
+        getItemType={({ sender }) => sender}
+        estimatedItemSize={48}
         renderItem={({ item }) =>
           item === answerToCome ? (
             <WaitingRow note={statusMessage} />
@@ -82,7 +86,7 @@ export function ChatMessages(props: ChatMessagesProps) {
           <Text style={sheet.newsText}>Ver mensaje nuevo</Text>
         </Button>
       )}
-    </View>
+    </>
   );
 }
 
