@@ -1,10 +1,5 @@
+import { slugOf } from '../catalog/slugOf';
 import municipalities from './municipalities.json';
-
-const plain = (text: string) =>
-  text
-    .normalize('NFD')
-    .replace(/\p{Mark}/gu, '')
-    .toLowerCase();
 
 const isCapital = ({ code }: { code: string }) => code.endsWith('001');
 
@@ -12,7 +7,7 @@ const isCapital = ({ code }: { code: string }) => code.endsWith('001');
 const places = Object.entries(municipalities)
   .flatMap(([state, ofState]) =>
     Object.entries(ofState).map(([city, [code, latitude, longitude]]) => ({
-      names: [plain(`${city}, ${state}`), plain(city)],
+      names: [slugOf(`${city}, ${state}`), slugOf(city)],
       state,
       code: String(code),
       latitude: Number(latitude),
@@ -26,7 +21,7 @@ const places = Object.entries(municipalities)
  * Nothing for a municipality that doesn't exist, or a street without a number.
  */
 export function locate(city: string, street: string) {
-  const place = places.find(({ names }) => names.includes(plain(city)));
+  const place = places.find(({ names }) => names.includes(slugOf(city)));
   const numbers = street.match(/\d+/g);
   if (!place || !numbers) return null;
   // Each number is some ten metres, so that different addresses lie apart.

@@ -1,4 +1,5 @@
 import { bestOffer } from '../catalog/offersOf';
+import { slugOf } from '../catalog/slugOf';
 import type { Product } from '../catalog/types';
 import { Refusal } from '../http/Refusal';
 import { skusToChoose } from './presentProduct';
@@ -113,10 +114,4 @@ const isCalled = (value: string, thing?: { id: string; name: string; slug?: stri
   !!thing && [thing.id, thing.name, thing.slug ?? ''].some((name) => plain(name) === plain(value));
 
 /** A name and its slug are the same text without accents, case and punctuation. */
-const plain = (text: string) =>
-  text
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f]/g, '')
-    .toLowerCase()
-    .replace(/[^a-z0-9]+/g, ' ')
-    .trim();
+const plain = (text: string) => slugOf(text).replaceAll('-', ' ');
