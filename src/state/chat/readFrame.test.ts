@@ -7,6 +7,7 @@ test.each([
   ['Ya', { text: 'Ya', endsNote: true }],
   ['12', { text: '12', endsNote: true }],
   ['{"requestId":"a1"}', undefined],
+  ['null', undefined],
   ['<html><body>502 Bad Gateway</body></html>', undefined],
 ])('the frame %s', (written, frame) => {
   expect(readFrame(written)).toEqual(frame);

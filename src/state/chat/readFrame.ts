@@ -9,19 +9,21 @@ type Frame = { note: string } | { text: string; endsNote: boolean } | undefined;
 export function readFrame(written: string): Frame {
   const frame = parse(written);
   // Whatever stands between her and the app may answer in her place, with a page of its own.
-  if (!frame) return /^\s*</.test(written) ? undefined : { text: written, endsNote: true };
-  const { message, msg_type: kind, is_response: isResponse } = frame;
+  if (typeof frame !== 'object') {
+    return /^\s*</.test(written) ? undefined : { text: written, endsNote: true };
+  }
+  if (!isRecord(frame)) return undefined;
+  const { message, msg_type: kind, is_response: isResponse }: ChatServerFrame = frame;
   const said = typeof message === 'string' ? message : '';
   if (kind === 'status' && isResponse === false) return { note: said };
   return said ? { text: said, endsNote: isResponse === true || !kind } : undefined;
 }
 
-/** Nothing for plain text, which she answers with at times. */
-function parse(written: string): ChatServerFrame | undefined {
+/** She answers with plain text at times, which may look like a number. */
+function parse(written: string): unknown {
   try {
-    const frame: unknown = JSON.parse(written);
-    return isRecord(frame) ? frame : undefined;
+    return JSON.parse(written);
   } catch {
-    return undefined;
+    return written;
   }
 }

@@ -11,8 +11,10 @@ const atOnce = 5;
 const isInStock = ({ price }: NormalizedProduct): boolean => (price?.AvailableQuantity ?? 0) > 0;
 
 /** The products that a message names, as far as they are in stock, a few at a time. */
-export function useSuggestedProducts(productIds: string[]) {
+export function useSuggestedProducts(named: string[]) {
   const { hooks } = useExtension();
+  // A comma that belongs to the sentence leaves an empty one at the end.
+  const productIds = named.filter(Boolean);
   const ids = productIds.join();
   const { reading, answer, readAgain } = useKeptReading(
     `products ${ids}`,

@@ -69,7 +69,7 @@ function Chat() {
   return (
     <ExtensionProvider data={data}>
       <ChatProductSlot
-        productIds={['1', '2']}
+        productIds={['1', '2', '']}
         selectedSku={selectedSku}
         onChangeSku={(slug, choices) => setSelectedSku({ ...selectedSku, [slug]: choices })}
         onOpenProductDetail={openDetail}
@@ -112,6 +112,7 @@ test('products come five at a time, and are asked for once for each place to del
   expect(cards()).toBe(12);
   expect(screen.queryByText('Cargar más')).toBeNull();
   expect(useProductPersonalizeById).toHaveBeenCalledTimes(1);
+  expect(useProductPersonalizeById.mock.lastCall?.[0]?.input).toEqual({ values: ['1', '2'] });
   expect(useProduct).not.toHaveBeenCalled();
   scrollAwayAgain();
 
