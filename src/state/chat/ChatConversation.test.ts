@@ -223,6 +223,23 @@ test.each([
   expect(state.trouble).toBeUndefined();
 });
 
+test('an answer that was lost before a long silence is still looked for', async () => {
+  await begin();
+  await say('café');
+  last().onClose();
+  await pass(16 * 60_000);
+  expect(state.messages).toMatchObject([{ text: 'café' }, { isInactivity: true }]);
+  conversation.wake();
+  last().onOpen();
+  await pass();
+  expect(state.trouble).toBe('unanswered');
+  history.mockResolvedValue(kept('café', 'Tenemos de origen'));
+  conversation.resume();
+  await pass();
+  expect(texts()).toContain('Tenemos de origen');
+  expect(state.trouble).toBeUndefined();
+});
+
 test('nobody sees what another customer asked on the same phone', async () => {
   await begin();
   await say('leche');

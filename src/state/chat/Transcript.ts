@@ -31,7 +31,7 @@ export class Transcript {
 
   /** Whether the customer had the last word, or the assistant has only asked them for a moment. */
   get lacksAnswer(): boolean {
-    const last = this.lines.at(-1);
+    const last = this.lines.findLast(({ isInactivity }) => !isInactivity);
     return last?.sender === 'user' || last?.text === stillWorking;
   }
 }

@@ -96,14 +96,18 @@ test('the badge tells of what was said while nobody looked', async () => {
   expect(hasBadge()).toBe(true);
 });
 
-test('who presses while it is still asked who they are hears when that fails, and can press again', async () => {
+test.each([
+  ['fails', true],
+  ['takes too long', false],
+])('who presses before it is known who they are hears when that %s', async (_, hasFailed) => {
   mockUser = { userId: '', hasFailed: false, askAgain: jest.fn() };
   render(<ChatComponent props={props} />);
   await press();
   expect(refuse).not.toHaveBeenCalled();
-  mockUser.hasFailed = true;
+  mockUser.hasFailed = hasFailed;
   await act(async () => screen.rerender(<ChatComponent props={props} />));
+  await act(() => jest.advanceTimersByTimeAsync(hasFailed ? 0 : 15_000));
   expect(refuse).toHaveBeenCalledTimes(1);
   await press();
-  expect(mockUser.askAgain).toHaveBeenCalledTimes(1);
+  expect(mockUser.askAgain).toHaveBeenCalledTimes(hasFailed ? 1 : 0);
 });

@@ -4,6 +4,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { settings } from '@/device/settings';
 import { useCommons } from '@/framework/commerce/useCommons';
 import { useIsSignedIn } from '@/framework/navigation/useIsSignedIn';
+import { patience } from '@/framework/requests/ask';
 import { refuse } from '@/framework/toasts/topToasts';
 import { logMarketingEvent } from '@/framework/telemetry/logMarketingEvent';
 import type { SheetMode } from '@/state/chat/types';
@@ -72,7 +73,13 @@ export function ChatComponent({ props }: { props?: NuaChatProps }) {
   // On a weak signal it may take long until it is known who talks.
   const isAwaited = mode === 'nua' && userId === '';
   useEffect(() => {
-    if (isAwaited && hasFailed) refuse('No pudimos abrir el chat con Nua. Inténtalo otra vez.');
+    if (!isAwaited) return undefined;
+    const giveUp = () => {
+      setMode(null);
+      refuse('No pudimos abrir el chat con Nua. Inténtalo otra vez.');
+    };
+    const timer = setTimeout(giveUp, hasFailed ? 0 : patience);
+    return () => clearTimeout(timer);
   }, [isAwaited, hasFailed]);
 
   return (
@@ -83,7 +90,7 @@ export function ChatComponent({ props }: { props?: NuaChatProps }) {
           picture={imageAvatar}
           screenKey={screen.key}
           hasNewMessage={hasNewMessage}
-          isOpening={isAwaited && !hasFailed}
+          isOpening={isAwaited}
           onPress={openChatAndSendEvents}
         />
       )}
