@@ -24,7 +24,7 @@ test('a customer is asked three times a year at the most, with months between', 
     ['2026-05-05T11:59:00Z', false],
     ['2026-05-05T12:00:00Z', true],
     ['2026-09-02T12:00:00Z', true],
-    ['2026-12-31T12:00:00Z', false],
+    ['2026-12-31T09:00:00Z', false],
     ['2027-01-02T12:00:00Z', true],
   ] as const;
   for (const [date, expected] of year)

@@ -10,7 +10,7 @@ jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.useFakeTimers({ now: new Date(2026, 4, 8, 13, 30) });
 
 const parcel = (day: number, from: number) => ({
-  shippingEstimateDate: `2026-05-${String(day).padStart(2, '0')}T17:00:00+00:00`,
+  shippingEstimateDate: new Date(2026, 4, day, 12).toISOString(),
   deliveryWindow: {
     startDateUtc: `2026-05-09T${from}:00:00+00:00`,
     endDateUtc: `2026-05-09T${from + 2}:30:00+00:00`,
