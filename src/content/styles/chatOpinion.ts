@@ -1,4 +1,4 @@
-import { colours, corners, texts } from '@/theme/looks';
+import { colours, corners, texts, touchSize } from '@/theme/looks';
 
 import { button, buttonText, notice } from './noticeBox';
 import { chip, chipText, closeButton, frameless, row } from './shared';
@@ -10,6 +10,8 @@ export const chatOpinion = {
   calificationItem: { borderRadius: 27 },
   calificationDisabled: { cursor: 'auto' },
   calificationIcon: { width: 54, height: 54 },
+  // What comes after a mark has its place under the newest message, whose end is in sight.
+  calificationsFoot: { minHeight: touchSize },
   commentCTA: { ...chip, alignSelf: 'flex-start' },
   commentCTAText: chipText,
   opinionProblem: { ...texts.secondary, color: '{palette.secondary.red}' },
@@ -36,7 +38,9 @@ export const chatOpinion = {
     textAlignVertical: 'top',
     ...frameless,
   },
-  commentCounter: { ...texts.secondary, alignSelf: 'flex-end', marginTop: -8 },
+  commentFoot: { ...row, gap: 12, marginTop: -8 },
+  commentProblem: { flex: 1 },
+  commentCounter: { ...texts.secondary, marginLeft: 'auto' },
   commentSendButton: button,
   commentSendButtonDisabled: { opacity: 0.4 },
   commentSendButtonText: buttonText,

@@ -71,16 +71,18 @@ export function ChatCalification(props: ChatCalificationProps) {
           );
         })}
       </View>
-      {hasFailed && (
-        <Text style={sheet.opinionProblem} accessibilityLiveRegion="polite">
-          No pudimos enviar tu calificación. Inténtalo otra vez.
-        </Text>
-      )}
-      {isRated && (
-        <Button style={sheet.commentCTA} onPress={props.onOpenComment}>
-          <Text style={sheet.commentCTAText}>Deja tu comentario</Text>
-        </Button>
-      )}
+      <View style={sheet.calificationsFoot}>
+        {hasFailed && (
+          <Text style={sheet.opinionProblem} accessibilityLiveRegion="polite">
+            No pudimos enviar tu calificación. Inténtalo otra vez.
+          </Text>
+        )}
+        {isRated && (
+          <Button style={sheet.commentCTA} onPress={props.onOpenComment}>
+            <Text style={sheet.commentCTAText}>Deja tu comentario</Text>
+          </Button>
+        )}
+      </View>
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, View } from 'react-native';
 
 import { useStyles } from '@/framework/styles/useStyles';
 import { sendOpinion } from '@/state/chat/sendOpinion';
@@ -71,12 +71,17 @@ export function CommentModal({ userId, isLoggedIn, onClose, onFinish }: CommentM
             value={comment}
             onChangeText={setComment}
           />
-          <Text style={sheet.commentCounter}>{`${comment.length}/${longest}`}</Text>
-          {hasFailed && (
-            <Text style={sheet.opinionProblem} accessibilityLiveRegion="polite">
-              No pudimos enviar tu comentario. Inténtalo otra vez.
-            </Text>
-          )}
+          <View style={sheet.commentFoot}>
+            {hasFailed && (
+              <Text
+                style={[sheet.opinionProblem, sheet.commentProblem]}
+                accessibilityLiveRegion="polite"
+              >
+                No pudimos enviar tu comentario. Inténtalo otra vez.
+              </Text>
+            )}
+            <Text style={sheet.commentCounter}>{`${comment.length}/${longest}`}</Text>
+          </View>
           <Button
             style={[sheet.commentSendButton, isDisabled && sheet.commentSendButtonDisabled]}
             disabled={isDisabled}
