@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
+import { Modal } from '@/device/modal';
 import type { SheetMode } from '@/state/chat/types';
 
 import { ActionSheetNUA, type ActionSheetNUAProps } from './ActionSheetNUA';
@@ -157,4 +158,17 @@ test('a conversation is finished two seconds after its mark, and closing it then
   expect(closeAfter(1999)).toBe('4');
   expect(closeAfter(1)).toBeUndefined();
   jest.useRealTimers();
+});
+
+test('the way back leads out of the comment, and then out of the chat', async () => {
+  const setMode = jest.fn();
+  await open({ hasHistory: true, setShowActionSheetNUA: setMode });
+  const goBack = () => fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
+  act(() => mockMessages.rating.onOpenComment());
+  expect(screen.getByLabelText('Tu comentario')).toBeTruthy();
+  goBack();
+  expect(screen.queryByLabelText('Tu comentario')).toBeNull();
+  expect(setMode).not.toHaveBeenCalled();
+  goBack();
+  expect(setMode).toHaveBeenCalledWith(false);
 });

@@ -78,15 +78,23 @@ export function ActionSheetNUA(props: ActionSheetNUAProps) {
     setSavedValue(undefined);
     setIsFinished(false);
   }
-  const closeChat = () => setMode(false);
+  function closeChat() {
+    setIsCommenting(false);
+    setMode(false);
+  }
   function handleCloseModal() {
     closeChat();
     if (isFinished) forgetRating();
   }
   function resetConversation() {
-    setIsCommenting(false);
     forgetRating();
     talk.reset();
+  }
+
+  function goBack() {
+    if (isCommenting) setIsCommenting(false);
+    else if (mode === 'product') setMode('nua');
+    else handleCloseModal();
   }
 
   if (mode === null) return null;
@@ -98,7 +106,7 @@ export function ActionSheetNUA(props: ActionSheetNUAProps) {
       title="Nua, tu asesor personal"
       style={styles.ground}
       onClose={handleCloseModal}
-      onBack={mode === 'product' ? () => setMode('nua') : handleCloseModal}
+      onBack={goBack}
     >
       <SheetRoom>
         {/* The window of a browser is lower with the keyboard; the sheet needn't be. */}
