@@ -20,7 +20,7 @@ interface AddressDisplayProps {
 export function AddressDisplay({ address, isLoading, ...look }: AddressDisplayProps) {
   const { StateMachine } = useCommons();
   const { street, city } = StateMachine.getData('geoManager')?.context.addAddressForm ?? {};
-  const place = city && [street, city].filter(Boolean).join(', ');
+  const place = city ? [street, city].filter(Boolean).join(', ') : undefined;
   return <Line {...look} place={place} isComing={!city && !!address && isLoading} />;
 }
 

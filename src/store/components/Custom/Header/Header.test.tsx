@@ -101,7 +101,10 @@ describe('the line of the address', () => {
     choose();
     mockUpkeep.isLoadingAddress = isLoading;
     render(<Header props={{ address: true }} />);
-    expect(screen.getByRole('link')).toHaveTextContent(text);
+    const line = screen.getByRole('link');
+    expect(line).toHaveTextContent(text);
+    // Phones would read that in place of the text.
+    expect(line.props.accessibilityLabel).not.toBe('');
   });
 });
 
