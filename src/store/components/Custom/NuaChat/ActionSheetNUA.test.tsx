@@ -112,13 +112,19 @@ test('a greeting that failed is made up for at the next opening, unless the cust
   ]);
 });
 
-test('what could not be sent stays in the input, also while the sheet is closed, and what is typed meanwhile too', async () => {
+test('what could not be sent stays in the input, also on the next screen, and what is typed meanwhile too', async () => {
   await open({ hasHistory: true });
   sendMessage.mockResolvedValueOnce(false);
   fireEvent.changeText(input(), 'arroz');
   await press('Enviar');
   await switchTo(false);
   await switchTo('nua');
+  expect(input().props.value).toBe('arroz');
+  screen.unmount();
+  await open({ hasHistory: true, userId: 'u2' });
+  expect(input().props.value).toBe('');
+  screen.unmount();
+  await open({ hasHistory: true });
   expect(input().props.value).toBe('arroz');
 
   let arrive = (_: boolean) => {};

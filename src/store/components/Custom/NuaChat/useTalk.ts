@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { createStore } from 'zustand';
 
 import { logMarketingEvent } from '@/framework/telemetry/logMarketingEvent';
+import { draftOf } from '@/state/chat/draftOf';
 import { parseGeoCoordinates } from '@/state/chat/parseGeoCoordinates';
 import { useBusy } from '@/store/components/common/useBusy';
 
@@ -16,8 +16,7 @@ export function useTalk(props: ActionSheetNUAProps) {
   const [number, setNumber] = useState(0);
   const [hasQuickOptions, setHasQuickOptions] = useState(true);
   const [isSending, run] = useBusy();
-  /** Outlives the input, which goes with the closed sheet and may be another one when a message has gone out. */
-  const [draft] = useState(() => createStore(() => ''));
+  const draft = draftOf(userId);
   const hasBegun = useRef(false);
 
   async function say(value: string, { isLoggedIn = props.isLoggedIn, isEchoed = true } = {}) {
