@@ -1,4 +1,9 @@
+import { useCommerce } from '../CoreCommerceProvider';
 import { useHook } from './useHook';
 
 /** The storefront's way to its service. */
-export const useFetcher = () => useHook(({ fetcher }) => fetcher);
+export function useFetcher() {
+  const fetcher = useHook((provider) => provider.fetcher);
+  const context = useCommerce();
+  return fetcher ?? context.fetcherRef!.current;
+}
