@@ -172,6 +172,7 @@ test('the way back leads out of the comment, and then out of the chat', async ()
   const goBack = () => fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
   act(() => mockMessages.rating.onOpenComment());
   expect(screen.getByLabelText('Tu comentario')).toBeTruthy();
+  expect(screen.queryByLabelText('Escribe aquí')).toBeNull();
   goBack();
   expect(screen.queryByLabelText('Tu comentario')).toBeNull();
   expect(setMode).not.toHaveBeenCalled();

@@ -80,6 +80,8 @@ export function ActionSheetNUA(props: ActionSheetNUAProps) {
   }
   function closeChat() {
     setIsCommenting(false);
+    // While the sheet fades out it shows what it did before.
+    if (mode === 'nua') setProduct(undefined);
     setMode(false);
   }
   function handleCloseModal() {
@@ -91,10 +93,37 @@ export function ActionSheetNUA(props: ActionSheetNUAProps) {
     talk.reset();
   }
 
+  const closeDetail = () => setMode('nua');
+  const closeComment = () => setIsCommenting(false);
   function goBack() {
-    if (isCommenting) setIsCommenting(false);
-    else if (mode === 'product') setMode('nua');
+    if (isCommenting) closeComment();
+    else if (mode === 'product') closeDetail();
     else handleCloseModal();
+  }
+
+  let cover = null;
+  if (isCommenting) {
+    cover = (
+      <CommentModal
+        userId={userId}
+        isLoggedIn={isLoggedIn}
+        onClose={closeComment}
+        onFinish={() => {
+          resetConversation();
+          closeChat();
+          tell('Gracias por tu comentario');
+        }}
+      />
+    );
+  } else if (product && mode !== 'nua') {
+    cover = (
+      <ChatProductDetail
+        product={product}
+        selectedSku={selectedSku}
+        onChangeSku={products.onChangeSku}
+        onClose={closeDetail}
+      />
+    );
   }
 
   if (mode === null) return null;
@@ -111,19 +140,7 @@ export function ActionSheetNUA(props: ActionSheetNUAProps) {
       <SheetRoom>
         {/* The window of a browser is lower with the keyboard; the sheet needn't be. */}
         <View style={[sheet.mainContainer, { height: Math.max(height * 0.8, 480) }]}>
-          {/* It stays while the sheet closes. */}
-          <Covered
-            by={
-              product && mode !== 'nua' ? (
-                <ChatProductDetail
-                  product={product}
-                  selectedSku={selectedSku}
-                  onChangeSku={products.onChangeSku}
-                  onClose={() => setMode('nua')}
-                />
-              ) : null
-            }
-          >
+          <Covered by={cover}>
             <ChatSection
               {...props}
               key={talk.number}
@@ -134,18 +151,6 @@ export function ActionSheetNUA(props: ActionSheetNUAProps) {
               onClose={handleCloseModal}
             />
           </Covered>
-          {isCommenting && (
-            <CommentModal
-              userId={userId}
-              isLoggedIn={isLoggedIn}
-              onClose={() => setIsCommenting(false)}
-              onFinish={() => {
-                resetConversation();
-                closeChat();
-                tell('Gracias por tu comentario');
-              }}
-            />
-          )}
         </View>
       </SheetRoom>
       <ToastHost config={TOAST_TYPE_CONFIG} />

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { useOwnFocus } from '@/device/modal/useOwnFocus';
 import { useStyles } from '@/framework/styles/useStyles';
 import { skuOf } from '@/state/cart/productLine';
 import type { NormalizedProduct } from '@/state/catalog/types';
@@ -41,7 +42,13 @@ export function ChatProductDetail(props: ChatProductDetailProps) {
   const sku = skuOf(shown);
 
   return (
-    <View style={styles.detail}>
+    <View
+      ref={useOwnFocus()}
+      tabIndex={-1}
+      style={styles.detail}
+      role="group"
+      aria-label={card.name}
+    >
       <Button
         style={styles.close}
         activeOpacity={1}
@@ -115,7 +122,7 @@ const AwaitedDescription = () => (
 );
 
 const styles = StyleSheet.create({
-  detail: { flex: 1, backgroundColor: colours.grouped },
+  detail: { flex: 1, outlineWidth: 0, backgroundColor: colours.grouped },
   content: { paddingBottom: 16 },
   /** The sheet's lies over the pictures, where their flags are. */
   close: {
