@@ -5,7 +5,7 @@ import type { Page } from 'playwright-core';
 
 import { findBarriers } from './audit';
 import { openShop } from './shop';
-import { button, press, signIn } from './shopper';
+import { button, field, press, signIn } from './shopper';
 
 const shop = openShop();
 
@@ -42,6 +42,19 @@ for (const [way, goBack] of Object.entries(waysBack)) {
     assert.equal(path(page), '/home/categories');
   });
 }
+
+test('one step leaves a search, however often it was another one', async () => {
+  const page = await shop.open('/home');
+  for (const term of ['arroz', 'leche', 'pan']) {
+    await search(page);
+    await field(page, 'Buscar productos').fill(term);
+    await field(page, 'Buscar productos').press('Enter');
+    await page.waitForURL(`**/plp-search/?term=${term}`);
+    await dialog(page, 'Buscar').waitFor({ state: 'detached' });
+  }
+  await press(page, 'Volver');
+  await page.waitForURL('**/home');
+});
 
 test('what was closed otherwise takes no press of the button, and the way forward stays', async () => {
   // A guest is invited to sign in on the home, at a moment that no test knows.

@@ -12,18 +12,20 @@ import { ExpressMatches } from './ExpressMatches';
 import type { SearchInputNode } from './SearchInputNode';
 import { type OpenSearch, SearchPanel } from './SearchPanel';
 import { listPath } from './searchTerms';
+import { useOpenSearch } from './useOpenSearch';
 
 type ExpressSearchProps = OpenSearch & Pick<SearchInputNode['props'], 'redirectTo'>;
 
 /** Offers what many search for, and from three letters on the products themselves. */
 export function ExpressSearch({ redirectTo, ...panel }: ExpressSearchProps) {
   const { sheet, setMode } = panel;
-  const { Navigation, StateMachine } = useCommons();
+  const { StateMachine } = useCommons();
+  const openSearch = useOpenSearch();
   const [term, setTerm] = useState('');
   const wanted = StateMachine.getData('topSearches')?.context.suggestionsVrumo ?? [];
 
   function openList(text: string) {
-    Navigation.linkTo(listPath(redirectTo, text));
+    openSearch(listPath(redirectTo, text));
     setMode('closed');
   }
 

@@ -11,6 +11,7 @@ import { type OpenSearch, SearchPanel } from './SearchPanel';
 import { listPath, MachineConfig } from './searchTerms';
 import { SuggestedProducts } from './SuggestedProducts';
 import { TermLists } from './TermLists';
+import { useOpenSearch } from './useOpenSearch';
 import { useSuggestions } from './useSuggestions';
 
 type MainSearchProps = OpenSearch & Pick<SearchInputNode['props'], 'redirectTo' | 'setData'>;
@@ -18,14 +19,15 @@ type MainSearchProps = OpenSearch & Pick<SearchInputNode['props'], 'redirectTo' 
 /** Suggests products for what is typed, and the terms that the customer or many others searched for. */
 export function MainSearch({ redirectTo, setData, ...panel }: MainSearchProps) {
   const { sheet, setMode } = panel;
-  const { Navigation, StateMachine } = useCommons();
+  const { StateMachine } = useCommons();
+  const openSearch = useOpenSearch();
   const isExpress = useIsExpress();
   const { term, type, products, isLoading } = useSuggestions();
 
   function openList(text: string) {
     const path = listPath(redirectTo, text);
     // Some bars name the express store's list themselves.
-    Navigation.linkTo(isExpress && !path.startsWith('/vrumo/') ? `/vrumo${path}` : path);
+    openSearch(isExpress && !path.startsWith('/vrumo/') ? `/vrumo${path}` : path);
   }
 
   /** A suggested product has opened its own page: its name counts as a search all the same. */

@@ -28,7 +28,10 @@ let mockIsExpress = false;
 const mockSend = jest.fn();
 jest.mock('@/framework/commerce/useCommons', () => ({
   useCommons: () => ({
-    Navigation: { linkTo: jest.requireMock('@/framework/navigation/linkTo').linkTo },
+    Navigation: {
+      linkTo: jest.requireMock('@/framework/navigation/linkTo').linkTo,
+      route: () => undefined,
+    },
     StateMachine: {
       send: mockSend,
       getData: (name: string) => ({
