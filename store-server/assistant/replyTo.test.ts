@@ -33,6 +33,7 @@ test.each([
   ['¿Qué trae el kit escolar?', /Morral escolar.*\nproductSpecification:\d+ productList:\d+$/s],
   ['Muchas gracias', /calification:1,2,3,4,5$/],
   ['Hola', /^¡Hola! Soy Nua/],
+  ['Sí', /^¡Listo!/],
   ['xyzw', /^No encontré nada/],
 ])('"%s" is answered in its own way', (text, answer) => {
   expect(tell(text).message).toMatch(answer);

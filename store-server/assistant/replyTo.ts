@@ -23,6 +23,7 @@ export function replyTo(text: string, choices: Choice[], products: Product[]): R
   const wish = { slug: slugOf(text), words: wordsOf(text), choices, products };
   return (
     takeLeave(wish) ??
+    goOn(wish) ??
     explain(wish) ??
     narrowDown(wish) ??
     plan(wish) ??
@@ -46,6 +47,12 @@ function takeLeave({ slug }: Wish): Reply | undefined {
   if (/\b(busco|quiero|necesito)\b/.test(slug)) return undefined;
   const question = '¡Con mucho gusto! ¿Cómo te pareció hablar conmigo?';
   return { notes: [], message: `${question} calification:1,2,3,4,5` };
+}
+
+/** For who only says that they have heard her. */
+function goOn({ slug }: Wish): Reply | undefined {
+  if (!/^(si|no|ok|vale|listo|dale|bueno|claro|perfecto)$/.test(slug)) return undefined;
+  return { notes: [], message: '¡Listo! ¿Qué más estás buscando?' };
 }
 
 const asksForDetails = /\b(que-(trae|tiene|incluye)n?|como-es|detalles|ingredientes)\b/;
@@ -102,10 +109,10 @@ function search({ words, products }: Wish): Reply | undefined {
 
 function offer(comment: string, products: Product[]): Reply {
   const choices = choicesAmong(products);
-  const question = choices.length ? '¿Cuál prefieres?' : '¿Quieres que te cuente más de alguno?';
+  const next = choices.length ? '¿Cuál prefieres?' : 'Toca «Más info» para saber más.';
   return {
     notes: ['Entendiendo lo que buscas…', 'Buscando en toda la tienda…'],
-    message: [comment, question, ...choices.map(bullet), listOf(products, 12)].join('\n'),
+    message: [comment, next, ...choices.map(bullet), listOf(products, 12)].join('\n'),
     choices,
   };
 }
