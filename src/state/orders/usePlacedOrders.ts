@@ -8,10 +8,12 @@ import { watchForSignOut } from '@/framework/storage/sessionCookies';
 
 import type { Address } from '../machines/geoManager/definition';
 import { isExpressActive } from '../store/activeSalesChannel';
+import { keepPlaces } from '../tracking/useOpenOrders';
 import { readPlacedOrders } from './readPlacedOrders';
 import { recordPurchase } from './reports/recordPurchase';
 import { reportSponsoredPurchase } from './reports/reportSponsoredPurchase';
 import { useLogFirstPurchase } from './reports/useLogFirstPurchase';
+import { isOfChain } from './sellers';
 import type { PlacedOrder } from './types';
 
 /** The orders of a purchase, for the screen that confirms it. */
@@ -55,14 +57,22 @@ async function loadPurchase(
   analytics: ReturnType<typeof useLogFirstPurchase>,
 ): Promise<PlacedOrder[] | undefined> {
   const userId = stateMachines.getData('authentication')?.context.user?.id;
+  const hasSignedOut = watchForSignOut();
   const reply = await readPlacedOrders(hooks, orderGroup);
   if (userId) refreshAddresses(hooks, userId);
   if (reply.came !== 'answer') return undefined;
   const orders = reply.answer;
+  if (!hasSignedOut()) keepPlaces(isExpressActive() ? 'express' : 'main', ownOrders(orders));
   recordPurchase(orders, analytics);
   if (!isExpressActive()) reportSponsoredPurchase(hooks, orders[0]!, userId);
   return orders;
 }
+
+/** The ids of those that a home follows: partners bring theirs themselves. */
+const ownOrders = (orders: PlacedOrder[]) =>
+  orders
+    .filter(({ sellers }) => sellers?.every(({ id }) => id === '1' || isOfChain(id)))
+    .map(({ orderId }) => orderId);
 
 async function refreshAddresses(hooks: CompiledHooks, userId: string) {
   const hasSignedOut = watchForSignOut();

@@ -10,7 +10,7 @@ import { isOver } from '../orders/statusLabels';
 import { onSignOut } from '../session/onSignOut';
 import { useHasSessionEnded } from '../token/sessionNotice';
 import { findOpenOrders, type Home } from './findOpenOrders';
-import { type OrderChat, readOrderChat } from './readOrderChat';
+import { noChat, type OrderChat, readOrderChat } from './readOrderChat';
 import { type OrderProgress, readProgress } from './readProgress';
 
 interface FoundOrder {
@@ -53,6 +53,17 @@ const placeOf = ({ id, chat }: FoundOrder): FoundOrder => ({ id, chat: { ...chat
 function note(news: Partial<Known>): void {
   const known = useKnown.getState();
   if (!isEqual({ ...known, ...news }, known)) useKnown.setState(news);
+}
+
+/**
+ * For orders placed just now. Cards that join a home once they are found would push away what the customer is about to
+ * press.
+ */
+export function keepPlaces(home: Home, ids: string[]): void {
+  const { found } = useKnown.getState();
+  const orders = found?.[home] ?? [];
+  const added = ids.filter((id) => !orders.some((order) => order.id === id));
+  note({ found: { ...found, [home]: [...orders, ...added.map((id) => ({ id, chat: noChat }))] } });
 }
 
 /** By the orders' ids, without those of which nobody has told yet. */

@@ -94,6 +94,8 @@ test('a customer sees what they have bought; the phone’s way back leads home',
   press('Ver mi pedido');
   expect(mockLinkTo.mock.calls).toEqual([['/home'], [`/orders/${group}-01`]]);
   expect(useOrderAddressBackupStore.getState().backupAddress).toBeNull();
+  // The home keeps its place, before it has asked for open orders itself.
+  expect(await storage.getItem('open-orders-storage')).toContain(`"main":[{"id":"${group}-01"`);
 });
 
 test('while the order can’t be read, a customer knows that it is placed, and can try again', async () => {
