@@ -3,10 +3,11 @@ import { View } from 'react-native';
 
 import { useStyles } from '@/framework/styles/useStyles';
 import type { ChatMessage } from '@/state/chat/types';
-import { Image, Text } from '@/store/components/common/primitives';
+import { Text } from '@/store/components/common/primitives';
 
 import { ChatCalification, type ChatCalificationProps } from './ChatCalification';
 import { ChatProductSlot, type ChatProductSlotProps } from './ChatProductSlot';
+import { NuaPicture } from './NuaPicture';
 
 export interface ChatMessageRowProps {
   message: ChatMessage;
@@ -38,7 +39,7 @@ export const ChatMessageRow = memo(function ChatMessageRow(props: ChatMessageRow
       {text !== '' && (
         <View style={sheet.botMessageContainer}>
           <View style={sheet.avatarImage}>
-            <Image src={imageAvatar} style={sheet.imageStyles} />
+            <NuaPicture src={imageAvatar} style={sheet.imageStyles} />
           </View>
           <View style={sheet.botBubble}>
             <Text

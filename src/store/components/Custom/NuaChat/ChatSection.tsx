@@ -6,11 +6,12 @@ import { useStyles } from '@/framework/styles/useStyles';
 import type { ChatTrouble } from '@/state/chat/types';
 import { icons } from '@/store/components/common/Icons/icons';
 import { DividerLine } from '@/store/components/common/Layout/DividerLine';
-import { Button, Image, Text } from '@/store/components/common/primitives';
+import { Button, Text } from '@/store/components/common/primitives';
 
 import type { ActionSheetNUAProps } from './ActionSheetNUA';
 import { ChatInput } from './ChatInput';
 import { ChatMessages, type ChatMessagesProps } from './ChatMessages';
+import { NuaPicture } from './NuaPicture';
 import type { Talk } from './useTalk';
 
 interface ChatSectionProps
@@ -46,7 +47,7 @@ export function ChatSection(props: ChatSectionProps) {
     >
       <View style={[sheet.contentHeader, isTight && sheet.tightHeader]}>
         <View style={isTight ? sheet.avatarImage : sheet.headerAvatar}>
-          <Image src={imageAvatar} style={sheet.imageStyles} />
+          <NuaPicture src={imageAvatar} style={sheet.imageStyles} />
         </View>
         <View style={sheet.containerText}>
           <Text style={sheet.titleText} accessibilityRole="header" maxFontSizeMultiplier={1.3}>

@@ -1,10 +1,11 @@
 import { ActivityIndicator, View, type ViewStyle } from 'react-native';
 
 import { useStyles } from '@/framework/styles/useStyles';
-import { Button, Image } from '@/store/components/common/primitives';
+import { Button } from '@/store/components/common/primitives';
 import { colours } from '@/theme/looks';
 
 import { NotificationNUA } from './NotificationNUA';
+import { NuaPicture } from './NuaPicture';
 
 interface NuaAvatarProps {
   /** The name of its sheet. */
@@ -38,7 +39,7 @@ export function NuaAvatar({ style, picture, screenKey = '', ...props }: NuaAvata
         {isOpening ? (
           <ActivityIndicator color={colours.choice} accessibilityLabel="Abriendo el chat" />
         ) : (
-          <Image src={picture} width={45} height={45} />
+          <NuaPicture src={picture} width={45} height={45} />
         )}
       </Button>
       <View style={[sheet.notificationsContainer, badge]}>

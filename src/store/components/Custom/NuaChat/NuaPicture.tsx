@@ -1,0 +1,27 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ImageOr, type PictureProps } from '@/store/components/common/primitives/ImageOr';
+import { Text } from '@/store/components/common/primitives';
+import { colours, texts } from '@/theme/looks';
+
+/** The assistant's face, or her first letter where her picture is missing. */
+export const NuaPicture = (props: PictureProps) => (
+  <ImageOr {...props}>
+    <View style={styles.ground}>
+      <Text style={styles.letter} aria-hidden maxFontSizeMultiplier={1}>
+        N
+      </Text>
+    </View>
+  </ImageOr>
+);
+
+const styles = StyleSheet.create({
+  ground: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 24,
+    backgroundColor: colours.choice,
+  },
+  letter: { ...texts.sectionTitle, color: colours.ground },
+});
