@@ -5,7 +5,7 @@ import type { Page } from 'playwright-core';
 
 import { eventually } from './eventually';
 import { openShop } from './shop';
-import { confirm, enterAddress, enterExpress } from './shopper';
+import { confirm, enterAddress, enterExpress, openHome } from './shopper';
 import { settle } from './watchPage';
 
 const shop = openShop();
@@ -20,7 +20,7 @@ async function searches(): Promise<any[]> {
 }
 
 test('from the home through the menu to a list, which is sorted and remembers its place', async () => {
-  const page = await shop.open('/home');
+  const page = await openHome(shop);
   await cards(page).first().waitFor();
 
   await page.getByRole('tab', { name: 'Categorías' }).click();
@@ -54,7 +54,7 @@ test('from the home through the menu to a list, which is sorted and remembers it
 });
 
 test('three letters suggest products, and what was searched is found again', async () => {
-  const page = await shop.open('/home');
+  const page = await openHome(shop);
   await page.getByRole('button', { name: 'Encuentra todo lo que necesitas' }).click();
   await page.getByText('Los más buscados').waitFor();
   const field = page.getByPlaceholder('Encuentra todo lo que necesitas');

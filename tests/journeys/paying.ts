@@ -7,6 +7,7 @@ import {
   fillCart,
   home,
   onCard,
+  openHome,
   orderForm,
   press,
   see,
@@ -29,7 +30,7 @@ export const ana = {
 
 /** Opens the home for a guest, who says where they live. */
 export async function openWithAddress(shop: Shop): Promise<Page> {
-  const page = await shop.open('/home');
+  const page = await openHome(shop);
   await onCard(page, 'add', 'Arroz').click();
   await enterAddress(page);
   await confirm(page);

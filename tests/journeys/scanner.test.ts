@@ -5,6 +5,7 @@ import { test } from 'node:test';
 
 import { writeBarcodeFilm } from './barcodeFilm';
 import { openShop } from './shop';
+import { openHome } from './shopper';
 import { hear } from './watchPage';
 
 const folder = resolve('build', 'test');
@@ -36,7 +37,7 @@ test('the barcode on a package finds its product', async () => {
   mkdirSync(folder, { recursive: true });
   writeBarcodeFilm(film, barcode);
 
-  const page = await shop.open('/home');
+  const page = await openHome(shop);
   const hosts = new Set<string>();
   page.on('request', (request) => hosts.add(new URL(request.url()).origin));
   await page.getByRole('button', { name: 'Encuentra todo lo que necesitas' }).click();

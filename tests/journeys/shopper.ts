@@ -37,6 +37,13 @@ export async function chooseUntilToday(page: Page) {
 export const stored = (page: Page, name: string): Promise<any> =>
   page.evaluate((key) => JSON.parse(localStorage[key] ?? 'null'), name);
 
+/** A guest's home, once the invitation to sign in has come: it would take a tap that is meant for what it covers. */
+export async function openHome({ open }: Pick<Shop, 'open'>): Promise<Page> {
+  const page = await open('/home');
+  await hear(page, '¿Quieres recomendaciones a tu medida?');
+  return page;
+}
+
 /** Goes from the home, whose customer lives where the express store delivers, to the home of that store. */
 export async function enterExpress(page: Page) {
   await page.getByRole('tab', { name: 'Vrumo' }).click();

@@ -13,6 +13,7 @@ import {
   farm,
   home,
   onCard,
+  openHome,
   orderForm,
   press,
   see,
@@ -34,7 +35,7 @@ const journeys: Record<string, Journey> = {
   'a guest says where they live, and fills a cart': {
     dearest: 'addToCart',
     async walk(shop) {
-      const page = await shop.open('/home');
+      const page = await openHome(shop);
       await onCard(page, 'add', 'Arroz').click();
       await see(page, /Aún no has guardado/);
       await enterAddress(page);

@@ -5,7 +5,7 @@ import type { Page } from 'playwright-core';
 
 import { findBarriers } from './audit';
 import { openShop } from './shop';
-import { button, field, press, signIn } from './shopper';
+import { button, field, openHome, press, signIn } from './shopper';
 
 const shop = openShop();
 
@@ -21,7 +21,7 @@ const waysBack = {
 
 for (const [way, goBack] of Object.entries(waysBack)) {
   test(`${way} closes one thing at a time and leaves the screen where it is`, async () => {
-    const page = await shop.open('/home');
+    const page = await openHome(shop);
     await search(page);
     await press(page, 'Escanear un código de barras');
     await dialog(page, 'Escanear Producto').waitFor();
@@ -44,7 +44,7 @@ for (const [way, goBack] of Object.entries(waysBack)) {
 }
 
 test('one step leaves a search, however often it was another one', async () => {
-  const page = await shop.open('/home');
+  const page = await openHome(shop);
   for (const term of ['arroz', 'leche', 'pan']) {
     await search(page);
     await field(page, 'Buscar productos').fill(term);
@@ -80,7 +80,7 @@ test('what was closed otherwise takes no press of the button, and the way forwar
 });
 
 test('what opens over a screen keeps nobody out', async () => {
-  const page = await shop.open('/home');
+  const page = await openHome(shop);
   await search(page);
   // A little beside the small button, as on a phone.
   await button(page, 'Escanear un código de barras').click({ position: { x: -8, y: -8 } });
