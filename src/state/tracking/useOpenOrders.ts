@@ -56,14 +56,13 @@ function note(news: Partial<Known>): void {
 }
 
 /**
- * For orders placed just now. Cards that join a home once they are found would push away what the customer is about to
- * press.
+ * For orders placed just now. Once they are found, a home that had none would push away what the customer is about to
+ * press; beside others, cards just join the row.
  */
 export function keepPlaces(home: Home, ids: string[]): void {
-  const { found } = useKnown.getState();
-  const orders = found?.[home] ?? [];
-  const added = ids.filter((id) => !orders.some((order) => order.id === id));
-  note({ found: { ...found, [home]: [...orders, ...added.map((id) => ({ id, chat: noChat }))] } });
+  const { found, progress } = useKnown.getState();
+  const hasOthers = found?.[home]?.some(({ id }) => !isOver(progress[id]?.label));
+  if (!hasOthers) note({ found: { ...found, [home]: ids.map((id) => ({ id, chat: noChat })) } });
 }
 
 /** By the orders' ids, without those of which nobody has told yet. */
