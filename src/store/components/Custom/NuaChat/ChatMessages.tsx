@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useMemo } from 'react';
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { View } from 'react-native';
 
 import { useStyles } from '@/framework/styles/useStyles';
@@ -38,6 +38,8 @@ export function ChatMessages(props: ChatMessagesProps) {
   }, [messages, hasHistory, isWaiting]);
   const said = rows.findLast((row) => row !== answerToCome);
   const { list, hasNews, showNewest, scrollToBottom, onScroll } = useNewest(rows, said);
+  // An earlier conversation is full of products: with a small guess twice as many rows are mounted as it opens.
+  const [estimate] = useState(rows.length > 10 ? 150 : 48);
   const showComment = useEffectEvent(scrollToBottom);
   useEffect(() => {
     if (isFinished) showComment();
@@ -58,7 +60,7 @@ export function ChatMessages(props: ChatMessagesProps) {
         keyExtractor={({ key }) => key}
         // Guesses how high a new row is by those of its kind: with a wrong guess the way to it ends too early.
         getItemType={({ sender }) => sender}
-        estimatedItemSize={48}
+        estimatedItemSize={estimate}
         renderItem={({ item }) =>
           item === answerToCome ? (
             <WaitingRow note={statusMessage} />
