@@ -1,4 +1,11 @@
-import { colours, corners, texts, touchSize } from '@/theme/looks';
+import {
+  colours,
+  corners,
+  mainButtonOff,
+  mainButtonTextOff,
+  texts,
+  touchSize,
+} from '@/theme/looks';
 
 import { button, buttonText, notice } from './noticeBox';
 import { chip, chipText, closeButton, frameless, row } from './shared';
@@ -42,6 +49,7 @@ export const chatOpinion = {
   commentProblem: { flex: 1 },
   commentCounter: { ...texts.secondary, marginLeft: 'auto' },
   commentSendButton: button,
-  commentSendButtonDisabled: { opacity: 0.4 },
+  commentSendButtonDisabled: mainButtonOff,
   commentSendButtonText: buttonText,
+  commentSendButtonTextDisabled: mainButtonTextOff,
 };

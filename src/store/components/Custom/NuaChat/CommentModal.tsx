@@ -87,7 +87,12 @@ export function CommentModal({ userId, isLoggedIn, onClose, onFinish }: CommentM
             disabled={isDisabled}
             onPress={send}
           >
-            <Text style={sheet.commentSendButtonText}>
+            <Text
+              style={[
+                sheet.commentSendButtonText,
+                isDisabled && sheet.commentSendButtonTextDisabled,
+              ]}
+            >
               {isBusy ? 'Enviando…' : 'Enviar comentario'}
             </Text>
           </Button>
