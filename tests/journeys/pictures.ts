@@ -28,6 +28,18 @@ const views: Record<string, [path: string, reach?: (page: Page) => Promise<void>
       await page.getByText('Productos relacionados').waitFor();
     },
   ],
+  assistant: [
+    '/home',
+    async (page) => {
+      await page.getByRole('button', { name: /^Hablar con Nua/ }).click();
+      await page.getByPlaceholder('Escribe aquí').fill('algo para el desayuno');
+      await page.getByRole('button', { name: 'Enviar' }).click();
+      await page
+        .getByRole('button', { name: /^Más info/ })
+        .first()
+        .waitFor();
+    },
+  ],
 };
 
 /** What a family buys every week. */
