@@ -6,8 +6,7 @@ import { useStyles } from '@/framework/styles/useStyles';
 import { tell } from '@/framework/toasts/topToasts';
 import { isEqual } from '@/framework/utilities/isEqual';
 import type { NormalizedProduct } from '@/state/catalog/types';
-import type { Conversation, SheetMode } from '@/state/chat/types';
-import type { Address } from '@/state/machines/geoManager/definition';
+import type { SheetMode } from '@/state/chat/types';
 import { SheetGround } from '@/store/components/common/Sheet/SheetGround';
 import { SheetRoom } from '@/store/components/common/Sheet/SheetRoom';
 import { TOAST_TYPE_CONFIG } from '@/store/components/common/Toast/host/TOAST_TYPE_CONFIG';
@@ -18,19 +17,11 @@ import type { ChatProductSlotProps } from './ChatProductSlot';
 import { ChatSection } from './ChatSection';
 import { CommentModal } from './CommentModal';
 import { useLeftForeground } from './useLeftForeground';
-import { useTalk } from './useTalk';
+import { type TalkProps, useTalk } from './useTalk';
 
-export interface ActionSheetNUAProps extends Conversation {
-  showActionSheetNUA: SheetMode;
+export interface ActionSheetNUAProps extends TalkProps {
   setShowActionSheetNUA: (mode: SheetMode) => void;
   imageAvatar: string;
-  /** Whether they have talked before. */
-  hasHistory: boolean;
-  userId: string;
-  geoCoordinates: Address['geoCoordinates'];
-  country: string;
-  postalCode: string;
-  isLoggedIn: boolean;
 }
 
 /** Where customers talk with the assistant, and look at what she suggests. */

@@ -15,7 +15,13 @@ import { useIsExpress } from '@/state/store/useIsExpress';
 
 import { ActionSheetNUA } from './ActionSheetNUA';
 import { NuaAvatar } from './NuaAvatar';
-import type { NuaChatProps } from './NUA_Chat';
+
+export interface NuaChatProps {
+  /** The name of the avatar's sheet. */
+  style: string;
+  showNUAAvatar?: boolean;
+  imageSrcAvatar?: string;
+}
 
 const socketUrl = `${settings.NORVANTA_CHAT_HOST}/prod/`;
 const ownAvatar = pictureLink('nua', settings.NORVANTA_ASSET_HOST);

@@ -8,16 +8,12 @@ import { icons } from '@/store/components/common/Icons/icons';
 import { DividerLine } from '@/store/components/common/Layout/DividerLine';
 import { Button, Text } from '@/store/components/common/primitives';
 
-import type { ActionSheetNUAProps } from './ActionSheetNUA';
 import { ChatInput } from './ChatInput';
 import { ChatMessages, type ChatMessagesProps } from './ChatMessages';
 import { NuaPicture } from './NuaPicture';
 import type { Talk } from './useTalk';
 
-interface ChatSectionProps
-  extends
-    Omit<ActionSheetNUAProps, 'showActionSheetNUA' | 'setShowActionSheetNUA'>,
-    Pick<ChatMessagesProps, 'suggestions' | 'rating' | 'isFinished'> {
+interface ChatSectionProps extends ChatMessagesProps {
   talk: Talk;
   onClose: () => void;
 }

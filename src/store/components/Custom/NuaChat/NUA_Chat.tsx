@@ -3,14 +3,7 @@ import { startTransition, useEffect, useState } from 'react';
 
 import type { BlockNode } from '@/framework/documents';
 
-import { ChatComponent } from './ChatComponent';
-
-export interface NuaChatProps {
-  /** The name of the avatar's sheet. */
-  style: string;
-  showNUAAvatar?: boolean;
-  imageSrcAvatar?: string;
-}
+import { ChatComponent, type NuaChatProps } from './ChatComponent';
 
 interface NuaChatNode extends BlockNode {
   props?: NuaChatProps & BlockNode['props'];

@@ -3,14 +3,25 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { logMarketingEvent } from '@/framework/telemetry/logMarketingEvent';
 import { draftOf } from '@/state/chat/draftOf';
 import { parseGeoCoordinates } from '@/state/chat/parseGeoCoordinates';
+import type { Conversation, SheetMode } from '@/state/chat/types';
+import type { Address } from '@/state/machines/geoManager/definition';
 import { useBusy } from '@/store/components/common/useBusy';
 
-import type { ActionSheetNUAProps } from './ActionSheetNUA';
+export interface TalkProps extends Conversation {
+  showActionSheetNUA: SheetMode;
+  /** Whether they have talked before. */
+  hasHistory: boolean;
+  userId: string;
+  geoCoordinates: Address['geoCoordinates'];
+  country: string;
+  postalCode: string;
+  isLoggedIn: boolean;
+}
 
 export type Talk = ReturnType<typeof useTalk>;
 
 /** What the customer says. It begins with a greeting that nobody sees, unless they have talked before. */
-export function useTalk(props: ActionSheetNUAProps) {
+export function useTalk(props: TalkProps) {
   const { showActionSheetNUA: mode, isHistoryLoaded, hasHistory, sendMessage, resetChat } = props;
   const { isConnected, country, postalCode, geoCoordinates, userId } = props;
   const [number, setNumber] = useState(0);
