@@ -223,6 +223,31 @@ test.each([
   expect(state.trouble).toBeUndefined();
 });
 
+test.each([
+  ['is still to be answered', async () => {}],
+  ['lost its connection', async () => last().onClose()],
+])('a question that %s goes along however many screens are left', async (_, fail) => {
+  await begin();
+  await say('té');
+  last().onMessage('¿Verde?');
+  await say('leche');
+  await fail();
+  history.mockResolvedValue(kept('té', '¿Verde?'));
+  for (let screen = 0; screen < 2; screen++) {
+    conversation.end();
+    conversation = talkAs('ana');
+    await begin();
+    expect(texts()).toEqual(['té', '¿Verde?', 'leche']);
+  }
+  history.mockResolvedValue(kept('té', '¿Verde?', 'leche', '¿Entera?'));
+  await pass(2_000);
+  expect(texts()).toEqual(['té', '¿Verde?', 'leche', '¿Entera?']);
+  conversation.end();
+  conversation = talkAs('ana');
+  await begin();
+  expect(texts()).toEqual(['té', '¿Verde?', 'leche', '¿Entera?']);
+});
+
 test('an answer that was lost before a long silence is still looked for', async () => {
   await begin();
   await say('café');

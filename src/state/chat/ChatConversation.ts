@@ -8,7 +8,7 @@ import { nudge, nudgeAfter, reportNudge } from './nudge';
 import { readBotText, stillWorking } from './readBotText';
 import { readFrame } from './readFrame';
 import { readHistory } from './readHistory';
-import { Transcript } from './Transcript';
+import { type Line, Transcript } from './Transcript';
 import type { ChatClientFrame, ChatInput, ChatMessage, Conversation } from './types';
 
 export type ChatState = Omit<Conversation, 'sendMessage' | 'resetChat'>;
@@ -37,29 +37,30 @@ export const nothingSaid: ChatState = {
 };
 
 /** What a customer asked on a screen that they left before the answer. The service may keep both only then. */
-let leftOpen: { userId: string; words: ChatMessage[] } | undefined;
+let leftOpen: { userId: string; words: Line[] } | undefined;
 
 /** A conversation with the assistant. Once it is ended, nothing of it is heard any more. */
 export class ChatConversation {
   private state = nothingSaid;
   private transcript = new Transcript();
   /** The words of the customer that are still to be answered. */
-  private awaited: ChatMessage[] = [];
+  private awaited: Line[] = [];
   /** An answer got lost on its way. The service may have kept it. */
   private isAnswerLost = false;
   private reading?: object;
   private readings = 0;
   private timers = namedTimers<'typing' | 'silence' | 'history' | 'nudge'>();
   private connection;
-  private continued;
+  /** What the customer said last, if its answer got lost. The service may not have kept it either. */
+  private unanswered: Line[];
 
   constructor(
     url: string,
     private userId: string,
     private listeners: ChatListeners,
   ) {
-    this.continued = leftOpen?.userId === userId ? leftOpen.words : [];
-    for (const words of this.continued) this.transcript.add(words);
+    this.unanswered = leftOpen?.userId === userId ? leftOpen.words : [];
+    for (const words of this.unanswered) this.transcript.add(words);
     this.connection = keepConnection(url, {
       onOpen: () => {
         this.change({ isConnected: true });
@@ -118,7 +119,9 @@ export class ChatConversation {
   }
 
   end(): void {
-    leftOpen = { userId: this.userId, words: this.awaited };
+    // A greeting that got lost is said anew.
+    const lost = this.unanswered.filter(({ isUnshown }) => !isUnshown);
+    leftOpen = { userId: this.userId, words: [...lost, ...this.awaited] };
     this.forget();
     this.timers.stop('nudge');
     this.connection.end();
@@ -127,7 +130,7 @@ export class ChatConversation {
   private forget(): void {
     this.transcript = new Transcript();
     this.awaited = [];
-    this.continued = [];
+    this.unanswered = [];
     this.isAnswerLost = false;
     this.reading = undefined;
     this.readings = 0;
@@ -149,7 +152,10 @@ export class ChatConversation {
     }
     const words = readBotText(frame.text);
     const isAnswer = words.text !== stillWorking;
-    if (isAnswer) this.awaited.shift();
+    if (isAnswer) {
+      this.awaited.shift();
+      this.unanswered = [];
+    }
     this.expectWord();
     const line = this.say({ ...words, sender: 'bot' });
     this.change({ trouble: undefined, ...(frame.endsNote && { statusMessage: '' }) });
@@ -159,7 +165,7 @@ export class ChatConversation {
     this.timers.start('typing', 1_000, () => this.change({ botTyping: false }));
   }
 
-  private say(words: Parameters<Transcript['add']>[0]): ChatMessage {
+  private say(words: Omit<Line, 'key'>): Line {
     const line = this.transcript.add(words);
     this.change({ messages: this.transcript.shown });
     return line;
@@ -189,8 +195,11 @@ export class ChatConversation {
     const { trouble, isHistoryLoaded } = this.state;
     transcript.join(history, awaited[0]);
     // The customer may also have asked on the screen before, and left it too early.
-    if (!awaited.length) this.isAnswerLost = transcript.lacksAnswer;
-    if (!isHistoryLoaded) this.listeners.onHistory(history.length + this.continued.length > 0);
+    if (!awaited.length) {
+      this.isAnswerLost = transcript.lacksAnswer;
+      if (!this.isAnswerLost) this.unanswered = [];
+    }
+    if (!isHistoryLoaded) this.listeners.onHistory(history.length + this.unanswered.length > 0);
     const isUnanswered = this.isAnswerLost && !awaited.length;
     this.change({
       messages: transcript.shown,
@@ -214,6 +223,7 @@ export class ChatConversation {
 
   private missAnswer(): void {
     if (!this.awaited.length) return;
+    this.unanswered = [...this.unanswered, ...this.awaited];
     this.awaited = [];
     this.isAnswerLost = true;
     this.readings = 0;

@@ -2,7 +2,7 @@ import { joinHistory } from './joinHistory';
 import { stillWorking } from './readBotText';
 import type { ChatMessage } from './types';
 
-interface Line extends ChatMessage {
+export interface Line extends ChatMessage {
   /** The conversation opens with a word that the customer hasn't written. */
   isUnshown?: boolean;
 }
