@@ -54,3 +54,28 @@ test('of two that make way the second waits until the first has closed', () => {
   closeAll();
   expect(shown()).toEqual(['Nua']);
 });
+
+test('after something else has made both go, only the first of them comes back', () => {
+  const home = (isInviting: boolean, isAsking = false) => (
+    <>
+      <Modal makesWay visible={isInviting}>
+        <Text>Inicia sesión</Text>
+      </Modal>
+      <Modal makesWay>
+        <Text>Nua</Text>
+      </Modal>
+      <Modal visible={isAsking}>
+        <Text>¿Eres mayor de edad?</Text>
+      </Modal>
+    </>
+  );
+
+  render(home(false));
+  screen.rerender(home(true));
+  screen.rerender(home(true, true));
+  closeAll();
+  expect(shown()).toEqual(['¿Eres mayor de edad?']);
+  screen.rerender(home(true));
+  closeAll();
+  expect(shown()).toEqual(['Nua']);
+});
