@@ -20,6 +20,11 @@ jest.mock('./ChatMessages', () => ({
 jest.mock('./ChatProductDetail', () => ({ ChatProductDetail: () => null }));
 jest.mock('@/store/components/common/Toast/ToastHost', () => ({ ToastHost: () => null }));
 
+let mockTake = () => {};
+jest.mock('@/state/chat/sendOpinion', () => ({
+  sendOpinion: () => new Promise((resolve) => (mockTake = () => resolve(true))),
+}));
+
 const sendMessage = jest.fn<Promise<boolean>, Parameters<ActionSheetNUAProps['sendMessage']>>();
 /** What went out, and whether the conversation shows it. */
 const sent = () => sendMessage.mock.calls.map(([{ value }, isEchoed]) => [value, isEchoed]);
@@ -178,4 +183,19 @@ test('the way back leads out of the comment, and then out of the chat', async ()
   expect(setMode).not.toHaveBeenCalled();
   goBack();
   expect(setMode).toHaveBeenCalledWith(false);
+});
+
+test.each<[string, SheetMode, number]>([
+  ['ends the conversation', false, 1],
+  ['leaves a customer alone who talks on', 'nua', 0],
+])('a comment that arrives late %s', async (_, mode, ends) => {
+  const resetChat = jest.fn();
+  await open({ hasHistory: true, resetChat });
+  act(() => mockMessages.rating.onOpenComment());
+  fireEvent.changeText(screen.getByLabelText('Tu comentario'), 'Muy amable');
+  await press('Enviar comentario');
+  fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
+  await switchTo(mode);
+  await act(async () => mockTake());
+  expect(resetChat).toHaveBeenCalledTimes(ends);
 });

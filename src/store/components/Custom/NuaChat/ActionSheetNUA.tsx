@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Covered } from '@/device/modal/Coverable';
@@ -84,6 +84,21 @@ export function ActionSheetNUA(props: ActionSheetNUAProps) {
     talk.reset();
   }
 
+  /** Whether the customer talks on, or has left, while their comment is still on its way. */
+  const hasGoneOn = useRef(false);
+  useEffect(() => {
+    hasGoneOn.current = !!mode && !isCommenting;
+    return () => {
+      hasGoneOn.current = true;
+    };
+  }, [mode, isCommenting]);
+  function finishComment() {
+    tell('Gracias por tu comentario');
+    if (hasGoneOn.current) return;
+    resetConversation();
+    closeChat();
+  }
+
   const closeDetail = () => setMode('nua');
   const closeComment = () => setIsCommenting(false);
   function goBack() {
@@ -99,11 +114,7 @@ export function ActionSheetNUA(props: ActionSheetNUAProps) {
         userId={userId}
         isLoggedIn={isLoggedIn}
         onClose={closeComment}
-        onFinish={() => {
-          resetConversation();
-          closeChat();
-          tell('Gracias por tu comentario');
-        }}
+        onFinish={finishComment}
       />
     );
   } else if (product && mode !== 'nua') {
