@@ -38,8 +38,9 @@ export function ChatMessages(props: ChatMessagesProps) {
   }, [messages, hasHistory, isWaiting]);
   const said = rows.findLast((row) => row !== answerToCome);
   const { list, hasNews, showNewest, scrollToBottom, onScroll } = useNewest(rows, said);
-  // An earlier conversation is full of products: with a small guess twice as many rows are mounted as it opens.
-  const [estimate] = useState(rows.length > 10 ? 150 : 48);
+  const [estimate, setEstimate] = useState<number>();
+  // An earlier conversation is full of products: with a small guess twice as many rows are mounted as it comes.
+  if (estimate === undefined && rows.length > 0) setEstimate(rows.length > 10 ? 150 : 48);
   const showComment = useEffectEvent(scrollToBottom);
   useEffect(() => {
     if (isFinished) showComment();
