@@ -163,6 +163,7 @@ test('a product that has no page of its own is sold as it is listed', async () =
   await open();
   expect(screen.getByRole('button', { name: 'Agregar Camiseta' })).toBeTruthy();
   expect(screen.queryAllByRole('radio')).toEqual([]);
+  expect(screen.queryByText('Más info')).toBeNull();
 });
 
 test('who has something in the cart can go there, once the chat is closed', async () => {

@@ -71,13 +71,15 @@ export function ProductItem(props: ProductItemProps) {
       )}
       <View style={sheet.buttonsContainer}>
         <ChatAddToCart product={shown} />
-        <Button
-          style={sheet.showMoreButton}
-          accessibilityLabel={`Más info de ${truncate(item.name, 40)}`}
-          onPress={() => openProductDetail(shown)}
-        >
-          <Text style={sheet.showMoreButtonText}>Más info</Text>
-        </Button>
+        {!!item.slug && (
+          <Button
+            style={sheet.showMoreButton}
+            accessibilityLabel={`Más info de ${truncate(item.name, 40)}`}
+            onPress={() => openProductDetail(shown)}
+          >
+            <Text style={sheet.showMoreButtonText}>Más info</Text>
+          </Button>
+        )}
       </View>
     </View>
   );
