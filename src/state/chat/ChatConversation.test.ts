@@ -295,6 +295,17 @@ test.each([
   expect(sockets.map(({ isClosed }) => isClosed)).toEqual([true, false]);
 });
 
+test('a note after the answer stays no longer than the rest can take to come', async () => {
+  await begin();
+  await say('café');
+  last().onMessage('Mira');
+  last().onMessage('{"message":"Buscando más…","msg_type":"status","is_response":false}');
+  await pass(34_000);
+  expect(state.statusMessage).toBe('Buscando más…');
+  await pass(1_000);
+  expect(state).toMatchObject({ statusMessage: '', trouble: undefined });
+});
+
 test('the history stands above what was said meanwhile, without its lines', async () => {
   let answer = (_: object) => {};
   history.mockReturnValue(new Promise((resolve) => (answer = resolve)));

@@ -147,7 +147,7 @@ export class ChatConversation {
     }
     if ('note' in frame) {
       this.change({ statusMessage: frame.note });
-      this.expectWord();
+      this.expectWord(true);
       return;
     }
     const words = readBotText(frame.text);
@@ -208,15 +208,16 @@ export class ChatConversation {
     });
   }
 
-  /** Has the customer told when no answer comes for long. */
-  private expectWord(): void {
-    if (this.awaited.length) {
+  /** Has the customer told when no answer comes for long. After a part of one a note may announce the rest. */
+  private expectWord(isAnnounced = false): void {
+    if (this.awaited.length || isAnnounced) {
       this.timers.start('silence', longestSilence, () => this.giveUpAnswer());
     } else this.timers.stop('silence');
   }
 
   /** One that still came over this connection would stand there twice if the history has it too. */
   private giveUpAnswer(): void {
+    this.change({ statusMessage: '' });
     this.missAnswer();
     this.connection.renew();
   }
@@ -228,7 +229,7 @@ export class ChatConversation {
     this.isAnswerLost = true;
     this.readings = 0;
     this.timers.stop('silence');
-    this.change({ botTyping: false, statusMessage: '', trouble: 'unanswered' });
+    this.change({ botTyping: false, trouble: 'unanswered' });
   }
 
   /** Asks once after whoever has fallen silent. */
