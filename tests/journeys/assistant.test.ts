@@ -39,6 +39,7 @@ const isInSight = (words: Locator) =>
     );
     assert.ok(box && above && below);
     assert.ok(box.y >= above.y + above.height && box.y + box.height <= below.y);
+    assert.ok(box.x >= 0);
   });
 
 const closeChat = (page: Page) =>
@@ -88,6 +89,9 @@ test('what is new comes into sight, and whoever reads further up is told of it',
   const news = button(page, 'Ver mensaje nuevo');
   await say(page, 'algo para el desayuno');
   await isInSight(last('¡Qué rico!'));
+  const link = `https://${'a'.repeat(80)}`;
+  await say(page, link);
+  await isInSight(last(link));
   await say(page, 'Busco una chaqueta');
   await isInSight(last('Esto fue lo que encontré'));
   assert.equal(await news.count(), 0);

@@ -63,7 +63,13 @@ export const nuaConversation = {
     paddingLeft: 64,
     paddingRight: 16,
   },
-  userBubble: { ...bubble, borderBottomRightRadius: 4, backgroundColor: colours.choice },
+  userBubble: {
+    ...bubble,
+    // A browser widens it for a long link.
+    maxWidth: '100%',
+    borderBottomRightRadius: 4,
+    backgroundColor: colours.choice,
+  },
   userMessageText: { ...texts.body, lineHeight: 20, color: colours.ground },
   botMessageContainer: {
     ...row,
