@@ -3,7 +3,7 @@ import { act } from '@testing-library/react-native';
 import { cookies } from '../cookies';
 import { connection, money, openShop } from '../testing/openShop';
 import useAddItem from './useAddItem';
-import useCart from './useCart';
+import useCart, { handler } from './useCart';
 import useRemoveItem from './useRemoveItem';
 import useUpdateItem from './useUpdateItem';
 
@@ -149,6 +149,13 @@ test('a paid checkout is forgotten, and the next addition opens another', async 
   expect(hooks.current.cart.data).toBeNull();
   await act(() => hooks.current.add({ variantId: 'pan' }));
   expect(hooks.current.cart.data).toMatchObject({ url: 'https://shop.example/1' });
+});
+
+test('a late answer about a paid checkout leaves the next one open', async () => {
+  await cookies.set('shopify_checkoutId', 'next', { expires: 30 });
+  const fetch = async () => ({ node: { completedAt: '2026-03-02' } });
+  await handler.fetcher!({ input: { cartId: 'paid' }, fetch });
+  expect(await cookies.get('shopify_checkoutId')).toBe('next');
 });
 
 test('nothing changes on the screen for an addition without an answer', async () => {

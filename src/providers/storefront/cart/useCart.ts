@@ -10,6 +10,7 @@ import { useQueryHook } from '../hooks/useQueryHook';
 import type { QueryHandler } from '../types';
 import { checkoutToCart } from './checkoutToCart';
 import { getCheckoutQuery } from './documents';
+import { getCheckoutId } from './getCheckoutId';
 import type { StorefrontCart } from './normalizeCart';
 
 type ReadCart = (input?: {
@@ -24,8 +25,11 @@ export const handler: QueryHandler<ReadCart> = {
     const answer = await fetch({ ...options, variables: { checkoutId } });
     const checkout = answer?.node;
     if (!checkout?.completedAt) return checkoutToCart({ checkout });
-    await cookies.remove(SHOPIFY_CHECKOUT_ID_COOKIE);
-    await cookies.remove(SHOPIFY_CHECKOUT_URL_COOKIE);
+    // By a late answer the next one may be open already.
+    if ((await getCheckoutId()) === checkoutId) {
+      await cookies.remove(SHOPIFY_CHECKOUT_ID_COOKIE);
+      await cookies.remove(SHOPIFY_CHECKOUT_URL_COOKIE);
+    }
     return undefined;
   },
 
