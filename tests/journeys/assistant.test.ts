@@ -6,7 +6,16 @@ import type { Locator, Page } from 'playwright-core';
 import { findBarriers } from './audit';
 import { eventually } from './eventually';
 import { openShop } from './shop';
-import { button, confirm, enterAddress, field, press, see, storeHas } from './shopper';
+import {
+  button,
+  confirm,
+  enterAddress,
+  field,
+  press,
+  restartAtHome,
+  see,
+  storeHas,
+} from './shopper';
 import { hear } from './watchPage';
 
 const shop = openShop();
@@ -15,11 +24,11 @@ const greeting = /^¡Hola! Soy Nua/;
 const input = 'Escribe aquí';
 
 /** The home of a guest who has told where they live. */
-async function openHome(): Promise<Page> {
+async function openWithAddress(): Promise<Page> {
   const page = await shop.open('/geo/address');
   await enterAddress(page);
   await confirm(page);
-  await page.goto(`${shop.url()}/home`);
+  await restartAtHome(page);
   return page;
 }
 
@@ -46,7 +55,7 @@ const closeChat = (page: Page) =>
   page.getByRole('dialog').getByRole('button', { name: 'Cerrar' }).last().click();
 
 test('a guest finds their breakfast with the assistant, buys of it, and tells how she was', async () => {
-  const page = await openHome();
+  const page = await openWithAddress();
   await press(page, avatar);
   await see(page, greeting);
   await say(page, 'algo para el desayuno');
@@ -62,7 +71,7 @@ test('a guest finds their breakfast with the assistant, buys of it, and tells ho
   assert.deepEqual(await findBarriers(page), []);
 
   await closeChat(page);
-  await page.reload();
+  await restartAtHome(page);
   await press(page, avatar);
   await page.getByText('Cargar más').hover();
   await page.mouse.wheel(0, -5000);
@@ -81,7 +90,7 @@ test('a guest finds their breakfast with the assistant, buys of it, and tells ho
 });
 
 test('what is new comes into sight, and whoever reads further up is told of it', async () => {
-  const page = await openHome();
+  const page = await openWithAddress();
   await page.emulateMedia({ reducedMotion: 'no-preference' });
   await press(page, avatar);
   await see(page, greeting);
@@ -107,7 +116,7 @@ test('what is new comes into sight, and whoever reads further up is told of it',
 });
 
 test('what a lost connection takes is told, and nothing of it is lost or said twice', async () => {
-  const page = await openHome();
+  const page = await openWithAddress();
   await press(page, avatar);
   await see(page, greeting);
 
@@ -125,7 +134,7 @@ test('what a lost connection takes is told, and nothing of it is lost or said tw
   assert.equal(await page.getByText('¿Qué trae el kit escolar?').count(), 1);
 
   await shop.control('POST', 'faults', { match: 'openAssistant', kind: 'error' });
-  await page.reload();
+  await restartAtHome(page);
   await press(page, avatar);
   await field(page, input).fill('Busco arroz');
   await press(page, 'Enviar');

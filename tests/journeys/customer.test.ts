@@ -11,6 +11,7 @@ import {
   home,
   member,
   orderForm,
+  restartAtHome,
   signIn,
   stored,
 } from './shopper';
@@ -90,9 +91,8 @@ test('the home is that of the store where the customer shops, until it has close
   await enterAddress(page);
   await confirm(page);
   await shop.control('PUT', 'express', { hours: { start: '00:00', end: '00:00' } });
-  await page.goto(`${shop.url()}/home`);
-  await page.getByRole('tab', { name: /^Vrumo/ }).click();
-  await page.waitForURL('**/vrumo');
+  await restartAtHome(page);
+  await enterExpress(page);
   await page.goto(`${shop.url()}/home`);
   await page.waitForURL('**/vrumo');
   await settle(page);
@@ -118,7 +118,7 @@ test('who left the express home open overnight finds the main store, and is told
   await page.clock.setFixedTime('2026-03-02T20:59:00');
   await enterAddress(page);
   await confirm(page);
-  await page.goto(`${shop.url()}/home`);
+  await restartAtHome(page);
   await enterExpress(page);
   await settle(page);
 

@@ -4,7 +4,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openShop } from './shop';
-import { confirm, enterAddress, onCard, press, see } from './shopper';
+import { confirm, enterAddress, onCard, openHome, press, see } from './shopper';
 import { settle } from './watchPage';
 
 const shop = openShop();
@@ -129,7 +129,7 @@ test('each way to a product leads to the same page', async () => {
     'a message': (page) => receive(page, { store: '1', slug }),
   };
   await shop.visitEach(Object.values(ways), async (go, open) => {
-    const page = await open('/home');
+    const page = await openHome({ open });
     await cards(page).first().waitFor();
     await go(page);
     await page.waitForURL(`**/product/${slug}/p**`);

@@ -37,11 +37,20 @@ export async function chooseUntilToday(page: Page) {
 export const stored = (page: Page, name: string): Promise<any> =>
   page.evaluate((key) => JSON.parse(localStorage[key] ?? 'null'), name);
 
-/** A guest's home, once the invitation to sign in has come: it would take a tap that is meant for what it covers. */
-export async function openHome({ open }: Pick<Shop, 'open'>): Promise<Page> {
+/** On a guest's home, waits for the invitation to sign in: it would take a tap that is meant for what it covers. */
+export const awaitInvitation = (page: Page) => hear(page, '¿Quieres recomendaciones a tu medida?');
+
+/** Opens the app on the home of a guest. */
+export async function openHome({ open }: { open: (path: string) => Promise<Page> }): Promise<Page> {
   const page = await open('/home');
-  await hear(page, '¿Quieres recomendaciones a tu medida?');
+  await awaitInvitation(page);
   return page;
+}
+
+/** Starts the app anew, on the home of a guest. */
+export async function restartAtHome(page: Page) {
+  await page.goto(new URL('/home', page.url()).href);
+  await awaitInvitation(page);
 }
 
 /** Goes from the home, whose customer lives where the express store delivers, to the home of that store. */

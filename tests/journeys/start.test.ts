@@ -4,7 +4,7 @@ import { test } from 'node:test';
 import { eventually } from './eventually';
 import { importContent } from './importContent';
 import { openShop } from './shop';
-import { confirm, enterAddress, enterExpress } from './shopper';
+import { awaitInvitation, confirm, enterAddress, enterExpress, restartAtHome } from './shopper';
 import { hear, settle } from './watchPage';
 
 const shop = openShop();
@@ -20,6 +20,7 @@ test('a guest comes by the welcome to the home; a product opens, and a reload st
   await page.getByRole('link', { name: 'Iniciar sesión más tarde' }).click();
   const products = page.getByRole('button').filter({ hasText: '$' });
   await products.nth(2).waitFor();
+  await awaitInvitation(page);
 
   await page.getByRole('tab', { name: 'Mis pedidos' }).click();
   await page.getByText('Inicia sesión para ver tus pedidos').waitFor();
@@ -101,7 +102,7 @@ test('served by the platform, the shipped screens look as they do from the app',
       if (path === '/vrumo') {
         await enterAddress(page);
         await confirm(page);
-        await page.goto(`${shop.url()}/home`);
+        await restartAtHome(page);
         await enterExpress(page);
       }
       await settle(page);

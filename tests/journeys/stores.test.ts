@@ -12,6 +12,7 @@ import {
   onCard,
   orderForm,
   press,
+  restartAtHome,
   see,
   storeHas,
 } from './shopper';
@@ -32,7 +33,7 @@ async function comeHomeWithRice() {
   await enterAddress(page);
   await confirm(page);
   await buyRice(page);
-  await page.goto(`${shop.url()}/home`);
+  await restartAtHome(page);
   return page;
 }
 
