@@ -10,7 +10,7 @@ test('sums an order up', () => {
   const found = {
     ...same,
     orderId: '1050-01',
-    creationDate: '2024-03-05T17:00:00.0000000+00:00',
+    creationDate: '2024-03-05T11:00:00.0000000+00:00',
     totalValue: 1234567,
     origin: 'Marketplace',
   };
