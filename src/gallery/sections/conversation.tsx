@@ -14,6 +14,7 @@ const said = [
   'Claro que sí. ¿Prefieres algo dulce o salado, y para cuántas personas es?',
   'Para cinco personas. Mi hija no come huevo, mi suegra no puede con el azúcar, y a los demás les gusta todo, sobre todo el pan recién hecho.',
   'Con eso me basta: arepas, queso campesino y fruta les van bien a todos. ¿Quieres que también busque café?',
+  'Sí, del molido. Y algo para endulzarlo que no sea azúcar.',
 ];
 
 const talk = (length: number): ChatMessage[] =>
