@@ -15,7 +15,11 @@ function openConversation() {
     initialProps: first,
   });
   let arrive = () => {};
-  const scrollToIndex = jest.fn(() => new Promise<void>((resolve) => (arrive = resolve)));
+  const scrollToIndex = jest.fn(() => {
+    // One that begins ends the one before it.
+    arrive();
+    return new Promise<void>((resolve) => (arrive = resolve));
+  });
   result.current.list.current = { scrollToIndex } as Partial<ListHandle> as ListHandle;
   const scrollTo = (y: number) =>
     act(() =>
@@ -40,9 +44,12 @@ function openConversation() {
 
 test('an answer that the list brings into sight is no news, even while it still moves', async () => {
   const { result, rerender, first, scrollTo, scrollToIndex, arrive } = openConversation();
-  rerender([...first, user('question')]);
-  rerender([...first, user('question'), bot('answer')]);
-  expect(scrollToIndex).toHaveBeenLastCalledWith(expect.objectContaining({ index: 2 }));
+  const asked = [...first, user('question'), user('another')];
+  rerender(asked.slice(0, 2));
+  rerender(asked);
+  await act(async () => {});
+  rerender([...asked, bot('answer')]);
+  expect(scrollToIndex).toHaveBeenLastCalledWith(expect.objectContaining({ index: 3 }));
   scrollTo(1200);
   await arrive();
   expect(result.current.hasNews).toBe(false);

@@ -14,15 +14,16 @@ const close = 64;
  */
 export function useNewest(rows: ChatMessage[], said?: ChatMessage) {
   const list = useRef<ListHandle>(null);
-  const isMoving = useRef(false);
+  /** The scrolling that is under way. Another one ends it at once. */
+  const moving = useRef<Promise<void>>(undefined);
   /** What was the newest when the customer left the end. */
   const [leftAt, setLeftAt] = useState<string>();
   const isAnswer = said?.sender === 'bot';
 
   async function move(scroll: Promise<void> | undefined) {
-    isMoving.current = true;
+    moving.current = scroll;
     await scroll;
-    isMoving.current = false;
+    if (moving.current === scroll) moving.current = undefined;
   }
   function scrollToNewest() {
     // What comes into sight is no news, also where more of it lies below.
@@ -38,7 +39,7 @@ export function useNewest(rows: ChatMessage[], said?: ChatMessage) {
     const isFirst = !hasBegun.current;
     hasBegun.current = last !== undefined;
     // The list begins at its end by itself.
-    if (isFirst || (isAnswer && leftAt !== undefined && !isMoving.current)) return;
+    if (isFirst || (isAnswer && leftAt !== undefined && !moving.current)) return;
     scrollToNewest();
   });
   useEffect(() => follow(), [last, said?.key]);
