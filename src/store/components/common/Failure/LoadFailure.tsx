@@ -27,7 +27,9 @@ export function LoadFailure({
       <Text style={styles.title} accessibilityLiveRegion="polite">
         {title}
       </Text>
-      <Text style={styles.text}>{text}</Text>
+      <Text style={styles.text} accessibilityLiveRegion="polite">
+        {text}
+      </Text>
       <Button style={mainButton} onPress={retry}>
         <Text style={mainButtonText}>Volver a intentar</Text>
       </Button>
