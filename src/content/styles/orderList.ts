@@ -22,7 +22,6 @@ const small = { fontSize: '{fontSize[2]}' };
 export const orderList = {
   'styles.order-list': {
     containerMain: { flex: 1, backgroundColor: colours.grouped },
-    containerSecond: { flex: 1, justifyContent: 'center', backgroundColor: colours.ground },
     containerFlatList: { paddingBottom: 4 },
 
     filters: {

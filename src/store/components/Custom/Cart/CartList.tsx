@@ -83,12 +83,11 @@ export function CartList({ props }: CartListNode) {
   );
   if (isEmpty) {
     content = hasFailed ? (
-      <View style={styles.middle}>
-        <LoadFailure
-          title="No pudimos cargar tu carrito"
-          retry={useCartStore.getState().syncingOrderForm}
-        />
-      </View>
+      <LoadFailure
+        fillsScreen
+        title="No pudimos cargar tu carrito"
+        retry={useCartStore.getState().syncingOrderForm}
+      />
     ) : (
       <EmptyCart texts={props.emptyState} sheet={sheet} />
     );

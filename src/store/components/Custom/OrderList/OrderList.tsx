@@ -41,11 +41,7 @@ function OwnOrders({ style }: OrderListNode['props']) {
   const isAboveTabs = use(BottomTabBarHeightContext) !== undefined;
 
   if (state === 'failure') {
-    return (
-      <View style={sheet.containerSecond}>
-        <LoadFailure title="No pudimos cargar tus pedidos" retry={refresh} />
-      </View>
-    );
+    return <LoadFailure fillsScreen title="No pudimos cargar tus pedidos" retry={refresh} />;
   }
   if (state === 'empty') return <NoOrders sheet={sheet} />;
   return (
