@@ -92,6 +92,19 @@ test('a guest finds their breakfast with the assistant, buys of it, and tells ho
 test('what is new comes into sight, and whoever reads further up is told of it', async () => {
   const page = await openWithAddress();
   await page.emulateMedia({ reducedMotion: 'no-preference' });
+  // However slow the machine is, she answers only once she may.
+  let held: Promise<void> | undefined;
+  let answer = () => {};
+  const hold = () => {
+    held = new Promise((resolve) => (answer = resolve));
+  };
+  await page.routeWebSocket(/\/prod\/$/, (line) => {
+    line.connectToServer().onMessage(async (words) => {
+      await held;
+      line.send(words);
+    });
+  });
+  await restartAtHome(page);
   await press(page, avatar);
   await see(page, greeting);
   const last = (words: string) => page.getByText(words).last();
@@ -99,18 +112,29 @@ test('what is new comes into sight, and whoever reads further up is told of it',
   await say(page, 'algo para el desayuno');
   await isInSight(last('¡Qué rico!'));
   const link = `https://${'a'.repeat(80)}`;
+  hold();
   await say(page, link);
   await isInSight(last(link));
+  answer();
   await say(page, 'Busco una chaqueta');
   await isInSight(last('Esto fue lo que encontré'));
   assert.equal(await news.count(), 0);
 
   // The button rests for a moment after each answer.
   await button(page, 'Enviar').and(page.locator(':enabled')).waitFor();
+  hold();
+  const question = last('Busco arroz');
   await say(page, 'Busco arroz');
-  await isInSight(last('Busco arroz'));
-  await last('Busco arroz').hover();
+  await isInSight(question);
+  await question.hover();
   await page.mouse.wheel(0, -600);
+  await eventually(async () => {
+    const isBelow = await question.evaluateAll((rows) =>
+      rows.every((row) => row.getBoundingClientRect().top > innerHeight),
+    );
+    assert.ok(isBelow);
+  });
+  answer();
   await news.click();
   await isInSight(last('¿Cuál prefieres?'));
 });
