@@ -10,9 +10,9 @@ import { useChatProduct } from '@/state/chat/useChatProduct';
 import type { SkuSelection } from '@/state/product/skuChoice';
 import { RetryNote } from '@/store/components/common/Failure/RetryNote';
 import { InView } from '@/store/components/common/InView/InView';
-import { Button, Image, Text } from '@/store/components/common/primitives';
+import { Button, Text } from '@/store/components/common/primitives';
 
-import { cardLogos } from '../ProductCard/CardPrices';
+import { CardLogo } from '../ProductCard/CardLogo';
 import { ProductPicture } from '../ProductCard/ProductPicture';
 import { ChatAddToCart } from './ChatAddToCart';
 import { ChatSkuSelector } from './ChatSkuSelector';
@@ -107,13 +107,7 @@ function Prices({ product, sheet }: { product: NormalizedProduct; sheet: Sheet }
             <Text style={sheet.productTCNPrice} numberOfLines={1}>
               {formatPrice(card.price)}
             </Text>
-            <Image
-              src={card.isOwn ? cardLogos.own : cardLogos.partner}
-              width={23}
-              height={18}
-              label="con tarjeta"
-              style={sheet.TCNCard}
-            />
+            <CardLogo isOwn={card.isOwn} style={sheet.TCNCard} />
           </View>
         )}
       </View>

@@ -1,20 +1,13 @@
 import { StyleSheet, Text, type TextProps, View } from 'react-native';
 
-import { settings } from '@/device/settings';
 import type { Sheet } from '@/framework/documents';
 import { formatPrice } from '@/state/catalog/prices';
 import { isReduced, shownPrices } from '@/state/catalog/shownPrices';
 import type { NormalizedProduct } from '@/state/catalog/types';
-import { Image } from '@/store/components/common/primitives';
 import { colours } from '@/theme/looks';
 
+import { CardLogo } from './CardLogo';
 import { maxFontSizeMultiplier } from './shelfCardHeight';
-
-/** Of the chain's own credit card, and of its partner's. */
-export const cardLogos = {
-  own: `${settings.NORVANTA_ASSET_HOST}/arquivos/TC-norvanta.svg`,
-  partner: `${settings.NORVANTA_IMAGE_HOST}/arquivos/Tcodensa.png`,
-};
 
 interface CardPricesProps {
   product: NormalizedProduct;
@@ -35,13 +28,7 @@ export function CardPrices({ product, sheet, isRelated }: CardPricesProps) {
       {card && (
         <View style={sheet.productTcPriceContainer}>
           <OneLine style={sheet.productTcPrice}>{formatPrice(card.price)}</OneLine>
-          <Image
-            src={card.isOwn ? cardLogos.own : cardLogos.partner}
-            width={23}
-            height={18}
-            label="con tarjeta"
-            style={sheet.productTcPriceFlag}
-          />
+          <CardLogo isOwn={card.isOwn} style={sheet.productTcPriceFlag} />
         </View>
       )}
       {card ? (

@@ -6,9 +6,9 @@ import { hasCardPrice } from '@/state/catalog/shownPrices';
 import type { ProductPrice, ShownProduct } from '@/state/catalog/types';
 import { formatPrice } from '@/state/product/formatPrice';
 import { grey, GreyShapes } from '@/store/components/common/Loading/GreyShapes';
-import { Image, Text } from '@/store/components/common/primitives';
+import { Text } from '@/store/components/common/primitives';
 
-import { cardLogos } from '../ProductCard/CardPrices';
+import { CardLogo } from '../ProductCard/CardLogo';
 
 interface ProductPricesProps {
   product: Pick<ShownProduct, 'price'>;
@@ -100,14 +100,7 @@ function BestPrice({ price, sheet, withCard }: AmountsProps & { withCard?: strin
         {formatPrice(isByCard ? tcDiscount.value : value)}
       </Text>
       {isByCard && withCard && <Text style={sheet.textDiscountTCN}>{withCard}</Text>}
-      {isByCard && (
-        <Image
-          src={tcDiscount.id === 'codensaPrice' ? cardLogos.partner : cardLogos.own}
-          width={25}
-          height={25}
-          label="con tarjeta"
-        />
-      )}
+      {isByCard && <CardLogo isOwn={tcDiscount.id !== 'codensaPrice'} width={25} height={25} />}
     </View>
   );
 }
