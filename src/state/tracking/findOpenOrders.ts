@@ -61,7 +61,7 @@ async function ofTheChain(
   hooks: CompiledHooks,
   readShown: () => string[],
 ): Promise<string[]> {
-  const sorted = orders.toSorted((one, other) => dayOf(one) - dayOf(other));
+  const sorted = [...orders].sort((one, other) => dayOf(one) - dayOf(other));
   const origins = await Promise.all(sorted.map(({ id }) => readOrigin(id, hooks)));
   const ids = sorted.map(({ id }) => id);
   const shown = readShown();

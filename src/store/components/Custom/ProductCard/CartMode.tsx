@@ -89,6 +89,6 @@ const depth = (path: string) => path.split('/').filter(Boolean).length;
 function openLine(path = '', { categories = [] }: CartItem): void {
   const slug = slugOf(path);
   if (!slug) return console.warn('No se pudo extraer el slug del path:', path);
-  const productCategories = categories.toSorted((one, other) => depth(other) - depth(one));
+  const productCategories = [...categories].sort((one, other) => depth(other) - depth(one));
   openProductRoute({ slug, productCategories });
 }

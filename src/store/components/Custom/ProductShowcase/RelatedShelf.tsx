@@ -103,7 +103,7 @@ const notAvailable = 'Not Available';
 /** Cards begin with the path of the deepest category, and loaded products with the department. */
 function levelsOf(categories: string[]) {
   const paths = categories.map((path) => path.split('/').filter(Boolean));
-  const [deepest = []] = paths.toSorted((one, other) => other.length - one.length);
+  const [deepest = []] = paths.sort((one, other) => other.length - one.length);
   const [category_l1 = notAvailable, category_l2 = notAvailable, category_l3 = notAvailable] =
     deepest;
   return { category_l1, category_l2, category_l3 };

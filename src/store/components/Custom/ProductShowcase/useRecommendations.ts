@@ -85,5 +85,5 @@ function bestFirst(products: NormalizedProduct[], ids: string[]): NormalizedProd
     const index = ids.findIndex((id) => String(id) === productId);
     return index < 0 ? ids.length : index;
   };
-  return products.toSorted((one, other) => rank(one) - rank(other));
+  return [...products].sort((one, other) => rank(one) - rank(other));
 }
