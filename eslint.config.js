@@ -1,15 +1,42 @@
 const { defineConfig, globalIgnores } = require('eslint/config');
 const expo = require('eslint-config-expo/flat');
 
+const noAlert = {
+  object: 'Alert',
+  property: 'alert',
+  message: 'It does nothing in a browser.',
+};
+
+/** What Node and browsers have and the types allow, but the phones' script engine lacks. */
+const missingOnPhones = {
+  methods: ['toSorted', 'formatToParts'],
+  services: ['DisplayNames', 'ListFormat', 'RelativeTimeFormat', 'Segmenter', 'supportedValuesOf'],
+  globals: ['Atomics', 'FinalizationRegistry', 'SharedArrayBuffer', 'WebAssembly'],
+};
+const message = "The phones' script engine lacks it, or ends the app with it.";
+
 module.exports = defineConfig([
   globalIgnores(['dist', 'build', 'android', 'ios', 'expo-env.d.ts']),
   expo,
   {
+    rules: { 'no-restricted-properties': ['error', noAlert] },
+  },
+  {
+    files: ['index.ts', 'src/**/*.{ts,tsx}'],
+    ignores: ['**/*.web.{ts,tsx}'],
     rules: {
+      'no-restricted-globals': [
+        'error',
+        ...missingOnPhones.globals.map((name) => ({ name, message })),
+      ],
       'no-restricted-properties': [
         'error',
-        { object: 'Alert', property: 'alert', message: 'It does nothing in a browser.' },
+        noAlert,
+        ...missingOnPhones.methods.map((property) => ({ property, message })),
+        ...missingOnPhones.services.map((property) => ({ object: 'Intl', property, message })),
       ],
+      // Sets within the classes of a regular expression.
+      'no-restricted-syntax': ['error', { selector: 'Literal[regex.flags=/v/]', message }],
     },
   },
   { files: ['jest.setup.js'], languageOptions: { globals: { jest: 'readonly' } } },

@@ -7,7 +7,10 @@ test('a press back that is ignored reaches nobody else', () => {
   const listen = jest.spyOn(BackHandler, 'addEventListener').mockReturnValue({ remove });
   const stop = ignoreBackPress();
   const [event, press] = listen.mock.calls[0]!;
-  expect([event, press()]).toEqual(['hardwareBackPress', true]);
+  expect([event, press({ type: 'hardwareBackPress', timeStamp: 0 })]).toEqual([
+    'hardwareBackPress',
+    true,
+  ]);
   stop();
   expect(remove).toHaveBeenCalledTimes(1);
 });
