@@ -22,6 +22,10 @@ jest.mock('@preeternal/react-native-cookie-manager', () => ({
   __esModule: true,
   default: { set: async () => true, clearByName: async () => true, clearAll: async () => true },
 }));
+jest.mock(
+  'react-native-safe-area-context',
+  () => require('react-native-safe-area-context/jest/mock').default,
+);
 jest.mock('react-native-webview', () => ({ WebView: require('react-native').View }));
 jest.mock('@legendapp/list/react-native', () => ({
   LegendList: require('react-native').FlatList,

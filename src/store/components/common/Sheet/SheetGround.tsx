@@ -1,3 +1,4 @@
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
@@ -50,7 +51,10 @@ export function SheetGround(props: SheetGroundProps) {
             onPress={onClose}
           />
         )}
-        {slides ? <Rising>{children}</Rising> : children}
+        {/* It covers the tabs of the screen that it opens from. */}
+        <BottomTabBarHeightContext value={undefined}>
+          {slides ? <Rising>{children}</Rising> : children}
+        </BottomTabBarHeightContext>
       </View>
     </Modal>
   );
