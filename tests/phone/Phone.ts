@@ -57,7 +57,8 @@ export class Phone {
   private readonly context = createContext();
   private readonly network: Network;
   private readonly reports = new ViewReports(this);
-  private layout?: Map<number, Box>;
+  private readonly lastBoxes = new Map<number, Box>();
+  private isLaidOut = false;
   private isToReport = false;
   private isOn = true;
 
@@ -139,7 +140,7 @@ export class Phone {
   }
 
   private redraw(): void {
-    this.layout = undefined;
+    this.isLaidOut = false;
     if (this.isToReport) return;
     this.isToReport = true;
     this.clock.setTimeout(() => {
@@ -154,8 +155,9 @@ export class Phone {
 
   /** Where all views lie, by their tags. */
   get boxes(): Map<number, Box> {
-    this.layout ??= this.model.layOut(this.roots, this.scrolledBy);
-    return this.layout;
+    if (!this.isLaidOut) this.model.layOut(this.roots, this.scrolledBy, this.lastBoxes);
+    this.isLaidOut = true;
+    return this.lastBoxes;
   }
 
   boxOf({ tag }: View): Box {
@@ -192,7 +194,7 @@ export class Phone {
     ];
     if (String(to) === String(this.scrolledBy.get(view.tag) ?? [0, 0])) return;
     this.scrolledBy.set(view.tag, to);
-    this.layout = undefined;
+    this.isLaidOut = false;
     const payload = {
       contentOffset: { x: to[0], y: to[1] },
       contentSize: { width: contentWidth, height: contentHeight },

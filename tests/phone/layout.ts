@@ -17,7 +17,7 @@ import {
 
 import type { Box, Machine, View } from './system/types';
 import { fieldHeight, measureText } from './texts';
-import { isField, isModal, isScroll, isText } from './views';
+import { isField, isModal, isScroll, isText, uppermost } from './views';
 
 type Props = View['props'];
 
@@ -171,8 +171,12 @@ export async function openLayout({ screen, insets }: Pick<Machine, 'screen' | 'i
   config.setUseWebDefaults(false);
   const { width, height, fontScale } = screen;
 
-  return function layOut(roots: View[], scrolledBy: Map<number, [x: number, y: number]>) {
-    const boxes = new Map<number, Box>();
+  /** Renews the boxes of all views, by their tags. Those on covered screens stay where they were. */
+  return function layOut(
+    roots: View[],
+    scrolledBy: Map<number, [x: number, y: number]>,
+    boxes: Map<number, Box>,
+  ): void {
     const nodes = new Map<View, Node>();
     // Each window is laid out by itself, over the whole screen.
     const windows: View[][] = [roots];
@@ -185,7 +189,6 @@ export async function openLayout({ screen, insets }: Pick<Machine, 'screen' | 'i
       for (const view of views) read(view, 0, 0);
       root.freeRecursive();
     }
-    return boxes;
 
     function build(view: View, parent: Node): void {
       const { props, viewName } = view;
@@ -217,7 +220,7 @@ export async function openLayout({ screen, insets }: Pick<Machine, 'screen' | 'i
           height: highMode === MeasureMode.Exactly ? high : fieldHeight(view, fontScale),
         }));
       } else {
-        for (const child of view.children) build(child, node);
+        for (const child of uppermost(view)) build(child, node);
       }
     }
 
