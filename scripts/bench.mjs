@@ -1,8 +1,15 @@
-import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 import { findChromium } from './chromium.mjs';
-import { buildWebApp, fail, installDependencies, quietToolkit, run } from './prepare.mjs';
+import {
+  buildWebApp,
+  exportPhoneApps,
+  fail,
+  installDependencies,
+  quietToolkit,
+  run,
+} from './prepare.mjs';
 
 /** Measures side by side, in one run of one browser, so that the ratios hold on any machine. */
 installDependencies();
@@ -19,7 +26,7 @@ async function bundle(name, output) {
   if (build.code !== 0) fail(build.output);
 }
 
-/** What a measurement that drives a browser by itself prints. */
+/** What a measurement that runs by itself prints. */
 async function measure(name, ...args) {
   const { code, output } = await run('tsx', [join('tests', 'bench', name), ...args], {
     env: { ...process.env, CHROMIUM: chromium },
@@ -28,31 +35,14 @@ async function measure(name, ...args) {
   return JSON.parse(output.trim().split('\n').at(-1));
 }
 
-/** The app and a page without an engine, each opened in turns on a phone with a slow processor. */
-async function compareOpenings() {
-  const bare = join('build', 'bare');
-  mkdirSync(bare, { recursive: true });
-  await bundle('barePage.tsx', join(bare, 'page.js'));
-  writeFileSync(
-    join(bare, 'index.html'),
-    '<!doctype html><div id="root"></div><script src="/page.js" defer></script>',
-  );
-  const [app, page] = await measure('opening.ts', '9', await buildWebApp(), bare);
-  return { app, page };
-}
-
 mkdirSync('build', { recursive: true });
-const { app, page: barePage } = await compareOpenings();
-console.log(
-  'From the address opened to the first product on the home, to a page without an engine:',
-);
-console.log(
-  `  ${(app.ms / barePage.ms).toFixed(2)} (${app.ms.toFixed(0)} ms to ${barePage.ms.toFixed(0)} ms)`,
-);
-console.log('Components that the home draws until then:');
-console.log(`  ${app.components}`);
-console.log('Requests that the home makes before its first product:');
-console.log(`  ${app.requests.length} (${app.requests.join(', ')})`);
+await exportPhoneApps().catch((error) => fail(error.message));
+const { customer, guest } = await measure('start.ts');
+const line = (...columns) =>
+  console.log(columns.map((column) => String(column).padStart(10)).join(''));
+console.log("From the app's opening on a phone to the home's first product:");
+line('customer', 'guest');
+for (const [name, count] of Object.entries(customer)) line(count, guest[name], `  ${name}`);
 
 const opened = await measure('productPage.ts', '9', await buildWebApp());
 console.log("From the tap on a card to the product's page, to a bare screen with the same texts:");

@@ -116,7 +116,7 @@ export const exportWebApp = ({ forDevelopers = false, minutes } = {}) =>
 
 const systems = ['-p', 'android', '-p', 'ios'];
 /** For any script engine, and not only for that of phones. */
-const asText = ['--no-bytecode', '--no-minify', '--source-maps', 'external'];
+const asText = ['--no-bytecode', '--no-minify'];
 
 export const exportPhoneApps = ({ minutes } = {}) =>
   exportApp(' for phones', join('build', 'phones'), [...systems, ...asText], minutes);

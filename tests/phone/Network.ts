@@ -54,11 +54,11 @@ export class Network {
       call.on('error', reject);
       call.on('response', (answer) => {
         const { statusCode: status, statusMessage: statusText, rawHeaders } = answer;
-        const _rawHeaders = rawHeaders.flatMap((name, at) =>
+        const headers = rawHeaders.flatMap((name, at) =>
           at % 2 ? [] : [[name, rawHeaders[at + 1]]],
         );
         const give = (body: string) =>
-          resolve(JSON.stringify({ status, statusText, url, _rawHeaders, body }));
+          resolve(JSON.stringify({ status, statusText, url, headers, body }));
         text(answer).then(give, reject);
       });
       call.end(body);

@@ -35,7 +35,7 @@ function compileSystem(): Script {
 let compiled: Script | undefined;
 
 /** How long an answer is on its way, in milliseconds: the same on any machine. */
-const travel = 30;
+export const travel = 30;
 /** Views tell of their places so much later than they are drawn. */
 const layoutTime = 5;
 
@@ -53,9 +53,13 @@ export class Phone {
   readonly scrolledBy = new Map<number, [x: number, y: number]>();
   /** What has been written into the fields, by their tags. */
   readonly written = new Map<number, string>();
+  /** When the app has sent its requests. */
+  readonly sent: number[] = [];
   readonly system: System;
-  private readonly context = createContext();
-  private readonly network: Network;
+  readonly context = createContext();
+  readonly network: Network;
+  /** Called when the app has drawn something. */
+  onDraw = () => {};
   private readonly reports = new ViewReports(this);
   private readonly lastBoxes = new Map<number, Box>();
   private isLaidOut = false;
@@ -96,6 +100,7 @@ export class Phone {
       fail: (fault) => void this.faults.push(fault),
       note: (event) => void this.notes.push(event),
       request: (json, onAnswer, onFailure) => {
+        this.sent.push(clock.now);
         const answer = network.send(json);
         answer.catch(() => {});
         // By then it is there: no time goes by while the store is at it.
@@ -141,6 +146,7 @@ export class Phone {
 
   private redraw(): void {
     this.isLaidOut = false;
+    this.onDraw();
     if (this.isToReport) return;
     this.isToReport = true;
     this.clock.setTimeout(() => {

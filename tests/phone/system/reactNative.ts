@@ -134,7 +134,7 @@ export const reactNative: Record<string, Answers> = {
   // What isn't set has its default.
   NativeReactNativeFeatureFlagsCxx: quiet(),
   Networking: quiet(),
-  PlatformConstants: constants({ ...about, isTesting: false, reactNativeVersion: {} }),
+  PlatformConstants: constants({ ...about, isTesting: false }),
   SoundManager: quiet(),
   SourceCode: constants({ scriptURL: null }),
   StatusBarManager: quiet({

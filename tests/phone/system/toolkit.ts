@@ -31,20 +31,32 @@ class SharedObject extends EventEmitter {
 class SharedRef extends SharedObject {}
 
 class NativeResponse extends SharedObject {
-  status = -1;
-  statusText = '';
-  url = '';
-  redirected = false;
-  bodyUsed = false;
-  _rawHeaders: [string, string][] = [];
-  body = '';
+  answer = { status: -1, statusText: '', url: '', headers: [] as [string, string][], body: '' };
 
+  get status() {
+    return this.answer.status;
+  }
+  get statusText() {
+    return this.answer.statusText;
+  }
+  get url() {
+    return this.answer.url;
+  }
+  get _rawHeaders() {
+    return this.answer.headers;
+  }
+  get redirected() {
+    return false;
+  }
+  get bodyUsed() {
+    return false;
+  }
   async startStreaming() {
     return null;
   }
   async cancelStreaming() {}
   async text() {
-    return this.body;
+    return this.answer.body;
   }
 }
 
@@ -55,7 +67,10 @@ class NativeRequest extends SharedObject {
   start(url: string, init: object, bytes: Uint8Array | null): Promise<void> {
     const body = bytes ? decodeURIComponent(escape(String.fromCharCode(...bytes))) : undefined;
     return new Promise((resolve, reject) => {
-      const take = (json: string) => resolve(void Object.assign(this.response, JSON.parse(json)));
+      const take = (json: string) => {
+        this.response.answer = JSON.parse(json);
+        resolve();
+      };
       const refuse = (why: string) => reject(new Error(why));
       machine.request(JSON.stringify({ url, ...init, body }), take, refuse);
     });

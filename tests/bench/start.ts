@@ -1,0 +1,131 @@
+import { readFileSync } from 'node:fs';
+import { Session } from 'node:inspector/promises';
+import { runInContext } from 'node:vm';
+
+import { createStoreServer } from '../../store-server/createStoreServer';
+import { controlStore } from '../controlStore';
+import { home, member } from '../journeys/shopper';
+import { install, readCode } from '../phone/install';
+import { travel, type Phone } from '../phone/Phone';
+import { texts } from '../phone/screen';
+import { openHome, press, signIn } from '../phone/shopper';
+
+/**
+ * What the app does from its opening until the home's first product stands. It runs on a phone with a time of
+ * its own, so the numbers are the same on any machine, however busy it is.
+ */
+
+const product = /^Arroz integral/;
+const watchComponents = readFileSync('tests/bench/countDraws.js', 'utf8');
+const code = readCode('android').text;
+
+/** What a phone keeps while the app is closed. */
+type Kept = Pick<Phone['system'], 'storage' | 'secrets'>;
+
+/** How many requests have waited for the answer to another one, from the first to the last. */
+function countInARow(sent: number[], end: number): number {
+  const places: number[] = [];
+  for (const at of sent) {
+    const before = places.filter((_, index) => sent[index]! + travel <= at);
+    places.push(1 + Math.max(0, ...before));
+  }
+  return Math.max(0, ...places.filter((_, index) => sent[index]! + travel <= end));
+}
+
+/** Has each call of a method counted. */
+function count(object: any, method: string): () => number {
+  const work = object[method];
+  let calls = 0;
+  object[method] = (...args: unknown[]) => {
+    calls++;
+    return work.apply(object, args);
+  };
+  return () => calls;
+}
+
+async function main() {
+  const store = await createStoreServer({ port: 0 });
+  const open = await install('android');
+
+  /** Sockets stay closed: what they tell would come at any moment of the phone's own time. */
+  const silence = (phone: Phone) => void (phone.network.openSocket = () => {});
+
+  async function visit(act: (phone: Phone) => Promise<void>): Promise<Kept> {
+    const phone = open(store.url, silence);
+    await act(phone);
+    await phone.pass(3000);
+    phone.close();
+    return phone.system;
+  }
+
+  async function countStart(name: string, kept: Kept, act: (phone: Phone) => Promise<void>) {
+    const inspector = new Session();
+    inspector.connect();
+    await inspector.post('Profiler.enable');
+    await inspector.post('Profiler.startPreciseCoverage', { callCount: true, detailed: false });
+
+    let counts: (() => number)[] = [];
+    let nodes = () => 0;
+    const prepare = (phone: Phone) => {
+      silence(phone);
+      const { context, system } = phone;
+      for (const place of ['storage', 'secrets'] as const) {
+        for (const [key, text] of kept[place]) system[place].set(key, text);
+        counts.push(count(system[place], 'set'));
+      }
+      nodes = count((context as any).nativeFabricUIManager, 'createNode');
+      runInContext(`globalThis.window = globalThis; ${watchComponents}`, context);
+    };
+    const phone = open(store.url, prepare, name);
+    let isThere = false;
+    phone.onDraw = () => {
+      if (isThere || !texts(phone).some((text) => product.test(text))) return;
+      isThere = true;
+      phone.close();
+    };
+    await act(phone);
+    while (!isThere) await phone.pass(100);
+
+    const { result } = await inspector.post('Profiler.takePreciseCoverage');
+    inspector.disconnect();
+    const { functions } = result.find(({ url }) => url === name)!;
+    const calls = functions.map(({ ranges: [range] }) => range!);
+    const isModule = ({ startOffset }: (typeof calls)[0]) =>
+      code.startsWith('__d(', startOffset - 4);
+    const { first, again } = (phone.context as any).drawn;
+    return {
+      'function calls': calls.reduce((sum, { count }) => sum + count, 0),
+      'modules run': calls.filter((range) => range.count > 0 && isModule(range)).length,
+      'components drawn first': first,
+      'components drawn again': again,
+      'native views': nodes(),
+      'writes of the storage': counts.reduce((sum, writes) => sum + writes(), 0),
+      'requests one after the other': countInARow(phone.sent, phone.clock.now),
+    };
+  }
+
+  await controlStore(store.url, 'POST', 'customers', {
+    ...member,
+    orders: 4,
+    addresses: [
+      { addressName: home.name, street: home.street, city: home.city, state: home.department },
+    ],
+    lists: { 'Mercado semanal': ['600569517'] },
+  });
+  const asGuest = await visit(openHome);
+  const asCustomer = await visit(async (phone) => {
+    await signIn(phone);
+    await press(phone, /^Agregar( .*)?$/);
+  });
+  const guest = await countStart('guest.js', asGuest, (phone) =>
+    press(phone, 'Iniciar sesión más tarde'),
+  );
+  const customer = await countStart('customer.js', asCustomer, async () => {});
+  console.log(JSON.stringify({ customer, guest }));
+  await store.close();
+}
+
+main().catch((error) => {
+  console.error(error);
+  process.exit(1);
+});
