@@ -6,7 +6,7 @@ import { getConfig } from 'expo/config';
 
 import { openLayout } from './layout';
 import { Phone } from './Phone';
-import { readNativeCode } from './readNativeCode';
+import { readNativeCode } from './nativeCode';
 import type { SystemName } from './system/types';
 
 /** The code of the app as it was built last for phones, with the file that it stands in. */

@@ -50,6 +50,8 @@ const scheduler = {
   unstable_getCurrentPriorityLevel: () => 3,
 };
 
+const warning = 2;
+
 class TextEncoder {
   encode(text = ''): Uint8Array {
     const bytes = unescape(encodeURIComponent(text));
@@ -81,7 +83,11 @@ export const globals = {
     getRuntimeProperties: () => ({}),
   },
   nativeRuntimeScheduler: scheduler,
-  nativeLoggingHook: (text: string) => machine.note(text),
+  nativeLoggingHook(text: string, level: number) {
+    machine.note(text);
+    // What the app has caught and only writes down is a fault of the script engine, too.
+    if (level >= warning && /\b(Type|Reference|Range)Error\b/.test(text)) machine.fail(text);
+  },
   nativePerformanceNow: machine.now,
   performance: { now: machine.now },
   setTimeout: (work: Work, ms = 0, ...args: unknown[]) =>

@@ -19,6 +19,8 @@ export type Box = [x: number, y: number, width: number, height: number, left: nu
 export interface NativeCode {
   /** The members of each module. */
   modules: Record<string, string[]>;
+  /** All that could be a view, and more. */
+  views: string[];
   /** The same of the toolkit's modules, which have a way of their own. */
   toolkitModules: Record<string, string[]>;
   toolkitViews: Record<string, { props: string[]; events: string[] }>;

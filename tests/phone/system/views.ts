@@ -1,3 +1,4 @@
+import { nativeCode } from './linked';
 import { machine } from './machine';
 import { later, run } from './run';
 import type { View } from './types';
@@ -12,6 +13,10 @@ type Handler = (instance: object, event: string, payload: object) => void;
 const priorities = { now: 2, soon: 8, usual: 32, whenIdle: 268_435_456 };
 let priority = priorities.usual;
 let handle: Handler = () => {};
+
+const known = new Set(nativeCode.views);
+const isDrawn = (name: string) =>
+  known.has(name) || name.replace(/^ViewManagerAdapter_/, '') in nativeCode.toolkitViews;
 
 const copy = (view: View, props: Props = {}, children = view.children): View => ({
   ...view,
@@ -56,19 +61,10 @@ export const viewTools = {
 
 /** Where the app's renderer builds its tree. A view never changes: another one takes its place. */
 export const viewManager = {
-  createNode: (
-    tag: number,
-    viewName: string,
-    _root: number,
-    props: Props,
-    instance: object,
-  ): View => ({
-    tag,
-    viewName,
-    props: props ?? {},
-    children: [],
-    instance,
-  }),
+  createNode(tag: number, viewName: string, _root: number, props: Props, instance: object): View {
+    if (!isDrawn(viewName)) machine.fail(`No native code draws ${viewName}`);
+    return { tag, viewName, props: props ?? {}, children: [], instance };
+  },
   cloneNode: (view: View) => copy(view),
   cloneNodeWithNewProps: (view: View, props: Props) => copy(view, props),
   // The new children follow one by one.
