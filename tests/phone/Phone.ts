@@ -60,6 +60,8 @@ export class Phone {
   readonly network: Network;
   /** Called when the app has drawn something. */
   onDraw = () => {};
+  /** Called with a name for what stands on the screen before somebody goes on. */
+  onLook = async (_name: string) => {};
   private readonly reports = new ViewReports(this);
   private readonly lastBoxes = new Map<number, Box>();
   private isLaidOut = false;

@@ -4,30 +4,46 @@ import { createStoreServer, type StoreServer } from '../../store-server/createSt
 import { controlStore } from '../controlStore';
 
 import { install } from './install';
+import { openCamera } from './openCamera';
 import type { Phone } from './Phone';
 import type { SystemName } from './system/types';
+
+/** Somebody may want another phone than usual, and pictures of what it shows. */
+const { PHONE_SIZE, PHONE_LETTERS = '1', PHONE_PICTURES } = process.env;
 
 /** A fresh store for each test of a file, and phones that have the app. */
 export function openPhones(system: SystemName) {
   let server: StoreServer;
-  let open: Awaited<ReturnType<typeof install>>;
+  let camera: Awaited<ReturnType<typeof openCamera>> | undefined;
+  let openApp: Awaited<ReturnType<typeof install>>;
   let phone: Phone | undefined;
 
   before(async () => {
     server = await createStoreServer({ port: 0 });
-    open = await install(system);
+    if (PHONE_PICTURES) camera = await openCamera(PHONE_PICTURES, server.url);
+    const [width, height] = PHONE_SIZE?.split('x').map(Number) ?? [];
+    openApp = await install(system, { width, height, letters: Number(PHONE_LETTERS) });
   });
   beforeEach(() => control('POST', 'reset'));
-  afterEach(() => phone?.close());
-  after(() => server.close());
+  afterEach(async () => {
+    // What goes wrong late is a failure, too.
+    await phone?.pass(1000).finally(() => phone?.close());
+  });
+  after(async () => {
+    await camera?.close();
+    await server.close();
+  });
 
   const control = (method: string, path: string, body?: unknown) =>
     controlStore(server.url, method, path, body);
 
-  return {
-    /** Opens the app on the phone of somebody who has never had it. */
-    open: () => (phone = open(server.url)),
-    url: () => server.url,
-    control,
-  };
+  /** Opens the app on the phone of somebody who has never had it. */
+  function open(): Phone {
+    const opened = openApp(server.url);
+    if (camera) opened.onLook = (name) => camera!.take(opened, name);
+    phone = opened;
+    return opened;
+  }
+
+  return { open, url: () => server.url, control };
 }

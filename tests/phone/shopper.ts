@@ -52,6 +52,7 @@ export async function press(phone: Phone, words: Words): Promise<void> {
   bringIntoView(phone, view);
   await phone.pass(glance);
   const [target, x, y] = await eventually(phone, () => reach(phone, words));
+  await phone.onLook(`before ${words}`);
   const [, , , , left, top] = phone.boxOf(target);
   const place = { pageX: x, pageY: y, locationX: x - left, locationY: y - top };
   const touch = (event: 'topTouchStart' | 'topTouchEnd') =>

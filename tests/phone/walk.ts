@@ -138,6 +138,7 @@ export function walk(system: SystemName) {
             assert.notEqual(screen?.tag, before?.tag, 'The screen before is still there');
             assert.ok(hasContent(screen!), 'It is empty');
           });
+          await phone.onLook(link);
         } catch (error) {
           failures.push(`${link}: ${(error as Error).message}`);
         }
