@@ -192,9 +192,9 @@ export class Phone {
   /** Takes what lies in a view to a place, as far as it goes. */
   scroll(view: View, x: number, y: number): void {
     const [, , width, height] = this.boxOf(view);
-    const [, , contentWidth, contentHeight] = view.children[0]
-      ? this.boxOf(view.children[0])
-      : [0, 0, width, height];
+    // An iPhone's sign of refreshing lies before it.
+    const content = view.children.at(-1) ?? view;
+    const [, , contentWidth, contentHeight] = this.boxOf(content);
     const within = (place: number, most: number) => Math.max(0, Math.min(place, most));
     const to = [within(x, contentWidth - width), within(y, contentHeight - height)] as [
       number,

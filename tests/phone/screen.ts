@@ -95,21 +95,17 @@ function viewAt(phone: Phone, x: number, y: number): View | undefined {
   return hitAny(window ? window.children : phone.roots);
 }
 
-/** Scrolls until a view lies where a finger can reach it. */
+/** Scrolls until a view lies where a finger can reach it: bars of the app may lie over the ends. */
 export function bringIntoView(phone: Phone, view: View): void {
-  const { screen, insets } = phone.model;
   for (const place of outwards(view.parent)) {
     if (!isScroll(place)) continue;
     const [x, y] = middleOf(phone, view);
     const [, , width, height, left, top] = phone.boxOf(place);
     const [scrolledX, scrolledY] = phone.scrolledBy.get(place.tag) ?? [0, 0];
-    // Bars of the app may lie over its ends.
-    const last = Math.min(top + height, screen.height - insets.bottom - 80);
-    if (isAcross(place) && (x < left || x > left + width)) {
-      phone.scroll(place, scrolledX + x - left - width / 2, scrolledY);
-    } else if (!isAcross(place) && (y < top + 60 || y > last)) {
-      phone.scroll(place, scrolledX, scrolledY + y - top - height / 2);
-    }
+    const [right, down] = [x - left - width / 2, y - top - height / 2];
+    if (isAcross(place)) {
+      if (Math.abs(right) > width / 2) phone.scroll(place, scrolledX + right, scrolledY);
+    } else if (Math.abs(down) > height / 4) phone.scroll(place, scrolledX, scrolledY + down);
   }
 }
 
