@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 import { useStyles } from '@/framework/styles/useStyles';
@@ -10,6 +9,7 @@ import { readAddresses } from '@/state/address/readAddresses';
 import type { ProfileAddress } from '@/state/address/types';
 import type { AddressForm } from '@/state/machines/geoManager/definition';
 import { GeoManagerMachineConfig } from '@/state/machines/geoManager/GeoManagerMachineConfig';
+import { FootRoom } from '@/store/components/common/Layout/FootRoom';
 import { Loading } from '@/store/components/common/Loading/Loading';
 
 import { AddressList } from './AddressList';
@@ -24,7 +24,6 @@ const { machineName } = GeoManagerMachineConfig;
 /** The customer's address book: where orders go, and where else they could. */
 export function Domicile() {
   const sheet = useStyles('default-domicile');
-  const { bottom } = useSafeAreaInsets();
   const { StateMachine } = useCommons();
   const geo = StateMachine.getData(machineName)!.context;
   const { addresses, hasFailed, isLoadingDomicile, setIsLoadingDomicile, fetchAddresses } =
@@ -98,9 +97,9 @@ export function Domicile() {
                 />
               ))}
             </ScrollView>
-            <View style={[sheet.containerButtons, { paddingBottom: 12 + bottom }]}>
+            <FootRoom style={[sheet.containerButtons, styles.foot]}>
               <AddAddressButton sheet={sheet} style={sheet.buttonRegister} onPress={add} />
-            </View>
+            </FootRoom>
           </>
         )}
       </View>
@@ -165,6 +164,7 @@ const namesOf = (addresses: ProfileAddress[]): string[] =>
     .map((name) => name.toLowerCase());
 
 const styles = StyleSheet.create({
+  foot: { paddingBottom: 12 },
   // The cards keep their place beneath.
   loading: {
     ...StyleSheet.absoluteFill,

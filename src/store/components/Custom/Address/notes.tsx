@@ -2,6 +2,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import type { Sheet } from '@/framework/documents';
 import { LoadFailure } from '@/store/components/common/Failure/LoadFailure';
+import { FootRoom } from '@/store/components/common/Layout/FootRoom';
 import { Button, Text } from '@/store/components/common/primitives';
 
 import { AddAddressPicture, LocationPicture } from './pictures';
@@ -40,9 +41,9 @@ export const NoAddresses = ({ sheet, add }: { sheet: Sheet; add: () => void }) =
         }
       </Text>
     </View>
-    <View style={sheet.containerEmptyButtons}>
+    <FootRoom style={sheet.containerEmptyButtons}>
       <AddAddressButton sheet={sheet} style={sheet.buttonEmptyAddressList} onPress={add} />
-    </View>
+    </FootRoom>
   </View>
 );
 

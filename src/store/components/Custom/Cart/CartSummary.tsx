@@ -11,6 +11,7 @@ import { readAgeConfirmation } from '@/state/checkout/age/readAgeConfirmation';
 import { type Dialog, pay } from '@/state/checkout/pay';
 import type { CartRestrictions, LastCravingSettings } from '@/state/checkout/types';
 import { useIsExpress } from '@/state/store/useIsExpress';
+import { FootRoom } from '@/store/components/common/Layout/FootRoom';
 import { Button, Text } from '@/store/components/common/primitives';
 import { useBusy } from '@/store/components/common/useBusy';
 
@@ -112,7 +113,7 @@ function Totals({ style, isHeld, goToCheckout }: TotalsProps) {
   const [isPaying, run] = useBusy();
   const isDisabled = isMissing || isHeld || !total;
   return (
-    <View style={sheet.container}>
+    <FootRoom style={sheet.container}>
       {isMissing && (
         <Text style={sheet.notice} accessibilityLiveRegion="polite">
           Quita los productos no disponibles para poder pagar.
@@ -140,7 +141,7 @@ function Totals({ style, isHeld, goToCheckout }: TotalsProps) {
           </Text>
         </Button>
       </View>
-    </View>
+    </FootRoom>
   );
 }
 

@@ -1,8 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import type { Sheet } from '@/framework/documents';
 import { useHasPainted } from '@/framework/screens/useHasPainted';
 import { RetryNote } from '@/store/components/common/Failure/RetryNote';
+import { FootRoom } from '@/store/components/common/Layout/FootRoom';
 import { Loading } from '@/store/components/common/Loading/Loading';
 
 interface BarNoteProps {
@@ -15,13 +16,13 @@ interface BarNoteProps {
 export function BarNote({ sheet, hasFailed, retry }: BarNoteProps) {
   const hasPainted = useHasPainted();
   return (
-    <View style={[sheet.containerQuantityAddToCart, styles.bar]}>
+    <FootRoom style={[sheet.containerQuantityAddToCart, styles.bar]}>
       {hasFailed ? (
         <RetryNote style={styles.note} text="No pudimos cargar todo el producto." retry={retry} />
       ) : (
         hasPainted && <Loading sizeCircle={32} />
       )}
-    </View>
+    </FootRoom>
   );
 }
 

@@ -1,10 +1,11 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import type { Sheet } from '@/framework/documents';
 import { isKit } from '@/state/product/isKit';
 import { kitParts } from '@/state/product/kitParts';
 import type { ProductDetailViewModel } from '@/state/product/useProductDetail';
 import type { WarrantyChoice } from '@/state/warranty/useWarrantyChoice';
+import { FootRoom } from '@/store/components/common/Layout/FootRoom';
 
 import { AddToCartButton } from '../AddToCart/AddToCartButton';
 import { QuantitySelector } from '../AddToCart/QuantitySelector';
@@ -38,7 +39,7 @@ export function BottomBar({ page, sheet, style, warranty }: BottomBarProps) {
     isWarrantyDeclined: !!offer && !isChosen,
   };
   return (
-    <View style={[sheet.containerQuantityAddToCart, styles.bar]}>
+    <FootRoom style={[sheet.containerQuantityAddToCart, styles.bar]}>
       {isKit(product) ? (
         <AddToCartButton {...common} isFractional productsFractional={kitParts(product)} />
       ) : (
@@ -47,7 +48,7 @@ export function BottomBar({ page, sheet, style, warranty }: BottomBarProps) {
           <AddToCartButton {...common} variant="detailMode" />
         </>
       )}
-    </View>
+    </FootRoom>
   );
 }
 

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { useFootInset } from '@/store/components/common/Layout/useFootRoom';
 import { showShortNotice } from '@/device/shortNotice';
 import { onUncaughtFailure } from '@/device/uncaughtFailures';
 import { useCommons } from '@/framework/commerce/useCommons';
@@ -25,6 +26,7 @@ export function UserInformationModal({ props }: UserInformationModalNode) {
   const { isActive = false, emailIdentification = '' } = props ?? {};
   const customer = useCommons().StateMachine.getData('authentication');
   const information = useSupportInformation();
+  const footInset = useFootInset();
 
   // For every customer: who reports a failure can say what it said.
   useEffect(() => (isActive ? onUncaughtFailure(tellFailure) : undefined), [isActive]);
@@ -35,7 +37,7 @@ export function UserInformationModal({ props }: UserInformationModalNode) {
   return (
     <>
       <Button
-        style={styles.button}
+        style={[styles.button, { marginBottom: footInset }]}
         accessibilityLabel="Información para soporte"
         onPress={information.getAddressOrderForm}
       >
