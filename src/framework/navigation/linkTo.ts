@@ -5,6 +5,7 @@ import {
   getStateFromPath,
   type ParamListBase,
   StackActions,
+  type StackNavigationState,
 } from '@react-navigation/native';
 
 import type { Linking } from './createLinking';
@@ -31,8 +32,7 @@ export const linkTo: LinkTo = (path, options) => {
     return;
   }
   try {
-    const state = linking.getStateFromPath(path);
-    const found = state && getActionFromState(state, linking.config);
+    const found = wayTo(path, linking);
     const action =
       found?.type === 'NAVIGATE' && options?.replace ? replaceBy(found.payload) : found;
     if (action) navigation.dispatch({ ...action, target: navigation.getRootState()?.key });
@@ -41,6 +41,30 @@ export const linkTo: LinkTo = (path, options) => {
     if (__DEV__) console.warn(`The path ${path} can't be opened`, error);
   }
 };
+
+function wayTo(path: string, { getStateFromPath, config }: Linking) {
+  const state = getStateFromPath(path);
+  return state && getActionFromState(state, config);
+}
+
+/**
+ * Draws what an app path names behind the open screen, so that a link there finds it ready. What this gives takes it
+ * away again, unless it has been opened.
+ */
+export function drawAhead(path: string): () => void {
+  const way = linking && navigation.isReady() && isStaying() ? wayTo(path, linking) : undefined;
+  if (way?.type !== 'NAVIGATE') return () => {};
+  const { name, params } = way.payload;
+  const target = navigation.getRootState()?.key;
+  navigation.dispatch({ ...CommonActions.preload(name, params), target });
+  return () => {
+    const root = navigation.isReady() ? navigation.getRootState() : undefined;
+    if (root?.key !== target || !(root as Stack).preloadedRoutes.length) return;
+    navigation.dispatch(CommonActions.reset({ ...root, preloadedRoutes: [] } as Stack));
+  };
+}
+
+type Stack = StackNavigationState<ParamListBase>;
 
 /** Whether a route takes the path. To ask the linking would begin the way there, where it leads into the other store. */
 export const hasRoute = (path: string): boolean =>

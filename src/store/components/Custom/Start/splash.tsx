@@ -4,6 +4,8 @@ import { View } from 'react-native';
 
 import { systemName } from '@/device/platform';
 import { useCommons } from '@/framework/commerce/useCommons';
+import { drawAhead } from '@/framework/navigation/linkTo';
+import { afterFrame } from '@/framework/screens/afterFrame';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { useStyles } from '@/framework/styles/useStyles';
 import { isSignedIn } from '@/state/session/isSignedIn';
@@ -13,7 +15,8 @@ import { useTokenCheck } from '@/state/token/useTokenCheck';
 
 import { SplashPicture } from './SplashPicture';
 
-const stay = systemName === 'ios' ? 2500 : 100;
+const isLong = systemName === 'ios';
+const stay = isLong ? 2500 : 100;
 
 /** Where every launch begins: it leads customers home, and everybody else to the walkthrough. */
 function Splash() {
@@ -32,6 +35,19 @@ function Splash() {
       );
       return () => clearTimeout(timer);
     }, [hooks, Navigation, isCustomer]),
+  );
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!isLong || !isCustomer) return undefined;
+      let takeAway: (() => void) | undefined;
+      // The picture stands first.
+      const callOff = afterFrame(() => (takeAway = drawAhead(activeHome())));
+      return () => {
+        callOff();
+        takeAway?.();
+      };
+    }, [isCustomer]),
   );
 
   return <View style={container}>{systemName === 'ios' && <SplashPicture style={image} />}</View>;
