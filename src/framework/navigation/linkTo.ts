@@ -44,8 +44,19 @@ export const linkTo: LinkTo = (path, options) => {
 
 function wayTo(path: string, { getStateFromPath, config }: Linking) {
   const state = getStateFromPath(path);
-  return state && getActionFromState(state, config);
+  return state && actionFor(state, config);
 }
+
+/** The route that is drawn ahead. */
+let ahead: string | undefined;
+
+/** What opens the place that a link names. */
+export const actionFor: typeof getActionFromState = (state, config) => {
+  const action = getActionFromState(state, config);
+  if (action?.type !== 'NAVIGATE' || action.payload.name !== ahead) return action;
+  // The library would look for it among the screens to go back to, and stay where it is.
+  return { ...action, payload: { ...action.payload, pop: false } };
+};
 
 /**
  * Draws what an app path names behind the open screen, so that a link there finds it ready. What this gives takes it
@@ -57,14 +68,16 @@ export function drawAhead(path: string): () => void {
   const { name, params } = way.payload;
   const target = navigation.getRootState()?.key;
   navigation.dispatch({ ...CommonActions.preload(name, params), target });
+  ahead = name;
   return () => {
-    const root = navigation.isReady() ? navigation.getRootState() : undefined;
-    if (root?.key !== target || !(root as Stack).preloadedRoutes.length) return;
-    navigation.dispatch(CommonActions.reset({ ...root, preloadedRoutes: [] } as Stack));
+    ahead = undefined;
+    if (!navigation.isReady()) return;
+    const root = navigation.getRootState() as StackNavigationState<ParamListBase>;
+    if (root.key !== target || root.preloadedRoutes.length === 0) return;
+    const without: typeof root = { ...root, preloadedRoutes: [] };
+    navigation.dispatch({ ...CommonActions.reset(without), target });
   };
 }
-
-type Stack = StackNavigationState<ParamListBase>;
 
 /** Whether a route takes the path. To ask the linking would begin the way there, where it leads into the other store. */
 export const hasRoute = (path: string): boolean =>

@@ -29,28 +29,29 @@ function Splash() {
   useFocusEffect(
     useCallback(() => {
       loadAppSettings(hooks);
+      const endAhead = isLong && isCustomer ? drawHomeAhead() : undefined;
       const timer = setTimeout(
         () => Navigation.linkTo(isCustomer ? activeHome() : '/walkthrough', { replace: true }),
         stay,
       );
-      return () => clearTimeout(timer);
+      return () => {
+        clearTimeout(timer);
+        endAhead?.();
+      };
     }, [hooks, Navigation, isCustomer]),
   );
 
-  useFocusEffect(
-    useCallback(() => {
-      if (!isLong || !isCustomer) return undefined;
-      let takeAway: (() => void) | undefined;
-      // The picture stands first.
-      const callOff = afterFrame(() => (takeAway = drawAhead(activeHome())));
-      return () => {
-        callOff();
-        takeAway?.();
-      };
-    }, [isCustomer]),
-  );
-
   return <View style={container}>{systemName === 'ios' && <SplashPicture style={image} />}</View>;
+}
+
+/** Once the picture stands, the phone has nothing else to do. What this gives takes an unopened home away. */
+function drawHomeAhead(): () => void {
+  let takeAway: (() => void) | undefined;
+  const callOff = afterFrame(() => (takeAway = drawAhead(activeHome())));
+  return () => {
+    callOff();
+    takeAway?.();
+  };
 }
 
 export { Splash as splash };
