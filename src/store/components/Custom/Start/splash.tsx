@@ -15,15 +15,13 @@ import { useTokenCheck } from '@/state/token/useTokenCheck';
 
 import { SplashPicture } from './SplashPicture';
 
-const isLong = systemName === 'ios';
-const stay = isLong ? 2500 : 100;
-
 /** Where every launch begins: it leads customers home, and everybody else to the walkthrough. */
 function Splash() {
   const { StateMachine, Navigation } = useCommons();
   const { hooks } = useExtension();
   const { container, image } = useStyles('splash-screen');
   const [isCustomer] = useState(() => isSignedIn(StateMachine));
+  const isLong = systemName === 'ios';
   useTokenCheck();
 
   useFocusEffect(
@@ -32,16 +30,16 @@ function Splash() {
       const endAhead = isLong && isCustomer ? drawHomeAhead() : undefined;
       const timer = setTimeout(
         () => Navigation.linkTo(isCustomer ? activeHome() : '/walkthrough', { replace: true }),
-        stay,
+        isLong ? 2500 : 100,
       );
       return () => {
         clearTimeout(timer);
         endAhead?.();
       };
-    }, [hooks, Navigation, isCustomer]),
+    }, [hooks, Navigation, isCustomer, isLong]),
   );
 
-  return <View style={container}>{systemName === 'ios' && <SplashPicture style={image} />}</View>;
+  return <View style={container}>{isLong && <SplashPicture style={image} />}</View>;
 }
 
 /** Once the picture stands, the phone has nothing else to do. What this gives takes an unopened home away. */
