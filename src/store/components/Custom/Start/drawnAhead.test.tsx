@@ -60,20 +60,28 @@ beforeEach(() => {
   startMachines({ machine, machineActions });
 });
 
-test.each<[string, ReactElement, jest.Mock | jest.SpyInstance]>([
-  ['the report of a banner', <Slider props={{ banners }} />, jest.mocked(logAttributionEvent)],
-  ['the report of the chat’s button', <WhatsappChat />, jest.mocked(logAttributionEvent)],
-  ['the question for a review', <Upkeep />, jest.mocked(requestReview)],
-  ['a tapped push message', <Links />, jest.mocked(initialMessage)],
-  ['the first launch, with its tips', <HeaderVrumo style={{}} />, storeData],
-  ['a pop-up', <PopUp name="PopUpUpdate" props={{ openWith: { active: true } }} />, mockUpdate],
+test.each<[string, () => ReactElement, jest.Mock | jest.SpyInstance]>([
+  [
+    'the report of a banner',
+    () => <Slider props={{ banners }} />,
+    jest.mocked(logAttributionEvent),
+  ],
+  ['the report of the chat’s button', () => <WhatsappChat />, jest.mocked(logAttributionEvent)],
+  ['the question for a review', () => <Upkeep />, jest.mocked(requestReview)],
+  ['a tapped push message', () => <Links />, jest.mocked(initialMessage)],
+  ['the first launch, with its tips', () => <HeaderVrumo style={{}} />, storeData],
+  [
+    'a pop-up',
+    () => <PopUp name="PopUpUpdate" props={{ openWith: { active: true } }} />,
+    mockUpdate,
+  ],
   [
     'the word of a failure',
-    <UserInformationModal props={{ isActive: true }} />,
+    () => <UserInformationModal props={{ isActive: true }} />,
     jest.mocked(onUncaughtFailure),
   ],
-])('%s waits until somebody sees the home that was drawn ahead', async (_, part, happens) => {
-  const home = () => <FirstSight>{part}</FirstSight>;
+])('%s waits until somebody sees the home that was drawn ahead', async (_, draw, happens) => {
+  const home = () => <FirstSight>{draw()}</FirstSight>;
   mockIsFocused = false;
   render(home());
   await act(async () => {});
