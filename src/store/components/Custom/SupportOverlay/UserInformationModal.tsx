@@ -6,6 +6,7 @@ import { showShortNotice } from '@/device/shortNotice';
 import { onUncaughtFailure } from '@/device/uncaughtFailures';
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { BlockNode } from '@/framework/documents';
+import { useHasBeenSeen } from '@/framework/screens/FirstSight';
 import { messageOf } from '@/framework/telemetry/messageOf';
 import { useSupportInformation } from '@/state/support/useSupportInformation';
 import { Button, Text } from '@/store/components/common/primitives';
@@ -29,7 +30,8 @@ export function UserInformationModal({ props }: UserInformationModalNode) {
   const footInset = useFootInset();
 
   // For every customer: who reports a failure can say what it said.
-  useEffect(() => (isActive ? onUncaughtFailure(tellFailure) : undefined), [isActive]);
+  const isTelling = useHasBeenSeen() && isActive;
+  useEffect(() => (isTelling ? onUncaughtFailure(tellFailure) : undefined), [isTelling]);
 
   const email = customer?.value === 'authorized' && customer.context.user?.email;
   const isSupport = email && email.toLowerCase() === emailIdentification.toLowerCase();
