@@ -1,7 +1,7 @@
 import { spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, readdirSync, statSync, writeFileSync } from 'node:fs';
-import { dirname, join } from 'node:path';
+import { basename, dirname, join, sep } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
 /** What every command of the repository starts with. Node's own modules only: nothing is installed yet. */
@@ -58,22 +58,20 @@ process.on('exit', () => running.forEach(end));
 for (const signal of ['SIGHUP', 'SIGINT', 'SIGTERM']) process.on(signal, () => process.exit(1));
 
 /**
- * Runs a command of the dependencies; resolves to its exit code and, unless it is shown, its output. What
+ * Runs a command of the dependencies, or a program by its path; resolves to its exit code and, unless it is shown, its output. What
  * isn't shown leaves nothing running, and is ended when it takes longer than so many minutes.
  */
 export function run(name, args, { show = false, env = process.env, minutes } = {}) {
   return new Promise((resolve) => {
-    const child = spawn(
-      name === 'node' ? process.execPath : join('node_modules', '.bin', name),
-      args,
-      {
-        env,
-        stdio: show ? 'inherit' : ['ignore', 'pipe', 'pipe'],
-        shell: isWindows && name !== 'node',
-        // In a group of its own, which can be ended as a whole.
-        detached: !show && !isWindows,
-      },
-    );
+    const isCommand = name !== 'node' && !name.includes(sep);
+    const program = name === 'node' ? process.execPath : name;
+    const child = spawn(isCommand ? join('node_modules', '.bin', name) : program, args, {
+      env,
+      stdio: show ? 'inherit' : ['ignore', 'pipe', 'pipe'],
+      shell: isWindows && isCommand,
+      // In a group of its own, which can be ended as a whole.
+      detached: !show && !isWindows,
+    });
     let output = '';
     child.stdout?.on('data', (text) => (output += text));
     child.stderr?.on('data', (text) => (output += text));
@@ -98,7 +96,7 @@ export function run(name, args, { show = false, env = process.env, minutes } = {
   });
 }
 
-const webSources = ['src', 'public', 'assets', 'index.ts', 'app.config.ts', 'package-lock.json'];
+const sources = ['src', 'public', 'assets', 'index.ts', 'app.config.ts', 'package-lock.json'];
 
 function newestChange(path) {
   if (!existsSync(path)) return 0;
@@ -110,13 +108,22 @@ function newestChange(path) {
 /** Builds the app for browsers, or ends the command with the reason why it can't be built. */
 export const buildWebApp = (options) => exportWebApp(options).catch((error) => fail(error.message));
 
-/**
- * Builds the app for browsers, unless the last build is newer than everything that it is made of. A build
- * for developers has the gallery too.
- */
-export async function exportWebApp({ forDevelopers = false, minutes } = {}) {
-  const webApp = forDevelopers ? join('build', 'developers') : 'dist';
-  const stamp = join('build', forDevelopers ? 'developers-settings' : 'web-settings');
+/** A build for developers has the gallery too. */
+export const exportWebApp = ({ forDevelopers = false, minutes } = {}) =>
+  forDevelopers
+    ? exportApp(' for developers', join('build', 'developers'), ['-p', 'web', '--dev'], minutes)
+    : exportApp('', 'dist', ['-p', 'web'], minutes);
+
+const systems = ['-p', 'android', '-p', 'ios'];
+/** For any script engine, and not only for that of phones. */
+const asText = ['--no-bytecode', '--no-minify', '--source-maps', 'external'];
+
+export const exportPhoneApps = ({ minutes } = {}) =>
+  exportApp(' for phones', join('build', 'phones'), [...systems, ...asText], minutes);
+
+/** Builds the app into a folder, unless the last build is newer than everything that it is made of. */
+async function exportApp(forWhom, folder, kind, minutes) {
+  const stamp = join('build', `${basename(folder)}-settings`);
   const settings = sha256(
     JSON.stringify(
       Object.entries(process.env)
@@ -125,14 +132,13 @@ export async function exportWebApp({ forDevelopers = false, minutes } = {}) {
     ),
   );
   const upToDate =
-    existsSync(join(webApp, 'index.html')) &&
+    existsSync(folder) &&
     existsSync(stamp) &&
     readFileSync(stamp, 'utf8') === settings &&
-    statSync(stamp).mtimeMs > Math.max(...webSources.map(newestChange));
+    statSync(stamp).mtimeMs > Math.max(...sources.map(newestChange));
   if (!upToDate) {
-    console.log(`Building the app${forDevelopers ? ' for developers' : ''} …`);
-    const kind = forDevelopers ? ['--dev'] : [];
-    const build = await run('expo', ['export', '-p', 'web', ...kind, '--output-dir', webApp], {
+    console.log(`Building the app${forWhom} …`);
+    const build = await run('expo', ['export', ...kind, '--output-dir', folder], {
       env: quietToolkit,
       minutes,
     });
@@ -140,5 +146,5 @@ export async function exportWebApp({ forDevelopers = false, minutes } = {}) {
     mkdirSync('build', { recursive: true });
     writeFileSync(stamp, settings);
   }
-  return webApp;
+  return folder;
 }

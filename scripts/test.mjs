@@ -3,7 +3,8 @@ import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 
 import { findChromium } from './chromium.mjs';
-import { exportWebApp, fail, installDependencies, quietToolkit, run } from './prepare.mjs';
+import { compileForPhones } from './compileForPhones.mjs';
+import { exportPhoneApps, exportWebApp, fail, installDependencies, run } from './prepare.mjs';
 
 /**
  * Everything that must hold before a change lands. With --quick only what needs no built app: the part
@@ -57,19 +58,18 @@ const unitTests = () =>
     };
   });
 
-const build = (name, options) =>
+const build = (name, work) =>
   step(name, async () => {
-    await exportWebApp({ ...options, minutes });
+    await work({ minutes });
     return { passed: 1 };
   });
 
 /** Walks the journeys of one file. What its tests leave open ends with them. */
-const journey = (name, chromium) =>
-  step(`journeys: ${name}`, async () => {
-    const file = join('tests', 'journeys', `${name}.test.ts`);
+const journey = (folder, file, chromium) =>
+  step(`${folder}: ${file.replace('.test.ts', '')}`, async () => {
     const { code, output: report } = await run(
       'node',
-      ['--import', 'tsx', '--test-force-exit', '--test-reporter=spec', file],
+      ['--import', 'tsx', '--test-force-exit', '--test-reporter=spec', join('tests', folder, file)],
       { env: { ...process.env, CHROMIUM: chromium }, minutes },
     );
     const count = (word) => Number(report.match(new RegExp(`^ℹ ${word} (\\d+)`, 'm'))?.[1] ?? 0);
@@ -83,11 +83,17 @@ const journey = (name, chromium) =>
   });
 
 async function journeys(chromium) {
-  const names = readdirSync(join('tests', 'journeys'))
-    .filter((file) => file.endsWith('.test.ts'))
-    .map((file) => file.replace('.test.ts', ''));
+  const testsIn = (folder) =>
+    readdirSync(join('tests', folder))
+      .filter((file) => file.endsWith('.test.ts'))
+      .map((file) => () => journey(folder, file, chromium));
+  const compilations = ['android', 'ios'].map(
+    (system) => () =>
+      build(`the phones' compiler: ${system}`, (limit) => compileForPhones(system, limit)),
+  );
+  const waiting = [...testsIn('phone'), ...compilations, ...testsIn('journeys')];
   const walk = async () => {
-    for (let name = names.shift(); name; name = names.shift()) await journey(name, chromium);
+    for (let work = waiting.shift(); work; work = waiting.shift()) await work();
   };
   const atOnce = Math.ceil(availableParallelism() / 2);
   await Promise.all(Array.from({ length: atOnce }, walk));
@@ -109,12 +115,11 @@ await Promise.all([
 ]);
 if (!quick) {
   const built = await Promise.all([
-    build('the app for browsers'),
-    build('the app for developers', { forDevelopers: true }),
+    build('the app for browsers', exportWebApp),
+    build('the app for developers', (limit) => exportWebApp({ forDevelopers: true, ...limit })),
+    build('the app for phones', exportPhoneApps),
   ]);
   if (!built.includes(false)) await journeys(chromium);
-  const phones = ['export', '-p', 'android', '-p', 'ios', '--output-dir', join('build', 'phones')];
-  await check('Android and iOS bundles', 'expo', phones, quietToolkit);
 }
 
 console.log(`\n${totals.passed} passed, ${totals.failed} failed`);

@@ -4,6 +4,7 @@ import { after, afterEach, before, beforeEach } from 'node:test';
 import { chromium, type Browser, type BrowserContext, type Page } from 'playwright-core';
 
 import { createStoreServer, type StoreServer } from '../../store-server/createStoreServer';
+import { controlStore } from '../controlStore';
 
 import { patience } from './eventually';
 import { watchPages } from './watchPage';
@@ -80,16 +81,8 @@ export function openShop({ appFolder = 'dist', browserArguments = [] as string[]
     await Promise.all(Array.from({ length: 6 }, visitor));
   }
 
-  async function control(method: string, path: string, body?: unknown): Promise<any> {
-    const answer = await fetch(`${server.url}/_store/${path}`, {
-      method,
-      headers: { 'Content-Type': 'application/json' },
-      body: body === undefined ? undefined : JSON.stringify(body),
-    });
-    if (!answer.ok) throw new Error(`${method} /_store/${path}: ${answer.status}`);
-    const text = await answer.text();
-    return text ? JSON.parse(text) : undefined;
-  }
+  const control = (method: string, path: string, body?: unknown) =>
+    controlStore(server.url, method, path, body);
 
   return {
     open: (path = '/') => openOn(context, path),

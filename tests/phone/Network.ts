@@ -1,0 +1,93 @@
+import { request } from 'node:http';
+import { text } from 'node:stream/consumers';
+
+import { WebSocket } from 'ws';
+
+interface Call {
+  url: string;
+  method: string;
+  headers: [string, string][];
+  body?: string;
+}
+
+/** Where the app believes the store to be. */
+const ownPort = '4000';
+
+/** The way from a phone to the store, and nowhere else. */
+export class Network {
+  /** What the store is at. */
+  private readonly exchanges = new Set<Promise<unknown>>();
+  private readonly sockets = new Map<number, WebSocket>();
+
+  constructor(private readonly store: string) {}
+
+  /** As if the phone were plugged into the machine and found its ports there. */
+  private addressOf(url: string): URL {
+    const address = new URL(url);
+    if (address.host !== `localhost:${ownPort}`) throw new Error(`There is no way to ${url}`);
+    address.port = new URL(this.store).port;
+    return address;
+  }
+
+  /** Resolves once everything is answered that has been asked. */
+  async answered(): Promise<void> {
+    while (this.exchanges.size > 0) await Promise.allSettled(this.exchanges);
+  }
+
+  /** Gives what the app's HTTP client knows of an answer, as JSON. */
+  send(json: string): Promise<string> {
+    const exchange = this.exchange(JSON.parse(json));
+    this.exchanges.add(exchange);
+    const forget = () => this.exchanges.delete(exchange);
+    exchange.then(forget, forget);
+    return exchange;
+  }
+
+  private async exchange({ url, method, headers, body }: Call): Promise<string> {
+    const address = this.addressOf(url);
+    return new Promise((resolve, reject) => {
+      const call = request(address, {
+        method,
+        headers: { ...Object.fromEntries(headers), Host: new URL(url).host },
+        agent: false,
+      });
+      call.on('error', reject);
+      call.on('response', (answer) => {
+        const { statusCode: status, statusMessage: statusText, rawHeaders } = answer;
+        const _rawHeaders = rawHeaders.flatMap((name, at) =>
+          at % 2 ? [] : [[name, rawHeaders[at + 1]]],
+        );
+        const give = (body: string) =>
+          resolve(JSON.stringify({ status, statusText, url, _rawHeaders, body }));
+        text(answer).then(give, reject);
+      });
+      call.end(body);
+    });
+  }
+
+  openSocket(id: number, url: string, tell: (event: string, json: string) => void): void {
+    const socket = new WebSocket(this.addressOf(url));
+    const events = {
+      open: () => tell('websocketOpen', JSON.stringify({ id, protocol: '' })),
+      message: (data: Buffer) =>
+        tell('websocketMessage', JSON.stringify({ id, type: 'text', data: String(data) })),
+      close: (code: number) => tell('websocketClosed', JSON.stringify({ id, code, reason: '' })),
+      error: ({ message }: Error) => tell('websocketFailed', JSON.stringify({ id, message })),
+    };
+    for (const [event, hear] of Object.entries(events)) socket.on(event, hear);
+    socket.on('close', () => this.sockets.delete(id));
+    this.sockets.set(id, socket);
+  }
+
+  sendOverSocket(id: number, text: string): void {
+    this.sockets.get(id)?.send(text);
+  }
+
+  closeSocket(id: number): void {
+    this.sockets.get(id)?.close();
+  }
+
+  close(): void {
+    for (const socket of this.sockets.values()) socket.terminate();
+  }
+}

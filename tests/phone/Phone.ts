@@ -1,0 +1,221 @@
+import { randomUUID } from 'node:crypto';
+import { setImmediate } from 'node:timers/promises';
+import { createContext, Script } from 'node:vm';
+
+import { buildSync } from 'esbuild';
+
+import { VirtualClock } from '../cart/VirtualClock';
+import type { openLayout } from './layout';
+import { Network } from './Network';
+import type { Box, Machine, System, View } from './system/types';
+import { ViewReports } from './ViewReports';
+import { isScreen, isWindow, uncovered } from './views';
+
+/** What a phone has before the app is on it. */
+export interface Model extends Pick<Machine, 'name' | 'screen' | 'insets'> {
+  nativeCode: string;
+  manifest: string;
+  layOut: Awaited<ReturnType<typeof openLayout>>;
+}
+
+/** The system is written for the app's script engine, and lives in there. */
+function compileSystem(): Script {
+  const { outputFiles } = buildSync({
+    entryPoints: ['tests/phone/system/index.ts'],
+    bundle: true,
+    write: false,
+    format: 'iife',
+    globalName: 'built',
+    target: 'es2022',
+  });
+  return new Script(`(machine) => { ${outputFiles[0]!.text} return built.system; }`, {
+    filename: 'system.js',
+  });
+}
+let compiled: Script | undefined;
+
+/** How long an answer is on its way, in milliseconds: the same on any machine. */
+const travel = 30;
+/** Views tell of their places so much later than they are drawn. */
+const layoutTime = 5;
+
+/**
+ * A phone without a screen. It runs the code that phones load, and has a time of its own, which goes by only
+ * when a test lets it: a task takes none of it, and a wait is over at once. So the same happens in the same
+ * order on any machine, however busy it is.
+ */
+export class Phone {
+  readonly clock = new VirtualClock();
+  /** Whatever the app has thrown, and nobody has heard of yet. */
+  readonly faults: string[] = [];
+  /** What the app has told the system. */
+  readonly notes: string[] = [];
+  readonly scrolledBy = new Map<number, [x: number, y: number]>();
+  /** What has been written into the fields, by their tags. */
+  readonly written = new Map<number, string>();
+  readonly system: System;
+  private readonly context = createContext();
+  private readonly network: Network;
+  private readonly reports = new ViewReports(this);
+  private readonly lastBoxes = new Map<number, Box>();
+  private isLaidOut = false;
+  private isToReport = false;
+  private isOn = true;
+
+  constructor(
+    readonly model: Model,
+    store: string,
+  ) {
+    this.network = new Network(store);
+    compiled ??= compileSystem();
+    this.system = compiled.runInContext(this.context)(this.machine());
+    process.on('unhandledRejection', this.hearRejection);
+  }
+
+  private readonly hearRejection = (reason: unknown) => {
+    this.faults.push(`Nobody has caught ${(reason as Error | undefined)?.stack ?? reason}`);
+  };
+
+  private machine(): Machine {
+    const { clock, network } = this;
+    const { name, screen, insets, nativeCode, manifest } = this.model;
+    return {
+      name,
+      screen,
+      insets,
+      nativeCode,
+      manifest,
+      now: () => clock.now,
+      startedAt: Date.now(),
+      // Nothing takes no time at all.
+      setTimeout: (work, ms) => clock.setTimeout(() => this.isOn && work(), Math.max(ms, 1)),
+      clearTimeout: (timer) => clock.clearTimeout(timer),
+      randomId: () => randomUUID(),
+      encode: btoa,
+      decode: atob,
+      fail: (fault) => void this.faults.push(fault),
+      note: (event) => void this.notes.push(event),
+      request: (json, onAnswer, onFailure) => {
+        const answer = network.send(json);
+        answer.catch(() => {});
+        // By then it is there: no time goes by while the store is at it.
+        const arrive = () => answer.then(onAnswer, ({ message }) => onFailure(message));
+        clock.setTimeout(() => this.isOn && arrive(), travel);
+      },
+      openSocket: (...call) => network.openSocket(...call),
+      sendOverSocket: (...call) => network.sendOverSocket(...call),
+      closeSocket: (id) => network.closeSocket(id),
+      onDraw: () => this.redraw(),
+      boxOf: (view) => this.boxOf(view),
+      command: (view, command, args) => this.obey(view, command, args),
+    };
+  }
+
+  /** Opens the app, whose code is called `name` in what is told of it. */
+  start(code: Script): void {
+    code.runInContext(this.context);
+    this.system.startApp();
+  }
+
+  close(): void {
+    this.isOn = false;
+    process.off('unhandledRejection', this.hearRejection);
+    this.network.close();
+  }
+
+  /** Lets everything happen that needs no time. */
+  private async settle(): Promise<void> {
+    await setImmediate();
+    await this.network.answered();
+  }
+
+  /** Lets time go by, and fails when the app has done so meanwhile. */
+  async pass(ms: number): Promise<void> {
+    const until = this.clock.now + ms;
+    await this.settle();
+    while (this.clock.runNext(until)) await this.settle();
+    this.clock.now = until;
+    const faults = new Set(this.faults.splice(0));
+    if (faults.size > 0) throw new Error([...faults].slice(0, 5).join('\n\n'));
+  }
+
+  private redraw(): void {
+    this.isLaidOut = false;
+    if (this.isToReport) return;
+    this.isToReport = true;
+    this.clock.setTimeout(() => {
+      this.isToReport = false;
+      if (this.isOn) this.reports.send();
+    }, layoutTime);
+  }
+
+  get roots(): View[] {
+    return [...this.system.roots.values()].flat();
+  }
+
+  /** Where all views lie, by their tags. */
+  get boxes(): Map<number, Box> {
+    if (!this.isLaidOut) this.model.layOut(this.roots, this.scrolledBy, this.lastBoxes);
+    this.isLaidOut = true;
+    return this.lastBoxes;
+  }
+
+  boxOf({ tag }: View): Box {
+    return this.boxes.get(tag) ?? [0, 0, 0, 0, 0, 0];
+  }
+
+  /** Tells the app a moment later what has happened to a view. */
+  tellSoon(view: View, event: string, payload: object = {}, ms = 1): void {
+    this.clock.setTimeout(
+      () => this.isOn && this.system.tell(view, event, JSON.stringify(payload)),
+      ms,
+    );
+  }
+
+  private obey(view: View, command: string, args: any[]): void {
+    const { tag } = view;
+    if (command === 'scrollTo') this.scroll(view, args[0] ?? 0, args[1] ?? 0);
+    if (command === 'scrollToEnd') this.scroll(view, Infinity, Infinity);
+    if (command === 'focus') this.tellSoon(view, 'topFocus', { target: tag });
+    if (command === 'blur') this.tellSoon(view, 'topBlur', { target: tag });
+    if (command === 'setTextAndSelection') this.written.set(tag, args[1] ?? '');
+  }
+
+  /** Takes what lies in a view to a place, as far as it goes. */
+  scroll(view: View, x: number, y: number): void {
+    const [, , width, height] = this.boxOf(view);
+    const [, , contentWidth, contentHeight] = view.children[0]
+      ? this.boxOf(view.children[0])
+      : [0, 0, width, height];
+    const within = (place: number, most: number) => Math.max(0, Math.min(place, most));
+    const to = [within(x, contentWidth - width), within(y, contentHeight - height)] as [
+      number,
+      number,
+    ];
+    if (String(to) === String(this.scrolledBy.get(view.tag) ?? [0, 0])) return;
+    this.scrolledBy.set(view.tag, to);
+    this.isLaidOut = false;
+    const payload = {
+      contentOffset: { x: to[0], y: to[1] },
+      contentSize: { width: contentWidth, height: contentHeight },
+      layoutMeasurement: { width, height },
+      contentInset: { top: 0, left: 0, bottom: 0, right: 0 },
+      zoomScale: 1,
+      velocity: { x: 0, y: 0 },
+    };
+    const events = ['ScrollBeginDrag', 'Scroll', 'ScrollEndDrag', 'MomentumScrollEnd'];
+    for (const event of events) this.tellSoon(view, `top${event}`, payload);
+  }
+
+  /** The screens that lie uppermost, outer ones first. Windows may cover them. */
+  get screens(): View[] {
+    return [...uncovered(this.roots)].filter(isScreen);
+  }
+
+  /** The views that a customer can see or scroll to, parents first: those of the uppermost window, if there is one. */
+  get shown(): View[] {
+    const all = [...uncovered(this.roots)];
+    const window = all.findLast(isWindow);
+    return window ? [...uncovered(window.children, window)] : all;
+  }
+}

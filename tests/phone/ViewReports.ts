@@ -1,0 +1,85 @@
+import type { Phone } from './Phone';
+import type { View } from './system/types';
+import { everyView, isModal, isPicture, isScreen, isScroll } from './views';
+
+/** How urgent React takes what comes by itself and not from a finger. */
+const usual = 32;
+/** A closed window takes so long to slide away. */
+const slideTime = 50;
+
+/** What native views tell the app by themselves once something has been drawn. */
+export class ViewReports {
+  /** Where each view was last, by its tag. */
+  private readonly places = new Map<number, string>();
+  private inFront: View[] = [];
+  private readonly closing = new Set<number>();
+
+  constructor(private readonly phone: Phone) {}
+
+  send(): void {
+    const views = [...everyView(this.phone.roots)];
+    for (const view of views) this.tellPlace(view);
+    this.tellScreens(views);
+    for (const view of views) this.tellClosed(view);
+  }
+
+  private tell(view: View, event: string, payload: object = {}) {
+    this.phone.system.tell(view, event, JSON.stringify(payload), usual);
+  }
+
+  private tellPlace(view: View) {
+    const { tag, props } = view;
+    const box = this.phone.boxes.get(tag);
+    const last = this.places.get(tag);
+    if (!box || String(box.slice(0, 4)) === last) return;
+    this.places.set(tag, String(box.slice(0, 4)));
+    const [x, y, width, height] = box;
+    if (props.onLayout)
+      this.tell(view, 'topLayout', { layout: { x, y, width, height }, target: tag });
+    if (last !== undefined) return;
+
+    const { x: left, y: top } = props.contentOffset ?? {};
+    if (isScroll(view) && props.contentOffset) this.phone.scrolledBy.set(tag, [left, top]);
+    if (isModal(view)) this.tell(view, 'topShow');
+    if (isPicture(view)) {
+      const source = { width: 300, height: 200, url: '', uri: '' };
+      this.tell(view, 'topLoadStart');
+      this.tell(view, 'topLoad', { source, cacheType: 'none' });
+      this.tell(view, 'topLoadEnd');
+    }
+  }
+
+  /** Screens hear of it when they come and go. */
+  private tellScreens(views: View[]) {
+    const before = this.inFront;
+    this.inFront = views.filter(isInFront);
+    const without = (some: View[], others: View[]) =>
+      some.filter(({ tag }) => !others.some((other) => other.tag === tag));
+    for (const screen of without(before, this.inFront)) {
+      if (!views.some(({ tag }) => tag === screen.tag)) continue;
+      this.tell(screen, 'topWillDisappear');
+      this.tell(screen, 'topDisappear');
+    }
+    for (const screen of without(this.inFront, before)) {
+      this.tell(screen, 'topWillAppear');
+      this.tell(screen, 'topAppear');
+    }
+  }
+
+  /** An iPhone says when a window has gone; only then the app takes it down. */
+  private tellClosed(view: View) {
+    const { tag, props } = view;
+    if (!isModal(view) || props.visible !== false || this.closing.has(tag)) return;
+    this.closing.add(tag);
+    this.phone.clock.setTimeout(() => {
+      this.closing.delete(tag);
+      this.tell(view, 'topDismiss');
+    }, slideTime);
+  }
+}
+
+function isInFront(view: View): boolean {
+  const { props, parent } = view;
+  if (!isScreen(view) || props.activityState === 0) return false;
+  return parent?.viewName !== 'RNSScreenStack' || parent.children.at(-1) === view;
+}

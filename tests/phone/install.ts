@@ -1,0 +1,48 @@
+import { readFileSync, readdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { Script } from 'node:vm';
+
+import { getConfig } from 'expo/config';
+
+import { openLayout } from './layout';
+import { Phone } from './Phone';
+import { readNativeCode } from './readNativeCode';
+import type { SystemName } from './system/types';
+
+/** The code of the app as it was built last for phones, with the file that it stands in. */
+export function readCode(system: SystemName) {
+  const folder = join('build', 'phones', '_expo', 'static', 'js', system);
+  const file = readdirSync(folder).find((name) => name.endsWith('.js'))!;
+  const path = join(folder, file);
+  return { path, text: readFileSync(path, 'utf8') };
+}
+
+/** Below: three buttons, or an iPhone's line to swipe. */
+const insets = {
+  android: { top: 24, right: 0, bottom: 48, left: 0 },
+  ios: { top: 44, right: 0, bottom: 34, left: 0 },
+};
+
+/** Brings the app onto a phone; what comes of it can be opened any number of times. */
+export async function install(system: SystemName, { width = 390, height = 844, letters = 1 } = {}) {
+  const screen = { width, height, scale: 3, fontScale: letters };
+  const model = {
+    name: system,
+    screen,
+    insets: insets[system],
+    nativeCode: JSON.stringify(await readNativeCode(system)),
+    manifest: JSON.stringify(getConfig('.', { isPublicConfig: true }).exp),
+    layOut: await openLayout({ screen, insets: insets[system] }),
+  };
+  const { text } = readCode(system);
+  return function open(
+    store: string,
+    prepare = (_phone: Phone) => {},
+    name = `${system}.js`,
+  ): Phone {
+    const phone = new Phone(model, store);
+    prepare(phone);
+    phone.start(new Script(text, { filename: name }));
+    return phone;
+  };
+}

@@ -1,0 +1,140 @@
+import assert from 'node:assert/strict';
+
+import { eventually as eventuallyForAll } from '../journeys/eventually';
+import { home, member } from '../journeys/shopper';
+
+import type { Phone } from './Phone';
+import { bringIntoView, expect, find, isAcross, reach, says, type Words } from './screen';
+import type { View } from './system/types';
+import { isField, isScroll, isWindow } from './views';
+
+/** What a customer does with a phone. */
+
+/** Ends what will never come, in milliseconds of the phone's own time. */
+const patience = 30_000;
+const glance = 100;
+
+/** Repeats an attempt until its assertions hold. */
+export async function eventually<Result>(phone: Phone, attempt: () => Result): Promise<Result> {
+  const end = phone.clock.now + patience;
+  for (;;) {
+    try {
+      return attempt();
+    } catch (error) {
+      if (!(error instanceof assert.AssertionError) || phone.clock.now > end) throw error;
+    }
+    await phone.pass(glance);
+  }
+}
+
+export const see = (phone: Phone, words: Words): Promise<View> =>
+  eventually(phone, () => expect(phone, words));
+
+/** Waits for somebody who speaks over a socket: they live in everybody's time. */
+export const hear = (phone: Phone, words: Words): Promise<View> =>
+  eventuallyForAll(async () => {
+    await phone.pass(glance);
+    return expect(phone, words);
+  });
+
+/** Scrolls down until it is there. */
+export const lookFor = (phone: Phone, words: Words): Promise<View> =>
+  eventually(phone, () => {
+    const page = phone.shown.find((view) => isScroll(view) && !isAcross(view));
+    const [, down] = phone.scrolledBy.get(page?.tag ?? 0) ?? [0, 0];
+    if (page && !find(phone, words)) phone.scroll(page, 0, down + 300);
+    return expect(phone, words);
+  });
+
+/** Presses what has these words or this name, once it can be reached. */
+export async function press(phone: Phone, words: Words): Promise<void> {
+  const view = await see(phone, words);
+  bringIntoView(phone, view);
+  await phone.pass(glance);
+  const [target, x, y] = await eventually(phone, () => reach(phone, words));
+  const [, , , , left, top] = phone.boxOf(target);
+  const place = { pageX: x, pageY: y, locationX: x - left, locationY: y - top };
+  const touch = (event: 'topTouchStart' | 'topTouchEnd') =>
+    phone.system.touch(
+      target,
+      event,
+      JSON.stringify({ ...place, identifier: 0, force: 1, timestamp: phone.clock.now }),
+    );
+  touch('topTouchStart');
+  await phone.pass(30);
+  touch('topTouchEnd');
+  phone.system.tell(target, 'topClick', JSON.stringify({ detail: 1, pointerType: 'touch' }));
+  await phone.pass(60);
+}
+
+/** Writes into a field. */
+export async function fill(phone: Phone, name: string | RegExp, text: string): Promise<void> {
+  await press(phone, name);
+  const field = await eventually(phone, () => {
+    const found = phone.shown.filter(isField);
+    const view = found.find((each) => says(each, name)) ?? found[0];
+    assert.ok(view, `No field is open for ${name}`);
+    return view;
+  });
+  const eventCount = Math.ceil(phone.clock.now);
+  phone.written.set(field.tag, text);
+  phone.system.tell(field, 'topChange', JSON.stringify({ text, eventCount, target: field.tag }));
+  await phone.pass(60);
+}
+
+/** The phone's way back: its button, or an iPhone's swipe from the left edge. */
+export async function goBack(phone: Phone): Promise<void> {
+  const window = phone.shown[0]?.parent;
+  if (window && isWindow(window)) phone.system.tell(window, 'topRequestClose');
+  else if (phone.model.name === 'android') phone.system.announce('hardwareBackPress');
+  else {
+    const stacks = phone.shown.filter(({ viewName }) => viewName === 'RNSScreenStack');
+    const top = stacks.findLast(({ children }) => children.length > 1)?.children.at(-1);
+    assert.ok(top && top.props.gestureEnabled !== false, 'No swipe leads back from here');
+    phone.system.tell(top, 'topDismissed', JSON.stringify({ dismissCount: 1 }));
+  }
+  await phone.pass(400);
+}
+
+/** Opens a link to the app that stands somewhere outside of it. */
+export async function openLink(phone: Phone, path: string): Promise<void> {
+  const { scheme } = JSON.parse(phone.model.manifest);
+  phone.system.announce('url', JSON.stringify({ url: `${scheme}:/${path}` }));
+  await phone.pass(700);
+}
+
+/** From the walkthrough, as somebody who doesn't say who they are. */
+export async function openHome(phone: Phone) {
+  await press(phone, 'Iniciar sesión más tarde');
+  await see(phone, /^¿Quieres recomendaciones/);
+  await press(phone, /^Cerrar/);
+  await see(phone, /^Categorías destacadas/);
+}
+
+/** From an empty address book. */
+export async function enterAddress(phone: Phone) {
+  await press(phone, 'Agregar dirección');
+  await fill(phone, 'Identificador', home.name);
+  await press(phone, /^Departamento/);
+  await press(phone, home.department);
+  await press(phone, /^Ciudad/);
+  await fill(phone, 'Ciudad', home.city);
+  await press(phone, home.city);
+  await fill(phone, 'Dirección', home.street);
+  await press(phone, 'Guardar cambios');
+  await see(phone, /^Método de entrega confirmado/);
+  await press(phone, '¡Entendido!');
+}
+
+/** From the walkthrough to the home, where the first address is chosen. */
+export async function signIn(phone: Phone) {
+  await press(phone, 'Iniciar sesión');
+  await fill(phone, 'Correo electrónico', member.email);
+  await fill(phone, 'Contraseña', member.password);
+  await press(phone, 'Entrar');
+  await press(phone, /^Selecciona tu método/);
+  await press(phone, 'Establecer como principal');
+  await press(phone, '¡Entendido!');
+  await press(phone, 'Siguiente');
+  await press(phone, 'Cerrar ventana');
+}

@@ -1,0 +1,43 @@
+import { community, storage, webCookies } from './community';
+import { announce, call, globals } from './globals';
+import { limitEngine } from './limitEngine';
+import { linked, nativeCode } from './linked';
+import { reactNative } from './reactNative';
+import { secrets, toolkit } from './toolkit';
+import { roots, tell, viewManager } from './views';
+import type { System, View } from './types';
+
+/** What a phone's system gives an app. It runs beside the app, in the same script engine. */
+
+limitEngine();
+const nativeModule = linked(nativeCode.modules, { ...reactNative, ...community });
+Object.assign(globalThis, globals, {
+  nativeFabricUIManager: viewManager,
+  __turboModuleProxy: nativeModule,
+  nativeModuleProxy: new Proxy({}, { get: (_, name) => nativeModule(String(name)) ?? undefined }),
+  expo: toolkit,
+});
+
+const read = (json = '{}') => JSON.parse(json);
+
+export const system: System = {
+  roots,
+  storage,
+  secrets,
+  webCookies,
+  startApp: () =>
+    call(
+      'AppRegistry',
+      'runApplication',
+      'main',
+      { rootTag: 1, initialProps: {}, fabric: true },
+      1,
+    ),
+  tell: (view, event, json, priority) => tell(view, event, read(json), priority),
+  touch(view: View, event, json) {
+    const touch = { ...read(json), target: view.instance };
+    const touches = event === 'topTouchEnd' ? [] : [touch];
+    tell(view, event, { ...touch, touches, targetTouches: touches, changedTouches: [touch] });
+  },
+  announce: (event, json) => announce(event, read(json)),
+};

@@ -1,0 +1,137 @@
+import { linked, nativeCode, orElse, type Answers } from './linked';
+import { isAndroid, machine } from './machine';
+
+type Listener = (...args: unknown[]) => void;
+
+class EventEmitter {
+  private readonly listeners = new Map<string, Set<Listener>>();
+
+  addListener(event: string, listener: Listener) {
+    const all = this.listeners.get(event) ?? new Set();
+    this.listeners.set(event, all.add(listener));
+    return { remove: () => this.removeListener(event, listener) };
+  }
+  removeListener(event: string, listener: Listener) {
+    this.listeners.get(event)?.delete(listener);
+  }
+  removeAllListeners(event: string) {
+    this.listeners.delete(event);
+  }
+  emit(event: string, ...args: unknown[]) {
+    for (const listener of [...(this.listeners.get(event) ?? [])]) listener(...args);
+  }
+  listenerCount(event: string) {
+    return this.listeners.get(event)?.size ?? 0;
+  }
+}
+class NativeModule extends EventEmitter {}
+class SharedObject extends EventEmitter {
+  release() {}
+}
+class SharedRef extends SharedObject {}
+
+class NativeResponse extends SharedObject {
+  status = -1;
+  statusText = '';
+  url = '';
+  redirected = false;
+  bodyUsed = false;
+  _rawHeaders: [string, string][] = [];
+  body = '';
+
+  async startStreaming() {
+    return null;
+  }
+  async cancelStreaming() {}
+  async text() {
+    return this.body;
+  }
+}
+
+class NativeRequest extends SharedObject {
+  constructor(private readonly response: NativeResponse) {
+    super();
+  }
+  start(url: string, init: object, bytes: Uint8Array | null): Promise<void> {
+    const body = bytes ? decodeURIComponent(escape(String.fromCharCode(...bytes))) : undefined;
+    return new Promise((resolve, reject) => {
+      const take = (json: string) => resolve(void Object.assign(this.response, JSON.parse(json)));
+      const refuse = (why: string) => reject(new Error(why));
+      machine.request(JSON.stringify({ url, ...init, body }), take, refuse);
+    });
+  }
+  cancel() {}
+}
+
+export const secrets = new Map<string, string>();
+const allowed = { granted: true, status: 'granted', expires: 'never', canAskAgain: true };
+const unasked = { ...allowed, granted: false, status: 'undetermined' };
+const nothing = async () => {};
+
+/** The toolkit's modules. */
+const answers: Record<string, Answers> = {
+  ExpoAsset: { downloadAsync: async (url: string) => url },
+  ExpoClipboard: { setStringAsync: async () => true, getStringAsync: async () => '' },
+  ExpoCrypto: { randomUUID: machine.randomId, getRandomValues: fillWithRandom },
+  ExpoDevice: orElse(null, {
+    isDevice: true,
+    brand: isAndroid ? 'motorola' : 'Apple',
+    manufacturer: isAndroid ? 'motorola' : 'Apple',
+    modelName: isAndroid ? 'Moto G24' : 'iPhone 13',
+    osName: isAndroid ? 'Android' : 'iOS',
+    osVersion: isAndroid ? '14' : '17.5',
+    deviceType: 1,
+  }),
+  ExpoFetchModule: { NativeRequest, NativeResponse },
+  ExpoFontLoader: { getLoadedFonts: () => [], loadAsync: nothing },
+  ExpoImage: { Image: SharedRef, prefetch: async () => true },
+  ExpoNotificationPermissionsModule: {
+    getPermissionsAsync: async () => unasked,
+    requestPermissionsAsync: async () => allowed,
+  },
+  ExpoSecureStore: orElse(0, {
+    getValueWithKeyAsync: async (key: string) => secrets.get(key) ?? null,
+    setValueWithKeyAsync: async (text: string, key: string) => void secrets.set(key, text),
+    deleteValueWithKeyAsync: async (key: string) => void secrets.delete(key),
+  }),
+  ExpoStoreReview: { isAvailableAsync: async () => true, requestReview: nothing },
+  ExpoTrackingTransparency: {
+    getPermissionsAsync: async () => allowed,
+    requestPermissionsAsync: async () => allowed,
+  },
+  ExponentConstants: orElse(null, {
+    manifest: JSON.parse(machine.manifest),
+    appOwnership: null,
+    executionEnvironment: 'bare',
+    statusBarHeight: machine.insets.top,
+  }),
+};
+
+function fillWithRandom(bytes: Uint8Array) {
+  bytes.forEach((_, at) => (bytes[at] = Math.floor(Math.random() * 2 ** 32)));
+  return bytes;
+}
+
+function getViewConfig(module: string, view?: string) {
+  const found = nativeCode.toolkitViews[view ? `${module}_${view}` : module];
+  if (!found) return null;
+  return {
+    validAttributes: Object.fromEntries(found.props.map((name) => [name, true])),
+    directEventTypes: Object.fromEntries(
+      found.events.map((name) => [name.replace(/^on/, 'top'), { registrationName: name }]),
+    ),
+  };
+}
+
+const openModule = linked(nativeCode.toolkitModules, answers, () => new NativeModule());
+
+/** The toolkit's own way to native code. */
+export const toolkit = {
+  EventEmitter,
+  NativeModule,
+  SharedObject,
+  SharedRef,
+  modules: new Proxy({}, { get: (_, name) => openModule(String(name)) ?? undefined }),
+  getViewConfig,
+  uuidv4: machine.randomId,
+};

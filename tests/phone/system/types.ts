@@ -1,0 +1,78 @@
+export type SystemName = 'android' | 'ios';
+
+/** What the app has asked the system to draw. */
+export interface View {
+  tag: number;
+  viewName: string;
+  props: Record<string, any>;
+  children: View[];
+  /** How the app calls it: events go there. */
+  instance: object;
+  /** Known once the tree has been walked. */
+  parent?: View;
+}
+
+/** Where a view lies within its parent, how large it is, and where it lies on the screen. */
+export type Box = [x: number, y: number, width: number, height: number, left: number, top: number];
+
+/** What of the app's native code a phone would have, by the names under which the app asks for it. */
+export interface NativeCode {
+  /** The members of each module. */
+  modules: Record<string, string[]>;
+  /** The same of the toolkit's modules, which have a way of their own. */
+  toolkitModules: Record<string, string[]>;
+  toolkitViews: Record<string, { props: string[]; events: string[] }>;
+}
+
+/**
+ * What the system needs of the machine that it runs on. Only texts, numbers, functions and views pass between
+ * the two: whatever the app gets must be made by its own script engine, or it wouldn't take an array for one.
+ */
+export interface Machine {
+  name: SystemName;
+  screen: { width: number; height: number; scale: number; fontScale: number };
+  insets: { top: number; right: number; bottom: number; left: number };
+  /** Both as JSON. */
+  nativeCode: string;
+  manifest: string;
+  /** Milliseconds since the phone was switched on. */
+  now: () => number;
+  /** When that was. */
+  startedAt: number;
+  setTimeout: (work: () => void, ms: number) => unknown;
+  clearTimeout: (timer: unknown) => void;
+  randomId: () => string;
+  encode: (text: string) => string;
+  decode: (text: string) => string;
+  /** Something has happened that mustn't. */
+  fail: (fault: string) => void;
+  note: (event: string) => void;
+  /** Gives the answer as JSON. */
+  request: (
+    json: string,
+    onAnswer: (json: string) => void,
+    onFailure: (why: string) => void,
+  ) => void;
+  openSocket: (id: number, url: string, tell: (event: string, json: string) => void) => void;
+  sendOverSocket: (id: number, text: string) => void;
+  closeSocket: (id: number) => void;
+  /** The app has drawn. */
+  onDraw: () => void;
+  boxOf: (view: View) => Box;
+  /** Something that the app tells a view to do. */
+  command: (view: View, name: string, args: any[]) => void;
+}
+
+/** What the phone does with the system. */
+export interface System {
+  roots: Map<number, View[]>;
+  storage: Map<string, string>;
+  secrets: Map<string, string>;
+  webCookies: Map<string, string>;
+  startApp: () => void;
+  /** Tells the app what has happened to one of its views. */
+  tell: (view: View, event: string, json?: string, priority?: number) => void;
+  touch: (view: View, event: 'topTouchStart' | 'topTouchEnd', json: string) => void;
+  /** Tells the app what has happened to the phone. */
+  announce: (event: string, json?: string) => void;
+}

@@ -1,0 +1,44 @@
+import type { View } from './system/types';
+
+/** The kinds of native views that behave in a way of their own. */
+
+export const isText = ({ viewName }: View) => /^RCT(Selectable)?Text$/.test(viewName);
+export const isField = ({ viewName }: View) => /TextInput/.test(viewName);
+export const isPicture = ({ viewName }: View) => /ImageView$|ExpoImage/.test(viewName);
+export const isWebPage = ({ viewName }: View) => viewName === 'RNCWebView';
+export const isScroll = ({ viewName }: View) => /ScrollView$/.test(viewName);
+export const isScreen = ({ viewName }: View) => viewName === 'RNSScreen';
+export const isModal = ({ viewName }: View) => /ModalHostView$/.test(viewName);
+/** Something that lies over the screen, such as a dialog. */
+export const isWindow = (view: View) => isModal(view) && view.props.visible !== false;
+
+export const isAway = (view: View): boolean =>
+  view.props.display === 'none' || (isScreen(view) && view.props.activityState === 0);
+
+/** Of screens that lie on each other only the last one is there for a customer. */
+export const uppermost = ({ viewName, children }: View): View[] =>
+  viewName === 'RNSScreenStack' ? children.slice(-1) : children;
+
+/** All views at any depth, parents first. Each of them then knows its parent. */
+export function* everyView(views: View[], parent?: View): Generator<View> {
+  for (const view of views) {
+    view.parent = parent;
+    yield view;
+    yield* everyView(view.children, view);
+  }
+}
+
+/** The same without those that no customer could see or scroll to. */
+export function* uncovered(views: View[], parent?: View): Generator<View> {
+  for (const view of views) {
+    if (isAway(view)) continue;
+    view.parent = parent;
+    yield view;
+    yield* uncovered(uppermost(view), view);
+  }
+}
+
+/** A view and those around it. */
+export function* outwards(view: View | undefined): Generator<View> {
+  for (; view; view = view.parent) yield view;
+}

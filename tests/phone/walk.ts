@@ -1,0 +1,148 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { RouteTree } from '@/framework/documents';
+
+import { entriesOf } from '../content/entriesOf';
+import { importContent } from '../journeys/importContent';
+import { home, member } from '../journeys/shopper';
+
+import { openPhones } from './openPhones';
+import type { Phone } from './Phone';
+import { hasContent, routesOf } from './screen';
+import {
+  enterAddress,
+  eventually,
+  fill,
+  goBack,
+  hear,
+  lookFor,
+  openHome,
+  openLink,
+  press,
+  see,
+  signIn,
+} from './shopper';
+import type { SystemName } from './system/types';
+import { isWebPage } from './views';
+
+const rice = /^Arroz integral/;
+
+const customer = {
+  ...member,
+  orders: 4,
+  lists: { 'Mercado semanal': ['600569517'] },
+  addresses: [
+    { addressName: home.name, street: home.street, city: home.city, state: home.department },
+  ],
+};
+
+/** The start leads on by itself, and so does the checkout of an empty cart. */
+const passages = ['splash', 'checkout'];
+
+/** Where links lead whose screens need what only the one before hands over. */
+const elsewhere: Record<string, string> = {
+  'winners-landing': 'know-more-qp',
+  'my-raffles-details': 'my-raffles',
+  'my-raffles-winners': 'my-raffles',
+};
+
+/** The links to all screens that are there for somebody, each with the route that it opens. */
+function linksOf(routes: RouteTree, isMember: boolean) {
+  return entriesOf(routes).flatMap(({ entry, names: [outer = '', ...inner], link }) => {
+    const { type, unMountIfIsAuthenticated } = routes.screens[outer]!;
+    const isGone = isMember && unMountIfIsAuthenticated;
+    if (entry.screens || passages.includes(outer) || isGone) return [];
+    const route = type === 'Tab' ? outer : (inner.at(-1) ?? outer);
+    return [{ link, route: elsewhere[route] ?? route }];
+  });
+}
+
+/** What customers do on a phone, from the app's start. Whatever it throws meanwhile fails the test. */
+export function walk(system: SystemName) {
+  const phones = openPhones(system);
+
+  test('a guest finds a product, says where they live and has it in the cart', async () => {
+    const phone = phones.open();
+    await openHome(phone);
+    await press(phone, rice);
+    await see(phone, 'Descripción');
+    await press(phone, /^Agregar( Arroz integral.*)?$/);
+    await enterAddress(phone);
+    await see(phone, 'Descripción');
+    await lookFor(phone, /^(Otros también vieron|Disfruta lo que mejor)/);
+    await press(phone, /^Carrito/);
+    await see(phone, 'Ir a pagar');
+    await press(phone, rice);
+    await see(phone, 'Descripción');
+  });
+
+  test('a member follows an order, asks Nua and pays', async () => {
+    await phones.control('POST', 'customers', customer);
+    const phone = phones.open();
+    await signIn(phone);
+    await see(phone, /^Pedido #/);
+
+    await press(phone, /^Hablar con Nua/);
+    await hear(phone, /^¡Hola! Soy Nua/);
+    // Nothing can be asked before she has finished.
+    await hear(phone, 'Busco un regalo');
+    await fill(phone, /^Escribe/, 'Quiero hacer un desayuno');
+    await press(phone, /^Enviar/);
+    await hear(phone, /^¡Qué rico!/);
+    await goBack(phone);
+
+    await press(phone, 'Mis pedidos');
+    await press(phone, 'Seguir pedido');
+    await see(phone, 'Detalle del pedido');
+    await goBack(phone);
+
+    await press(phone, 'Mis listas');
+    await press(phone, /^Ver lista/);
+    await press(phone, 'Comprar lista');
+    await press(phone, /^Carrito, /);
+    await press(phone, 'Ir a pagar');
+    await see(phone, /^¿Un último antojo\?/);
+    await press(phone, /^Ir a pagar|^Continuar/);
+    const page = await eventually(phone, () => {
+      const found = phone.shown.find(isWebPage);
+      return found ?? assert.fail('There is no page to pay on');
+    });
+    const { orderFormId } = JSON.parse(phone.system.storage.get('cart-storage')!).state;
+    assert.ok(page.props.newSource.uri.includes(`/checkout/?orderFormId=${orderFormId}`));
+    assert.equal(phone.system.webCookies.get('checkout.vtex.com'), `__ofid=${orderFormId}`);
+  });
+
+  const visitors = {
+    async 'a guest'(phone: Phone) {
+      await openHome(phone);
+      await openLink(phone, '/geo/address');
+      await enterAddress(phone);
+    },
+    'a member': signIn,
+  };
+  for (const [visitor, enter] of Object.entries(visitors)) {
+    test(`every link opens a screen with something on it for ${visitor}`, async () => {
+      await phones.control('POST', 'customers', customer);
+      const { routes } = await importContent('routes', phones.url());
+      const phone = phones.open();
+      await enter(phone);
+      const failures: string[] = [];
+      for (const { link, route } of linksOf(routes, enter === signIn)) {
+        const before = phone.screens.at(-1);
+        try {
+          await openLink(phone, link);
+          await eventually(phone, () => {
+            const screen = phone.screens.at(-1);
+            assert.ok(routesOf(phone).includes(route), `It opens ${routesOf(phone)}`);
+            assert.notEqual(screen?.tag, before?.tag, 'The screen before is still there');
+            assert.ok(hasContent(screen!), 'It is empty');
+          });
+        } catch (error) {
+          failures.push(`${link}: ${(error as Error).message}`);
+        }
+      }
+      assert.deepEqual(failures, []);
+    });
+  }
+}
