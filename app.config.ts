@@ -1,5 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
-import { withPodfileProperties } from 'expo/config-plugins';
+import { withEntitlementsPlist, withPodfileProperties } from 'expo/config-plugins';
 
 /**
  * Everything that differs between deployments comes from the environment of the build: each variable
@@ -12,6 +12,7 @@ const buildSettings = Object.fromEntries(
 );
 const { NORVANTA_WEB_STORE, NORVANTA_SHORT_LINK_HOST, NORVANTA_APPSFLYER_DEV_KEY } = buildSettings;
 const hasFirebase = buildSettings.NORVANTA_FIREBASE === 'true';
+const readsAdvertisingId = hasFirebase || !!NORVANTA_APPSFLYER_DEV_KEY;
 
 /** Links to these hosts open the app. */
 const linkedHosts = [
@@ -47,6 +48,8 @@ const config: ExpoConfig = {
       'android.permission.READ_EXTERNAL_STORAGE',
       'android.permission.WRITE_EXTERNAL_STORAGE',
       'android.permission.SYSTEM_ALERT_WINDOW',
+      // The Play Store asks why an app has it.
+      ...(readsAdvertisingId ? [] : ['com.google.android.gms.permission.AD_ID']),
     ],
     intentFilters: linkedHosts.map((host) => ({
       action: 'VIEW',
@@ -58,7 +61,9 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: 'movil.norvanta.domicilios',
     googleServicesFile: process.env.NORVANTA_IOS_SERVICES_FILE,
-    associatedDomains: linkedHosts.map((host) => `applinks:${host}`),
+    ...(linkedHosts.length > 0 && {
+      associatedDomains: linkedHosts.map((host) => `applinks:${host}`),
+    }),
   },
   web: { bundler: 'metro', output: 'single' },
   plugins: [
@@ -95,4 +100,14 @@ const withFrameworks = (plain: ExpoConfig) =>
     return mod;
   });
 
-export default hasFirebase ? withFrameworks(config) : config;
+/**
+ * Push messages come through Firebase alone, but the toolkit asks for them whenever it can show a notice: a free
+ * developer account can't sign that.
+ */
+const withoutPushMessages = (plain: ExpoConfig) =>
+  withEntitlementsPlist(plain, (mod) => {
+    delete mod.modResults['aps-environment'];
+    return mod;
+  });
+
+export default hasFirebase ? withFrameworks(config) : withoutPushMessages(config);

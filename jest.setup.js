@@ -22,10 +22,15 @@ jest.mock('@preeternal/react-native-cookie-manager', () => ({
   __esModule: true,
   default: { set: async () => true, clearByName: async () => true, clearAll: async () => true },
 }));
-jest.mock(
-  'react-native-safe-area-context',
-  () => require('react-native-safe-area-context/jest/mock').default,
-);
+// A phone without edges, unless a test gives it some.
+jest.mock('react-native-safe-area-context', () => {
+  const library = jest.requireActual('react-native-safe-area-context');
+  const none = { top: 0, bottom: 0, left: 0, right: 0 };
+  return {
+    ...library,
+    useSafeAreaInsets: () => require('react').use(library.SafeAreaInsetsContext) ?? none,
+  };
+});
 jest.mock('react-native-webview', () => ({ WebView: require('react-native').View }));
 jest.mock('@legendapp/list/react-native', () => ({
   LegendList: require('react-native').FlatList,

@@ -6,7 +6,7 @@ import { home, member } from '../journeys/shopper';
 import type { Phone } from './Phone';
 import { bringIntoView, expect, find, isAcross, reach, says, type Words } from './screen';
 import type { View } from './system/types';
-import { isField, isScroll, isWindow } from './views';
+import { isField, isScroll, isWindow, pile } from './views';
 
 /** What a customer does with a phone. */
 
@@ -90,7 +90,10 @@ export async function goBack(phone: Phone): Promise<void> {
   else if (phone.model.name === 'android') phone.system.announce('hardwareBackPress');
   else {
     const stacks = phone.shown.filter(({ viewName }) => viewName === 'RNSScreenStack');
-    const top = stacks.findLast(({ children }) => children.length > 1)?.children.at(-1);
+    const top = stacks
+      .map(pile)
+      .findLast(({ length }) => length > 1)
+      ?.at(-1);
     assert.ok(top && top.props.gestureEnabled !== false, 'No swipe leads back from here');
     phone.system.tell(top, 'topDismissed', JSON.stringify({ dismissCount: 1 }));
   }

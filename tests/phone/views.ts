@@ -15,9 +15,12 @@ export const isWindow = (view: View) => isModal(view) && view.props.visible !== 
 export const isAway = (view: View): boolean =>
   view.props.display === 'none' || (isScreen(view) && view.props.activityState === 0);
 
+/** The screens that lie on each other. Those that were only drawn ahead aren't among them. */
+export const pile = ({ children }: View): View[] => children.filter((view) => !isAway(view));
+
 /** Of screens that lie on each other only the last one is there for a customer. */
-export const uppermost = ({ viewName, children }: View): View[] =>
-  viewName === 'RNSScreenStack' ? children.slice(-1) : children;
+export const uppermost = (view: View): View[] =>
+  view.viewName === 'RNSScreenStack' ? pile(view).slice(-1) : view.children;
 
 /** All views at any depth, parents first. Each of them then knows its parent. */
 export function* everyView(views: View[], parent?: View): Generator<View> {

@@ -1,3 +1,4 @@
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { createContext, type ReactNode, use } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -10,7 +11,10 @@ export const useIsCovered = (): boolean => use(CoverContext) !== null;
 
 /** Each modal is a window of its own, and an iPhone opens none over another: so the cover lies in each of them. */
 export const Coverable = ({ children }: { children?: ReactNode }) => (
-  <Covered by={use(CoverContext)}>{children}</Covered>
+  <Covered by={use(CoverContext)}>
+    {/* Nor are there tabs below what is in it, as there may be below the screen that opened it. */}
+    <BottomTabBarHeightContext value={undefined}>{children}</BottomTabBarHeightContext>
+  </Covered>
 );
 
 interface CoveredProps {

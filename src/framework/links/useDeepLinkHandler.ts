@@ -4,6 +4,7 @@ import { onAppStateChange } from '@/device/appState';
 import { initialMessage, type PushMessage } from '@/device/pushMessages';
 
 import { useLinkTo } from '../navigation/useLinkTo';
+import { useHasBeenSeen } from '../screens/FirstSight';
 import { handleRouteRedirect } from './handleRouteRedirect';
 import { parseDeepLink } from './parseDeepLink';
 import { useUrlSources } from './useUrlSources';
@@ -13,14 +14,16 @@ interface DeepLinkHost {
 }
 
 /**
- * Opens what links and tapped push messages name, for as long as its host is mounted. It keeps no state:
- * the host may lie in a frozen tab, whose state waits until it is seen again.
+ * Opens what links and tapped push messages name, from when its host is first seen for as long as it is mounted. It
+ * keeps no state: the host may lie in a frozen tab, whose state waits until it is seen again.
  */
 export function useDeepLinkHandler({ getRouteFirebaseDeepLink }: DeepLinkHost): void {
   const linkTo = useLinkTo();
   const open = useEffectEvent(getRouteFirebaseDeepLink);
 
+  const hasBeenSeen = useHasBeenSeen();
   useEffect(() => {
+    if (!hasBeenSeen) return undefined;
     const routeTappedMessage = () =>
       initialMessage()
         .then((message) => open(message))
@@ -29,7 +32,7 @@ export function useDeepLinkHandler({ getRouteFirebaseDeepLink }: DeepLinkHost): 
     return onAppStateChange((appState) => {
       if (appState === 'active') routeTappedMessage();
     });
-  }, []);
+  }, [hasBeenSeen]);
 
   useUrlSources((url) => handleRouteRedirect(parseDeepLink(url), linkTo));
 }

@@ -6,7 +6,8 @@ import type { RouteTree, StateMachines } from '../documents';
 import { GlobalStateProvider } from '../machines/GlobalStateProvider';
 import { useStateMachines } from '../machines/useStateMachines';
 import type { ExtensionComponentProps } from '../screens/ExtensionComponent';
-import { linkTo, navigation } from './linkTo';
+import { useHasBeenSeen } from '../screens/FirstSight';
+import { drawAhead, linkTo, navigation } from './linkTo';
 import { Render } from './Render';
 import { useLinkTo } from './useLinkTo';
 
@@ -79,10 +80,20 @@ function Sender() {
 }
 
 let mockSplashLink: string | undefined;
+/** Each screen that was mounted, and then what became of it. */
+let mockLife: string[];
 
 /** Says which screen it is, and links on while it is being mounted, as the splash does. */
 function MockScreen({ name, params }: { name: string; params?: object }) {
   const link = useLinkTo();
+  const hasBeenSeen = useHasBeenSeen();
+  useEffect(() => {
+    mockLife.push(`${name} is there`);
+    return () => void mockLife.push(`${name} is gone`);
+  }, [name]);
+  useEffect(() => {
+    if (hasBeenSeen) mockLife.push(`${name} is seen`);
+  }, [name, hasBeenSeen]);
   useEffect(() => {
     if (name === 'splash' && mockSplashLink) link(mockSplashLink);
   }, [name, link]);
@@ -115,6 +126,7 @@ jest.useFakeTimers();
 beforeEach(() => {
   jest.spyOn(console, 'log').mockImplementation(() => {});
   mockSplashLink = undefined;
+  mockLife = [];
 });
 
 test('navigation starts at the launch link once, and at the first route ever after', async () => {
@@ -228,4 +240,47 @@ test('a tab that unmounts on blur is there while it is open, covered or not', as
   expect(isThere()).toBe(true);
   await open('/home', 'home');
   expect(isThere()).toBe(false);
+});
+
+describe('a screen that is drawn ahead', () => {
+  let takeAway: () => void;
+  const splash = ['splash is there', 'splash is seen'];
+
+  beforeEach(async () => {
+    render(<App />);
+    await shown('splash');
+    act(() => void (takeAway = drawAhead('/home')));
+    expect(mockLife).toEqual([...splash, 'home is there']);
+    await shown('splash');
+  });
+
+  test.each([
+    ['takes the place of the one in front', true, ['splash is gone', 'home is seen']],
+    ['is opened by a link', false, ['home is seen']],
+  ])('%s, and is mounted once', async (_, replace, life) => {
+    act(() => linkTo('/home', { replace }));
+    await shown('home');
+    act(takeAway);
+    await shown('home');
+    expect(mockLife.slice(3)).toEqual(life);
+    expect(navigation.canGoBack()).toBe(!replace);
+  });
+
+  test('opens at another of its tabs', async () => {
+    await open('/home/my-profile', 'profile');
+  });
+
+  test('is gone once it isn’t wanted any more, whatever is open then', async () => {
+    await open('/plp-search/lacteos', 'plp-search lacteos');
+    act(takeAway);
+    expect(mockLife.at(-1)).toBe('home is gone');
+    await shown('plp-search lacteos');
+  });
+
+  test('goes with the customer who signs out or in', async () => {
+    act(() => send('LOGIN_SUCCESS'));
+    await shown('splash');
+    act(takeAway);
+    expect(mockLife.slice(3)).toEqual(['splash is gone', 'home is gone', ...splash]);
+  });
 });

@@ -8,7 +8,7 @@ import { buildScreens } from './buildScreens';
 import { createLinking } from './createLinking';
 import { getNavigator } from './getNavigator';
 import { placeOfLink } from './leadLinks';
-import { navigation, onNavigationReady } from './linkTo';
+import { actionFor, navigation, onNavigationReady } from './linkTo';
 import { useIsSignedIn } from './useIsSignedIn';
 
 const theme = {
@@ -30,7 +30,10 @@ export function Render() {
   useEffect(() => console.log('Authorized:', isAuth), [isAuth]);
   const { read } = useStateMachines();
 
-  const linking = useMemo(() => createLinking(routes, placeOfLink), [routes]);
+  const linking = useMemo(
+    () => ({ ...createLinking(routes, placeOfLink), getActionFromState: actionFor }),
+    [routes],
+  );
   const navigators = useMemo(() => {
     const { Navigator } = getNavigator(routes.rootType);
     return (

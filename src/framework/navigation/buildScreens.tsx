@@ -11,6 +11,7 @@ import {
 
 import type { RouteEntry, RouteTree, SharedComponents } from '../documents';
 import { ExtensionComponent, type ExtensionComponentProps } from '../screens/ExtensionComponent';
+import { FirstSight } from '../screens/FirstSight';
 import { getConfig } from './getConfig';
 import { getNavigator } from './getNavigator';
 import { NavigatorType } from './NavigatorType';
@@ -73,7 +74,11 @@ function blockScreen(entry: RouteEntry): ComponentType<any> {
   return function BlockScreen(props: Omit<ExtensionComponentProps, 'screenProps'>) {
     const openTab = entry.options?.unmountOnBlur ? use(OpenTab) : undefined;
     if (openTab && openTab !== props.route.key) return null;
-    return <ExtensionComponent {...props} screenProps={entry} />;
+    return (
+      <FirstSight>
+        <ExtensionComponent {...props} screenProps={entry} />
+      </FirstSight>
+    );
   };
 }
 

@@ -5,6 +5,7 @@ import {
   getStateFromPath,
   type ParamListBase,
   StackActions,
+  type StackNavigationState,
 } from '@react-navigation/native';
 
 import type { Linking } from './createLinking';
@@ -31,8 +32,7 @@ export const linkTo: LinkTo = (path, options) => {
     return;
   }
   try {
-    const state = linking.getStateFromPath(path);
-    const found = state && getActionFromState(state, linking.config);
+    const found = wayTo(path, linking);
     const action =
       found?.type === 'NAVIGATE' && options?.replace ? replaceBy(found.payload) : found;
     if (action) navigation.dispatch({ ...action, target: navigation.getRootState()?.key });
@@ -41,6 +41,43 @@ export const linkTo: LinkTo = (path, options) => {
     if (__DEV__) console.warn(`The path ${path} can't be opened`, error);
   }
 };
+
+function wayTo(path: string, { getStateFromPath, config }: Linking) {
+  const state = getStateFromPath(path);
+  return state && actionFor(state, config);
+}
+
+/** The route that is drawn ahead. */
+let ahead: string | undefined;
+
+/** What opens the place that a link names. */
+export const actionFor: typeof getActionFromState = (state, config) => {
+  const action = getActionFromState(state, config);
+  if (action?.type !== 'NAVIGATE' || action.payload.name !== ahead) return action;
+  // The library would look for it among the screens to go back to, and stay where it is.
+  return { ...action, payload: { ...action.payload, pop: false } };
+};
+
+/**
+ * Draws what an app path names behind the open screen, so that a link there finds it ready. What this gives takes it
+ * away again, unless it has been opened.
+ */
+export function drawAhead(path: string): () => void {
+  const way = linking && navigation.isReady() && isStaying() ? wayTo(path, linking) : undefined;
+  if (way?.type !== 'NAVIGATE') return () => {};
+  const { name, params } = way.payload;
+  const target = navigation.getRootState()?.key;
+  navigation.dispatch({ ...CommonActions.preload(name, params), target });
+  ahead = name;
+  return () => {
+    ahead = undefined;
+    if (!navigation.isReady()) return;
+    const root = navigation.getRootState() as StackNavigationState<ParamListBase>;
+    if (root.key !== target || root.preloadedRoutes.length === 0) return;
+    const without: typeof root = { ...root, preloadedRoutes: [] };
+    navigation.dispatch({ ...CommonActions.reset(without), target });
+  };
+}
 
 /** Whether a route takes the path. To ask the linking would begin the way there, where it leads into the other store. */
 export const hasRoute = (path: string): boolean =>

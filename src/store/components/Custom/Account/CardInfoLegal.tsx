@@ -1,5 +1,6 @@
 import { ScrollView, View } from 'react-native';
 
+import { useFootRoom } from '@/store/components/common/Layout/useFootRoom';
 import type { BlockNode } from '@/framework/documents';
 import { useStyles } from '@/framework/styles/useStyles';
 import { icons } from '@/store/components/common/Icons/icons';
@@ -14,9 +15,14 @@ interface CardInfoLegalNode extends BlockNode {
 /** All legal texts of the chain. */
 export function CardInfoLegal({ props }: CardInfoLegalNode) {
   const styles = useStyles(props?.style);
+  const atFoot = useFootRoom();
   return (
     <View style={styles.containerAuthenticated}>
-      <ScrollView style={styles.containerCard} showsVerticalScrollIndicator>
+      <ScrollView
+        style={styles.containerCard}
+        contentContainerStyle={atFoot}
+        showsVerticalScrollIndicator
+      >
         {legalPages.map(({ listTitle, ...page }) => (
           <CardProfile
             key={page.link}

@@ -9,7 +9,7 @@ import { readAddresses } from '@/state/address/readAddresses';
 import type { ProfileAddress } from '@/state/address/types';
 import type { AddressForm } from '@/state/machines/geoManager/definition';
 import { GeoManagerMachineConfig } from '@/state/machines/geoManager/GeoManagerMachineConfig';
-import { FootBar } from '@/store/components/common/Layout/FootBar';
+import { FootRoom } from '@/store/components/common/Layout/FootRoom';
 import { Loading } from '@/store/components/common/Loading/Loading';
 
 import { AddressList } from './AddressList';
@@ -97,9 +97,9 @@ export function Domicile() {
                 />
               ))}
             </ScrollView>
-            <FootBar style={[sheet.containerButtons, styles.foot]}>
+            <FootRoom style={[sheet.containerButtons, styles.foot]}>
               <AddAddressButton sheet={sheet} style={sheet.buttonRegister} onPress={add} />
-            </FootBar>
+            </FootRoom>
           </>
         )}
       </View>

@@ -12,9 +12,6 @@ const mockSend = jest.fn();
 const mockDeliverTo = jest.fn();
 let mockAuthentication: object;
 let mockSelect: (address: ProfileAddress) => void;
-jest.mock('react-native-safe-area-context', () => ({
-  useSafeAreaInsets: () => ({ top: 0, bottom: 0, left: 0, right: 0 }),
-}));
 jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('@/framework/commerce/useCommons', () => ({
   useCommons: () => ({

@@ -2,7 +2,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import type { Sheet } from '@/framework/documents';
 import { LoadFailure } from '@/store/components/common/Failure/LoadFailure';
-import { FootBar } from '@/store/components/common/Layout/FootBar';
+import { FootRoom } from '@/store/components/common/Layout/FootRoom';
 import { Button, Text } from '@/store/components/common/primitives';
 
 import { AddAddressPicture, LocationPicture } from './pictures';
@@ -41,9 +41,9 @@ export const NoAddresses = ({ sheet, add }: { sheet: Sheet; add: () => void }) =
         }
       </Text>
     </View>
-    <FootBar style={sheet.containerEmptyButtons}>
+    <FootRoom style={sheet.containerEmptyButtons}>
       <AddAddressButton sheet={sheet} style={sheet.buttonEmptyAddressList} onPress={add} />
-    </FootBar>
+    </FootRoom>
   </View>
 );
 

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useFootRoom } from '@/store/components/common/Layout/useFootRoom';
 import { settings } from '@/device/settings';
 import { logFailure } from '@/framework/requests/logFailure';
 import { useReading } from '@/framework/requests/useReading';
@@ -32,7 +32,7 @@ function Allies() {
   const events = useStyles('qp-events-styles');
   const read = () => logFailure('error retrieving allies', readAllies(hooks));
   const { reading, answer: allies = [], readAgain } = useReading(read);
-  const { bottom } = useSafeAreaInsets();
+  const atFoot = useFootRoom();
 
   return (
     <View style={events.mainContainer}>
@@ -54,7 +54,7 @@ function Allies() {
               description="Pronto podrás usar tus puntos en más lugares."
             />
           }
-          contentContainerStyle={{ paddingBottom: bottom }}
+          contentContainerStyle={atFoot}
           showsVerticalScrollIndicator={false}
         />
       )}

@@ -11,7 +11,7 @@ import { readAgeConfirmation } from '@/state/checkout/age/readAgeConfirmation';
 import { type Dialog, pay } from '@/state/checkout/pay';
 import type { CartRestrictions, LastCravingSettings } from '@/state/checkout/types';
 import { useIsExpress } from '@/state/store/useIsExpress';
-import { FootBar } from '@/store/components/common/Layout/FootBar';
+import { FootRoom } from '@/store/components/common/Layout/FootRoom';
 import { Button, Text } from '@/store/components/common/primitives';
 import { useBusy } from '@/store/components/common/useBusy';
 
@@ -113,7 +113,7 @@ function Totals({ style, isHeld, goToCheckout }: TotalsProps) {
   const [isPaying, run] = useBusy();
   const isDisabled = isMissing || isHeld || !total;
   return (
-    <FootBar style={sheet.container}>
+    <FootRoom style={sheet.container}>
       {isMissing && (
         <Text style={sheet.notice} accessibilityLiveRegion="polite">
           Quita los productos no disponibles para poder pagar.
@@ -141,7 +141,7 @@ function Totals({ style, isHeld, goToCheckout }: TotalsProps) {
           </Text>
         </Button>
       </View>
-    </FootBar>
+    </FootRoom>
   );
 }
 

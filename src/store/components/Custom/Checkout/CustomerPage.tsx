@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { FootRoom } from '@/store/components/common/Layout/FootRoom';
 import { WebPage } from '@/device/webPage';
 import type { WebPageProps } from '@/device/webPage/types';
 import { isStorePage } from '@/state/checkout/page/webStore';
@@ -33,7 +34,7 @@ export function CustomerPage({ onLoadEnd, lateFailure, retry, ...props }: Custom
     return <PageFailure text={wasSeen ? lateFailure : undefined} retry={retry} />;
   }
   return (
-    <View style={styles.screen}>
+    <FootRoom style={styles.screen}>
       <WebPage
         {...page}
         isFresh
@@ -50,7 +51,7 @@ export function CustomerPage({ onLoadEnd, lateFailure, retry, ...props }: Custom
         style={styles.page}
       />
       {stage !== 'shown' && <PageLoading loader={loader} />}
-    </View>
+    </FootRoom>
   );
 }
 

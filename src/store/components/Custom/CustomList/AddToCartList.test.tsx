@@ -6,7 +6,6 @@ import type { ListDetailData } from '@/state/lists/useListDetail';
 import { AddToCartList } from './AddToCartList';
 
 jest.mock('@/state/lists/buyList', () => ({ buyList: jest.fn() }));
-jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ bottom: 0 }) }));
 
 const skus: ListDetailData['skus'] = [{ skuId: '9001', found: 'failed', mayBeExpress: false }];
 const emptyList = jest.fn(async () => {});

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { useStyles } from '@/framework/styles/useStyles';
 import { buyList } from '@/state/lists/buyList';
 import type { ListDetailData } from '@/state/lists/useListDetail';
 import { icons } from '@/store/components/common/Icons/icons';
+import { FootRoom } from '@/store/components/common/Layout/FootRoom';
 import { DeletionNotice } from '@/store/components/common/Notice/DeletionNotice';
 import { Button, Text } from '@/store/components/common/primitives';
 import { useBusy } from '@/store/components/common/useBusy';
@@ -24,7 +24,6 @@ export function AddToCartList({ list, style }: AddToCartListProps) {
   const { state, skus, emptyList } = list;
   const sheet = useStyles(style);
   const { hooks } = useExtension();
-  const { bottom } = useSafeAreaInsets();
   const [isAsking, setIsAsking] = useState(false);
   const [isBuying, buy] = useBusy();
   const [isEmptying, empty] = useBusy();
@@ -34,12 +33,8 @@ export function AddToCartList({ list, style }: AddToCartListProps) {
   const canEmpty = !hasNothing && !isBuying;
   const canBuy = !hasNothing && !isEmptying;
   return (
-    <View
-      style={[
-        sheet.containerButtonAddToCartList,
-        sheet.elevationContainer,
-        { paddingBottom: 12 + bottom },
-      ]}
+    <FootRoom
+      style={[sheet.containerButtonAddToCartList, sheet.elevationContainer, { paddingBottom: 12 }]}
     >
       <Button
         style={canEmpty ? sheet.buttonEmptyList : sheet.buttonContainerDisabled}
@@ -82,6 +77,6 @@ export function AddToCartList({ list, style }: AddToCartListProps) {
           empty(emptyList);
         }}
       />
-    </View>
+    </FootRoom>
   );
 }

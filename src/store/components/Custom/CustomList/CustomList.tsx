@@ -1,7 +1,5 @@
-import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
-import { use, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { BlockNode, Sheet } from '@/framework/documents';
 import { useIsSignedIn } from '@/framework/navigation/useIsSignedIn';
@@ -12,6 +10,7 @@ import type { CustomListEntry } from '@/state/machines/customList/definition';
 import { LoadFailure } from '@/store/components/common/Failure/LoadFailure';
 import { RetryNote } from '@/store/components/common/Failure/RetryNote';
 import { icons } from '@/store/components/common/Icons/icons';
+import { FootRoom } from '@/store/components/common/Layout/FootRoom';
 import { List } from '@/store/components/common/List/List';
 import { GreyShapes } from '@/store/components/common/Loading/GreyShapes';
 import { SignInNote } from '@/store/components/common/Notice/SignInNote';
@@ -103,15 +102,13 @@ function OwnLists({ context, style }: CustomListNode['props']) {
 }
 
 function AddList({ sheet, create }: { sheet: Sheet; create: () => void }) {
-  const { bottom } = useSafeAreaInsets();
-  const isAboveTabs = use(BottomTabBarHeightContext) !== undefined;
   return (
-    <View style={[sheet.footLists, !isAboveTabs && { paddingBottom: bottom }]}>
+    <FootRoom style={sheet.footLists}>
       <Button style={sheet.addList} onPress={create}>
         <ListAltAdd width={16} height={16} color="#005CA9" stroke="#005CA9" strokeWidth={0} />
         <Text style={sheet.textAddList}>Crea una lista de favoritos</Text>
       </Button>
-    </View>
+    </FootRoom>
   );
 }
 

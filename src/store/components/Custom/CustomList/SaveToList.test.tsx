@@ -14,9 +14,6 @@ jest.mock('@react-navigation/native', () => ({
   useNavigationState: () => undefined,
 }));
 jest.mock('@/framework/navigation/useLinkTo', () => ({ useLinkTo: jest.fn }));
-jest.mock('react-native-safe-area-context', () => ({
-  useSafeAreaInsets: () => ({ top: 0, bottom: 0, left: 0, right: 0 }),
-}));
 jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 
 const { app, signIn, fail, recover, inApp } = openLists();

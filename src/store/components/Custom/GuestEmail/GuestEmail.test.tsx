@@ -13,9 +13,6 @@ let mockUser: object | undefined;
 let mockHasOffer = false;
 const mockLookUp = jest.fn();
 const mockOpenCheckout = jest.fn();
-jest.mock('react-native-safe-area-context', () => ({
-  useSafeAreaInsets: () => ({ top: 0, bottom: 0, left: 0, right: 0 }),
-}));
 jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('@/framework/screens/ExtensionProvider', () => ({
   useExtension: () => ({ hooks: { useValidateExistAccount: mockLookUp } }),

@@ -12,9 +12,6 @@ import { HeaderVrumo } from './HeaderVrumo';
 const mockLinkTo = jest.fn();
 const mockChangeStore = jest.fn();
 let mockIsSignedIn: boolean;
-jest.mock('react-native-safe-area-context', () => ({
-  useSafeAreaInsets: () => ({ top: 0, bottom: 0, left: 0, right: 0 }),
-}));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useIsFocused: () => true,

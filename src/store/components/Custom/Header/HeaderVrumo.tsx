@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { Sheet } from '@/framework/documents';
+import { useHasBeenSeen } from '@/framework/screens/FirstSight';
 import { storageHelper } from '@/framework/storage/storageHelper';
 import { expressHome } from '@/state/store/activeSalesChannel';
 import { useIsExpress } from '@/state/store/useIsExpress';
@@ -65,13 +66,15 @@ export function HeaderVrumo({ headerText, OnBoardingActive, style, ...tips }: He
 /** Whether the bar is there for the first time since the app was installed. What can't be read counts as a no. */
 function useFirstLaunch(): boolean {
   const [isFirst, setIsFirst] = useState(false);
+  const hasBeenSeen = useHasBeenSeen();
   useEffect(() => {
+    if (!hasBeenSeen) return;
     storageHelper.getData(launchedKey).then((hasLaunched) => {
       if (hasLaunched) return;
       storageHelper.storeData(launchedKey, 'true');
       setIsFirst(true);
     });
-  }, []);
+  }, [hasBeenSeen]);
   return isFirst;
 }
 

@@ -5,6 +5,7 @@ import { onAppStateChange } from '@/device/appState';
 import { useCommons } from '@/framework/commerce/useCommons';
 import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import { navigation } from '@/framework/navigation/linkTo';
+import { useHasBeenSeen } from '@/framework/screens/FirstSight';
 import { logMarketingEvent } from '@/framework/telemetry/logMarketingEvent';
 import { useCartStore } from '@/state/cart/useCartStore';
 import { registerContact } from '@/state/customer/registerContact';
@@ -35,6 +36,7 @@ export function useUpkeep(): { isLoadingAddress: boolean } {
   const orderFormId = useCartStore((cart) => cart.orderFormId);
   const isSelling = useCmsConfigStore(isExpressSelling);
   const isFocused = useIsFocused();
+  const hasBeenSeen = useHasBeenSeen();
 
   useTokenCheck();
 
@@ -82,8 +84,8 @@ export function useUpkeep(): { isLoadingAddress: boolean } {
   }, [isFocused]);
 
   useEffect(() => {
-    handlerModalRating();
-  }, [handlerModalRating]);
+    if (hasBeenSeen) handlerModalRating();
+  }, [hasBeenSeen, handlerModalRating]);
 
   return { isLoadingAddress: customer.isLoading };
 }

@@ -8,7 +8,6 @@ import { ToastInstallationMessage } from './ToastInstallationMessage';
 
 jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('@/framework/screens/ExtensionProvider', () => ({ useExtension: () => ({ hooks: {} }) }));
-jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ bottom: 0 }) }));
 jest.mock('@/state/cart/chooseOffering', () => ({ chooseOffering: jest.fn() }));
 const choose = jest.mocked(chooseOffering);
 const show = jest.spyOn(toastHost, 'show').mockImplementation();

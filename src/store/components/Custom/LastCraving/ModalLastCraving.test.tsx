@@ -14,7 +14,6 @@ import { ModalLastCraving } from './ModalLastCraving';
 
 jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('@/framework/screens/ExtensionProvider', () => ({ useExtension: () => ({ hooks: {} }) }));
-jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ bottom: 0 }) }));
 jest.mock('@/device/attribution', () => ({ logAttributionEvent: jest.fn(async () => 'ok') }));
 jest.mock('@/state/checkout/openCheckout', () => ({ openCheckout: jest.fn(async () => true) }));
 jest.mock('@/state/recommendations/findLastCraving', () => ({ findLastCraving: jest.fn() }));

@@ -1,6 +1,6 @@
-import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet } from 'react-native';
 
+import { FootRoom } from '@/store/components/common/Layout/FootRoom';
 import { Button, Text } from '@/store/components/common/primitives';
 import { colours, corners, texts, touchSize } from '@/theme/looks';
 
@@ -11,12 +11,11 @@ import { whatIsMissing } from './whatIsMissing';
 /** The button that saves the form, and over it what keeps it from that or what came of it. */
 export function SaveBar() {
   const form = useForm();
-  const { bottom } = useSafeAreaInsets();
   const { isSaving, whatNow, save } = useSaveMyData();
   const missing = whatIsMissing(form);
 
   return (
-    <View style={[styles.bar, { paddingBottom: 12 + bottom }]}>
+    <FootRoom style={styles.bar}>
       {missing ? (
         <Button
           style={styles.missing}
@@ -39,13 +38,14 @@ export function SaveBar() {
       >
         <Text style={[styles.saveText, missing && styles.waitingText]}>Guardar cambios</Text>
       </Button>
-    </View>
+    </FootRoom>
   );
 }
 
 const styles = StyleSheet.create({
   bar: {
     paddingTop: 8,
+    paddingBottom: 12,
     paddingHorizontal: '5%',
     borderTopWidth: 1,
     borderColor: colours.line,

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { startTransition, useEffect, useState } from 'react';
 
 import type { BlockNode } from '@/framework/documents';
+import { useHasBeenSeen } from '@/framework/screens/FirstSight';
 
 import { ChatComponent, type NuaChatProps } from './ChatComponent';
 
@@ -16,9 +17,11 @@ const pause = 1500;
 export function NUA_Chat({ props }: NuaChatNode) {
   const isFocused = useIsFocused();
   const [isCalm, setIsCalm] = useState(false);
+  const hasBeenSeen = useHasBeenSeen();
   useEffect(() => {
+    if (!hasBeenSeen) return undefined;
     const timer = setTimeout(() => startTransition(() => setIsCalm(true)), pause);
     return () => clearTimeout(timer);
-  }, []);
+  }, [hasBeenSeen]);
   return isCalm && isFocused && <ChatComponent props={props} />;
 }

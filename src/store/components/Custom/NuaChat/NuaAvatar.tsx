@@ -1,5 +1,6 @@
 import { ActivityIndicator, View, type ViewStyle } from 'react-native';
 
+import { useFootInset } from '@/store/components/common/Layout/useFootRoom';
 import { useStyles } from '@/framework/styles/useStyles';
 import { Button } from '@/store/components/common/primitives';
 import { colours } from '@/theme/looks';
@@ -27,11 +28,12 @@ const places: [screen: string, avatar: ViewStyle, badge: ViewStyle][] = [
 export function NuaAvatar({ style, picture, screenKey = '', ...props }: NuaAvatarProps) {
   const { hasNewMessage, isOpening, onPress } = props;
   const sheet = useStyles(style);
+  const raised = { marginBottom: useFootInset() };
   const [, avatar, badge] = places.find(([screen]) => screenKey.includes(screen)) ?? [];
   return (
     <>
       <Button
-        style={[sheet.container, avatar]}
+        style={[sheet.container, avatar, raised]}
         accessibilityLabel={hasNewMessage ? 'Hablar con Nua, mensaje nuevo' : 'Hablar con Nua'}
         disabled={isOpening}
         onPress={onPress}
@@ -42,7 +44,7 @@ export function NuaAvatar({ style, picture, screenKey = '', ...props }: NuaAvata
           <NuaPicture src={picture} width={45} height={45} />
         )}
       </Button>
-      <View style={[sheet.notificationsContainer, badge]}>
+      <View style={[sheet.notificationsContainer, badge, raised]}>
         <NotificationNUA hasNewMessage={hasNewMessage} />
       </View>
     </>

@@ -21,7 +21,10 @@ const mockHooks = Object.fromEntries(
 jest.mock('@/framework/screens/ExtensionProvider', () => ({
   useExtension: () => ({ hooks: mockHooks }),
 }));
-jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}));
 jest.mock('@/framework/navigation/linkTo', () => ({ linkTo: jest.fn() }));
 jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('@/state/store/useIsExpress', () => ({ useIsExpress: () => mockIsExpress }));

@@ -12,7 +12,6 @@ jest.mock('@/framework/commerce/useCommons', () => ({
   useCommons: () => ({ Navigation: { route: () => ({ params: mockParams }) } }),
 }));
 jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
-jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ bottom: 0 }) }));
 jest.mock('@/device/webPage', () => ({ WebPage: jest.fn(() => null) }));
 jest.mock('../HeaderCustom/HeaderCustom', () => ({ HeaderCustom: jest.fn(() => null) }));
 jest.mock('../HeaderCustom/useBack', () => ({ useBack: jest.fn }));

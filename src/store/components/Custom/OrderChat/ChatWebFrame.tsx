@@ -1,5 +1,4 @@
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { BlockNode } from '@/framework/documents';
@@ -23,7 +22,6 @@ const header = { style: 'header-plp', iconNameLeft: 'BackIcon', iconLeftLogicGoB
 /** Where a customer writes to whoever works on their order. */
 export function ChatWebFrame({ props }: ChatNode) {
   const { orderId, chatUrl } = useCommons().Navigation.route()?.params ?? {};
-  const { bottom } = useSafeAreaInsets();
   const uri = courierPage(chatUrl);
   return (
     // Screens begin below the status bar.
@@ -35,7 +33,7 @@ export function ChatWebFrame({ props }: ChatNode) {
       <HeaderCustom
         props={{ ...header, headerTitle: 'Chat', subTitle: orderId && `Pedido #${orderId}` }}
       />
-      <View style={[styles.talk, { paddingBottom: bottom }]}>
+      <View style={styles.talk}>
         {uri ? (
           <StorePage {...props} key={uri} uri={uri} title="Chat" stopsLaterLinks keepsWidth />
         ) : (

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { PixelRatio, ScrollView, useWindowDimensions, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { RefreshControl } from '@/device/refreshControl';
 import { useCommons } from '@/framework/commerce/useCommons';
@@ -12,6 +11,7 @@ import { status_messages } from '@/state/orders/statusLabels';
 import type { useOrder } from '@/state/orders/useOrder';
 import { RetryNote } from '@/store/components/common/Failure/RetryNote';
 import { icons } from '@/store/components/common/Icons/icons';
+import { FootRoom } from '@/store/components/common/Layout/FootRoom';
 import { Button, Text } from '@/store/components/common/primitives';
 
 import { CardItems } from '../OrderProducts/CardItems';
@@ -30,7 +30,6 @@ type PartProps = Pick<OrderContentProps, 'order' | 'sheet'>;
 /** All that there is to say of an order, and to do with it. */
 export function OrderContent({ order, sheet, came, readAgain, children }: OrderContentProps) {
   const { items = [] } = order;
-  const { bottom } = useSafeAreaInsets();
   const purchaseAgain = usePurchaseAgain(items, wholeOrder);
 
   return (
@@ -54,11 +53,11 @@ export function OrderContent({ order, sheet, came, readAgain, children }: OrderC
         </View>
         <Costs order={order} sheet={sheet} />
       </ScrollView>
-      <View style={[sheet.footOrderDetail, { paddingBottom: 12 + bottom }]}>
+      <FootRoom style={[sheet.footOrderDetail, { paddingBottom: 12 }]}>
         <Button style={sheet.purchageAgainButton} {...purchaseAgain}>
           <Text style={sheet.purchageAgainButtonText}>Volver hacer pedido</Text>
         </Button>
-      </View>
+      </FootRoom>
     </View>
   );
 }

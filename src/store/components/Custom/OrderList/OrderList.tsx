@@ -1,7 +1,4 @@
-import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
-import { use } from 'react';
 import { View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { RefreshControl } from '@/device/refreshControl';
 import type { BlockNode, Sheet } from '@/framework/documents';
@@ -10,6 +7,7 @@ import { useStyles } from '@/framework/styles/useStyles';
 import { useTabReport } from '@/framework/telemetry/useTabReport';
 import { useOrderList } from '@/state/orders/useOrderList';
 import { LoadFailure } from '@/store/components/common/Failure/LoadFailure';
+import { useFootRoom } from '@/store/components/common/Layout/useFootRoom';
 import { List } from '@/store/components/common/List/List';
 import { GreyShapes } from '@/store/components/common/Loading/GreyShapes';
 import { SignInNote } from '@/store/components/common/Notice/SignInNote';
@@ -37,8 +35,7 @@ function OwnOrders({ style }: OrderListNode['props']) {
   const sheet = useStyles(style);
   const list = useOrderList();
   const { state, orders, filter, isRefreshing, refresh } = list;
-  const { bottom } = useSafeAreaInsets();
-  const isAboveTabs = use(BottomTabBarHeightContext) !== undefined;
+  const listStyle = useFootRoom(sheet.containerFlatList);
 
   if (state === 'failure') {
     return <LoadFailure fillsScreen title="No pudimos cargar tus pedidos" retry={refresh} />;
@@ -59,7 +56,7 @@ function OwnOrders({ style }: OrderListNode['props']) {
             <NoOrders sheet={sheet} filter={filter} />
           )
         }
-        contentContainerStyle={[sheet.containerFlatList, !isAboveTabs && { paddingBottom: bottom }]}
+        contentContainerStyle={listStyle}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
         refreshControl={

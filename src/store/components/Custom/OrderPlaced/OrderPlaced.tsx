@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { type ReactNode, useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useFootRoom } from '@/store/components/common/Layout/useFootRoom';
 import { onPhoneBack } from '@/device/backButton';
 import { RefreshControl } from '@/device/refreshControl';
 import { useCommons } from '@/framework/commerce/useCommons';
@@ -18,6 +18,7 @@ import type { PlacedOrder } from '@/state/orders/types';
 import { usePlacedOrders } from '@/state/orders/usePlacedOrders';
 import { activeHome, isExpressActive } from '@/state/store/activeSalesChannel';
 import { useIsExpress } from '@/state/store/useIsExpress';
+import { FootRoom } from '@/store/components/common/Layout/FootRoom';
 import { Button, Text } from '@/store/components/common/primitives';
 
 import { ContentOrderPlaced } from './ContentOrderPlaced';
@@ -48,9 +49,12 @@ export function OrderPlaced({ props }: OrderPlacedNode) {
 function Confirmation({ orderId, style }: { orderId: string; style?: string }) {
   const { StateMachine, Navigation } = useCommons();
   const { hooks } = useExtension();
-  const { bottom } = useSafeAreaInsets();
   const sheet = useStyles(style);
   const isExpress = useIsExpress();
+  const guestContent = useFootRoom([
+    sheet.containerOrderPlaced,
+    sheet.containerOrderPlacedUnauthorized,
+  ]);
   const isGuest = StateMachine.getData('authentication')?.value === 'unauthorized';
   // The next cart changes what the phone knows of the address.
   const [customer] = useState(() => ({
@@ -85,10 +89,7 @@ function Confirmation({ orderId, style }: { orderId: string; style?: string }) {
     <View style={sheet.container}>
       <ScrollView
         style={sheet.container}
-        contentContainerStyle={[
-          sheet.containerOrderPlaced,
-          isGuest && sheet.containerOrderPlacedUnauthorized,
-        ]}
+        contentContainerStyle={isGuest ? guestContent : sheet.containerOrderPlaced}
         showsVerticalScrollIndicator={false}
         refreshControl={
           <RefreshControl title="Cargando..." refreshing={refreshing} onRefresh={refresh} />
@@ -108,7 +109,7 @@ function Confirmation({ orderId, style }: { orderId: string; style?: string }) {
         </Content>
       </ScrollView>
       {!isGuest && (
-        <View style={[sheet.bottomBar, { paddingBottom: 12 + bottom }]}>
+        <FootRoom style={[sheet.bottomBar, { paddingBottom: 12 }]}>
           <Button style={[sheet.buttonContainerSecondary, sheet.barButton]} onPress={openOrder}>
             <Text style={sheet.buttonTextSecondary}>Ver mi pedido</Text>
           </Button>
@@ -118,7 +119,7 @@ function Confirmation({ orderId, style }: { orderId: string; style?: string }) {
           >
             <Text style={sheet.buttonText}>Volver al inicio</Text>
           </Button>
-        </View>
+        </FootRoom>
       )}
     </View>
   );

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useFootRoom } from '@/store/components/common/Layout/useFootRoom';
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { BlockNode } from '@/framework/documents';
 import { useIsSignedIn } from '@/framework/navigation/useIsSignedIn';
@@ -98,7 +98,7 @@ function Screen(screen: ScreenProps) {
 function Order({ orderId, variant, props = {} }: ScreenProps & { orderId: string }) {
   const tracking = useOrderTracking(orderId, variant);
   const sheet = useSheet();
-  const { bottom } = useSafeAreaInsets();
+  const column = useFootRoom(styles.column);
   const { order, failure, record, stage, step, steps } = tracking;
   const shown = shownParts(tracking);
 
@@ -124,10 +124,7 @@ function Order({ orderId, variant, props = {} }: ScreenProps & { orderId: string
           <Awaited />
         ))}
       {order && (
-        <ScrollView
-          contentContainerStyle={[styles.column, { paddingBottom: 24 + bottom }]}
-          keyboardShouldPersistTaps="handled"
-        >
+        <ScrollView contentContainerStyle={column} keyboardShouldPersistTaps="handled">
           {saysChat && (
             <View style={sheet.containerTextInfoChat}>
               <Text style={sheet.textInfoChat}>{props.orderDetailChatText}</Text>
@@ -183,5 +180,5 @@ const Awaited = () => (
 );
 
 const styles = StyleSheet.create({
-  column: { gap: 12, padding: 16 },
+  column: { gap: 12, padding: 16, paddingBottom: 24 },
 });

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useFootRoom } from '@/store/components/common/Layout/useFootRoom';
 import { useReading } from '@/framework/requests/useReading';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { useStyles } from '@/framework/styles/useStyles';
@@ -38,7 +38,7 @@ function OwnPoints() {
   const total = useReading(() => readAllPoints(hooks));
   const movements = useTransactions();
   const { reading, transactions, isFiltering } = movements;
-  const { bottom } = useSafeAreaInsets();
+  const atFoot = useFootRoom();
 
   if (total.reading === 'failed' && reading === 'failed') {
     const retry = () => {
@@ -66,7 +66,7 @@ function OwnPoints() {
           </>
         }
         ListEmptyComponent={<NoMovements {...movements} total={total} />}
-        contentContainerStyle={{ paddingBottom: bottom }}
+        contentContainerStyle={atFoot}
       />
     </View>
   );

@@ -1,5 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 
+import { useHasBeenSeen } from '@/framework/screens/FirstSight';
 import type { OpenRule } from '@/state/popUps/types';
 import { useIsExpress } from '@/state/store/useIsExpress';
 
@@ -35,8 +36,9 @@ const variants: Record<string, Variant> = {
 export function PopUp({ name = '', props }: PopUpBlock) {
   const route = useRoute().name;
   const isExpress = useIsExpress();
+  const hasBeenSeen = useHasBeenSeen();
   const variant = Object.hasOwn(variants, name) ? variants[name]! : undefined;
-  if (!variant || !props?.openWith?.active) return null;
+  if (!variant || !props?.openWith?.active || !hasBeenSeen) return null;
   if (variant.isExpress !== isExpress || (variant.route && variant.route !== route)) return null;
   return <variant.Modal {...props} modalName={variant.modalName} />;
 }

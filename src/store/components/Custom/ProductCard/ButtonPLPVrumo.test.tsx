@@ -11,9 +11,6 @@ import { openExpress } from '@/state/store/testing/openExpress';
 
 import { ButtonPLPVrumo } from './ButtonPLPVrumo';
 
-jest.mock('react-native-safe-area-context', () => ({
-  useSafeAreaInsets: () => ({ top: 0, bottom: 0, left: 0, right: 0 }),
-}));
 jest.mock('@/framework/navigation/linkTo', () => ({ linkTo: jest.fn() }));
 jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('@/framework/commerce/useCommons', () => {

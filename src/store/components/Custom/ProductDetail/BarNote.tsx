@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import type { Sheet } from '@/framework/documents';
 import { useHasPainted } from '@/framework/screens/useHasPainted';
 import { RetryNote } from '@/store/components/common/Failure/RetryNote';
-import { FootBar } from '@/store/components/common/Layout/FootBar';
+import { FootRoom } from '@/store/components/common/Layout/FootRoom';
 import { Loading } from '@/store/components/common/Loading/Loading';
 
 interface BarNoteProps {
@@ -16,13 +16,13 @@ interface BarNoteProps {
 export function BarNote({ sheet, hasFailed, retry }: BarNoteProps) {
   const hasPainted = useHasPainted();
   return (
-    <FootBar style={[sheet.containerQuantityAddToCart, styles.bar]}>
+    <FootRoom style={[sheet.containerQuantityAddToCart, styles.bar]}>
       {hasFailed ? (
         <RetryNote style={styles.note} text="No pudimos cargar todo el producto." retry={retry} />
       ) : (
         hasPainted && <Loading sizeCircle={32} />
       )}
-    </FootBar>
+    </FootRoom>
   );
 }
 

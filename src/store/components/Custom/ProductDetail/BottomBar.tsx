@@ -5,7 +5,7 @@ import { isKit } from '@/state/product/isKit';
 import { kitParts } from '@/state/product/kitParts';
 import type { ProductDetailViewModel } from '@/state/product/useProductDetail';
 import type { WarrantyChoice } from '@/state/warranty/useWarrantyChoice';
-import { FootBar } from '@/store/components/common/Layout/FootBar';
+import { FootRoom } from '@/store/components/common/Layout/FootRoom';
 
 import { AddToCartButton } from '../AddToCart/AddToCartButton';
 import { QuantitySelector } from '../AddToCart/QuantitySelector';
@@ -39,7 +39,7 @@ export function BottomBar({ page, sheet, style, warranty }: BottomBarProps) {
     isWarrantyDeclined: !!offer && !isChosen,
   };
   return (
-    <FootBar style={[sheet.containerQuantityAddToCart, styles.bar]}>
+    <FootRoom style={[sheet.containerQuantityAddToCart, styles.bar]}>
       {isKit(product) ? (
         <AddToCartButton {...common} isFractional productsFractional={kitParts(product)} />
       ) : (
@@ -48,7 +48,7 @@ export function BottomBar({ page, sheet, style, warranty }: BottomBarProps) {
           <AddToCartButton {...common} variant="detailMode" />
         </>
       )}
-    </FootBar>
+    </FootRoom>
   );
 }
 

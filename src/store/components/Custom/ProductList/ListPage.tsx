@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { View } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { useStyles } from '@/framework/styles/useStyles';
 
@@ -18,6 +18,7 @@ interface ListPageProps {
   waiting: ReactElement;
   waitingForMore: ReactElement;
   nothingFound?: ReactElement;
+  contentContainerStyle?: StyleProp<ViewStyle>;
 }
 
 /** The header and the products, in one list that moves as a whole. */
@@ -45,6 +46,7 @@ export function ListPage({ settings, list, columns, header, ...page }: ListPageP
       empty={empty}
       footer={footer}
       onEnd={list.loadMore}
+      contentContainerStyle={page.contentContainerStyle}
     />
   );
   return settings.horizontal ? (

@@ -1,5 +1,5 @@
 import { type ReactElement, useMemo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { windowSize } from '@/device/window';
 import type { NormalizedProduct } from '@/state/catalog/types';
@@ -27,6 +27,7 @@ interface ProductGridProps {
   /** In the place of products. */
   empty?: ReactElement;
   onEnd?: () => void;
+  contentContainerStyle?: StyleProp<ViewStyle>;
 }
 
 export function ProductGrid(props: ProductGridProps) {
@@ -56,6 +57,7 @@ export function ProductGrid(props: ProductGridProps) {
   return (
     <List
       {...list}
+      contentContainerStyle={around.contentContainerStyle}
       data={rows}
       renderItem={({ item: { row, besideExpress } }) => (
         <GridRow columns={columns}>

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useFootRoom } from '@/store/components/common/Layout/useFootRoom';
 import { useCommons } from '@/framework/commerce/useCommons';
 import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
@@ -68,6 +69,7 @@ function FoundProducts({ props }: ProductListNode) {
       if (typeof (await load()) === 'object') stopLoadTrace.current();
     },
   });
+  const atFoot = useFootRoom();
   const isLoading = !!list.loading;
   const { total } = list;
 
@@ -92,6 +94,7 @@ function FoundProducts({ props }: ProductListNode) {
         </View>
       }
       waitingForMore={<MoreAhead isLoading={isLoading} />}
+      contentContainerStyle={atFoot}
     />
   );
 }

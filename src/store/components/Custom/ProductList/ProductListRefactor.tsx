@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 
+import { useFootRoom } from '@/store/components/common/Layout/useFootRoom';
 import { useCommons } from '@/framework/commerce/useCommons';
 import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
@@ -69,6 +70,7 @@ export function ProductListRefactor({ props }: ProductListRefactorNode) {
   });
 
   const columns = columnsFor();
+  const atFoot = useFootRoom();
   if (list.isWaiting) return <PageSkeleton columns={columns} />;
   return (
     <ListPage
@@ -76,6 +78,7 @@ export function ProductListRefactor({ props }: ProductListRefactorNode) {
       list={list}
       columns={columns}
       header={<ListHeader settings={props} list={list} hasSearch />}
+      contentContainerStyle={atFoot}
       waiting={<ProductSkeletons count={6} columns={columns} />}
       waitingForMore={<ProductSkeletons count={2} columns={columns} isStill={!list.loading} />}
     />

@@ -29,7 +29,6 @@ jest.mock('@/framework/screens/ExtensionProvider', () => ({
   useExtension: () => ({ hooks: mockHooks }),
 }));
 jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
-jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ bottom: 0 }) }));
 jest.mock('@/device/motion', () => ({ prefersLessMotion: () => true, useNativeDriver: false }));
 jest.mock('@/device/analytics', () => ({ logAnalyticsEvent: jest.fn() }));
 jest.mock('@/state/session/validateSC', () => ({

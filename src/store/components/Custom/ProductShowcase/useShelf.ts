@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 're
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { StateMachineAccess } from '@/framework/machines/stateMachineAccess';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
+import { useHasBeenSeen } from '@/framework/screens/FirstSight';
 import { traceScreenMount } from '@/framework/telemetry/traceScreenMount';
 import { findSkusSoldIn, skusOf } from '@/state/catalog/catalogRequests';
 import { measureHooks } from '@/state/catalog/measureHooks';
@@ -118,11 +119,13 @@ export function useShelf(wish: ShelfWish, onEmpty: () => void) {
     if (!hasGrown || isNewAddress) start();
     return true;
   });
+  const hasBeenSeen = useHasBeenSeen();
   useEffect(() => {
-    if (!isHome || !postalCode) return;
+    // The platform hears of the address from the home that is in front.
+    if (!isHome || !postalCode || !hasBeenSeen) return;
     const timer = setInterval(() => refresh() && clearInterval(timer), homeDelay);
     return () => clearInterval(timer);
-  }, [isHome, postalCode]);
+  }, [isHome, postalCode, hasBeenSeen]);
 
   const { products } = pages;
   return {

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { icons } from '@/store/components/common/Icons/icons';
+import { FootRoom } from '@/store/components/common/Layout/FootRoom';
 import { Link, Text } from '@/store/components/common/primitives';
 import { colours, texts, touchSize } from '@/theme/looks';
 
@@ -21,7 +21,6 @@ interface BenefitsProps {
 
 /** Tells who isn't a member of the loyalty programme what it gives. */
 export function Benefits({ title, children }: BenefitsProps) {
-  const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.screen}>
       <ScrollView contentContainerStyle={styles.content}>
@@ -41,7 +40,7 @@ export function Benefits({ title, children }: BenefitsProps) {
           <Text style={styles.moreText}>Conoce los beneficios</Text>
         </Link>
       </ScrollView>
-      <View style={[styles.foot, { paddingBottom: 12 + bottom }]}>{children}</View>
+      <FootRoom style={styles.foot}>{children}</FootRoom>
     </View>
   );
 }
@@ -63,5 +62,5 @@ const styles = StyleSheet.create({
   text: { ...texts.body, flex: 1, lineHeight: 20 },
   more: { alignSelf: 'center', justifyContent: 'center', minHeight: touchSize },
   moreText: { ...texts.strong, color: colours.choice },
-  foot: { gap: 4, paddingTop: 12, paddingHorizontal: 16 },
+  foot: { gap: 4, paddingVertical: 12, paddingHorizontal: 16 },
 });

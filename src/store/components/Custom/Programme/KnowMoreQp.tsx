@@ -2,11 +2,13 @@ import { useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useFootRoom } from '@/store/components/common/Layout/useFootRoom';
 import type { BlockNode, Sheet } from '@/framework/documents';
 import { useStyles } from '@/framework/styles/useStyles';
 import { diferentTexts, type ProgrammeMenuItem } from '@/state/loyalty/diferentTexts';
 import { useIsMember } from '@/state/loyalty/useIsMember';
 import { StoreIcons } from '@/store/components/common/Icons/StoreIcons';
+import { FootRoom } from '@/store/components/common/Layout/FootRoom';
 import { Button, Image, Text } from '@/store/components/common/primitives';
 
 import { useBack } from '../HeaderCustom/useBack';
@@ -22,7 +24,8 @@ interface KnowMoreNode extends BlockNode {
 export function KnowMoreQp({ props: { menuItems = [], imageUrl } = {} }: KnowMoreNode) {
   const sheet = useStyles('knowMoreQp');
   const isMember = useIsMember();
-  const { top, bottom } = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
+  const atFoot = useFootRoom();
   const goBack = useBack({});
   const [selected, setSelected] = useState(0);
   const below = useRef<ScrollView>(null);
@@ -47,7 +50,7 @@ export function KnowMoreQp({ props: { menuItems = [], imageUrl } = {} }: KnowMor
       <ScrollView
         ref={below}
         style={sheet.containerKnowMoreInfo}
-        contentContainerStyle={isMember && { paddingBottom: bottom }}
+        contentContainerStyle={isMember && atFoot}
         nestedScrollEnabled
       >
         {item && (
@@ -66,9 +69,9 @@ export function KnowMoreQp({ props: { menuItems = [], imageUrl } = {} }: KnowMor
         <Reminder sheet={sheet} />
       </ScrollView>
       {!isMember && (
-        <View style={[sheet.containerRegisterButton, { paddingBottom: 12 + bottom }]}>
+        <FootRoom style={[sheet.containerRegisterButton, { paddingBottom: 12 }]}>
           <RegisterLink style={sheet.registerButton} textStyle={sheet.registerButtonText} />
-        </View>
+        </FootRoom>
       )}
     </View>
   );

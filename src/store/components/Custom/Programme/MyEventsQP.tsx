@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useFootRoom } from '@/store/components/common/Layout/useFootRoom';
 import type { Sheet } from '@/framework/documents';
 import { useStyles } from '@/framework/styles/useStyles';
 import type { LoyaltyEvent } from '@/state/loyalty/LoyaltyEvent';
@@ -29,7 +29,7 @@ export const MyEventsQP = () => (
 function OwnEvents() {
   const sheet = useStyles('qp-events-styles');
   const { reading, events, readAgain } = useEvents();
-  const { bottom } = useSafeAreaInsets();
+  const atFoot = useFootRoom();
   const [terms, setTerms] = useState('');
   const [isReading, setIsReading] = useState(false);
 
@@ -63,7 +63,7 @@ function OwnEvents() {
         )}
         ListHeaderComponent={<AvailablePoints />}
         ListEmptyComponent={withoutCards()}
-        contentContainerStyle={{ paddingBottom: bottom }}
+        contentContainerStyle={atFoot}
         showsVerticalScrollIndicator={false}
       />
       <TermsAndConditionsModal

@@ -14,10 +14,6 @@ jest.mock('@react-navigation/native', () => ({
   useNavigation: () => ({}),
 }));
 jest.mock('@/framework/navigation/useLinkTo', () => ({ useLinkTo: () => mockOpen }));
-jest.mock('react-native-safe-area-context', () => ({
-  ...jest.requireActual('react-native-safe-area-context'),
-  useSafeAreaInsets: () => ({ top: 0, bottom: 0, left: 0, right: 0 }),
-}));
 jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 beforeEach(() => {
   mockOpen.mockClear();

@@ -13,10 +13,6 @@ jest.mock('@react-navigation/native', () => ({
 }));
 const mockOpen = jest.fn();
 jest.mock('@/framework/navigation/linkTo', () => ({ linkTo: (path: string) => mockOpen(path) }));
-jest.mock('react-native-safe-area-context', () => ({
-  ...jest.requireActual('react-native-safe-area-context'),
-  useSafeAreaInsets: () => ({ top: 0, bottom: 0, left: 0, right: 0 }),
-}));
 jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 
 const { app, signIn, fail, recover, inApp } = openLists();

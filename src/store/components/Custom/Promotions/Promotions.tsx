@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { FootRoom } from '@/store/components/common/Layout/FootRoom';
 import { useStyles } from '@/framework/styles/useStyles';
 import type { Promotion } from '@/state/promotions/Promotion';
 import { channelFilterOptions, useShownPromotions } from '@/state/promotions/useShownPromotions';
@@ -27,7 +27,6 @@ interface PromotionsProps {
 /** Promotions by the channel where they can be redeemed, a few at first. */
 export function Promotions({ promotions, family, top, instead }: PromotionsProps) {
   const filterSheet = useStyles('order-list');
-  const { bottom } = useSafeAreaInsets();
   const { shown, hasMore, isLoadingMore, loadMore, ...filter } = useShownPromotions(promotions);
   return (
     <List
@@ -55,14 +54,14 @@ export function Promotions({ promotions, family, top, instead }: PromotionsProps
       }
       ListEmptyComponent={<>{instead}</>}
       ListFooterComponent={
-        <View style={[styles.foot, { paddingBottom: 16 + bottom }]}>
+        <FootRoom style={styles.foot}>
           {isLoadingMore && <Loading sizeCircle={30} />}
           {hasMore && !isLoadingMore && (
             <Button style={styles.more} onPress={loadMore}>
               <Text style={styles.moreText}>Cargar más</Text>
             </Button>
           )}
-        </View>
+        </FootRoom>
       }
     />
   );
@@ -71,7 +70,7 @@ export function Promotions({ promotions, family, top, instead }: PromotionsProps
 const styles = StyleSheet.create({
   list: { backgroundColor: colours.grouped },
   head: { gap: 12, padding: 16 },
-  foot: { paddingHorizontal: 16 },
+  foot: { paddingHorizontal: 16, paddingBottom: 16 },
   more: {
     ...mainButton,
     borderWidth: 1.5,

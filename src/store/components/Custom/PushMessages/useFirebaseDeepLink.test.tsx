@@ -15,9 +15,6 @@ import { openShop } from '../../../../../tests/content/hooks/openShop';
 import { useFirebaseDeepLink } from './useFirebaseDeepLink';
 
 let mockApp: TestedApp;
-jest.mock('react-native-safe-area-context', () => ({
-  useSafeAreaInsets: () => ({ top: 0, bottom: 0, left: 0, right: 0 }),
-}));
 jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('@/framework/commerce/useCommons', () => ({
   useCommons: () => ({ Navigation: mockApp.Navigation }),

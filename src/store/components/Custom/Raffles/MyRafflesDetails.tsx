@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useFootRoom } from '@/store/components/common/Layout/useFootRoom';
 import { useHandedOver } from '@/framework/navigation/useHandedOver';
 import { formatNumber } from '@/framework/utilities/formatNumber';
 import { getDataRange } from '@/state/raffles/getDataRange';
@@ -16,7 +16,7 @@ import { PrizePicture } from '../Winners/PrizePicture';
 /** A raffle that is running: what the customer has in it, and how it goes. */
 export function MyRafflesDetails() {
   const raffle = useHandedOver<RaffleRouteParams>('/my-raffles');
-  const { bottom } = useSafeAreaInsets();
+  const content = useFootRoom(styles.content);
   if (!raffle) return null;
   return (
     <View style={styles.screen}>
@@ -29,10 +29,7 @@ export function MyRafflesDetails() {
           iconLeftLogicGoBack: true,
         }}
       />
-      <ScrollView
-        style={styles.scroll}
-        contentContainerStyle={[styles.content, { paddingBottom: 16 + bottom }]}
-      >
+      <ScrollView style={styles.scroll} contentContainerStyle={content}>
         <Header urlImage={raffle.detailImageUrl} />
         <PointsBalance availablePoints={raffle.points} tickets={raffle.tickets} />
         <DividerLine style="divider-raffles-detail-horizontal" />

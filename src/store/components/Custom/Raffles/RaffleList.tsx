@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useFootRoom } from '@/store/components/common/Layout/useFootRoom';
 import type { RaffleRecord, RaffleStatus } from '@/state/raffles/RaffleRecord';
 import { List } from '@/store/components/common/List/List';
 
@@ -14,7 +14,7 @@ interface RaffleListProps {
 }
 
 export function RaffleList({ raffles, points, raffleStatus }: RaffleListProps) {
-  const { bottom } = useSafeAreaInsets();
+  const content = useFootRoom({ paddingTop: 16 });
   if (raffles.length === 0) return <EmptyRaffleScreen raffleStatus={raffleStatus} />;
   return (
     <List
@@ -26,7 +26,7 @@ export function RaffleList({ raffles, points, raffleStatus }: RaffleListProps) {
           <RaffleCard raffle={item} points={points} />
         </View>
       )}
-      contentContainerStyle={{ paddingTop: 16, paddingBottom: bottom }}
+      contentContainerStyle={content}
     />
   );
 }

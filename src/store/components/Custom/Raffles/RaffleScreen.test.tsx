@@ -13,7 +13,6 @@ jest.mock('@/framework/screens/ExtensionProvider', () => ({ useExtension: () => 
 jest.mock('../Programme/ForMembers', () => ({
   ForMembers: ({ children }: { children: unknown }) => children,
 }));
-jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ bottom: 0 }) }));
 
 const moto = { id: 1, titulo: 'Motos', boletas: 3, fechaFinal: '2024-03-31', pdf: '' };
 const pdf = 'https://norvanta.example/ganadores.pdf';

@@ -1,14 +1,8 @@
 import { NavigationContext } from '@react-navigation/native';
 import { type ReactNode, use, useEffect, useEffectEvent, useRef, useState } from 'react';
-import {
-  Animated,
-  Keyboard,
-  KeyboardAvoidingView,
-  StyleSheet,
-  type TextInput,
-  View,
-} from 'react-native';
+import { Animated, Keyboard, KeyboardAvoidingView, StyleSheet, type TextInput } from 'react-native';
 
+import { FootRoom } from '@/store/components/common/Layout/FootRoom';
 import { Modal } from '@/device/modal';
 import { prefersLessMotion, useNativeDriver } from '@/device/motion';
 import { systemName } from '@/device/platform';
@@ -78,7 +72,7 @@ export function SearchPanel({ sheet, mode, setMode, term, ...props }: SearchPane
         accessibilityViewIsModal
       >
         <KeyboardAvoidingView behavior="padding" style={styles.panel}>
-          <View
+          <FootRoom
             style={[
               sheet.containerModal,
               systemName === 'ios'
@@ -100,7 +94,7 @@ export function SearchPanel({ sheet, mode, setMode, term, ...props }: SearchPane
               onBack={goBack}
             />
             {children}
-          </View>
+          </FootRoom>
         </KeyboardAvoidingView>
       </Animated.View>
       {/* Inside, since an iPhone opens a second one only from within the first. */}

@@ -7,9 +7,6 @@ import { AuthTwoStoreForm } from './AuthTwoStoreForm';
 
 const mockEnter = jest.fn();
 const mockHooks = { useNews: jest.fn() };
-jest.mock('react-native-safe-area-context', () => ({
-  useSafeAreaInsets: () => ({ top: 0, bottom: 0, left: 0, right: 0 }),
-}));
 jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('@/framework/styles/StyleguideProvider', () => ({
   useStyleguide: () => ({ theme: { palette: { error: {}, success: {}, primary: {} } } }),

@@ -6,9 +6,6 @@ import { AuthTwoValidateOtp } from './chainSteps';
 import { CustomFormOtpAuthCero } from './providerSteps';
 
 const mockEnter = jest.fn();
-jest.mock('react-native-safe-area-context', () => ({
-  useSafeAreaInsets: () => ({ top: 0, bottom: 0, left: 0, right: 0 }),
-}));
 jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('@/framework/screens/ExtensionProvider', () => ({ useExtension: () => ({ hooks: {} }) }));
 jest.mock('@/framework/commerce/useCommons', () => ({

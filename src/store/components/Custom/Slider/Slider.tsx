@@ -3,6 +3,7 @@ import { ScrollView, View } from 'react-native';
 
 import { windowSize } from '@/device/window';
 import type { BlockNode } from '@/framework/documents';
+import { useHasBeenSeen } from '@/framework/screens/FirstSight';
 import { useStyles } from '@/framework/styles/useStyles';
 import { logBannerView } from '@/store/components/common/Banners/logBannerEvent';
 
@@ -116,7 +117,10 @@ function useViewEvent(banners: BannerItem[], position: number) {
     if (!banner) return;
     logBannerView(banner.analyticsTag || 'slider');
   });
-  useEffect(() => report(), [position]);
+  const hasBeenSeen = useHasBeenSeen();
+  useEffect(() => {
+    if (hasBeenSeen) report();
+  }, [position, hasBeenSeen]);
 }
 
 /** How many banners are there: those that came near stay. */

@@ -3,7 +3,7 @@ import { ScrollView, View } from 'react-native';
 import type { BlockNode, Sheet } from '@/framework/documents';
 import { useDeepLinks } from '@/framework/links/useDeepLinks';
 import { useStyles } from '@/framework/styles/useStyles';
-import { FootBar } from '@/store/components/common/Layout/FootBar';
+import { FootRoom } from '@/store/components/common/Layout/FootRoom';
 import { Link, Text } from '@/store/components/common/primitives';
 
 import { useFirstTasks } from './useFirstTasks';
@@ -43,11 +43,11 @@ export function WalkthroughView({ props }: WalkthroughNode) {
           </Text>
           <Text style={sheet.textDescription}>{'Todo lo que necesitas \nen un solo lugar.'}</Text>
         </View>
-        <FootBar style={sheet.containerButtons}>
+        <FootRoom style={sheet.containerButtons}>
           {props.continue && <Way kind="continue" props={props} sheet={sheet} />}
           {props.signup && <Way kind="signup" props={props} sheet={sheet} />}
           {props.guest && <Way kind="guest" props={props} sheet={sheet} />}
-        </FootBar>
+        </FootRoom>
       </ScrollView>
     </View>
   );

@@ -4,6 +4,8 @@ import { View } from 'react-native';
 
 import { systemName } from '@/device/platform';
 import { useCommons } from '@/framework/commerce/useCommons';
+import { drawAhead } from '@/framework/navigation/linkTo';
+import { afterFrame } from '@/framework/screens/afterFrame';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { useStyles } from '@/framework/styles/useStyles';
 import { isSignedIn } from '@/state/session/isSignedIn';
@@ -13,28 +15,41 @@ import { useTokenCheck } from '@/state/token/useTokenCheck';
 
 import { SplashPicture } from './SplashPicture';
 
-const stay = systemName === 'ios' ? 2500 : 100;
-
 /** Where every launch begins: it leads customers home, and everybody else to the walkthrough. */
 function Splash() {
   const { StateMachine, Navigation } = useCommons();
   const { hooks } = useExtension();
   const { container, image } = useStyles('splash-screen');
   const [isCustomer] = useState(() => isSignedIn(StateMachine));
+  const isLong = systemName === 'ios';
   useTokenCheck();
 
   useFocusEffect(
     useCallback(() => {
       loadAppSettings(hooks);
+      const endAhead = isLong && isCustomer ? drawHomeAhead() : undefined;
       const timer = setTimeout(
         () => Navigation.linkTo(isCustomer ? activeHome() : '/walkthrough', { replace: true }),
-        stay,
+        isLong ? 2500 : 100,
       );
-      return () => clearTimeout(timer);
-    }, [hooks, Navigation, isCustomer]),
+      return () => {
+        clearTimeout(timer);
+        endAhead?.();
+      };
+    }, [hooks, Navigation, isCustomer, isLong]),
   );
 
-  return <View style={container}>{systemName === 'ios' && <SplashPicture style={image} />}</View>;
+  return <View style={container}>{isLong && <SplashPicture style={image} />}</View>;
+}
+
+/** Once the picture stands, the phone has nothing else to do. What this gives takes an unopened home away. */
+function drawHomeAhead(): () => void {
+  let takeAway: (() => void) | undefined;
+  const callOff = afterFrame(() => (takeAway = drawAhead(activeHome())));
+  return () => {
+    callOff();
+    takeAway?.();
+  };
 }
 
 export { Splash as splash };

@@ -1,10 +1,12 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { useFootInset } from '@/store/components/common/Layout/useFootRoom';
 import { showShortNotice } from '@/device/shortNotice';
 import { onUncaughtFailure } from '@/device/uncaughtFailures';
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { BlockNode } from '@/framework/documents';
+import { useHasBeenSeen } from '@/framework/screens/FirstSight';
 import { messageOf } from '@/framework/telemetry/messageOf';
 import { useSupportInformation } from '@/state/support/useSupportInformation';
 import { Button, Text } from '@/store/components/common/primitives';
@@ -25,9 +27,11 @@ export function UserInformationModal({ props }: UserInformationModalNode) {
   const { isActive = false, emailIdentification = '' } = props ?? {};
   const customer = useCommons().StateMachine.getData('authentication');
   const information = useSupportInformation();
+  const footInset = useFootInset();
 
   // For every customer: who reports a failure can say what it said.
-  useEffect(() => (isActive ? onUncaughtFailure(tellFailure) : undefined), [isActive]);
+  const isTelling = useHasBeenSeen() && isActive;
+  useEffect(() => (isTelling ? onUncaughtFailure(tellFailure) : undefined), [isTelling]);
 
   const email = customer?.value === 'authorized' && customer.context.user?.email;
   const isSupport = email && email.toLowerCase() === emailIdentification.toLowerCase();
@@ -35,7 +39,7 @@ export function UserInformationModal({ props }: UserInformationModalNode) {
   return (
     <>
       <Button
-        style={styles.button}
+        style={[styles.button, { marginBottom: footInset }]}
         accessibilityLabel="Información para soporte"
         onPress={information.getAddressOrderForm}
       >

@@ -23,7 +23,7 @@ const title = 'Lista de ganadores';
 
 export function WinnersPDFModal({ showModal, setShowModal, urlPDF, iosTop }: WinnersPDFModalProps) {
   const sheet = useStyles('winners-landing');
-  const { top, bottom } = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
   const close = () => setShowModal(false);
   const share = systemName === 'ios' ? iosTop : 0.02;
   return (
@@ -44,7 +44,7 @@ export function WinnersPDFModal({ showModal, setShowModal, urlPDF, iosTop }: Win
         >
           <icons.ExitIcon color={colours.ground} />
         </Button>
-        <View style={[sheet.webviewContainer, { paddingBottom: bottom }]}>
+        <View style={sheet.webviewContainer}>
           <StorePage uri={urlPDF} title={title} style="web-view" />
         </View>
       </View>

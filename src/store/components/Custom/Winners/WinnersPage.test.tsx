@@ -11,9 +11,6 @@ jest.mock('@/device/pdf', () => ({ pageOfPdf: jest.fn() }));
 jest.mock('@/device/webPage', () => ({ WebPage: jest.fn(() => null) }));
 jest.mock('@/framework/links/openAddress', () => ({ openAddress: jest.fn(async () => {}) }));
 jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
-jest.mock('react-native-safe-area-context', () => ({
-  useSafeAreaInsets: () => ({ top: 0, bottom: 0 }),
-}));
 jest.mock('../HeaderCustom/HeaderCustom', () => ({ HeaderCustom: () => null }));
 
 const show = (pdf?: string) =>

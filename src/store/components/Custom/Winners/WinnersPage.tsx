@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useFootRoom } from '@/store/components/common/Layout/useFootRoom';
 import { pageOfPdf } from '@/device/pdf';
 import { openAddress } from '@/framework/links/openAddress';
 import { useStyles } from '@/framework/styles/useStyles';
@@ -27,7 +27,7 @@ interface WinnersPageProps extends Pick<WinnersPDFModalProps, 'iosTop'> {
 export function WinnersPage({ title = '', subTitle, image, tickets, ...more }: WinnersPageProps) {
   const { rules, iosTop } = more;
   const sheet = useStyles('winners-landing');
-  const { bottom } = useSafeAreaInsets();
+  const atFoot = useFootRoom();
   const [isPdfShown, setIsPdfShown] = useState(false);
   const pdf = pdfAddress(more.pdf);
   const page = pdf && pageOfPdf(pdf);
@@ -47,7 +47,7 @@ export function WinnersPage({ title = '', subTitle, image, tickets, ...more }: W
           iconLeftLogicGoBack: true,
         }}
       />
-      <ScrollView style={sheet.scrollStyles} contentContainerStyle={{ paddingBottom: bottom }}>
+      <ScrollView style={sheet.scrollStyles} contentContainerStyle={atFoot}>
         <View style={sheet.imageContainer}>
           <PrizePicture src={image} style={sheet.imageStyles} />
         </View>

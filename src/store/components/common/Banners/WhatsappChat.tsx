@@ -6,6 +6,7 @@ import { systemName } from '@/device/platform';
 import { settings } from '@/device/settings';
 import type { BlockNode } from '@/framework/documents';
 import { openAddress } from '@/framework/links/openAddress';
+import { useHasBeenSeen } from '@/framework/screens/FirstSight';
 import { useStyles } from '@/framework/styles/useStyles';
 import { logMarketingEvent } from '@/framework/telemetry/logMarketingEvent';
 
@@ -23,7 +24,10 @@ const picture = `${settings.NORVANTA_IMAGE_HOST}/arquivos/whatsappImage.png`;
 export function WhatsappChat({ props = {} }: WhatsappChatNode) {
   const { phone, active, style } = props;
   const { container } = useStyles(style);
-  useEffect(() => logEvent('whatsapp_chat_button_rendered'), []);
+  const hasBeenSeen = useHasBeenSeen();
+  useEffect(() => {
+    if (hasBeenSeen) logEvent('whatsapp_chat_button_rendered');
+  }, [hasBeenSeen]);
   if (active === false) return null;
 
   return (

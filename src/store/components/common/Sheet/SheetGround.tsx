@@ -1,4 +1,3 @@
-import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
@@ -51,10 +50,7 @@ export function SheetGround(props: SheetGroundProps) {
             onPress={onClose}
           />
         )}
-        {/* It covers the tabs of the screen that it opens from. */}
-        <BottomTabBarHeightContext value={undefined}>
-          {slides ? <Rising>{children}</Rising> : children}
-        </BottomTabBarHeightContext>
+        {slides ? <Rising>{children}</Rising> : children}
       </View>
     </Modal>
   );

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FootRoom } from '../Layout/FootRoom';
 import { WebPage } from '@/device/webPage';
 import { useStyles } from '@/framework/styles/useStyles';
 
@@ -36,7 +37,7 @@ export function StorePage({
 
   if (stage === 'failed') return <PageFailure retry={retry} />;
   return (
-    <View style={styles.container}>
+    <FootRoom style={styles.container}>
       {isHidden && (
         <View style={styles.loadingContainer}>
           <LoadingWithLogo />
@@ -53,7 +54,7 @@ export function StorePage({
           style={isHidden && own.hidden}
         />
       </View>
-    </View>
+    </FootRoom>
   );
 }
 

@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { useFootRoom } from '../Layout/useFootRoom';
 import { systemName } from '@/device/platform';
 import type { Sheet } from '@/framework/documents';
 
@@ -57,13 +58,15 @@ export function Grid(allProps: GridProps & GridParts) {
     [justifyContent, alignItems, flex, styles],
   );
 
+  const scrolled = styles?.scrollContentContainerStyle;
+  const atFoot = useFootRoom(scrolled);
   if (mode !== 'scroll-view') {
     return <View style={container ? containerStyle : itemStyle}>{children}</View>;
   }
   const scroll = (
     <Scroll
       style={styles?.scrollViewStyles}
-      contentContainerStyle={styles?.scrollContentContainerStyle}
+      contentContainerStyle={props.horizontal ? scrolled : atFoot}
       horizontal={props.horizontal}
       showsVerticalScrollIndicator={props.showsVerticalScrollIndicator ?? false}
       showsHorizontalScrollIndicator={props.showsHorizontalScrollIndicator ?? false}

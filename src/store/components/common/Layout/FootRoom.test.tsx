@@ -4,12 +4,12 @@ import { DeviceEventEmitter, StyleSheet, type ViewStyle } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { SheetGround } from '../Sheet/SheetGround';
-import { FootBar } from './FootBar';
+import { FootRoom } from './FootRoom';
 
 const on = (bottom: number, bar: React.ReactNode) => (
   <SafeAreaInsetsContext value={{ top: 0, bottom, left: 0, right: 0 }}>{bar}</SafeAreaInsetsContext>
 );
-const bar = (style?: ViewStyle) => <FootBar testID="bar" style={style} />;
+const bar = (style?: ViewStyle) => <FootRoom testID="bar" style={style} />;
 const look = () => StyleSheet.flatten(screen.getByTestId('bar').props.style) ?? {};
 
 test.each<[string, ViewStyle | undefined, ViewStyle]>([
