@@ -4,7 +4,7 @@ import { findChromium } from './chromium.mjs';
 import { exportPhoneApps, fail, installDependencies, run } from './prepare.mjs';
 
 /**
- * Walks through the app as phones load it. With --pictures each screen is drawn into build/phones-pictures;
+ * Walks through the app as phones load it. With --pictures each screen is drawn into build/pictures;
  * --small is a phone of 360 × 640 points, --letters 2 one whose owner wants them twice as large.
  */
 const { values } = parseArgs({

@@ -4,11 +4,10 @@ import { runInContext } from 'node:vm';
 
 import { createStoreServer } from '../../store-server/createStoreServer';
 import { controlStore } from '../controlStore';
-import { home, member } from '../journeys/shopper';
 import { install, readCode } from '../phone/install';
 import { travel, type Phone } from '../phone/Phone';
 import { texts } from '../phone/screen';
-import { openHome, press, signIn } from '../phone/shopper';
+import { customer, openHome, press, signIn } from '../phone/shopper';
 
 /**
  * What the app does from its opening until the home's first product stands. It runs on a phone with a time of
@@ -17,7 +16,7 @@ import { openHome, press, signIn } from '../phone/shopper';
 
 const product = /^Arroz integral/;
 const watchComponents = readFileSync('tests/bench/countDraws.js', 'utf8');
-const code = readCode('android').text;
+const code = readCode('android');
 
 /** What a phone keeps while the app is closed. */
 type Kept = Pick<Phone['system'], 'storage' | 'secrets'>;
@@ -104,14 +103,7 @@ async function main() {
     };
   }
 
-  await controlStore(store.url, 'POST', 'customers', {
-    ...member,
-    orders: 4,
-    addresses: [
-      { addressName: home.name, street: home.street, city: home.city, state: home.department },
-    ],
-    lists: { 'Mercado semanal': ['600569517'] },
-  });
+  await controlStore(store.url, 'POST', 'customers', customer);
   const asGuest = await visit(openHome);
   const asCustomer = await visit(async (phone) => {
     await signIn(phone);
@@ -120,8 +112,8 @@ async function main() {
   const guest = await countStart('guest.js', asGuest, (phone) =>
     press(phone, 'Iniciar sesión más tarde'),
   );
-  const customer = await countStart('customer.js', asCustomer, async () => {});
-  console.log(JSON.stringify({ customer, guest }));
+  const regular = await countStart('customer.js', asCustomer, async () => {});
+  console.log(JSON.stringify({ customer: regular, guest }));
   await store.close();
 }
 

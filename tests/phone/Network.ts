@@ -11,7 +11,7 @@ interface Call {
 }
 
 /** Where the app believes the store to be. */
-const ownPort = '4000';
+export const knownStore = 'http://localhost:4000';
 
 /** The way from a phone to the store, and nowhere else. */
 export class Network {
@@ -24,7 +24,7 @@ export class Network {
   /** As if the phone were plugged into the machine and found its ports there. */
   private addressOf(url: string): URL {
     const address = new URL(url);
-    if (address.host !== `localhost:${ownPort}`) throw new Error(`There is no way to ${url}`);
+    if (address.host !== new URL(knownStore).host) throw new Error(`There is no way to ${url}`);
     address.port = new URL(this.store).port;
     return address;
   }

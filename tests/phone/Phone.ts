@@ -93,8 +93,7 @@ export class Phone {
       manifest,
       now: () => clock.now,
       startedAt: Date.now(),
-      // Nothing takes no time at all.
-      setTimeout: (work, ms) => clock.setTimeout(() => this.isOn && work(), Math.max(ms, 1)),
+      setTimeout: (work, ms) => this.later(work, ms),
       clearTimeout: (timer) => clock.clearTimeout(timer),
       randomId: () => randomUUID(),
       encode: btoa,
@@ -106,8 +105,7 @@ export class Phone {
         const answer = network.send(json);
         answer.catch(() => {});
         // By then it is there: no time goes by while the store is at it.
-        const arrive = () => answer.then(onAnswer, ({ message }) => onFailure(message));
-        clock.setTimeout(() => this.isOn && arrive(), travel);
+        this.later(() => void answer.then(onAnswer, ({ message }) => onFailure(message)), travel);
       },
       openSocket: (...call) => network.openSocket(...call),
       sendOverSocket: (...call) => network.sendOverSocket(...call),
@@ -118,7 +116,6 @@ export class Phone {
     };
   }
 
-  /** Opens the app, whose code is called `name` in what is told of it. */
   start(code: Script): void {
     code.runInContext(this.context);
     this.system.startApp();
@@ -128,6 +125,11 @@ export class Phone {
     this.isOn = false;
     process.off('unhandledRejection', this.hearRejection);
     this.network.close();
+  }
+
+  /** Does something when that time has gone by, unless the app is closed by then. Nothing takes no time at all. */
+  later(work: () => void, ms: number): unknown {
+    return this.clock.setTimeout(() => this.isOn && work(), Math.max(ms, 1));
   }
 
   /** Lets everything happen that needs no time. */
@@ -143,7 +145,10 @@ export class Phone {
     while (this.clock.runNext(until)) await this.settle();
     this.clock.now = until;
     const faults = new Set(this.faults.splice(0));
-    if (faults.size > 0) throw new Error([...faults].slice(0, 5).join('\n\n'));
+    if (faults.size === 0) return;
+    // What isn't linked may be the reason.
+    const absent = this.notes.filter((note) => note.startsWith('No native module'));
+    throw new Error([...[...faults].slice(0, 5), ...absent].join('\n'));
   }
 
   private redraw(): void {
@@ -151,9 +156,9 @@ export class Phone {
     this.onDraw();
     if (this.isToReport) return;
     this.isToReport = true;
-    this.clock.setTimeout(() => {
+    this.later(() => {
       this.isToReport = false;
-      if (this.isOn) this.reports.send();
+      this.reports.send();
     }, layoutTime);
   }
 
@@ -173,11 +178,8 @@ export class Phone {
   }
 
   /** Tells the app a moment later what has happened to a view. */
-  tellSoon(view: View, event: string, payload: object = {}, ms = 1): void {
-    this.clock.setTimeout(
-      () => this.isOn && this.system.tell(view, event, JSON.stringify(payload)),
-      ms,
-    );
+  private tellSoon(view: View, event: string, payload: object): void {
+    this.later(() => this.system.tell(view, event, JSON.stringify(payload)), 1);
   }
 
   private obey(view: View, command: string, args: any[]): void {
@@ -196,15 +198,14 @@ export class Phone {
     const content = view.children.at(-1) ?? view;
     const [, , contentWidth, contentHeight] = this.boxOf(content);
     const within = (place: number, most: number) => Math.max(0, Math.min(place, most));
-    const to = [within(x, contentWidth - width), within(y, contentHeight - height)] as [
-      number,
-      number,
-    ];
-    if (String(to) === String(this.scrolledBy.get(view.tag) ?? [0, 0])) return;
-    this.scrolledBy.set(view.tag, to);
+    const right = within(x, contentWidth - width);
+    const down = within(y, contentHeight - height);
+    const [lastRight, lastDown] = this.scrolledBy.get(view.tag) ?? [0, 0];
+    if (right === lastRight && down === lastDown) return;
+    this.scrolledBy.set(view.tag, [right, down]);
     this.isLaidOut = false;
     const payload = {
-      contentOffset: { x: to[0], y: to[1] },
+      contentOffset: { x: right, y: down },
       contentSize: { width: contentWidth, height: contentHeight },
       layoutMeasurement: { width, height },
       contentInset: { top: 0, left: 0, bottom: 0, right: 0 },

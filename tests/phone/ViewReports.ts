@@ -1,6 +1,6 @@
 import type { Phone } from './Phone';
 import type { View } from './system/types';
-import { everyView, isModal, isPicture, isScreen, isScroll } from './views';
+import { everyView, isAway, isModal, isPicture, isScreen, isScroll, uppermost } from './views';
 
 /** How urgent React takes what comes by itself and not from a finger. */
 const usual = 32;
@@ -71,15 +71,12 @@ export class ViewReports {
     const { tag, props } = view;
     if (!isModal(view) || props.visible !== false || this.closing.has(tag)) return;
     this.closing.add(tag);
-    this.phone.clock.setTimeout(() => {
+    this.phone.later(() => {
       this.closing.delete(tag);
       this.tell(view, 'topDismiss');
     }, slideTime);
   }
 }
 
-function isInFront(view: View): boolean {
-  const { props, parent } = view;
-  if (!isScreen(view) || props.activityState === 0) return false;
-  return parent?.viewName !== 'RNSScreenStack' || parent.children.at(-1) === view;
-}
+const isInFront = (view: View): boolean =>
+  isScreen(view) && !isAway(view) && (!view.parent || uppermost(view.parent).includes(view));

@@ -9,12 +9,11 @@ import { Phone } from './Phone';
 import { readNativeCode } from './nativeCode';
 import type { SystemName } from './system/types';
 
-/** The code of the app as it was built last for phones, with the file that it stands in. */
-export function readCode(system: SystemName) {
+/** The code of the app as it was built last for phones. */
+export function readCode(system: SystemName): string {
   const folder = join('build', 'phones', '_expo', 'static', 'js', system);
   const file = readdirSync(folder).find((name) => name.endsWith('.js'))!;
-  const path = join(folder, file);
-  return { path, text: readFileSync(path, 'utf8') };
+  return readFileSync(join(folder, file), 'utf8');
 }
 
 /** Below: three buttons, or an iPhone's line to swipe. */
@@ -34,7 +33,9 @@ export async function install(system: SystemName, { width = 390, height = 844, l
     manifest: JSON.stringify(getConfig('.', { isPublicConfig: true }).exp),
     layOut: await openLayout({ screen, insets: insets[system] }),
   };
-  const { text } = readCode(system);
+  const code = readCode(system);
+
+  /** `prepare` gets the phone before the app is opened, `name` is what the code is called in reports. */
   return function open(
     store: string,
     prepare = (_phone: Phone) => {},
@@ -42,7 +43,7 @@ export async function install(system: SystemName, { width = 390, height = 844, l
   ): Phone {
     const phone = new Phone(model, store);
     prepare(phone);
-    phone.start(new Script(text, { filename: name }));
+    phone.start(new Script(code, { filename: name }));
     return phone;
   };
 }

@@ -4,6 +4,7 @@ import { pathToFileURL } from 'node:url';
 
 import { chromium } from 'playwright-core';
 
+import { knownStore } from './Network';
 import type { Phone } from './Phone';
 import { draw } from './picture';
 
@@ -12,7 +13,7 @@ export async function openCamera(folder: string, store: string) {
   mkdirSync(folder, { recursive: true });
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
   const page = await browser.newPage({ deviceScaleFactor: 2 });
-  const addressOf = (url: string) => url.replace('http://localhost:4000', store);
+  const addressOf = (url: string) => url.replace(knownStore, store);
   let count = 0;
 
   return {

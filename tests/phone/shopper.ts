@@ -10,6 +10,16 @@ import { isField, isScroll, isWindow, pile } from './views';
 
 /** What a customer does with a phone. */
 
+/** A member who has bought before. */
+export const customer = {
+  ...member,
+  orders: 4,
+  lists: { 'Mercado semanal': ['600569517'] },
+  addresses: [
+    { addressName: home.name, street: home.street, city: home.city, state: home.department },
+  ],
+};
+
 /** Ends what will never come, in milliseconds of the phone's own time. */
 const patience = 30_000;
 const glance = 100;

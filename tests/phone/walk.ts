@@ -5,12 +5,12 @@ import type { RouteTree } from '@/framework/documents';
 
 import { entriesOf } from '../content/entriesOf';
 import { importContent } from '../journeys/importContent';
-import { home, member } from '../journeys/shopper';
 
 import { openPhones } from './openPhones';
 import type { Phone } from './Phone';
 import { hasContent, routesOf } from './screen';
 import {
+  customer,
   enterAddress,
   eventually,
   fill,
@@ -27,15 +27,6 @@ import type { SystemName } from './system/types';
 import { isWebPage } from './views';
 
 const rice = /^Arroz integral/;
-
-const customer = {
-  ...member,
-  orders: 4,
-  lists: { 'Mercado semanal': ['600569517'] },
-  addresses: [
-    { addressName: home.name, street: home.street, city: home.city, state: home.department },
-  ],
-};
 
 /** The start leads on by itself, and so does the checkout of an empty cart. */
 const passages = ['splash', 'checkout'];
