@@ -1,6 +1,15 @@
 import type { Phone } from './Phone';
 import type { View } from './system/types';
-import { everyView, isAway, isModal, isPicture, isScreen, isScroll, uppermost } from './views';
+import {
+  everyView,
+  isAway,
+  isModal,
+  isPicture,
+  isScreen,
+  isScroll,
+  isWebPage,
+  uppermost,
+} from './views';
 
 /** How urgent React takes what comes by itself and not from a finger. */
 const usual = 32;
@@ -41,6 +50,11 @@ export class ViewReports {
     const { x: left, y: top } = props.contentOffset ?? {};
     if (isScroll(view) && props.contentOffset) this.phone.scrolledBy.set(tag, [left, top]);
     if (isModal(view)) this.tell(view, 'topShow');
+    if (isWebPage(view)) {
+      const page = { url: props.newSource?.uri ?? '', title: '', loading: false };
+      this.tell(view, 'topLoadingStart', { ...page, loading: true, navigationType: 'other' });
+      this.tell(view, 'topLoadingFinish', page);
+    }
     if (isPicture(view)) {
       const source = { width: 300, height: 200, url: '', uri: '' };
       this.tell(view, 'topLoadStart');

@@ -22,6 +22,9 @@ const insets = {
   ios: { top: 44, right: 0, bottom: 34, left: 0 },
 };
 
+// Where the customers live.
+process.env.TZ = 'America/Bogota';
+
 /** Brings the app onto a phone; what comes of it can be opened any number of times. */
 export async function install(system: SystemName, { width = 390, height = 844, letters = 1 } = {}) {
   const screen = { width, height, scale: 3, fontScale: letters };

@@ -13,7 +13,10 @@ export const isModal = ({ viewName }: View) => /ModalHostView$/.test(viewName);
 export const isWindow = (view: View) => isModal(view) && view.props.visible !== false;
 
 export const isAway = (view: View): boolean =>
-  view.props.display === 'none' || (isScreen(view) && view.props.activityState === 0);
+  view.props.display === 'none' ||
+  (isScreen(view) && view.props.activityState === 0) ||
+  // The system's own header, in whose place the app draws another one.
+  (view.viewName === 'RNSScreenStackHeaderConfig' && view.props.hidden);
 
 /** The screens that lie on each other. Those that were only drawn ahead aren't among them. */
 export const pile = ({ children }: View): View[] => children.filter((view) => !isAway(view));

@@ -90,10 +90,10 @@ export const globals = {
   },
   nativePerformanceNow: machine.now,
   performance: { now: machine.now },
-  setTimeout: (work: Work, ms = 0, ...args: unknown[]) =>
-    setTimer(() => work(...args), Number(ms), false),
-  setInterval: (work: Work, ms = 0, ...args: unknown[]) =>
-    setTimer(() => work(...args), Number(ms), true),
+  setTimeout: (work: Work, ms?: unknown, ...args: unknown[]) =>
+    setTimer(() => work(...args), Number(ms) || 0, false),
+  setInterval: (work: Work, ms?: unknown, ...args: unknown[]) =>
+    setTimer(() => work(...args), Number(ms) || 0, true),
   clearTimeout: clearTimer,
   clearInterval: clearTimer,
   requestAnimationFrame: (work: Work) => setTimer(() => work(machine.now()), frame, false),
