@@ -11,7 +11,7 @@ import {
   run,
 } from './prepare.mjs';
 
-/** Measures side by side, in one run of one browser, so that the ratios hold on any machine. */
+/** Counts, and measures side by side in one run of one browser: both say the same on any machine. */
 installDependencies();
 const chromium = findChromium();
 if (!chromium) fail('The bench needs Chromium or Chrome: install one, or name it in CHROMIUM.');
