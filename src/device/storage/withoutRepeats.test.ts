@@ -1,79 +1,67 @@
+import { takeTurns } from '../takeTurns';
 import type { PlainStorage } from './types';
 import { withoutRepeats } from './withoutRepeats';
 
-/** A phone's storage. It does one thing after another, once the test lets it. */
+const tick = () => new Promise(process.nextTick);
+
+/** A phone's storage. It takes its time, and the first write of "c" only takes away what was there. */
 function openPhone() {
-  const texts = new Map<string, string>();
-  const waiting: (() => void)[] = [];
-  const phone = { writes: [] as string[], isFull: false };
-  const inTurn = <Result>(work: () => Result) => {
-    const fails = phone.isFull;
-    return new Promise<Result>((resolve, reject) =>
-      waiting.push(() => (fails ? reject(new Error('The phone is full')) : resolve(work()))),
-    );
+  const texts = new Map([['key', 'a']]);
+  const writes: object[] = [];
+  const inTurn = takeTurns();
+  let isFull = true;
+  const phone: PlainStorage = {
+    getItem: (key) => inTurn(() => tick().then(() => texts.get(key) ?? null)),
+    setItem: (key, text) => phone.setItems({ [key]: text }),
+    removeItem: (key) => inTurn(() => tick().then(() => void texts.delete(key))),
+    setItems: (changes) =>
+      inTurn(async () => {
+        await tick();
+        writes.push(changes);
+        if (changes.key === 'c' && isFull) {
+          isFull = false;
+          texts.delete('key');
+          throw new Error('The phone is full');
+        }
+        for (const [key, text] of Object.entries(changes)) texts.set(key, text);
+      }),
   };
-  const write = (changes: Record<string, string>) => {
-    phone.writes.push(Object.entries(changes).join(' '));
-    return inTurn(() => Object.entries(changes).forEach(([key, text]) => texts.set(key, text)));
-  };
-  const storage: PlainStorage = {
-    getItem: (key) => inTurn(() => texts.get(key) ?? null),
-    setItem: (key, text) => write({ [key]: text }),
-    removeItem: (key) => inTurn(() => void texts.delete(key)),
-    setItems: write,
-  };
-  return Object.assign(phone, {
-    texts,
-    storage: withoutRepeats(storage),
-    async work() {
-      waiting.shift()?.();
-      await new Promise(process.nextTick);
-      return waiting.length > 0;
-    },
-  });
+  return { texts, writes, storage: withoutRepeats(phone) };
 }
 
-test('what a key holds is not written again, whether it was written, read or left by others', async () => {
-  const phone = openPhone();
-  const { storage } = phone;
-  const done = async (operation: Promise<unknown>) => {
-    await phone.work();
-    return operation;
-  };
-  phone.texts.set('old', '1');
-  await done(storage.getItem('old'));
-  await done(storage.setItem('old', '1'));
-  await done(storage.setItem('new', '1'));
-  await done(storage.setItem('new', '1'));
-  await done(storage.setItems({ old: '1', new: '2' }));
-  await done(storage.setItems({ old: '1', new: '2' }));
-  expect(phone.writes).toEqual(['new,1', 'new,2']);
-  expect(await done(storage.getItem('new'))).toBe('2');
+test('what a key holds is not written again, be it known from a write or from a read', async () => {
+  const { storage, writes } = openPhone();
+  storage.getItem('key');
+  await storage.setItem('key', 'a');
+  expect(writes).toEqual([]);
+
+  await storage.setItems({ key: 'a', other: '1' });
+  await storage.setItems({ key: 'b', other: '1' });
+  await storage.setItem('key', 'b');
+  expect(writes).toEqual([{ other: '1' }, { key: 'b' }]);
+  expect(await storage.getItem('key')).toBe('b');
 });
 
-const steps = ['write a', 'write b', 'fail to write a', 'remove', 'read', 'wait'] as const;
-type Step = (typeof steps)[number];
-const orders = (length: number): Step[][] =>
+const steps = ['a', 'b', 'c', 'remove', 'read', 'wait'];
+const orders = (length: number): string[][] =>
   length === 0
     ? [[]]
     : orders(length - 1).flatMap((order) => steps.map((step) => [...order, step]));
 
 test('in whatever order things happen to a key, the last text that could be written is there', async () => {
   for (const order of orders(5)) {
-    const phone = openPhone();
-    const { storage, texts } = phone;
-    texts.set('key', 'a');
+    const { storage, texts } = openPhone();
     let expected: string | undefined = 'a';
-    for (const step of order) {
-      phone.isFull = step.startsWith('fail');
-      if (step === 'wait') await phone.work();
+    for (const [index, step] of order.entries()) {
+      if (step === 'wait') await tick();
       else if (step === 'read') storage.getItem('key');
       else if (step === 'remove') storage.removeItem('key');
-      else storage.setItem('key', step.slice(-1)).catch(() => {});
-      if (step === 'remove') expected = undefined;
-      if (step.startsWith('write')) expected = step.slice(-1);
+      else storage.setItem('key', step).catch(() => {});
+      const isLost = step === 'remove' || (step === 'c' && order.indexOf('c') === index);
+      if (isLost) expected = undefined;
+      else if (step.length === 1) expected = step;
     }
-    while (await phone.work());
+    await storage.getItem('key');
     expect([order, texts.get('key')]).toEqual([order, expected]);
   }
 });
