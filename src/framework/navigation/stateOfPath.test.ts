@@ -20,7 +20,7 @@ const variants = [
   (path: string) => `/${path}//?name=Caf%C3%A9&name=b&orderId=7&screen=cart&empty#here`,
   (path: string) => `${path}?from=/home/home?x`,
   (path: string) => `${path}#here`,
-  (path: string) => path.replace(/[a-z]$/, (letter) => `%${letter.charCodeAt(0).toString(16)}`),
+  (path: string) => path.replace(/[aeo]/g, (letter) => `%${letter.charCodeAt(0).toString(16)}`),
   (path: string) => path.toUpperCase(),
   (path: string) => `${path}/more`,
   (path: string) => `${path}/%`,
