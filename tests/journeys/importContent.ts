@@ -1,14 +1,10 @@
-import { join, resolve } from 'node:path';
-import { pathToFileURL } from 'node:url';
-
 import { build } from 'esbuild';
 
 /** A document of the app as plain data, as it is in a browser that has the app from `store`. */
 export async function importContent(folder: 'blocks' | 'routes', store: string): Promise<any> {
-  const outfile = join('build', 'test', `${folder}.mjs`);
-  await build({
+  const { outputFiles } = await build({
     entryPoints: [`src/content/${folder}/index.ts`],
-    outfile,
+    write: false,
     bundle: true,
     format: 'esm',
     logLevel: 'error',
@@ -26,5 +22,6 @@ export async function importContent(folder: 'blocks' | 'routes', store: string):
       },
     ],
   });
-  return import(pathToFileURL(resolve(outfile)).href);
+  // No file: several tests may ask at the same time.
+  return import(`data:text/javascript,${encodeURIComponent(outputFiles[0]!.text)}`);
 }

@@ -8,9 +8,6 @@ import { openCamera } from './openCamera';
 import type { Phone } from './Phone';
 import type { SystemName } from './system/types';
 
-/** Somebody may want another phone than usual, and pictures of what it shows. */
-const { PHONE_SIZE, PHONE_LETTERS = '1', PHONE_PICTURES } = process.env;
-
 /** A fresh store for each test of a file, and phones that have the app. */
 export function openPhones(system: SystemName) {
   let server: StoreServer;
@@ -20,9 +17,12 @@ export function openPhones(system: SystemName) {
 
   before(async () => {
     server = await createStoreServer({ port: 0 });
-    if (PHONE_PICTURES) camera = await openCamera(PHONE_PICTURES, server.url);
-    const [width, height] = PHONE_SIZE?.split('x').map(Number) ?? [];
-    openApp = await install(system, { width, height, letters: Number(PHONE_LETTERS) });
+    const folder = process.env.PHONE_PICTURES;
+    if (folder) camera = await openCamera(folder, server.url);
+    // Somebody may want another phone than usual.
+    const [width, height] = process.env.PHONE_SIZE?.split('x').map(Number) ?? [];
+    const letters = Number(process.env.PHONE_LETTERS ?? 1);
+    openApp = await install(system, { width, height, letters });
   });
   beforeEach(() => control('POST', 'reset'));
   afterEach(async () => {
