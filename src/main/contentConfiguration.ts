@@ -12,6 +12,9 @@ import { withSoundSections } from '@/state/machines/cmsManager/withSoundSections
 /** Holds true while the device's content configuration is one that came with the app. */
 const shippedKey = 'cms-config-shipped';
 
+/** A phone writes out the many words of a configuration when it has shown the home, not before. */
+const logPause = 5000;
+
 /**
  * Begins with the content configuration that the platform's last document brought. Without one, the
  * app's own serves, and not what an earlier version of the app had shipped.
@@ -49,5 +52,5 @@ export async function adoptContent(candidate: unknown): Promise<MachineDefinitio
 
 function showContent(context: JsonRecord) {
   useCmsConfigStore.getState().setContext(context);
-  console.log('Machine Configuration (JSON):', context);
+  setTimeout(() => console.log('Machine Configuration (JSON):', context), logPause);
 }

@@ -136,7 +136,12 @@ export function draw(phone: Phone, addressOf: (url: string) => string): string {
     if (isField(view)) {
       const { placeholder, fontSize, color } = view.props;
       const written = phone.written.get(view.tag) || view.props.text;
-      const style = css({ font: `${fontSize}px Regular`, color: written ? colour(color) : '#999' });
+      const style = css({
+        font: `${fontSize}px/1.22 Regular`,
+        color: written ? colour(color) : '#999',
+        height: '100%',
+        'align-content': 'center',
+      });
       return `<p style="${style}">${escape(written || placeholder || '')}</p>`;
     }
     const [, , , , left, top] = phone.boxOf(view);
@@ -170,7 +175,7 @@ export function draw(phone: Phone, addressOf: (url: string) => string): string {
   return `<!doctype html><meta charset="utf-8"><style>${faces.join('')}
     body { margin: 0 }
     div { position: absolute; box-sizing: border-box; isolation: isolate }
-    p { margin: 0; white-space: pre-wrap; -webkit-box-orient: vertical }
+    p { margin: 0; white-space: pre-wrap; line-height: 0; -webkit-box-orient: vertical }
     img { position: absolute; width: 100%; height: 100% }
   </style>${drawn.join('')}`;
 }

@@ -6,7 +6,7 @@ import { absolute, centred, row } from './shared';
 
 /** What the app says over its screens: that it's offline, and what a push message brings. */
 export const notices = {
-  // Shown before any token is resolved when the app starts without a connection: literal values only.
+  // Drawn without `useStyles`, which puts the theme's values in the place of tokens: literal values only.
   'styles.view-offline': {
     viewContainer: { ...centred, flex: 1, gap: 24, padding: 32, backgroundColor: '#E30613' },
     textOffline: {

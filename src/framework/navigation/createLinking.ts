@@ -11,6 +11,7 @@ import { parseDeepLink } from '../links/parseDeepLink';
 import { enqueueEvent } from '../links/pendingUrls';
 import { getNavigatorLinkingConfig } from './getNavigatorLinkingConfig';
 import { takeLaunchLink } from './launchLink';
+import { stateOfPath } from './stateOfPath';
 
 type State = NonNullable<ReturnType<typeof getStateFromPath>>;
 export type Linking = ReturnType<typeof createLinking>;
@@ -22,7 +23,7 @@ export function createLinking(routes: RouteTree, placeOf = (link: string) => lin
 
   const stateOf = (link: string): State | undefined => {
     const path = placeOf(link);
-    const state = getStateFromPath(path, config);
+    const state = stateOfPath(path, config);
     if (state) fillFromQuery(state, path);
     return state;
   };

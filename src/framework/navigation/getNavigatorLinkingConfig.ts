@@ -1,12 +1,19 @@
-import type { ParamListBase, PathConfigMap } from '@react-navigation/native';
-
 import type { RouteEntry, RouteTree } from '../documents';
 import { NavigatorType } from './NavigatorType';
 
+/** How links name a screen or a navigator. */
+export interface LinkRoute {
+  path?: string;
+  exact?: boolean;
+  alias?: string[];
+  initialRouteName?: string;
+  screens?: LinkPaths;
+}
+
+export type LinkPaths = Record<string, string | LinkRoute>;
+
 /** The link paths of a navigator's screens, in the form that the navigation library matches. */
-export function getNavigatorLinkingConfig(
-  navigator: RouteTree | RouteEntry,
-): PathConfigMap<ParamListBase> {
+export function getNavigatorLinkingConfig(navigator: RouteTree | RouteEntry): LinkPaths {
   const screens = navigator.screens ?? {};
   // The path of a nested navigator alone names its first screen, whichever was open there last.
   const first =

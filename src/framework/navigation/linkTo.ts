@@ -2,13 +2,13 @@ import {
   CommonActions,
   createNavigationContainerRef,
   getActionFromState,
-  getStateFromPath,
   type ParamListBase,
   StackActions,
   type StackNavigationState,
 } from '@react-navigation/native';
 
 import type { Linking } from './createLinking';
+import { stateOfPath } from './stateOfPath';
 
 /** The container that is mounted now: signing in or out brings a new one. */
 export const navigation = createNavigationContainerRef<ParamListBase>();
@@ -81,7 +81,7 @@ export function drawAhead(path: string): () => void {
 
 /** Whether a route takes the path. To ask the linking would begin the way there, where it leads into the other store. */
 export const hasRoute = (path: string): boolean =>
-  !!linking && getStateFromPath(path, linking.config) !== undefined;
+  !!linking && stateOfPath(path, linking.config) !== undefined;
 
 function replaceBy({ name, params, path }: { name: string; params?: object; path?: string }) {
   const root = navigation.getRootState();

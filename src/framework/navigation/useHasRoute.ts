@@ -1,8 +1,11 @@
-import { getStateFromPath, LinkingContext } from '@react-navigation/native';
+import { LinkingContext } from '@react-navigation/native';
 import { use } from 'react';
+
+import type { Linking } from './createLinking';
+import { stateOfPath } from './stateOfPath';
 
 /** `hasRoute` for what is drawn: the first screen is, before the navigation has started. */
 export function useHasRoute(): (path: string) => boolean {
-  const config = use(LinkingContext).options?.config;
-  return (path) => !!config && getStateFromPath(path, config) !== undefined;
+  const config = use(LinkingContext).options?.config as Linking['config'] | undefined;
+  return (path) => !!config && stateOfPath(path, config) !== undefined;
 }

@@ -7,9 +7,8 @@ export function importHooks(
   names: string[],
   compile: HookCompiler,
 ): CompiledHooks {
-  const templates = [...everywhere, ...names].flatMap(
-    (name) => hooks.find((template) => template.name === name) ?? [],
-  );
+  const wanted = new Set([...everywhere, ...names]);
+  const templates = hooks.filter(({ name }) => wanted.has(name));
   const imported = computeHooks(templates, compile);
   return __DEV__ ? tellMissing(imported) : imported;
 }

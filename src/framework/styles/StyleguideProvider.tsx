@@ -2,7 +2,6 @@ import { type ComponentType, createContext, type ReactNode, use, useMemo, useSta
 
 import type { SharedComponents, SheetMap, Theme } from '../documents';
 
-import { computeClasses } from './computeClasses';
 import { ThemeReducer, type ThemeState } from './ThemeReducer';
 
 interface StyleguideConfig {
@@ -20,7 +19,7 @@ interface StyleguideContextValue extends StyleguideConfig {
 
 const StyleguideContext = createContext({} as StyleguideContextValue);
 
-/** Offers the registry and the sheets, their theme tokens resolved in the given map itself. */
+/** Offers the theme, the registry and the sheets. */
 export function StyleguideProvider(props: { config: StyleguideConfig; children?: ReactNode }) {
   const { theme: firstTheme, styles, CustomComponents, sharedComponents } = props.config;
   const [state, setState] = useState<ThemeState>(() => ({
@@ -33,7 +32,7 @@ export function StyleguideProvider(props: { config: StyleguideConfig; children?:
       setTheme: (payload: string) => setState(ThemeReducer(state, { type: 'SET_THEME', payload })),
       CustomComponents,
       sharedComponents,
-      styles: computeClasses(styles, state.theme),
+      styles,
     }),
     [state, CustomComponents, sharedComponents, styles],
   );

@@ -3,7 +3,7 @@ import { withSoundSections } from './withSoundSections';
 
 beforeEach(() => void jest.spyOn(console, 'error').mockImplementation());
 
-const { megaMenu, customFlags, blockedCategories } = shippedContent;
+const { megaMenu, customFlags, blockedCategories, pdpBenefits } = shippedContent;
 const department = { name: 'Mascotas', type: 'department', status: true };
 
 test('the shipped content, and whatever else is of its kinds, stays as it is', () => {
@@ -29,6 +29,11 @@ test.each<[string, object, object]>([
     'a gap below levels that the shipped menu lacks',
     { megaMenu: { departments: [{ children: [{ children: [{ children: [null] }] }] }] } },
     { megaMenu },
+  ],
+  [
+    'a text for the hours that one of the shipped entries has',
+    { pdpBenefits: [{ text: 'Servicio', dateShow: '07:00' }] },
+    { pdpBenefits },
   ],
   [
     'a switch that is a text',

@@ -1,5 +1,4 @@
 import type { JsonRecord } from '@/framework/documents';
-import { isRecord } from '@/framework/utilities/isRecord';
 import { valueAt } from '@/framework/utilities/valueAt';
 
 import { shippedContent } from './content/shippedContent';
@@ -9,39 +8,55 @@ import { shippedContent } from './content/shippedContent';
  * that the shipped content has in its place. The shipped section stands in for one that is not.
  */
 export function withSoundSections(content: JsonRecord): JsonRecord {
+  const { fields } = (shippedPlace ??= placeOf([shippedContent])!);
   const sections = Object.entries(content).map(([name, section]) => {
-    const shipped = valueAt(shippedContent, [name]);
     try {
-      return [name, readLike(section, shipped === undefined ? [] : [shipped])];
+      return [name, readLike(section, fields.get(name))];
     } catch (error) {
       if (__DEV__) console.error(`The content configuration's "${name}" is refused:`, error);
-      return [name, shipped];
+      return [name, valueAt(shippedContent, [name])];
     }
   });
   return Object.fromEntries(sections);
 }
 
+/** What the shipped content has in a place. All entries of a list are in the same one. */
+interface Place {
+  kind: string;
+  entry?: Place;
+  fields: Map<string, Place | undefined>;
+}
+
+let shippedPlace: Place | undefined;
+
+/** The place that holds the examples, of which the first one's kind counts. Not all of them need to have each field. */
+function placeOf(examples: any[]): Place | undefined {
+  if (examples.length === 0) return undefined;
+  const kind = kindOf(examples[0]);
+  if (kind === 'list') return { kind, entry: placeOf(examples.flat()), fields: new Map() };
+  const names = kind === 'object' ? new Set(examples.flatMap(Object.keys)) : [];
+  const valuesOf = (name: string) =>
+    examples.map((example) => example[name]).filter((value) => value !== undefined);
+  return { kind, fields: new Map(Array.from(names, (name) => [name, placeOf(valuesOf(name))])) };
+}
+
 /**
- * The value, if it is of its examples' kind. A field without a value is left out, which every reader
+ * The value, if it is of its place's kind. A field without a value is left out, which every reader
  * expects, and a number may stand for a text.
  */
-function readLike(value: unknown, examples: unknown[]): unknown {
+function readLike(value: any, place: Place | undefined): unknown {
   if (value === null) throw new TypeError('null has no place there');
-  const [example] = examples;
-  if (example !== undefined && kindOf(value) !== kindOf(example)) {
-    if (typeof value === 'number' && typeof example === 'string') return String(value);
-    throw new TypeError(`${JSON.stringify(value)} is no ${kindOf(example)}`);
+  const kind = kindOf(value);
+  if (place && kind !== place.kind) {
+    if (kind === 'number' && place.kind === 'string') return String(value);
+    throw new TypeError(`${JSON.stringify(value)} is no ${place.kind}`);
   }
-  if (Array.isArray(value)) return value.map((entry) => readLike(entry, examples.flat()));
-  if (!isRecord(value)) return value;
-  const fields = Object.entries(value)
-    .filter(([, field]) => field !== null)
-    .map(([name, field]) => [name, readLike(field, known(examples, name))]);
+  if (kind === 'list') return value.map((entry: unknown) => readLike(entry, place?.entry));
+  if (kind !== 'object') return value;
+  const fields = Object.entries(value).flatMap(([name, field]) =>
+    field === null ? [] : [[name, readLike(field, place?.fields.get(name))]],
+  );
   return Object.fromEntries(fields);
 }
 
 const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : typeof value);
-
-/** What the examples have under a name, which not all of them need to have. */
-const known = (examples: unknown[], name: string) =>
-  examples.map((example) => valueAt(example, [name])).filter((value) => value !== undefined);
