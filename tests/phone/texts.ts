@@ -2,7 +2,7 @@ import type { View } from './system/types';
 import { typeface } from './typefaces';
 import { isText } from './views';
 
-export interface Look {
+interface Look {
   fontSize: number;
   fontFamily?: string;
   lineHeight?: number;
@@ -64,7 +64,7 @@ export const textOf = (view: View): string =>
     : '';
 
 /** How much room a line takes. */
-export const lineOf = ({ lineHeight, fontSize, fontFamily }: Look): number =>
+const lineOf = ({ lineHeight, fontSize, fontFamily }: Look): number =>
   lineHeight ?? fontSize * typeface(fontFamily).lineHeight;
 
 function widthOf(text: string, { fontSize, fontFamily, letterSpacing = 0 }: Look): number {

@@ -2,7 +2,7 @@ import { readFileSync, readdirSync } from 'node:fs';
 import { join } from 'node:path';
 
 /** How large letters are, as shares of the size that they are written in. */
-export interface Typeface {
+interface Typeface {
   lineHeight: number;
   widthOf: (letter: string) => number;
 }
