@@ -27,11 +27,15 @@ const glance = 100;
 /** Repeats an attempt until its assertions hold. */
 export async function eventually<Result>(phone: Phone, attempt: () => Result): Promise<Result> {
   const end = phone.clock.now + patience;
+  const reasons = new Set<string>();
   for (;;) {
     try {
       return attempt();
     } catch (error) {
-      if (!(error instanceof assert.AssertionError) || phone.clock.now > end) throw error;
+      if (!(error instanceof assert.AssertionError)) throw error;
+      reasons.add(error.message);
+      // The first one tells the most: a notice, for one, may have gone before it could be reached.
+      if (phone.clock.now > end) throw new Error([...reasons].slice(0, 3).join('\nThen: '));
     }
     await phone.pass(glance);
   }
