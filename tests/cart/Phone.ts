@@ -100,7 +100,11 @@ export class Phone {
         isAlive = false;
       },
       living,
-      clock: this.clock,
+      clock: {
+        setTimeout: (work: () => void, ms: number) =>
+          this.clock.setTimeout(() => isAlive && work(), ms),
+        clearTimeout: (timer: unknown) => this.clock.clearTimeout(timer),
+      },
       storage: (part: string) => living(this.disk.storage(part)),
       onReachabilityChange: (listener: (connected: boolean) => void) => {
         listener(this.network.isOnline);

@@ -205,4 +205,20 @@ export const failedBefore: [what: string, steps: Step[]][] = [
       ['come back'],
     ],
   ],
+  [
+    'nothing that the app had still to do happens once it is closed',
+    [
+      ['insure', 'stove', 3],
+      ['wait', 9000],
+      ['add', 'rice', 6],
+      ['wait', 2000],
+      ['fault', 'timeout', 'forceNewCart', 1],
+      ['insure', 'stove', 2],
+      ['switch store', 1],
+      ['slow', 0, 700],
+      ['fault', 'drop', 'graphql', 3],
+      ['wait', 2000],
+      ['pay'],
+    ],
+  ],
 ];
