@@ -5,7 +5,7 @@ import { runInContext } from 'node:vm';
 import { createStoreServer } from '../../store-server/createStoreServer';
 import { controlStore } from '../controlStore';
 import { install, readCode } from '../phone/install';
-import { travel, type Phone } from '../phone/Phone';
+import { travel, type Phone, type Stored } from '../phone/Phone';
 import { texts } from '../phone/screen';
 import { customer, openHome, press, signIn } from '../phone/shopper';
 
@@ -17,9 +17,6 @@ import { customer, openHome, press, signIn } from '../phone/shopper';
 const product = /^Arroz integral/;
 const watchComponents = readFileSync('tests/bench/countDraws.js', 'utf8');
 const code = readCode('android');
-
-/** What a phone keeps while the app is closed. */
-type Kept = Pick<Phone['system'], 'storage' | 'secrets'>;
 
 /** How many requests have waited for the answer to another one, from the first to the last. */
 function countInARow(sent: number[], end: number): number {
@@ -49,7 +46,7 @@ async function main() {
   /** Sockets stay closed: what they tell would come at any moment of the phone's own time. */
   const silence = (phone: Phone) => void (phone.network.openSocket = () => {});
 
-  async function visit(act: (phone: Phone) => Promise<void>): Promise<Kept> {
+  async function visit(act: (phone: Phone) => Promise<void>): Promise<Stored> {
     const phone = open(store.url, silence);
     await act(phone);
     await phone.pass(3000);
@@ -57,7 +54,7 @@ async function main() {
     return phone.system;
   }
 
-  async function countStart(name: string, kept: Kept, act: (phone: Phone) => Promise<void>) {
+  async function countStart(name: string, stored: Stored, act: (phone: Phone) => Promise<void>) {
     const inspector = new Session();
     inspector.connect();
     await inspector.post('Profiler.enable');
@@ -68,10 +65,8 @@ async function main() {
     const prepare = (phone: Phone) => {
       silence(phone);
       const { context, system } = phone;
-      for (const place of ['storage', 'secrets'] as const) {
-        for (const [key, text] of kept[place]) system[place].set(key, text);
-        counts.push(count(system[place], 'set'));
-      }
+      phone.restore(stored);
+      counts = [count(system.storage, 'set'), count(system.secrets, 'set')];
       nodes = count((context as any).nativeFabricUIManager, 'createNode');
       runInContext(`globalThis.window = globalThis; ${watchComponents}`, context);
     };

@@ -34,6 +34,9 @@ function compileSystem(): Script {
 }
 let compiled: Script | undefined;
 
+/** What a phone keeps while the app is closed. */
+export type Stored = Pick<System, 'storage' | 'secrets' | 'webCookies'>;
+
 /** How long an answer is on its way, in milliseconds: the same on any machine. */
 export const travel = 30;
 /** Views tell of their places so much later than they are drawn. */
@@ -114,6 +117,13 @@ export class Phone {
       boxOf: (view) => this.boxOf(view),
       command: (view, command, args) => this.obey(view, command, args),
     };
+  }
+
+  /** Gives the app what it has stored before it was closed. */
+  restore(stored: Stored): void {
+    for (const place of ['storage', 'secrets', 'webCookies'] as const) {
+      for (const [key, text] of stored[place]) this.system[place].set(key, text);
+    }
   }
 
   start(code: Script): void {

@@ -17,7 +17,7 @@ import {
 
 import type { Box, Machine, View } from './system/types';
 import { fieldHeight, measureText } from './texts';
-import { isField, isModal, isScroll, isText, uppermost } from './views';
+import { isAway, isField, isModal, isScroll, isText } from './views';
 
 type Props = View['props'];
 
@@ -220,7 +220,7 @@ export async function openLayout({ screen, insets }: Pick<Machine, 'screen' | 'i
           height: highMode === MeasureMode.Exactly ? high : fieldHeight(view, fontScale),
         }));
       } else {
-        for (const child of uppermost(view)) build(child, node);
+        for (const child of changing(view)) build(child, node);
       }
     }
 
@@ -236,6 +236,12 @@ export async function openLayout({ screen, insets }: Pick<Machine, 'screen' | 'i
     }
   };
 }
+
+/** Those that nothing lies on, and the screens that are drawn ahead. */
+const changing = ({ viewName, children }: View): View[] =>
+  viewName === 'RNSScreenStack'
+    ? children.slice(children.findLastIndex((screen) => !isAway(screen)))
+    : children;
 
 /** What native code makes so large by itself. */
 function ownSize({ viewName, props }: View): Props {

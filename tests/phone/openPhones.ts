@@ -37,9 +37,9 @@ export function openPhones(system: SystemName) {
   const control = (method: string, path: string, body?: unknown) =>
     controlStore(server.url, method, path, body);
 
-  /** Opens the app on the phone of somebody who has never had it. */
-  function open(): Phone {
-    const opened = openApp(server.url);
+  /** Opens the app on the phone of somebody who has never had it, unless it is one where it was closed. */
+  function open(closed?: Phone): Phone {
+    const opened = openApp(server.url, (next) => closed && next.restore(closed.system));
     if (camera) opened.onLook = (name) => camera!.take(opened, name);
     phone = opened;
     return opened;

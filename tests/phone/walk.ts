@@ -8,7 +8,7 @@ import { importContent } from '../journeys/importContent';
 
 import { openPhones } from './openPhones';
 import type { Phone } from './Phone';
-import { hasContent, routesOf } from './screen';
+import { hasContent, routesOf, says } from './screen';
 import {
   customer,
   enterAddress,
@@ -24,7 +24,7 @@ import {
   signIn,
 } from './shopper';
 import type { SystemName } from './system/types';
-import { isWebPage } from './views';
+import { everyView, isWebPage } from './views';
 
 const rice = /^Arroz integral/;
 
@@ -102,6 +102,22 @@ export function walk(system: SystemName) {
     const { orderFormId } = JSON.parse(phone.system.storage.get('cart-storage')!).state;
     assert.ok(page.props.newSource.uri.includes(`/checkout/?orderFormId=${orderFormId}`));
     assert.equal(phone.system.webCookies.get('checkout.vtex.com'), `__ofid=${orderFormId}`);
+  });
+
+  test('a customer comes back to a home with its products', async () => {
+    await phones.control('POST', 'customers', customer);
+    const closed = phones.open();
+    await signIn(closed);
+    closed.close();
+
+    const phone = phones.open(closed);
+    if (system === 'ios') {
+      // Its splash leaves time to draw them.
+      await phone.pass(2400);
+      assert.deepEqual(routesOf(phone), ['splash']);
+      assert.ok([...everyView(phone.roots)].some((view) => says(view, rice)));
+    }
+    await see(phone, rice);
   });
 
   const visitors = {
