@@ -119,8 +119,13 @@ function look(props: Props): Record<string, unknown> {
     `border${corner.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`)}-radius`,
     length(props[`border${corner}Radius`]),
   ]);
+  const paddings = sides.map((side) => {
+    const across = /Top|Bottom/.test(side) ? props.paddingVertical : props.paddingHorizontal;
+    return length(props[`padding${side}`] ?? across ?? props.padding ?? 0);
+  });
   return {
     ...Object.fromEntries([...borders, ...corners]),
+    padding: paddings.join(' '),
     background: colour(props.backgroundColor),
     'z-index': props.zIndex,
   };
