@@ -58,8 +58,9 @@ process.on('exit', () => running.forEach(end));
 for (const signal of ['SIGHUP', 'SIGINT', 'SIGTERM']) process.on(signal, () => process.exit(1));
 
 /**
- * Runs a command of the dependencies, or a program by its path; resolves to its exit code and, unless it is shown, its output. What
- * isn't shown leaves nothing running, and is ended when it takes longer than so many minutes.
+ * Runs a command of the dependencies, or a program by its path; resolves to its exit code and, unless it is
+ * shown, its output. What isn't shown leaves nothing running, and is ended when it takes longer than so many
+ * minutes.
  */
 export function run(name, args, { show = false, env = process.env, minutes } = {}) {
   return new Promise((resolve) => {
