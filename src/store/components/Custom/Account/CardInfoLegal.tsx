@@ -1,9 +1,9 @@
 import { ScrollView, View } from 'react-native';
 
-import { useFootRoom } from '@/store/components/common/Layout/useFootRoom';
 import type { BlockNode } from '@/framework/documents';
 import { useStyles } from '@/framework/styles/useStyles';
 import { icons } from '@/store/components/common/Icons/icons';
+import { useFootRoom } from '@/store/components/common/Layout/useFootRoom';
 
 import { CardProfile } from './CardProfile';
 import { legalPages } from './legalPages';

@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 
-import { useFootRoom } from '@/store/components/common/Layout/useFootRoom';
 import { settings } from '@/device/settings';
 import { logFailure } from '@/framework/requests/logFailure';
 import { useReading } from '@/framework/requests/useReading';
@@ -11,6 +10,7 @@ import { LoadFailure } from '@/store/components/common/Failure/LoadFailure';
 import { icons } from '@/store/components/common/Icons/icons';
 import { EmptyPointsIcon } from '@/store/components/common/Icons/pictures/emptyPlaces';
 import { DividerLine } from '@/store/components/common/Layout/DividerLine';
+import { useFootRoom } from '@/store/components/common/Layout/useFootRoom';
 import { List } from '@/store/components/common/List/List';
 import { GreyShapes } from '@/store/components/common/Loading/GreyShapes';
 import { Image, Link, Text } from '@/store/components/common/primitives';

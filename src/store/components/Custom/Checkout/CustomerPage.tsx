@@ -1,10 +1,10 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { FootRoom } from '@/store/components/common/Layout/FootRoom';
 import { WebPage } from '@/device/webPage';
 import type { WebPageProps } from '@/device/webPage/types';
 import { isStorePage } from '@/state/checkout/page/webStore';
+import { FootRoom } from '@/store/components/common/Layout/FootRoom';
 import { Loading } from '@/store/components/common/Loading/Loading';
 import { PageFailure } from '@/store/components/common/WebView/PageFailure';
 import { useStage } from '@/store/components/common/WebView/useStage';

@@ -1,7 +1,7 @@
 import { ActivityIndicator, View, type ViewStyle } from 'react-native';
 
-import { useFootInset } from '@/store/components/common/Layout/useFootRoom';
 import { useStyles } from '@/framework/styles/useStyles';
+import { useFootInset } from '@/store/components/common/Layout/useFootRoom';
 import { Button } from '@/store/components/common/primitives';
 import { colours } from '@/theme/looks';
 

@@ -2,7 +2,6 @@ import { useFocusEffect } from '@react-navigation/native';
 import { type ReactNode, useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
-import { useFootRoom } from '@/store/components/common/Layout/useFootRoom';
 import { onPhoneBack } from '@/device/backButton';
 import { RefreshControl } from '@/device/refreshControl';
 import { useCommons } from '@/framework/commerce/useCommons';
@@ -19,6 +18,7 @@ import { usePlacedOrders } from '@/state/orders/usePlacedOrders';
 import { activeHome, isExpressActive } from '@/state/store/activeSalesChannel';
 import { useIsExpress } from '@/state/store/useIsExpress';
 import { FootRoom } from '@/store/components/common/Layout/FootRoom';
+import { useFootRoom } from '@/store/components/common/Layout/useFootRoom';
 import { Button, Text } from '@/store/components/common/primitives';
 
 import { ContentOrderPlaced } from './ContentOrderPlaced';

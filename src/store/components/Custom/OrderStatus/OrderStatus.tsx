@@ -1,7 +1,6 @@
 import type { ComponentType } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { useFootRoom } from '@/store/components/common/Layout/useFootRoom';
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { BlockNode } from '@/framework/documents';
 import { useIsSignedIn } from '@/framework/navigation/useIsSignedIn';
@@ -11,6 +10,7 @@ import { windowText } from '@/state/orders/storeOrderTexts';
 import { shownParts } from '@/state/tracking/trackedStep';
 import { type OrderTracking, useOrderTracking } from '@/state/tracking/useOrderTracking';
 import { LoadFailure } from '@/store/components/common/Failure/LoadFailure';
+import { useFootRoom } from '@/store/components/common/Layout/useFootRoom';
 import { grey, GreyShapes } from '@/store/components/common/Loading/GreyShapes';
 import { SignInNote } from '@/store/components/common/Notice/SignInNote';
 import { Button, Text } from '@/store/components/common/primitives';

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { useFootRoom } from '@/store/components/common/Layout/useFootRoom';
 import { useReading } from '@/framework/requests/useReading';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { useStyles } from '@/framework/styles/useStyles';
@@ -11,6 +10,7 @@ import { useIsExpress } from '@/state/store/useIsExpress';
 import { LoadFailure } from '@/store/components/common/Failure/LoadFailure';
 import { RetryNote } from '@/store/components/common/Failure/RetryNote';
 import { icons } from '@/store/components/common/Icons/icons';
+import { useFootRoom } from '@/store/components/common/Layout/useFootRoom';
 import { List } from '@/store/components/common/List/List';
 import { GreyShapes } from '@/store/components/common/Loading/GreyShapes';
 import { Button, Text } from '@/store/components/common/primitives';

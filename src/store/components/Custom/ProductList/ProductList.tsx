@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useFootRoom } from '@/store/components/common/Layout/useFootRoom';
 import { useCommons } from '@/framework/commerce/useCommons';
 import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
@@ -10,6 +9,7 @@ import { beginTrace } from '@/framework/telemetry/beginTrace';
 import { findSponsored, plainPath } from '@/state/catalog/auction';
 import type { ParsedPath } from '@/state/catalog/parsePath';
 import { isInCoverage } from '@/state/store/admitToExpress';
+import { useFootRoom } from '@/store/components/common/Layout/useFootRoom';
 import { Loading } from '@/store/components/common/Loading/Loading';
 
 import { ListHeader } from './ListHeader';

@@ -1,6 +1,5 @@
 import { useMemo } from 'react';
 
-import { useFootRoom } from '@/store/components/common/Layout/useFootRoom';
 import { useCommons } from '@/framework/commerce/useCommons';
 import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
@@ -11,6 +10,7 @@ import { measureHooks } from '@/state/catalog/measureHooks';
 import type { ParsedPath } from '@/state/catalog/parsePath';
 import type { ProductPage } from '@/state/catalog/types';
 import { isInCoverage } from '@/state/store/admitToExpress';
+import { useFootRoom } from '@/store/components/common/Layout/useFootRoom';
 
 import { ListHeader } from './ListHeader';
 import { ListPage } from './ListPage';

@@ -2,13 +2,13 @@ import { useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useFootRoom } from '@/store/components/common/Layout/useFootRoom';
 import type { BlockNode, Sheet } from '@/framework/documents';
 import { useStyles } from '@/framework/styles/useStyles';
 import { diferentTexts, type ProgrammeMenuItem } from '@/state/loyalty/diferentTexts';
 import { useIsMember } from '@/state/loyalty/useIsMember';
 import { StoreIcons } from '@/store/components/common/Icons/StoreIcons';
 import { FootRoom } from '@/store/components/common/Layout/FootRoom';
+import { useFootRoom } from '@/store/components/common/Layout/useFootRoom';
 import { Button, Image, Text } from '@/store/components/common/primitives';
 
 import { useBack } from '../HeaderCustom/useBack';

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { useFootRoom } from '@/store/components/common/Layout/useFootRoom';
 import type { Sheet } from '@/framework/documents';
 import { useStyles } from '@/framework/styles/useStyles';
 import type { LoyaltyEvent } from '@/state/loyalty/LoyaltyEvent';
@@ -9,6 +8,7 @@ import { useEvents } from '@/state/loyalty/useEvents';
 import { LoadFailure } from '@/store/components/common/Failure/LoadFailure';
 import { icons } from '@/store/components/common/Icons/icons';
 import { DividerLine } from '@/store/components/common/Layout/DividerLine';
+import { useFootRoom } from '@/store/components/common/Layout/useFootRoom';
 import { List } from '@/store/components/common/List/List';
 import { GreyShapes } from '@/store/components/common/Loading/GreyShapes';
 import { Button, Text } from '@/store/components/common/primitives';

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { FootRoom } from '@/store/components/common/Layout/FootRoom';
 import { useStyles } from '@/framework/styles/useStyles';
 import type { Promotion } from '@/state/promotions/Promotion';
 import { channelFilterOptions, useShownPromotions } from '@/state/promotions/useShownPromotions';
+import { FootRoom } from '@/store/components/common/Layout/FootRoom';
 import { List } from '@/store/components/common/List/List';
 import { Loading } from '@/store/components/common/Loading/Loading';
 import { FilterOptions } from '@/store/components/common/Picker/FilterOptions';

@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { useFootRoom } from '@/store/components/common/Layout/useFootRoom';
 import { useHandedOver } from '@/framework/navigation/useHandedOver';
 import { formatNumber } from '@/framework/utilities/formatNumber';
 import { getDataRange } from '@/state/raffles/getDataRange';
 import type { RaffleRouteParams } from '@/state/raffles/openRaffle';
 import { DividerLine } from '@/store/components/common/Layout/DividerLine';
+import { useFootRoom } from '@/store/components/common/Layout/useFootRoom';
 import { Text } from '@/store/components/common/primitives';
 import theme from '@/theme';
 import { corners } from '@/theme/looks';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useFootRoom } from '@/store/components/common/Layout/useFootRoom';
 import type { RaffleRecord, RaffleStatus } from '@/state/raffles/RaffleRecord';
+import { useFootRoom } from '@/store/components/common/Layout/useFootRoom';
 import { List } from '@/store/components/common/List/List';
 
 import { EmptyRaffleScreen } from './EmptyRaffleScreen';

@@ -2,13 +2,13 @@ import { NavigationContext } from '@react-navigation/native';
 import { type ReactNode, use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Keyboard, KeyboardAvoidingView, StyleSheet, type TextInput } from 'react-native';
 
-import { FootRoom } from '@/store/components/common/Layout/FootRoom';
 import { Modal } from '@/device/modal';
 import { prefersLessMotion, useNativeDriver } from '@/device/motion';
 import { systemName } from '@/device/platform';
 import { windowSize } from '@/device/window';
 import type { Sheet } from '@/framework/documents';
 import { SafeAreaService } from '@/framework/toasts/SafeAreaService';
+import { FootRoom } from '@/store/components/common/Layout/FootRoom';
 
 import { BarcodeScannerModal } from '../BarcodeScanner/BarcodeScannerModal';
 import { SearchField } from './SearchField';

@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { useFootInset } from '@/store/components/common/Layout/useFootRoom';
 import { showShortNotice } from '@/device/shortNotice';
 import { onUncaughtFailure } from '@/device/uncaughtFailures';
 import { useCommons } from '@/framework/commerce/useCommons';
@@ -9,6 +8,7 @@ import type { BlockNode } from '@/framework/documents';
 import { useHasBeenSeen } from '@/framework/screens/FirstSight';
 import { messageOf } from '@/framework/telemetry/messageOf';
 import { useSupportInformation } from '@/state/support/useSupportInformation';
+import { useFootInset } from '@/store/components/common/Layout/useFootRoom';
 import { Button, Text } from '@/store/components/common/primitives';
 import { colours, shadow, texts } from '@/theme/looks';
 

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
-import { useFootRoom } from '@/store/components/common/Layout/useFootRoom';
 import { pageOfPdf } from '@/device/pdf';
 import { openAddress } from '@/framework/links/openAddress';
 import { useStyles } from '@/framework/styles/useStyles';
 import { refuse } from '@/framework/toasts/topToasts';
 import { truncate } from '@/framework/utilities/truncate';
 import { pdfAddress } from '@/state/loyalty/pdfAddress';
+import { useFootRoom } from '@/store/components/common/Layout/useFootRoom';
 import { Button, Text } from '@/store/components/common/primitives';
 
 import { HeaderCustom } from '../HeaderCustom/HeaderCustom';

@@ -8,11 +8,11 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { useFootRoom } from '../Layout/useFootRoom';
 import { systemName } from '@/device/platform';
 import type { Sheet } from '@/framework/documents';
 
 import { FormScroll } from '../FormFlow/FormScroll';
+import { useFootRoom } from '../Layout/useFootRoom';
 
 export interface GridProps extends Pick<FlexStyle, 'justifyContent' | 'alignItems' | 'flex'> {
   /** "scroll-view" makes the grid scroll. */
