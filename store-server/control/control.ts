@@ -94,6 +94,11 @@ export const control: Routes = {
     const [order] = placeOrder(call.store, cart, { email, customer, payment, date });
     return json(presentOrder(order, call));
   },
+  // The platform forgets those that nobody has touched for long, paid or not.
+  'DELETE /_store/carts/:id': ({ store, params }) => {
+    if (!store.carts.delete(params.id!)) throw new Refusal(404, `There is no cart "${params.id}"`);
+    return json({});
+  },
   'PUT /_store/courier': ({ store, body }) => {
     const { minutesAhead = store.minutesAhead, minutesLate = store.minutesLate } = asRecord(body);
     if (typeof minutesAhead !== 'number' || typeof minutesLate !== 'number') {

@@ -18,6 +18,8 @@ const openCart = (storage: Parameters<typeof createCartStore>[0]['storage']) =>
     clock,
     networkQueue: new NetworkQueue(clock),
     openCart: nobody,
+    resumeCart: nobody,
+    ordersSince: nobody,
     onReachabilityChange() {},
     requests: {
       getOrderFormDataFetch: nobody,

@@ -66,12 +66,14 @@ export class Customer {
     for (const { before } of this.wishes.values()) before.push(0);
   }
 
-  /** These are paid, but the phone doesn't know: until then it shows them, and changes of them mean nothing. */
+  /** These are gone, but the phone doesn't know: until then it shows them, and changes of them mean nothing. */
   expectGone(lines: CartItem[]) {
-    for (const [name, { before, instead }] of this.wishes) {
+    for (const name of this.wishes.keys()) {
       const units = unitsOf(name, lines);
       if (units === 0) continue;
+      this.wish(name, 0);
       this.paid.add(name);
+      const { before, instead } = this.wishes.get(name)!;
       before.push(units);
       instead.push(units);
     }

@@ -41,6 +41,7 @@ const shop: Shop = {
   setFault: (kind, match, times) => control('POST', 'faults', { kind, match, times }),
   endFaults: () => control('DELETE', 'faults'),
   setStock: (sku, stock) => control('PUT', `stock/${sku}`, { stock }),
+  forget: (orderFormId) => control('DELETE', `carts/${orderFormId}`),
   async sell(orderFormId) {
     const order = control('POST', 'orders', { orderFormId, email: neighbour.email });
     return order.then(

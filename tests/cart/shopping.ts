@@ -8,6 +8,7 @@ import {
   goods,
   installation,
   lineOf,
+  names,
   plenty,
   skuOf,
   sum,
@@ -29,6 +30,10 @@ export type Step =
   | [act: 'clear' | 'lose cart' | 'sign in' | 'restart' | 'come back' | 'offline' | 'online']
   /** The app may be closed before it has seen the order confirmed. */
   | [act: 'pay' | 'pay and close']
+  /** The customer goes back while the store still works on the payment, which takes so long. */
+  | [act: 'pay and leave', ms: number]
+  /** What they say of goods that are perhaps paid is true. */
+  | [act: 'answer']
   /** After so many writes the system closes the app. */
   | [act: 'switch store', writes?: number]
   | [act: 'wait', ms: number]
@@ -52,6 +57,8 @@ export const steps: Arbitrary<Step[]> = array(
     { weight: 2, arbitrary: tuple(only('remove'), shown) },
     { weight: 1, arbitrary: tuple(only('clear', 'lose cart', 'sign in')) },
     { weight: 1, arbitrary: tuple(only('pay', 'pay and close')) },
+    { weight: 2, arbitrary: tuple(only('pay and leave'), constantFrom(0, 1000, 6000, 30_000)) },
+    { weight: 1, arbitrary: tuple(only('answer')) },
     { weight: 2, arbitrary: tuple(only('restart', 'come back', 'offline', 'online')) },
     { weight: 1, arbitrary: tuple(only('switch store')) },
     { weight: 1, arbitrary: tuple(only('switch store'), integer({ min: 1, max: 20 })) },
@@ -88,6 +95,8 @@ export interface Shop {
   setFault(kind: string, match: string, times: number): Promise<void>;
   endFaults(): Promise<void>;
   setStock(sku: string, units: number): Promise<void>;
+  /** Forgets a cart that nobody has paid. */
+  forget(orderFormId: string): Promise<void>;
   /** Sells a cart, and forgets it. Gives the group of the orders; nothing when there is nothing to buy. */
   sell(orderFormId: string): Promise<string | undefined>;
   /** `value` is what all lines cost together, in cents. */
@@ -122,6 +131,7 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
   let customer = enterStore();
   const left = new Map<string, { earlier: Customer; sc: number }>();
   const lost = new Set<string>();
+  const sold = new Set<string>();
 
   async function sellCart(orderFormId: string | undefined): Promise<string | undefined> {
     const group = orderFormId && (await shop.sell(orderFormId));
@@ -134,16 +144,67 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
     return group;
   }
 
-  async function pay(isClosed: boolean) {
+  /** Gives what to call when the customer leaves the checkout; nothing when they don't get there. */
+  async function goToCheckout() {
     // Without a connection a notice covers the app.
-    if (!phone.network.isOnline) return;
+    if (!phone.network.isOnline) return undefined;
     // Each press has the cart read.
     cart().syncingOrderForm();
-    if (!(await phone.finish(cart().settle()))) return;
-    const { items, orderFormId = '', enterCheckout } = cart();
+    if (!(await phone.finish(cart().settle()))) return undefined;
+    const { orderFormId = '', enterCheckout } = cart();
     // The web store has no page for a cart that it has lost.
     expect([...lost]).not.toContain(orderFormId);
-    const leaveCheckout = enterCheckout(orderFormId);
+    return enterCheckout(orderFormId);
+  }
+
+  /** What the phone has not had from the platform goes into the next cart. */
+  const knownToPlatform = () =>
+    cart().items.filter(({ uniqueId }) => !uniqueId.startsWith('temp-'));
+
+  /** Payments that the store still works on. */
+  let slowPayments: { at: number; orderFormId: string; lines: SoldLine[] }[] = [];
+
+  async function leaveWhilePaying(ms: number) {
+    const leaveCheckout = await goToCheckout();
+    if (!leaveCheckout) return;
+    const { orderFormId = '' } = cart();
+    const { items: lines } = await shop.read(orderFormId);
+    slowPayments.push({ at: phone.clock.now + ms, orderFormId, lines });
+    leaveCheckout();
+  }
+
+  async function endPayments(now: number) {
+    const due = slowPayments.filter(({ at }) => at <= now);
+    slowPayments = slowPayments.filter((payment) => !due.includes(payment));
+    for (const { orderFormId, lines } of due) {
+      if (lost.has(orderFormId)) continue;
+      // Nobody is charged for another cart than they have seen.
+      const { items } = await shop.read(orderFormId);
+      if (JSON.stringify(items) !== JSON.stringify(lines)) continue;
+      if (!(await sellCart(orderFormId))) continue;
+      sold.add(orderFormId);
+      phone.note('the order is placed');
+      if (cart().orderFormId === orderFormId) customer.expectGone(knownToPlatform());
+    }
+  }
+
+  /** Says whether the goods that are perhaps paid are. */
+  async function answer() {
+    const [doubtful] = cart().perhapsPaid;
+    if (!doubtful) return;
+    if (sold.has(doubtful.orderFormId)) return cart().confirmPaid();
+    const before = cart().items;
+    if (!(await phone.finish(cart().takeBack()))) return;
+    for (const name of names) {
+      const units = unitsOf(name, doubtful.items);
+      if (units > 0 && !lineOf(name, before)) customer.wish(name, units);
+    }
+  }
+
+  async function pay(isClosed: boolean) {
+    const leaveCheckout = await goToCheckout();
+    if (!leaveCheckout) return;
+    const { items, orderFormId = '' } = cart();
     const group = await sellCart(orderFormId);
     if (!group) return leaveCheckout();
     customer = enterStore();
@@ -207,9 +268,15 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
       case 'clear':
         cart().clearCart();
         return customer.wishNothing();
-      case 'lose cart':
-        if (await sellCart(cart().orderFormId)) customer.loseCart();
-        return;
+      case 'lose cart': {
+        const { orderFormId, checkoutCart } = cart();
+        if (!orderFormId || lost.has(orderFormId)) return;
+        // Nobody knows whether those are paid.
+        if (checkoutCart === orderFormId) customer.expectGone(knownToPlatform());
+        customer.loseCart();
+        lost.add(orderFormId);
+        return shop.forget(orderFormId);
+      }
       case 'sign in':
         // Without a connection nobody gets as far.
         if (!phone.network.isOnline) return;
@@ -219,6 +286,10 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
       case 'pay':
       case 'pay and close':
         return pay(act === 'pay and close');
+      case 'pay and leave':
+        return leaveWhilePaying(Number(name));
+      case 'answer':
+        return answer();
       case 'switch store': {
         // Without a connection a notice covers the app.
         if (!phone.network.isOnline) return;
@@ -255,9 +326,11 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
   for (const step of steps) {
     phone.note(step.join(' '));
     await play(step);
+    await endPayments(phone.clock.now);
     await phone.settle();
     await customer.look();
   }
+  await endPayments(Infinity);
 
   phone.note('all is well again');
   await shop.endFaults();

@@ -1,5 +1,19 @@
 import type { SettingsStoreContext } from '../store/types';
-import type { CartItem, CartLines, CartProduct, OfferingRequest, SelectableGifts } from './types';
+import type {
+  CartItem,
+  CartLines,
+  CartProduct,
+  OfferingRequest,
+  PerhapsPaidCart,
+  SelectableGifts,
+} from './types';
+
+interface KeptCart {
+  orderFormId: string;
+  email: string;
+  salesChannel: number;
+  marks: Pick<CartStoreState, 'checkoutCart' | 'checkoutSince'>;
+}
 
 /** What came of adding products. */
 export interface Addition {
@@ -20,8 +34,16 @@ export interface CartStoreState extends CartLines {
   isCustomers?: boolean;
   /** The customer has emptied the cart and the platform hasn't: whatever else turns up in it goes too. */
   isEmptying?: boolean;
-  /** The platform's cart that went to the checkout, until it is known not to be paid. */
+  /** The platform's cart that went to the checkout, until the customer has left or emptied it. */
   checkoutCart?: string;
+  /** When that was for the first time. */
+  checkoutSince?: number;
+  /** What was set aside when the platform had forgotten such a cart, until it is known whether it is paid. */
+  perhapsPaid: PerhapsPaidCart[];
+  /** The customer's orders are being read because of that. */
+  isFindingPayment?: boolean;
+  /** The cart of a customer whose sign-in has run out, for their next one. */
+  keptCart?: KeptCart;
   /** What the customer says about the order. */
   note?: string;
   /** The platform hasn't got that yet. */
@@ -59,10 +81,13 @@ export interface CartStoreState extends CartLines {
    */
   moveToStore(salesChannel: number, open: () => Promise<string | undefined>): Promise<boolean>;
   /**
-   * For who has just signed in: what they have chosen as a guest goes along into a cart of their own. False when the
-   * platform gives none; then they keep the one that they have.
+   * For who has just signed in: what they have chosen as a guest goes along into a cart of their own, or into the one
+   * that was kept for them. False when the platform gives none, and when they may have paid the one that they have;
+   * then they keep that.
    */
-  moveToAccount(): Promise<boolean>;
+  moveToAccount(email?: string): Promise<boolean>;
+  /** Before a sign-out that the customer hasn't asked for: their cart waits for them. */
+  keepCart(email?: string): Promise<void>;
   /** After a sign-out: what the customer had in the cart is for nobody else. */
   forgetCustomer(): Promise<void>;
   /** Gives what tells at any later moment whether the customer has left store or account since this one. */
@@ -93,7 +118,7 @@ export interface CartStoreState extends CartLines {
   clearCart(): void;
   /**
    * From now on the customer can pay this cart. The platform forgets a paid one, and its goods mustn't go into
-   * the next. Gives what to call when the customer leaves the checkout.
+   * the next. Gives what to call when the customer leaves the checkout; the order can be placed after that, too.
    */
   enterCheckout(orderFormId: string): () => void;
   /**
@@ -101,6 +126,12 @@ export interface CartStoreState extends CartLines {
    * chooses from now on waits for the next cart.
    */
   leavePaidCart(orderFormId: string): void;
+  /** Forgets what the customer's orders have paid for of the goods that are perhaps paid. */
+  findPayment(): Promise<void>;
+  /** Puts those of the first such cart back. False when the cart doesn't take them; the customer has heard why. */
+  takeBack(): Promise<boolean>;
+  /** The customer says that those are paid. */
+  confirmPaid(): void;
   /** Somebody else has changed the platform's cart: the next change reads it first, so that nothing is bought twice. */
   doubtCart(): void;
   /**

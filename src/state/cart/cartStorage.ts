@@ -3,18 +3,27 @@ import type { PersistStorage, StorageValue } from 'zustand/middleware';
 import type { PlainStorage } from '@/device/storage';
 import { takeTurns } from '@/device/takeTurns';
 
-import type { CartLines } from './types';
+import type { CartStoreState } from './CartStoreState';
 
-export interface SavedCart extends CartLines {
-  orderFormId?: string;
-  leftCart?: string;
-  salesChannel?: number;
-  isCustomers?: boolean;
-  isEmptying?: boolean;
-  checkoutCart?: string;
-  note?: string;
-  isNoteWaiting?: boolean;
-}
+export type SavedCart = Pick<CartStoreState, 'items' | 'queuedItems'> &
+  Partial<Pick<CartStoreState, (typeof savedFields)[number]>>;
+
+/** What of the cart outlives a run of the app. */
+export const savedFields = [
+  'items',
+  'queuedItems',
+  'orderFormId',
+  'leftCart',
+  'salesChannel',
+  'isCustomers',
+  'isEmptying',
+  'checkoutCart',
+  'checkoutSince',
+  'perhapsPaid',
+  'keptCart',
+  'note',
+  'isNoteWaiting',
+] as const;
 
 const queueKey = 'cart-queue-storage';
 
@@ -31,9 +40,9 @@ export function cartStorage(storage: PlainStorage): PersistStorage<SavedCart> {
   async function write(name: string): Promise<void> {
     nextWrite = undefined;
     const { state, version } = latest!;
-    const { items, orderFormId, leftCart, ...pending } = state;
+    const { items, orderFormId, leftCart, perhapsPaid, ...pending } = state;
     await storage.setItems({
-      [name]: JSON.stringify({ state: { items, orderFormId, leftCart }, version }),
+      [name]: JSON.stringify({ state: { items, orderFormId, leftCart, perhapsPaid }, version }),
       [queueKey]: JSON.stringify({ state: pending, version }),
     });
   }

@@ -5,9 +5,10 @@ import * as topToasts from '@/framework/toasts/topToasts';
 import { formatPesos } from '@/framework/utilities/formatPesos';
 
 import { cartReports } from './cartReports';
-import type { SavedCart } from './cartStorage';
+import { type SavedCart, savedFields } from './cartStorage';
 import type { CartStoreState } from './CartStoreState';
-import { createCartSync, emptyCart, type CartDevice } from './createCartSync';
+import { emptyCart } from './createCartLife';
+import { createCartSync, type CartDevice } from './createCartSync';
 import { changeLines } from './lines/changeLines';
 import { lineTotal, serviceTotal } from './lines/lineTotal';
 import { placeProducts } from './lines/placeProducts';
@@ -99,6 +100,7 @@ export function createCartStore({
         return {
           ...emptyCart,
           tempQuantity: {},
+          perhapsPaid: [],
           isSyncing: false,
           restored,
 
@@ -221,8 +223,6 @@ export function createCartStore({
               return;
             }
             const { items, orderFormId } = get();
-            // What comes from now on isn't paid.
-            set({ checkoutCart: undefined });
             const removals = normalizeClearItems(items);
             change(items.map((line, index) => ({ ...line, ...removals[index] })));
             if (orderFormId) sync.emptyPlatform();
@@ -242,29 +242,10 @@ export function createCartStore({
       {
         name: 'cart-storage',
         storage,
-        partialize: ({
-          orderFormId,
-          leftCart,
-          salesChannel,
-          isCustomers,
-          items,
-          queuedItems,
-          isEmptying,
-          checkoutCart,
-          note,
-          isNoteWaiting,
-        }) => ({
-          orderFormId,
-          leftCart,
-          salesChannel,
-          isCustomers,
-          items,
-          queuedItems,
-          isEmptying,
-          checkoutCart,
-          note,
-          isNoteWaiting,
-        }),
+        partialize: (cart) =>
+          Object.fromEntries(
+            savedFields.map((field) => [field, cart[field]]),
+          ) as unknown as SavedCart,
         merge(saved, state) {
           const cart = saved as SavedCart | undefined;
           // A cart that has been opened since the start is the newer one.

@@ -20,6 +20,9 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
+const goodsInDoubt = ({ perhapsPaid }: CartStoreState) =>
+  perhapsPaid.flatMap(({ items }) => items.map(({ id }) => id));
+
 const groceries = [
   line('Arroz', 'A', 1, { maximum_units_to_sell: '12' }),
   line('Leche', 'B', 1),
@@ -241,52 +244,31 @@ test('nobody pays a cart that was lost with the services that they had chosen', 
   expect(restarted().items).toMatchObject([{ id: 'Cama' }]);
 });
 
-test.each<[string, (cart: CartStoreState) => unknown, string[]]>([
-  ['paid', ({ enterCheckout }) => enterCheckout('c1'), []],
+test.each<[string, (cart: CartStoreState) => unknown, next: string[], inDoubt: string[]]>([
+  ['in the checkout', ({ enterCheckout }) => enterCheckout('c1'), [], ['Arroz', 'Leche', 'Té']],
   [
-    'read once more while the customer paid',
-    ({ enterCheckout, syncingOrderForm }) => {
-      enterCheckout('c1');
-      return syncingOrderForm();
-    },
-    [],
-  ],
-  [
-    'still there when the customer had left the checkout',
-    ({ enterCheckout, syncingOrderForm }) => {
+    'read and filled further after the customer had left the checkout',
+    async ({ enterCheckout, syncingOrderForm, addItem }) => {
       enterCheckout('c1')();
-      return syncingOrderForm();
-    },
-    ['Arroz', 'Leche', 'Té'],
-  ],
-  [
-    'filled further when the customer had left the checkout',
-    async ({ enterCheckout, addItem }) => {
-      enterCheckout('c1')();
+      await syncingOrderForm();
       await addItem(product('Pan'));
       await pass(2000);
     },
+    [],
     ['Arroz', 'Leche', 'Té', 'Pan'],
   ],
   [
-    'paid while a read was on its way',
-    ({ enterCheckout, syncingOrderForm }) => {
-      const reading = syncingOrderForm();
-      enterCheckout('c1');
-      return reading;
-    },
-    [],
-  ],
-  [
-    'paid, emptied, and filled anew',
-    ({ enterCheckout, clearCart, addItem }) => {
+    'in the checkout, emptied, and filled anew',
+    async ({ enterCheckout, clearCart, addItem }) => {
       enterCheckout('c1')();
       clearCart();
-      return addItem(product('Pan'));
+      await addItem(product('Pan'));
+      await pass(9000);
     },
     ['Pan'],
+    [],
   ],
-])('what the next cart gets from one that was %s', async (_, act, names) => {
+])('what the next cart gets from one that was %s', async (_, act, next, inDoubt) => {
   const { cart, platform } = await openCart(groceries);
   await act(cart());
   await pass(0);
@@ -298,11 +280,12 @@ test.each<[string, (cart: CartStoreState) => unknown, string[]]>([
   await restarted().ensureCart();
   await pass(2000);
   expect(restarted().orderFormId).toBe('c2');
-  expect(platform.lines.map(({ id }) => id)).toEqual(names);
-  expect(restarted().items.map(({ id }) => id)).toEqual(names);
+  expect(platform.lines.map(({ id }) => id)).toEqual(next);
+  expect(restarted().items.map(({ id }) => id)).toEqual(next);
+  expect(goodsInDoubt(restarted())).toEqual(inDoubt);
 });
 
-test('what is chosen before the phone knows that the cart is paid goes into the next, and nothing else', async () => {
+test('what is chosen before the phone knows that the cart is gone goes into the next, and nothing else', async () => {
   const { cart, platform } = await openCart(groceries);
   cart().enterCheckout('c1');
   await pass(0);
@@ -318,17 +301,47 @@ test('what is chosen before the phone knows that the cart is paid goes into the 
   expect(restarted()).toMatchObject({ orderFormId: 'c2', items: [{ id: 'Pan' }], queuedItems: [] });
 });
 
-test('a paid cart keeps its id while the checkout is open; then its customer is told, and gets another', async () => {
+test('a cart that was in the checkout keeps its id while that is open; then its customer must look', async () => {
   const { cart, platform } = await openCart(groceries);
   const leaveCheckout = cart().enterCheckout('c1');
   platform.isLost = true;
   await cart().syncingOrderForm();
   expect(cart().orderFormId).toBe('c1');
   leaveCheckout();
-  await cart().syncingOrderForm();
-  await pass(0);
+  expect(await cart().settle()).toBe(false);
   expect(cart()).toMatchObject({ orderFormId: 'c2', items: [] });
-  expect(notices()).toEqual([expect.stringMatching('Este carrito ya se pagó')]);
+});
+
+test('who signs in keeps a cart that they may have paid', async () => {
+  const { cart, platform } = await openCart(groceries);
+  cart().enterCheckout('c1')();
+  await cart().syncingOrderForm();
+  expect(await cart().moveToAccount()).toBe(false);
+  expect(cart()).toMatchObject({ orderFormId: 'c1', checkoutCart: 'c1' });
+  expect(platform.takeLog()).toEqual(['0 read']);
+});
+
+test('who is signed out unasked finds their cart at the next sign-in, beside what they chose since', async () => {
+  const { cart, platform } = await openCart([line('Arroz', 'A', 2)]);
+  await cart().keepCart('ana@example.com');
+  await cart().forgetCustomer();
+  expect(cart()).toMatchObject({ orderFormId: undefined, items: [] });
+  const inCart = platform.lines;
+  await cart().addItem(product('Pan'));
+  await pass(3000);
+  platform.lines = inCart;
+  expect(await cart().moveToAccount('ana@example.com')).toBe(true);
+  await pass(3000);
+  expect(cart()).toMatchObject({ orderFormId: 'c1', keptCart: undefined });
+  expect(cart().items.map(({ id }) => id)).toEqual(['Arroz', 'Pan']);
+});
+
+test('nobody else gets the cart of who was signed out unasked', async () => {
+  const { cart } = await openCart(groceries);
+  await cart().keepCart('ana@example.com');
+  await cart().forgetCustomer();
+  await cart().moveToAccount('eva@example.com');
+  expect(cart()).toMatchObject({ orderFormId: 'c2', keptCart: undefined, items: [] });
 });
 
 test('what is chosen after an order was placed goes into the next cart, and nothing else', async () => {

@@ -1,17 +1,18 @@
-import type { Clock } from '@/device/clock';
 import { takeTurns } from '@/device/takeTurns';
-import { watchForSignOut } from '@/framework/storage/sessionCookies';
 import { ToastService } from '@/framework/toasts/ToastService';
-import * as topToasts from '@/framework/toasts/topToasts';
 
 import { cartReports } from './cartReports';
-import type { CartStoreState } from './CartStoreState';
+import {
+  createCartLife,
+  type CartLifeDevice,
+  isNew,
+  notInCheckout,
+  type Store,
+} from './createCartLife';
 import { changeLines } from './lines/changeLines';
 import { lineNames } from './lines/lineNames';
-import { linesForNewCart } from './lines/linesForNewCart';
 import { mergeLines } from './lines/mergeLines';
 import { surplusWarranties } from './lines/surplusWarranties';
-import { coveredBy } from './lines/warrantiesOf';
 import type { NetworkQueue, Work } from './networkQueue';
 import { PlatformCart, type CartRequests } from './PlatformCart';
 import { isUnavailable } from './productLine';
@@ -21,50 +22,16 @@ import type { CartItem, CartMessage, OfferingRequest } from './types';
 import { watchConnection, type OnReachabilityChange } from './watchConnection';
 
 /** What the cart reaches outside itself. */
-export interface CartDevice {
-  clock: Clock;
+export interface CartDevice extends CartLifeDevice {
   requests: CartRequests;
   networkQueue: NetworkQueue;
-  /** Gives the id of a new cart, or nothing. */
-  openCart(): Promise<string | undefined>;
   onReachabilityChange: OnReachabilityChange;
 }
 
-interface Store {
-  get(): CartStoreState;
-  set(change: Partial<CartStoreState>): void;
-  /** Resolves once the store has what an earlier run left. */
-  restored(): Promise<void>;
-}
-
-/** All that belongs to one cart of the platform. */
-export const emptyCart = {
-  items: [],
-  queuedItems: [],
-  unavailableChangedItems: [],
-  isEmptying: false,
-  checkoutCart: undefined,
-  note: undefined,
-  isNoteWaiting: false,
-  hasReadFailed: false,
-} satisfies Partial<CartStoreState>;
-
-const isNew = ({ uniqueId }: CartItem) => !uniqueId || uniqueId.startsWith('temp-');
-
-/**
- * What a paid cart holds of the next one: the app may have been closed, and the customer have chosen something before
- * the platform said that the order is placed. It has never had that.
- */
-function chosenSince(items: CartItem[]): CartItem[] {
-  const chosen = items.filter(isNew);
-  return chosen.filter((line) => !line.isWarranty || coveredBy(line, chosen));
-}
-
 /** Keeps the device's cart and the platform's in step. */
-export function createCartSync(
-  { clock, requests, networkQueue, openCart, onReachabilityChange }: CartDevice,
-  { get, set, restored }: Store,
-) {
+export function createCartSync(device: CartDevice, store: Store) {
+  const { clock, requests, networkQueue, onReachabilityChange } = device;
+  const { get, set, restored } = store;
   let platform: PlatformCart | undefined;
   const cartOf = (orderFormId: string) => {
     if (platform?.orderFormId !== orderFormId) platform = new PlatformCart(orderFormId, requests);
@@ -110,170 +77,36 @@ export function createCartSync(
       ? merged.items.filter(({ uniqueId }) => !known.has(uniqueId))
       : [];
     const removals = leftovers.map((line) => ({ ...line, quantity: 0 }));
-    set(changeLines(merged, [...surplusWarranties(merged.items, before), ...removals]));
-  }
-
-  let isCheckoutOpen = false;
-
-  function enterCheckout(checkoutCart: string) {
-    isCheckoutOpen = true;
-    set({ checkoutCart });
-    return () => {
-      isCheckoutOpen = false;
-    };
-  }
-
-  /** A cart that the platform answers for isn't paid, unless the customer could pay it meanwhile. */
-  function watchForPaying() {
-    const couldPay = isCheckoutOpen;
-    return () => {
-      if (!couldPay && !isCheckoutOpen) set({ checkoutCart: undefined });
-    };
-  }
-
-  /** What the next cart begins with. */
-  function takeAlong(items: CartItem[], note?: string) {
-    const { ids, ...lines } = linesForNewCart(items);
-    names.learn(ids);
-    return { ...emptyCart, ...lines, note, isNoteWaiting: !!note };
-  }
-
-  /** Without a cart of the platform the lines wait for the next one, unless they are paid. */
-  function leaveCart() {
-    const { items, orderFormId, checkoutCart, note } = get();
-    const isPaid = orderFormId === checkoutCart;
-    // The checkout goes by its id until the order is confirmed.
-    if (isPaid && isCheckoutOpen) return;
-    const next = isPaid ? takeAlong(chosenSince(items)) : takeAlong(items, note);
-    const leftCart = isPaid ? orderFormId : get().leftCart;
-    set({ ...next, orderFormId: undefined, leftCart });
-    if (!isPaid) {
-      tellOfLostServices(items);
-      return;
-    }
-    // They have closed the app, or lost the page, before the order was confirmed.
-    topToasts.tell('Este carrito ya se pagó. Te enviamos el pedido a tu correo.', {
-      type: 'success',
-      visibilityTime: 8000,
+    set({
+      ...changeLines(merged, [...surplusWarranties(merged.items, before), ...removals]),
+      // Nobody pays an empty cart.
+      ...(cart.lines.length === 0 && notInCheckout),
     });
-    ensureCart();
   }
 
-  /** Nobody may pay believing that they still get them. */
-  function tellOfLostServices(items: CartItem[]) {
-    if (!items.some(({ selectedOffering }) => selectedOffering)) return;
-    disappointments++;
-    topToasts.explain(
-      'Tuvimos que renovar tu carrito. Vuelve a elegir los servicios, como la instalación.',
-    );
-  }
+  /** How often the customer got less than they wished for. */
+  let disappointments = 0;
 
-  function leavePaidCart(paid: string) {
-    if (get().orderFormId !== paid) return;
-    isCheckoutOpen = false;
-    set({ ...emptyCart, tempQuantity: {}, orderFormId: undefined, leftCart: paid });
-  }
+  const life = createCartLife(device, store, {
+    names,
+    connected,
+    emptyLeft(orderFormId) {
+      send((signal) => requests.removeAllItemsToCart(orderFormId, signal)).catch(() => {
+        // It has told of its failure, and nobody gets that cart any more.
+      });
+    },
+    onLoss: () => disappointments++,
+  });
+  const { ensureCart } = life.actions;
 
   function doubtCart() {
     if (platform) platform.lines = undefined;
   }
 
-  /** One after another: the platform goes by the cart that it has opened last. */
-  const opensInTurn = takeTurns();
-  let opening: Promise<void> | undefined;
-
-  async function ensureCart() {
-    await restored();
-    if (get().orderFormId) return get().orderFormId;
-    opening ??= opensInTurn(openFirst).finally(() => {
-      opening = undefined;
-    });
-    await opening;
-    return get().orderFormId;
-  }
-
-  async function openFirst() {
-    // Another one can have come meanwhile.
-    if (get().orderFormId) return;
-    const opened = await forThisCustomer(openCart);
-    if (opened && !get().orderFormId) get().saveOrderFormId(opened);
-  }
-
-  /** Nothing when they have signed out meanwhile: it is a cart of the store where they were. */
-  async function forThisCustomer(open: () => Promise<string | undefined>) {
-    const hasSignedOut = watchForSignOut();
-    const orderFormId = await open();
-    return hasSignedOut() ? undefined : orderFormId;
-  }
-
-  let departures = 0;
-
-  function watchForLeaving() {
-    const before = departures;
-    return () => departures !== before;
-  }
-
-  const moveToStore = (salesChannel: number, open: () => Promise<string | undefined>) =>
-    opensInTurn(async () => {
-      await restored();
-      const orderFormId = await forThisCustomer(open);
-      if (!orderFormId) return false;
-      departures++;
-      set({ ...emptyCart, tempQuantity: {}, orderFormId, salesChannel });
-      return true;
-    });
-
-  async function moveToAccount() {
-    await restored();
-    // A paid one must stay behind. Only the platform knows, and nobody who needs a cart waits for that.
-    if (get().checkoutCart) await syncingOrderForm();
-    return opensInTurn(async () => {
-      if (get().checkoutCart) return false;
-      const orderFormId = await forThisCustomer(openCart);
-      // They may be paying by now.
-      if (!orderFormId || get().checkoutCart) return false;
-      const { items, note } = get();
-      set({ ...takeAlong(items, note), orderFormId });
-      tellOfLostServices(items);
-      if (get().queuedItems.length > 0) get().syncQueue();
-      return true;
-    });
-  }
-
-  let nextTry: unknown;
-
-  /** Has a cart opened for changes that have none, however often the platform must be asked. */
-  async function openForChanges() {
-    if (get().orderFormId || get().queuedItems.length === 0) return;
-    await connected();
-    if (await ensureCart()) return;
-    clock.clearTimeout(nextTry);
-    nextTry = clock.setTimeout(openForChanges, 10_000);
-  }
-
-  async function forgetCustomer() {
-    await restored();
-    const { orderFormId } = get();
-    departures++;
-    set({
-      ...emptyCart,
-      tempQuantity: {},
-      orderFormId: undefined,
-      leftCart: orderFormId,
-      salesChannel: undefined,
-      isCustomers: false,
-      user: undefined,
-    });
-    if (!orderFormId) return;
-    send((signal) => requests.removeAllItemsToCart(orderFormId, signal)).catch(() => {
-      // It has told of its failure, and nobody gets that cart any more.
-    });
-  }
-
   function syncQueue() {
     // What runs looks for new changes at its end.
     if (get().isSyncing) return;
-    openForChanges();
+    life.openForChanges();
     clock.clearTimeout(get().globalTimer);
     set({ globalTimer: clock.setTimeout(() => get().syncWithBackend(), 2000) });
   }
@@ -285,7 +118,7 @@ export function createCartSync(
     if (!get().orderFormId) {
       cartReports.nothingToRead(get());
       console.warn('No orderFormId available to sync.');
-      openForChanges();
+      life.openForChanges();
       return;
     }
     // A read that hasn't begun serves everybody who asks until then.
@@ -302,14 +135,12 @@ export function createCartSync(
     const { orderFormId } = get();
     if (!orderFormId) return;
     const cart = cartOf(orderFormId);
-    const noteUnpaid = watchForPaying();
     const before = get();
     try {
       isReadDue = true;
       await cart.read();
       isReadDue = false;
       if (get().orderFormId !== orderFormId) return;
-      noteUnpaid();
       show(cart, get().queuedItems);
       // Not those that the customer has taken out meanwhile.
       set({ unavailableChangedItems: get().items.filter(isUnavailable), hasReadFailed: false });
@@ -320,7 +151,7 @@ export function createCartSync(
       cartReports.readFailed(get(), error);
       console.error('Error syncing order form:', error);
       if (get().orderFormId !== orderFormId) return;
-      if (cart.isLost) leaveCart();
+      if (cart.isLost) life.leaveCart();
       else set({ hasReadFailed: true });
     }
   }
@@ -341,9 +172,6 @@ export function createCartSync(
     }
     if (get().queuedItems.length > 0) clock.setTimeout(() => get().syncQueue(), 1000);
   }
-
-  /** How often the customer got less than they wished for. */
-  let disappointments = 0;
 
   async function settle(): Promise<boolean> {
     const before = disappointments;
@@ -421,7 +249,6 @@ export function createCartSync(
       },
     ];
 
-    const noteUnpaid = watchForPaying();
     let hasFailed = false;
     for (const { name, lines, report } of groups) {
       if (lines.length === 0) continue;
@@ -439,8 +266,7 @@ export function createCartSync(
     }
 
     if (!isCurrent()) return;
-    if (cart.isLost) return leaveCart();
-    if (!hasFailed) noteUnpaid();
+    if (cart.isLost) return life.leaveCart();
     const waiting = get().queuedItems.filter((change) => !batch.includes(change));
     show(cart, waiting);
     if (hasFailed) tellOfFailure();
@@ -489,8 +315,8 @@ export function createCartSync(
   async function removeAll(orderFormId: string) {
     if (get().orderFormId !== orderFormId) return;
     set({ isEmptying: false });
-    // What was added since stays.
-    if (get().items.length > 0) return;
+    // What was added since stays, and isn't paid.
+    if (get().items.length > 0) return set(notInCheckout);
     try {
       const cart = cartOf(orderFormId);
       await send((signal) => cart.empty(signal));
@@ -503,16 +329,10 @@ export function createCartSync(
 
   return {
     actions: {
+      ...life.actions,
       syncQueue,
       syncWithBackend,
       syncingOrderForm,
-      ensureCart,
-      moveToStore,
-      moveToAccount,
-      forgetCustomer,
-      watchForLeaving,
-      enterCheckout,
-      leavePaidCart,
       doubtCart,
       settle,
       chooseOffering,

@@ -9,7 +9,10 @@ jest.mock('@/device/storage/otherTabs', () => ({ onChangeElsewhere: jest.fn() })
 
 /** Has a tab hear what the others have stored last. */
 function follow(getState: ReturnType<typeof startCart>) {
-  followOtherTabs({ getState } as ReturnType<typeof createCartStore>);
+  followOtherTabs({
+    getState,
+    setState: (change) => Object.assign(getState(), change),
+  } as ReturnType<typeof createCartStore>);
   const [key, listener] = jest.mocked(onChangeElsewhere).mock.lastCall!;
   return async () => listener(await storage.getItem(key));
 }

@@ -1,4 +1,5 @@
 import { onChangeElsewhere } from '@/device/storage/otherTabs';
+import { isEqual } from '@/framework/utilities/isEqual';
 
 import type { SavedCart } from './cartStorage';
 import type { createCartStore } from './createCartStore';
@@ -6,15 +7,17 @@ import type { createCartStore } from './createCartStore';
 /**
  * In a browser the customer can have paid the cart in another tab, or have signed out there. This one must leave it
  * too: to it the platform's cart would only seem lost, and its lines would be put into the next. A tab in the other
- * store keeps its own cart.
+ * store keeps its own cart. What is perhaps paid is asked in all of them, and answered once.
  */
-export function followOtherTabs({ getState }: ReturnType<typeof createCartStore>): void {
+export function followOtherTabs({ getState, setState }: ReturnType<typeof createCartStore>): void {
   onChangeElsewhere('cart-storage', (now) => {
-    const { orderFormId, leavePaidCart, doubtCart, saveOrderFormId } = getState();
+    const { orderFormId, perhapsPaid, leavePaidCart, doubtCart, saveOrderFormId } = getState();
     const next: Partial<SavedCart> = now ? JSON.parse(now).state : {};
     if (!orderFormId) {
       if (next.orderFormId) saveOrderFormId(next.orderFormId);
     } else if (next.leftCart === orderFormId) leavePaidCart(orderFormId);
     else if (next.orderFormId === orderFormId) doubtCart();
+    const inDoubt = next.perhapsPaid ?? [];
+    if (!isEqual(inDoubt, perhapsPaid)) setState({ perhapsPaid: inDoubt });
   });
 }

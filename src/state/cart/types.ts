@@ -166,6 +166,15 @@ export interface OrderForm {
   [field: string]: unknown;
 }
 
+/** A cart that the platform has forgotten after it was in the checkout: perhaps because it is paid. */
+export interface PerhapsPaidCart {
+  orderFormId: string;
+  /** When it first went to the checkout. */
+  since: number;
+  items: CartItem[];
+  note?: string;
+}
+
 /** The cart on the device, and the changes of it that the platform hasn't got: 0 units remove a line. */
 export interface CartLines {
   items: CartItem[];

@@ -9,7 +9,9 @@ import { networkQueue } from './networkQueue';
 import { addToCartFetch } from './requests/addToCartFetch';
 import { getOrderFormDataFetch } from './requests/getOrderFormDataFetch';
 import { openCart } from './requests/openCart';
+import { ordersSince } from './requests/ordersSince';
 import { removeAllItemsToCart } from './requests/removeAllItemsToCart';
+import { resumeCart } from './requests/resumeCart';
 import { updateItemsToCartFetch } from './requests/updateItemsToCartFetch';
 import { shareCart } from './shareCart';
 
@@ -19,6 +21,8 @@ export const useCartStore = createCartStore({
   clock,
   networkQueue,
   openCart,
+  resumeCart,
+  ordersSince,
   onReachabilityChange,
   requests: {
     getOrderFormDataFetch,

@@ -47,6 +47,7 @@ export interface OrderLine {
   listPrice: number;
   sellingPrice?: number;
   seller: string;
+  isGift?: boolean;
   imageUrl?: string;
   detailUrl?: string;
   additionalInfo?: { brandName?: string };

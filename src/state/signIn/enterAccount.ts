@@ -125,7 +125,7 @@ async function takeKeys(way: WayIn, { email }: Entry, pair: TokenPair, authToken
 async function moveIn(way: WayIn, entry: Entry, hooks: CompiledHooks): Promise<void> {
   await Promise.all([
     (way.isSignUp ? openProfile(entry, hooks) : Promise.resolve()).then(() => loadProfile(hooks)),
-    tellSession(entry.email).then(() => useCartStore.getState().moveToAccount()),
+    tellSession(entry.email).then(() => useCartStore.getState().moveToAccount(entry.email)),
   ]);
 }
 

@@ -1,3 +1,5 @@
+import { stateMachines } from '@/framework/machines/stateMachines';
+
 import { useCartStore } from '../cart/useCartStore';
 import { tellAddressLater } from '../session/mendSession';
 
@@ -7,6 +9,7 @@ import { tellAddressLater } from '../session/mendSession';
  */
 export async function moveInAfterwards(): Promise<void> {
   tellAddressLater();
-  const { orderFormId, moveToAccount } = useCartStore.getState();
-  if (orderFormId) await moveToAccount();
+  const { orderFormId, keptCart, moveToAccount } = useCartStore.getState();
+  const email = stateMachines.getData('authentication')?.context.user?.email;
+  if (orderFormId || keptCart) await moveToAccount(email);
 }

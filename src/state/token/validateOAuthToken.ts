@@ -10,6 +10,7 @@ import { hasDecided } from './hasDecided';
 import { readSignIn } from './readSignIn';
 import { renewCookie } from './renewCookie';
 import { endOfSession, openSessionNotice } from './sessionNotice';
+import { signOutUnasked } from './signOutUnasked';
 import { validateSessionFetch } from './validateSessionFetch';
 
 /** What a check needs of the screen that starts it. */
@@ -45,7 +46,7 @@ async function check({ hooks, StateMachine, linkTo }: CheckingScreen): Promise<O
   const checkCart = () => checkOrderFormId(StateMachine, cookies, readUser(StateMachine));
   const endSession = async () => {
     if (openSessionNotice()) return undefined;
-    await hooks.useLogout?.();
+    await signOutUnasked(() => hooks.useLogout?.());
     linkTo('/walkthrough');
     refuse(endOfSession, { visibilityTime: 4000 });
     return null;

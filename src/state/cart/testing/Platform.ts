@@ -1,3 +1,6 @@
+import { answered, nothing } from '@/framework/requests/Reply';
+
+import type { OrdersSince } from '../createPaymentDoubts';
 import type { CartRequests } from '../PlatformCart';
 import type { CartItem, CartMessage, CartProduct, OrderForm, OrderFormLine } from '../types';
 
@@ -28,6 +31,8 @@ export class Platform {
   note?: string;
   /** It has forgotten the cart. */
   isLost = false;
+  /** What the customer has bought, by SKU, each at its time. Nobody knows while there is nothing here. */
+  orders?: { time: number; skus: string[] }[];
   lines: OrderFormLine[];
   private names = 0;
   private carts = 1;
@@ -67,6 +72,20 @@ export class Platform {
     Object.assign(this, { isLost: false, lines: [] });
     return `c${++this.carts}`;
   };
+
+  ordersSince: OrdersSince = async (since) =>
+    this.orders
+      ? answered(
+          this.orders
+            .filter(({ time }) => time >= since)
+            .map(({ time, skus }, index) => ({
+              orderId: `v${index}`,
+              status: 'payment-pending',
+              creationDate: new Date(time).toISOString(),
+              items: skus.map((id) => ({ id, name: id, quantity: 1, listPrice: 0, seller: '1' })),
+            })),
+        )
+      : nothing;
 
   private async answer<Answer>(
     name: string,

@@ -44,6 +44,8 @@ export const startCart = (platform: Platform) =>
     networkQueue: new NetworkQueue(clock),
     requests: platform.requests,
     openCart: () => platform.openCart(),
+    resumeCart: async (orderFormId) => orderFormId,
+    ordersSince: platform.ordersSince,
     onReachabilityChange() {},
   }).getState;
 

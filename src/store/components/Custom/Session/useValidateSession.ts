@@ -7,6 +7,7 @@ import { useStyles } from '@/framework/styles/useStyles';
 import { getCurrentDate } from '@/framework/utilities/getCurrentDate';
 import { isSignedIn } from '@/state/session/isSignedIn';
 import { useSessionNotice } from '@/state/token/sessionNotice';
+import { signOutUnasked } from '@/state/token/signOutUnasked';
 
 export type ValidateSessionProps = {
   /** The hook that signs out. */
@@ -31,7 +32,7 @@ export function useValidateSession({ context, style }: ValidateSessionProps) {
   }, [hasExpired, isCustomer]);
 
   async function onPress() {
-    await hooks[context]?.({ hooks });
+    await signOutUnasked(() => hooks[context]?.({ hooks }));
     Navigation.linkTo('/auth/signin/classic');
   }
 

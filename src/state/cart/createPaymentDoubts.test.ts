@@ -1,0 +1,92 @@
+import { line, notices, openCart, pass, product, startCart } from './testing/openCart';
+
+afterEach(() => jest.useRealTimers());
+
+/** A cart that the platform has forgotten after it was in the checkout. */
+async function loseCart(orders?: { minutes: number; skus: string[] }[]) {
+  const opened = await openCart([
+    line('Arroz', 'A', 3),
+    line('Nevera', 'B', 1),
+    line('Garantía', 'C', 1, { isWarranty: true, parentItemId: 'B' }),
+  ]);
+  const { cart, platform } = opened;
+  cart().enterCheckout('c1')();
+  // Who comes back there may have paid before.
+  await pass(600_000);
+  cart().enterCheckout('c1')();
+  const start = Date.now() - 600_000;
+  platform.orders = orders?.map(({ minutes, skus }) => ({ time: start + minutes * 60_000, skus }));
+  Object.assign(platform, { isLost: true, lines: [] });
+  await cart().syncingOrderForm();
+  await pass(0);
+  return opened;
+}
+
+const isPaid = [expect.stringContaining('Este carrito ya se pagó')];
+
+test.each<[string, { minutes: number; skus: string[] }[] | undefined, string[], unknown[]]>([
+  ['nothing when nobody knows', undefined, ['Arroz', 'Nevera', 'Garantía'], []],
+  ['nothing without an order', [], ['Arroz', 'Nevera', 'Garantía'], []],
+  ['all of it', [{ minutes: 1, skus: ['Arroz', 'Nevera', 'Garantía'] }], [], isPaid],
+  [
+    'all of it in two orders',
+    [
+      { minutes: 1, skus: ['Arroz'] },
+      { minutes: 1, skus: ['Nevera', 'Garantía'] },
+    ],
+    [],
+    isPaid,
+  ],
+  ['what was in the order', [{ minutes: 1, skus: ['Arroz'] }], ['Nevera', 'Garantía'], []],
+  [
+    'nothing of an earlier order',
+    [{ minutes: -1, skus: ['Arroz'] }],
+    ['Arroz', 'Nevera', 'Garantía'],
+    [],
+  ],
+  [
+    'nothing of an order with other goods',
+    [{ minutes: 1, skus: ['Arroz', 'Pan'] }],
+    ['Arroz', 'Nevera', 'Garantía'],
+    [],
+  ],
+])("the customer's orders have paid for %s", async (_, orders, inDoubt, told) => {
+  const { cart } = await loseCart(orders);
+  expect(cart().perhapsPaid.flatMap(({ items }) => items.map(({ id }) => id))).toEqual(inDoubt);
+  expect(notices()).toEqual(told);
+});
+
+test('what is in doubt waits through a restart, and comes back only when the customer wants it', async () => {
+  const { cart, platform } = await loseCart();
+  await cart().addItem(product('Arroz'));
+  await pass(3000);
+  const restarted = startCart(platform);
+  await restarted().restored();
+  expect(await restarted().takeBack()).toBe(true);
+  expect(restarted().perhapsPaid).toEqual([]);
+  await pass(3000);
+  // What they have chosen since stands.
+  expect(platform.lines).toMatchObject([
+    { id: 'Arroz', quantity: 1 },
+    { id: 'Nevera', quantity: 1 },
+    { id: 'Garantía', quantity: 1 },
+  ]);
+  expect(restarted().items[2]).toMatchObject({ parentItemId: restarted().items[1]!.uniqueId });
+});
+
+test('goods that the cart refuses stay in doubt', async () => {
+  const { cart } = await loseCart();
+  cart().setContextStorage({ settings: [{ active: true, limitProducts: 2 }] } as never);
+  expect(await cart().takeBack()).toBe(false);
+  expect(cart().perhapsPaid).toHaveLength(1);
+});
+
+test.each<[string, (cart: ReturnType<Awaited<ReturnType<typeof loseCart>>['cart']>) => unknown]>([
+  ['a sign-out', ({ forgetCustomer }) => forgetCustomer()],
+  ['a change of stores', ({ moveToStore }) => moveToStore(5, async () => 'express')],
+  ['the confirmation of the order', ({ leavePaidCart }) => leavePaidCart('c1')],
+])('%s ends the doubt', async (_, act) => {
+  const { cart } = await loseCart();
+  await act(cart());
+  expect(cart().perhapsPaid).toEqual([]);
+});

@@ -1,0 +1,101 @@
+import { takeTurns } from '@/device/takeTurns';
+import type { Reply } from '@/framework/requests/Reply';
+import * as topToasts from '@/framework/toasts/topToasts';
+
+import type { OrderDocument } from '../orders/OrderDocument';
+import { readTime } from '../orders/times';
+import type { Store } from './createCartLife';
+import { coveredBy } from './lines/warrantiesOf';
+import type { CartItem, CartProduct, PerhapsPaidCart } from './types';
+
+/** Gives the orders that the customer has placed since then. */
+export type OrdersSince = (time: number) => Promise<Reply<OrderDocument[]>>;
+
+/**
+ * Settles what became of carts that the platform has forgotten after they were in the checkout. The customer's orders
+ * tell of some; of the others the customer must, for their goods may be paid.
+ */
+export function createPaymentDoubts(ordersSince: OrdersSince, { get, set, restored }: Store) {
+  const inTurn = takeTurns();
+
+  const findPayment = () =>
+    inTurn(async () => {
+      await restored();
+      const { perhapsPaid } = get();
+      if (perhapsPaid.length === 0) return;
+      set({ isFindingPayment: true });
+      const reply = await ordersSince(Math.min(...perhapsPaid.map(({ since }) => since)));
+      set({ isFindingPayment: false });
+      // They may have signed out, or decided by themselves.
+      if (reply.came !== 'answer' || get().perhapsPaid !== perhapsPaid) return;
+      const unpaid = withoutPaid(perhapsPaid, reply.answer);
+      if (unpaid.length < perhapsPaid.length) tellOfPayment();
+      set({ perhapsPaid: unpaid });
+    });
+
+  /** True when the cart has them again: only then are they forgotten here. */
+  async function takeBack(): Promise<boolean> {
+    await restored();
+    const { perhapsPaid, items, addItem } = get();
+    const [cart] = perhapsPaid;
+    if (!cart) return false;
+    const inCart = new Set(items.map(({ id }) => id));
+    const goods = asProducts(cart.items).filter(
+      ({ id, parentItemId }) => !inCart.has(parentItemId ?? id),
+    );
+    const { taken, forbidden } = await addItem(goods);
+    if (taken.length + forbidden.length < goods.length) return false;
+    if (cart.note && !get().note) set({ note: cart.note, isNoteWaiting: true });
+    forget(cart);
+    return true;
+  }
+
+  const forget = (settled: PerhapsPaidCart) =>
+    set({ perhapsPaid: get().perhapsPaid.filter((cart) => cart !== settled) });
+
+  function confirmPaid() {
+    const [cart] = get().perhapsPaid;
+    if (cart) forget(cart);
+  }
+
+  return { findPayment, takeBack, confirmPaid };
+}
+
+const tellOfPayment = () =>
+  topToasts.tell('Este carrito ya se pagó. Te enviamos el pedido a tu correo.', {
+    type: 'success',
+    visibilityTime: 8000,
+  });
+
+/** What the customer had chosen, as if they did so again. Services can't be had before the platform has the line. */
+const asProducts = (items: CartItem[]): CartProduct[] =>
+  items.flatMap((line) => {
+    const product = { ...line, selectedOffering: undefined };
+    if (!line.isWarranty) return product;
+    const covered = coveredBy(line, items);
+    return covered ? { ...product, parentItemId: covered.id } : [];
+  });
+
+/** What is left in doubt. An order with anything else in it was another purchase. */
+function withoutPaid(carts: PerhapsPaidCart[], orders: OrderDocument[]): PerhapsPaidCart[] {
+  const unused = new Set(orders);
+  return carts.flatMap((cart) => {
+    const skus = new Set(cart.items.map(({ id }) => id));
+    const paid = new Set<string>();
+    for (const order of unused) {
+      const bought = skusOf(order);
+      const isForIt = Number(readTime(order.creationDate)) >= cart.since;
+      if (!isForIt || bought.length === 0 || !bought.every((id) => skus.has(id))) continue;
+      unused.delete(order);
+      for (const id of bought) paid.add(id);
+    }
+    const items = cart.items.filter(({ id }) => !paid.has(id));
+    return items.length > 0 ? { ...cart, items } : [];
+  });
+}
+
+/** Of what was chosen: gifts and bags come by themselves. */
+const skusOf = ({ items = [] }: OrderDocument): string[] =>
+  items
+    .filter(({ isGift, name }) => !isGift && !name.toLowerCase().includes('bolsa compostable'))
+    .map(({ id }) => id);
