@@ -1,6 +1,16 @@
 import type { CartItem } from '@/state/cart/types';
 
-import { appliances, nameOf, names, skuOf, sum, unitsOf, warrantyOf, type Line } from './goods';
+import {
+  appliances,
+  lineOf,
+  nameOf,
+  names,
+  skuOf,
+  sum,
+  unitsOf,
+  warrantyOf,
+  type Line,
+} from './goods';
 import type { Phone } from './Phone';
 
 /** The last wish for one product, in units. */
@@ -69,8 +79,8 @@ export class Customer {
   /** These are gone, but the phone doesn't know: until then it shows them, and changes of them mean nothing. */
   expectGone(lines: CartItem[]) {
     for (const name of this.wishes.keys()) {
+      if (!lineOf(name, lines)) continue;
       const units = unitsOf(name, lines);
-      if (units === 0) continue;
       this.wish(name, 0);
       this.paid.add(name);
       const { before, instead } = this.wishes.get(name)!;

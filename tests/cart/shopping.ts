@@ -137,6 +137,7 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
     const group = orderFormId && (await shop.sell(orderFormId));
     if (!group) return undefined;
     lost.add(orderFormId);
+    sold.add(orderFormId);
     // It was taken from the shelves.
     for (const name of [...Object.keys(goods), 'warranty']) {
       await shop.setStock(skuOf(name), stock.get(name) ?? plenty);
@@ -158,8 +159,12 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
   }
 
   /** What the phone has not had from the platform goes into the next cart. */
-  const knownToPlatform = () =>
-    cart().items.filter(({ uniqueId }) => !uniqueId.startsWith('temp-'));
+  function knownToPlatform() {
+    const { items, queuedItems } = cart();
+    const ids = new Set(items.map(({ uniqueId }) => uniqueId));
+    const removals = queuedItems.filter(({ uniqueId }) => !ids.has(uniqueId));
+    return [...items, ...removals].filter(({ uniqueId }) => !uniqueId.startsWith('temp-'));
+  }
 
   /** Payments that the store still works on. */
   let slowPayments: { at: number; orderFormId: string; lines: SoldLine[] }[] = [];
@@ -182,7 +187,6 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
       const { items } = await shop.read(orderFormId);
       if (JSON.stringify(items) !== JSON.stringify(lines)) continue;
       if (!(await sellCart(orderFormId))) continue;
-      sold.add(orderFormId);
       phone.note('the order is placed');
       if (cart().orderFormId === orderFormId) customer.expectGone(knownToPlatform());
     }
@@ -197,7 +201,9 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
     if (!(await phone.finish(cart().takeBack()))) return;
     for (const name of names) {
       const units = unitsOf(name, doubtful.items);
-      if (units > 0 && !lineOf(name, before)) customer.wish(name, units);
+      // Warranties come back with their product alone.
+      const [product = ''] = name.split(' ');
+      if (units > 0 && !lineOf(product, before)) customer.wish(name, units);
     }
   }
 
