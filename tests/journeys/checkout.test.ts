@@ -6,7 +6,6 @@ import type { Page } from 'playwright-core';
 import { checkout, openWithAddress } from './paying';
 import { openShop } from './shop';
 import { button, onCard, press, publish, see, storeHas } from './shopper';
-import { hear } from './watchPage';
 
 const shop = openShop();
 
@@ -70,7 +69,7 @@ test('who has a browser load the checkout again is still in it, and finds the wa
   assert.equal(new URL(page.url()).pathname, '/cart/customer');
 });
 
-test('a page that got lost can be tried again, which tells who has paid already', async () => {
+test('a page that got lost can be tried again, which asks whoever may have paid already', async () => {
   const page = await openCheckout();
   /** Does something whose page doesn't come, and has it tried again. */
   async function lose(match: string, kind: string, act: () => Promise<unknown>) {
@@ -84,6 +83,6 @@ test('a page that got lost can be tried again, which tells who has paid already'
   await lose('GET /checkout/', 'drop', () => page.reload());
   await lose('/checkout/pay', 'drop', () => pay(page, 'Efectivo'));
   await lose('/checkout/pay', 'lose-answer', () => pay(page, 'Efectivo'));
-  await hear(page, 'Este carrito ya se pagó');
+  await press(page, 'Ya los pagué');
   await see(page, 'Tu carrito está vacío');
 });

@@ -91,6 +91,15 @@ export const cart = {
     ...removal,
     listModalRemoveProducts: { alignSelf: 'stretch', flexGrow: 0, maxHeight: 260 },
   },
+  'styles.modal-perhapsPaid': {
+    ...removal,
+    descriptionModalRemoveProducts: notice.contentText,
+    listModalRemoveProducts: { alignSelf: 'stretch', flexGrow: 0, maxHeight: 200 },
+    containerButtonsModalRemoveProducts: { alignSelf: 'stretch', gap: 8 },
+    affirmativeButtonsModalRemoveProducts: button,
+    negativeButtonsModalRemoveProducts: otherButton,
+    textNegativeButtonsModalRemoveProducts: otherButtonText,
+  },
   'styles.modal-cardUnavailableProducts': {
     card: { ...row, alignItems: 'center', gap: 12, paddingVertical: 8 },
     imageContainer: { width: 56 },

@@ -7,7 +7,10 @@ import { useCartStore } from '../cart/useCartStore';
 
 /** Whether the platform has the cart that the customer sees, and can deliver all of it. If not, they are told. */
 export async function canBePaid(): Promise<boolean> {
-  const isSettled = await atMost(2 * patience, useCartStore.getState().settle(), false);
+  const { perhapsPaid, settle } = useCartStore.getState();
+  const isSettled = await atMost(2 * patience, settle(), false);
+  // The cart asks about those.
+  if (useCartStore.getState().perhapsPaid.length > perhapsPaid.length) return false;
   if (!isSettled) {
     explain('No pudimos confirmar tu carrito. Revísalo y vuelve a intentar.');
     return false;

@@ -25,6 +25,7 @@ import { EmptyCart, type EmptyCartTexts } from './EmptyCart';
 import { GiftButtons } from './GiftButtons';
 import { ModalDeleteProducts } from './ModalDeleteProducts';
 import { ModalDeleteUnavailableProducts } from './ModalDeleteUnavailableProducts';
+import { PerhapsPaid } from './PerhapsPaid';
 import { VrumoCard } from './VrumoCard';
 
 export type CartListProps = {
@@ -108,6 +109,7 @@ export function CartList({ props }: CartListNode) {
             setShowModalUnavailableProducts={setShowsUnavailable}
           />
           <ModalDeleteProducts showModalDelete={isEmptying} setShowModalDelete={setIsEmptying} />
+          {!showsUnavailable && <PerhapsPaid />}
         </>
       )}
     </View>

@@ -1,0 +1,72 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { eventually } from './eventually';
+import { ana, cartId, checkout, openWithAddress } from './paying';
+import { openShop } from './shop';
+import { button, onCard, press, see, signIn, storeHas } from './shopper';
+import { hear } from './watchPage';
+
+const shop = openShop();
+
+/** Puts rice into the cart, and goes to pay it. */
+async function fillAndPay(page: Page) {
+  await onCard(page, 'add', 'Arroz').click();
+  await storeHas(page, { Arroz: 1 });
+  await page.goto(`${shop.url()}/checkout`);
+}
+
+/** Presses "Pagar", and is back in the cart before the store has answered. */
+async function leaveWhilePaying(page: Page) {
+  await checkout(page).getByLabel('Efectivo, cuando recibas').check();
+  await shop.control('POST', 'faults', { match: '/checkout/pay', kind: 'delay', ms: 2000 });
+  await checkout(page)
+    .getByRole('button', { name: /^Pagar/ })
+    .click();
+  await press(page, 'Volver');
+  await button(page, 'Ir a pagar').waitFor();
+  await eventually(async () => assert.equal((await orders()).length, 1));
+}
+
+const orders = (): Promise<unknown[]> => shop.control('GET', 'orders');
+const question = 'Puede que ya hayas pagado estos productos';
+
+test('a guest who left the checkout too early is asked before they buy the same again', async () => {
+  const page = await openWithAddress(shop);
+  await fillAndPay(page);
+  await checkout(page).getByLabel('Correo electrónico').fill('rosa@example.co');
+  await checkout(page).getByRole('button', { name: 'Continuar' }).click();
+  await leaveWhilePaying(page);
+  await press(page, 'Ir a pagar');
+  await see(page, question);
+  await page.reload();
+  await see(page, question);
+  await press(page, 'Ya los pagué');
+  await see(page, 'Tu carrito está vacío');
+  assert.equal((await orders()).length, 1);
+});
+
+test('a customer who left the checkout too early is told that they have paid', async () => {
+  await shop.control('POST', 'customers', ana);
+  const page = await signIn(shop, ana.email, ana.password);
+  await fillAndPay(page);
+  await leaveWhilePaying(page);
+  await press(page, 'Ir a pagar');
+  await hear(page, 'Este carrito ya se pagó');
+  await see(page, 'Tu carrito está vacío');
+});
+
+test('a cart that the platform forgot before anybody paid it can be had again', async () => {
+  const page = await openWithAddress(shop);
+  await fillAndPay(page);
+  await checkout(page).getByLabel('Correo electrónico').waitFor();
+  await press(page, 'Volver');
+  await shop.control('DELETE', `carts/${await cartId(page)}`);
+  await press(page, 'Ir a pagar');
+  await see(page, question);
+  await press(page, 'Devolver al carrito');
+  await see(page, /^Arroz/);
+  await storeHas(page, { Arroz: 1 });
+});
