@@ -4,7 +4,17 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openShop } from './shop';
-import { cardSays, confirm, enterAddress, home, onCard, press, signIn, storeHas } from './shopper';
+import {
+  cardSays,
+  confirm,
+  enterAddress,
+  home,
+  onCard,
+  press,
+  see,
+  signIn,
+  storeHas,
+} from './shopper';
 import { hear } from './watchPage';
 
 const shop = openShop();
@@ -29,7 +39,8 @@ async function endSessions(ms = 0) {
   }
 }
 
-test('an ended session is told at home, and the next customer finds nothing of the first', async () => {
+/** Ana has rice in her cart when her session ends, and is led to the sign-in. */
+async function endInTheMiddle(): Promise<Page> {
   const page = await signUp();
   await page.goto(`${shop.url()}/geo/address`);
   await enterAddress(page);
@@ -46,12 +57,24 @@ test('an ended session is told at home, and the next customer finds nothing of t
   await press(page, 'Ingresar');
   await page.waitForURL('**/auth/signin/classic');
   await notice(page).waitFor({ state: 'detached' });
-
   await shop.control('DELETE', 'faults');
+  return page;
+}
+
+test('an ended session is told at home, and the next customer finds nothing of the first', async () => {
+  await endInTheMiddle();
   const next = await signUp(eva);
   await next.getByText('Selecciona tu método de envío').waitFor();
   const kept = await next.evaluate(() => JSON.stringify(localStorage));
   for (const trace of [ana.email, home.street, 'Arroz']) assert.ok(!kept.includes(trace), trace);
+});
+
+test('who signs in again after their session has ended finds their cart', async () => {
+  await endInTheMiddle();
+  const page = await signIn(shop, ana.email, ana.password);
+  await press(page, 'Carrito, 1 unidad');
+  await see(page, '1 item añadido');
+  await storeHas(page, { Arroz: 1 });
 });
 
 test('on a screen without the notice an ended session leads to the walkthrough, and says why', async () => {

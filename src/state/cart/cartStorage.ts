@@ -40,9 +40,10 @@ export function cartStorage(storage: PlainStorage): PersistStorage<SavedCart> {
   async function write(name: string): Promise<void> {
     nextWrite = undefined;
     const { state, version } = latest!;
-    const { items, orderFormId, leftCart, perhapsPaid, ...pending } = state;
+    const { items, orderFormId, leftCart, perhapsPaid, keptCart, ...pending } = state;
+    const cart = { items, orderFormId, leftCart, perhapsPaid, keptCart };
     await storage.setItems({
-      [name]: JSON.stringify({ state: { items, orderFormId, leftCart, perhapsPaid }, version }),
+      [name]: JSON.stringify({ state: cart, version }),
       [queueKey]: JSON.stringify({ state: pending, version }),
     });
   }
