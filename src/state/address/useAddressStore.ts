@@ -23,9 +23,3 @@ export const useAddressStore = create<AddressStore>()(
   ),
 );
 onSignOut(() => useAddressStore.getState().clearAddress());
-
-/** Gives what tells at any later moment whether an address has been chosen, or forgotten, since this one. */
-export function watchForOtherAddress(): () => boolean {
-  const before = useAddressStore.getState();
-  return () => useAddressStore.getState() !== before;
-}

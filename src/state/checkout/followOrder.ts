@@ -1,12 +1,12 @@
 import { answered, refusal } from '@/framework/requests/Reply';
+import { watchForSignOut } from '@/framework/storage/sessionCookies';
 
 import { chosenAddress } from '../address/chosenAddress';
 import { isSamePlace } from '../address/isSameAddress';
 import { makeDeliveryAddress } from '../address/makeDeliveryAddress';
 import type { KeepAddress } from '../address/profileAddresses';
 import { readAddresses } from '../address/readAddresses';
-import { rememberDelivery } from '../address/rememberDelivery';
-import { watchForOtherAddress } from '../address/useAddressStore';
+import { rememberDelivery, watchForDelivery } from '../address/rememberDelivery';
 import {
   useOrderAddressBackupStore,
   type BackupAddress,
@@ -14,7 +14,7 @@ import {
 import type { PlacedOrder } from '../orders/types';
 import { isExpressActive } from '../store/activeSalesChannel';
 
-/** By the groups of this run's purchases: whether the customer has another address by now than right after it. */
+/** By the groups of this run's purchases: whether the customer has chosen an address since they paid. */
 const purchases = new Map<string, () => boolean>();
 
 /**
@@ -29,20 +29,21 @@ export function followCheckout(orderGroup: string): boolean {
     // The express store has just sold something there.
     rememberDelivery({ ...backupAddress, isDisposable: false }, isExpressActive() || undefined);
   }
-  purchases.set(orderGroup, watchForOtherAddress());
+  purchases.set(orderGroup, watchForDelivery());
   return hasMoved;
 }
 
 /** Has the next cart go where the purchase does, unless the customer has chosen an address since they paid. */
 export async function followOrder(orderGroup: string, orders: PlacedOrder[]): Promise<void> {
-  const hasOther = purchases.get(orderGroup);
+  const hasChosen = purchases.get(orderGroup);
   const [parcel] = orders.flatMap(({ deliveryParcels }) => deliveryParcels ?? []);
-  if (!hasOther || hasOther() || !isElsewhere(parcel?.address)) return;
+  if (!hasChosen || hasChosen() || !isElsewhere(parcel?.address)) return;
 
+  const hasSignedOut = watchForSignOut();
   const findInProfile: KeepAddress = async (address) => {
     const saved = await readAddresses();
-    // Another change may have come first.
-    if (hasOther()) return refusal('The customer has chosen another address');
+    // Another change may have had its turn before this one.
+    if (hasChosen() || hasSignedOut()) return refusal('The customer wants another address');
     const known =
       saved.came === 'answer' ? saved.answer.find((one) => isSamePlace(one, address)) : undefined;
     return answered({ ...known, ...address });
