@@ -87,7 +87,7 @@ function Confirmation({ orderId, style }: { orderId: string; style?: string }) {
   };
   const openOrder = () => {
     const { orderId: first } = orders[0] ?? { orderId: firstOrderId(orderId) };
-    leaveFor(orderPath(first, isExpressActive(StateMachine)));
+    leaveFor(isMissing ? '/orders' : orderPath(first, isExpressActive(StateMachine)));
   };
 
   const Content = isExpress ? ContentOrderPlacedVrumo : ContentOrderPlaced;
@@ -120,10 +120,7 @@ function Confirmation({ orderId, style }: { orderId: string; style?: string }) {
       )}
       {!isGuest && (
         <FootRoom style={[sheet.bottomBar, { paddingBottom: 12 }]}>
-          <Button
-            style={[sheet.buttonContainerSecondary, sheet.barButton]}
-            onPress={isMissing ? () => leaveFor('/orders') : openOrder}
-          >
+          <Button style={[sheet.buttonContainerSecondary, sheet.barButton]} onPress={openOrder}>
             <Text style={sheet.buttonTextSecondary}>
               {isMissing ? 'Ver mis pedidos' : 'Ver mi pedido'}
             </Text>
