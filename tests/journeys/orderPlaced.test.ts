@@ -4,11 +4,11 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { eventually } from './eventually';
+import { ana, cartId, checkout, payInCash } from './paying';
 import { openShop } from './shop';
-import { fillCart, see, signIn } from './shopper';
+import { button, confirm, farm, fillCart, onCard, orderForm, press, see, signIn } from './shopper';
 
 const shop = openShop();
-const ana = { email: 'ana@example.co', password: 'Mango-42' };
 
 /** A finger goes down the middle of the screen. */
 async function pull(page: Page) {
@@ -24,8 +24,7 @@ async function pull(page: Page) {
 }
 
 test('who pulls the confirmation of an order down has it read again, and the purchase isn’t reported again', async () => {
-  const address = { addressName: 'Casa', street: 'Calle 5 # 10-20', city: 'Cali', state: 'Valle' };
-  await shop.control('POST', 'customers', { ...ana, addresses: [address] });
+  await shop.control('POST', 'customers', ana);
   const page = await signIn(shop, ana.email, ana.password);
   const { orderFormId } = await page.evaluate(async () => {
     const open = '/api/checkout/pub/orderForm?forceNewCart=true&sc=1';
@@ -46,4 +45,39 @@ test('who pulls the confirmation of an order down has it read again, and the pur
   await eventually(async () => assert.equal(await readings(), 2));
   await page.getByLabel('Cargando...').waitFor({ state: 'detached' });
   assert.equal(await reports(), 1);
+});
+
+test('an order goes where the customer has said last, on the checkout’s page, and so does the next cart', async () => {
+  await shop.control('POST', 'customers', ana);
+  const page = await signIn(shop, ana.email, ana.password);
+  await page.goto(`${shop.url()}/geo/address`);
+  await press(page, /Casa.*Establecer como principal/s);
+  await confirm(page);
+  // The chain sells one of them, and a partner the other.
+  for (const name of ['Arroz', 'Cafetera']) {
+    await page.goto(`${shop.url()}/plp-search/?term=${name}`);
+    await onCard(page, 'add', name).click();
+    await onCard(page, 'more', name).waitFor();
+  }
+  await button(page, 'Carrito, 2 unidades').click();
+  await press(page, 'Ir a pagar');
+  await press(page, 'Continuar al pago');
+  await checkout(page).getByLabel('Efectivo, cuando recibas').waitFor();
+  const { street, city, department: state } = farm;
+  const path = `/api/checkout/pub/orderForm/${await cartId(page)}/attachments/shippingData`;
+  await fetch(shop.url() + path, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ selectedAddresses: [{ street, city, state }] }),
+  });
+  await payInCash(page);
+
+  await see(page, 'Entrega 2');
+  assert.equal(await page.getByText(`${street}, ${city}`).count(), 2);
+  const days = await page.getByText(/^\p{L}+, \d+ de \p{L}+ de \d{4}$/u).allTextContents();
+  assert.equal(new Set(days).size, 2, days.join());
+  await eventually(async () => {
+    const { shippingData } = await orderForm(page);
+    assert.equal(shippingData?.address.city, city);
+  });
 });

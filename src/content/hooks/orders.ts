@@ -53,7 +53,8 @@ export const useCancelOrder = template({
 export const useOrderPlaced = template({
   name: 'useOrderPlaced',
   ...graphql('orderPlaced'),
-  requires: ['orderGroup.orders'],
+  // Nobody has bought nothing.
+  requires: ['orderGroup.orders.0'],
   parseResponse: {
     to: {
       ProductSearch: {

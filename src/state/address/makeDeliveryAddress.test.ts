@@ -121,6 +121,18 @@ test('of two addresses at once the later one counts, everywhere', async () => {
   expect(useAddressStore.getState().address).toMatchObject({ street: office.street });
 });
 
+test('who signs out meanwhile leaves no address to the next customer', async () => {
+  await ensureCart();
+  await shop.control('POST', 'faults', { match: 'shippingData', kind: 'delay', ms: 500, times: 1 });
+  const changing = makeDeliveryAddress(home);
+  while (!app.seen.some(([what]) => String(what).includes('shippingData'))) {
+    await new Promise((resolve) => setTimeout(resolve, 10));
+  }
+  await app.run('useLogout');
+  expect(await changing).toEqual({ outcome: 'failed' });
+  expect(useAddressStore.getState().address).toBeNull();
+});
+
 describe('a failure leaves the address as it was, and says which it was', () => {
   const everything = async () =>
     JSON.stringify([

@@ -1,5 +1,6 @@
 import { ask } from '@/framework/requests/ask';
 import { answered, nothing, readPart, type Reply } from '@/framework/requests/Reply';
+import { watchForSignOut } from '@/framework/storage/sessionCookies';
 
 import { getOrderFormDataFetch } from '../cart/requests/getOrderFormDataFetch';
 import { useCartStore } from '../cart/useCartStore';
@@ -35,6 +36,7 @@ export const makeDeliveryAddress = (wanted: SelectedAddress, keep?: KeepAddress)
 async function change(wanted: SelectedAddress, keep?: KeepAddress): Promise<Delivery> {
   const sc = activeSalesChannel();
   const isExpress = sc === expressChannel;
+  const hasSignedOut = watchForSignOut();
 
   const place = await findPlace(wanted);
   if (place.came !== 'answer') return failed('Nobody could look for the address', place);
@@ -60,6 +62,7 @@ async function change(wanted: SelectedAddress, keep?: KeepAddress): Promise<Deli
   );
   if (session.came !== 'answer') tellAddressLater();
 
+  if (hasSignedOut()) return failed('The customer has signed out');
   rememberDelivery(address, isCovered);
   const segmentToken = session.came === 'answer' ? session.answer.segmentToken : undefined;
   return { outcome: 'changed', address, segmentToken };

@@ -6,11 +6,20 @@ import { chosenAddress } from './chosenAddress';
 import type { SelectedAddress } from './types';
 import { useAddressStore } from './useAddressStore';
 
+let changes = 0;
+
+/** Gives what tells at any later moment whether orders have been sent elsewhere since this one. */
+export function watchForDelivery(): () => boolean {
+  const before = changes;
+  return () => changes !== before;
+}
+
 /**
  * Tells the device where orders go from now on. The platform's cart does so already. `isCovered` tells whether the
  * express store comes there, as far as that is known: of another point than before it isn't until somebody says so.
  */
 export function rememberDelivery(address: SelectedAddress, isCovered?: boolean): void {
+  changes++;
   const location = locationOf(address);
   const before = chosenAddress();
   const isElsewhere = String(before?.geoCoordinates) !== String(location.geoCoordinates);

@@ -9,8 +9,10 @@ import { useOrderAddressBackupStore } from '../address/useOrderAddressBackupStor
 import { getOrderFormDataFetch } from '../cart/requests/getOrderFormDataFetch';
 import { useCartStore } from '../cart/useCartStore';
 import { sessionInTurn } from '../session/sessionInTurn';
+import type { PlacedOrder } from '../orders/types';
 import { changeStore } from '../store/changeStore';
 import { openExpress } from '../store/testing/openExpress';
+import { followOrder } from './followOrder';
 import { generateNewCart } from './generateNewCart';
 import { notePaidCart } from './paidCarts';
 
@@ -131,6 +133,40 @@ describe('another address, chosen in the checkout,', () => {
     useOrderAddressBackupStore.getState().setBackupAddress({ ...office, addressType: 'pickup' });
     await generateNewCart(group, app.hooks);
     expect(chosenAddress()).toMatchObject({ street: home.street });
+  });
+
+  describe('that the app hears of from the order alone,', () => {
+    const orders = [{ deliveryParcels: [{ address: office }] }] as PlacedOrder[];
+    const places = async () => [
+      chosenAddress()?.street,
+      (await platformCart()).shippingData?.address?.street,
+    ];
+
+    test('is where the next cart goes, also when that succeeds at the second reading only', async () => {
+      const group = await pay();
+      await followOrder(group, orders);
+      await generateNewCart(group, app.hooks);
+      expect(await places()).toEqual([home.street, home.street]);
+
+      await shop.control('POST', 'faults', { match: 'shippingData', kind: 'refuse' });
+      await followOrder(group, orders);
+      expect(await places()).toEqual([home.street, home.street]);
+
+      await shop.control('DELETE', 'faults');
+      await followOrder(group, orders);
+      expect(await places()).toEqual([office.street, office.street]);
+    });
+
+    test('isn’t when the customer has chosen another one since, or is about to', async () => {
+      const group = await pay();
+      await generateNewCart(group, app.hooks);
+      const street = 'Calle 100 # 11-12';
+      const choosing = makeDeliveryAddress({ ...home, street });
+      await followOrder(group, orders);
+      await choosing;
+      await followOrder(group, orders);
+      expect(await places()).toEqual([street, street]);
+    });
   });
 });
 

@@ -3,15 +3,12 @@ import { stateMachines } from '@/framework/machines/stateMachines';
 import { askHook } from '@/framework/requests/askHook';
 import { watchForSignOut } from '@/framework/storage/sessionCookies';
 
-import { chosenAddress } from '../address/chosenAddress';
-import { isSamePlace } from '../address/isSameAddress';
-import { rememberDelivery } from '../address/rememberDelivery';
-import { useOrderAddressBackupStore } from '../address/useOrderAddressBackupStore';
 import { useCartStore } from '../cart/useCartStore';
 import { firstOrderId } from '../orders/firstOrderId';
 import { mendSession, tellAddressLater } from '../session/mendSession';
 import { reportForCustomer } from '../session/reportForCustomer';
 import { activeSalesChannel, expressChannel, isExpressActive } from '../store/activeSalesChannel';
+import { followCheckout } from './followOrder';
 import { takePaidCart } from './paidCarts';
 
 /**
@@ -25,7 +22,7 @@ export async function generateNewCart(orderGroup: string, hooks: CompiledHooks):
   if (isExpressActive()) noteOrderInProgress(firstOrderId(orderGroup));
   const cart = useCartStore.getState();
   // Before the next cart can be opened: it goes where the phone says.
-  const hasMoved = followOrder();
+  const hasMoved = followCheckout(orderGroup);
   cart.leavePaidCart(paidCart);
 
   // When the platform gives none now, the next product that is chosen asks for one again.
@@ -52,19 +49,6 @@ const noteOrderInProgress = (orderId: string) =>
     id: 0,
     orderPlaced: true,
   });
-
-/** In the checkout the customer can choose another address than the phone knows. True when they have. */
-function followOrder(): boolean {
-  const { backupAddress } = useOrderAddressBackupStore.getState();
-  // Who picks an order up doesn't live there.
-  if (!backupAddress?.street || backupAddress.addressType === 'pickup') return false;
-  const chosen = chosenAddress();
-  if (chosen && isSamePlace(chosen, backupAddress)) return false;
-  console.log('[OrderPlaced] Using backup address for new cart', backupAddress.addressId);
-  // The express store has just sold something there.
-  rememberDelivery({ ...backupAddress, isDisposable: false }, isExpressActive() || undefined);
-  return true;
-}
 
 function reportNewCart(orderFormId: string, sc: number) {
   reportForCustomer({

@@ -1,9 +1,15 @@
-/** By the group of the orders that were placed with them. */
-const paidCarts = new Map<string, string>();
+import { onSignOut } from '../session/onSignOut';
+
+/** By the group of the orders that were placed with them. The app has left those without an id. */
+const paidCarts = new Map<string, string | undefined>();
+onSignOut(() => paidCarts.clear());
 
 /** For the checkout, which has seen that this cart is paid. */
 export const notePaidCart = (orderGroup: string, orderFormId: string): void =>
   void paidCarts.set(orderGroup, orderFormId);
+
+/** Whether the customer has placed that order in this run's checkout: then it is certain, whoever can't tell of it yet. */
+export const hasPaidHere = (orderGroup: string): boolean => paidCarts.has(orderGroup);
 
 /**
  * The cart with which this run's checkout has placed an order, for who asks first. Anybody can open the confirmation
@@ -11,6 +17,6 @@ export const notePaidCart = (orderGroup: string, orderFormId: string): void =>
  */
 export function takePaidCart(orderGroup: string): string | undefined {
   const orderFormId = paidCarts.get(orderGroup);
-  paidCarts.delete(orderGroup);
+  if (orderFormId) paidCarts.set(orderGroup, undefined);
   return orderFormId;
 }

@@ -1,10 +1,9 @@
 import type { CompiledHooks } from '@/framework/documents';
-import { patience } from '@/framework/requests/ask';
-import { askHook } from '@/framework/requests/askHook';
-import { atMost } from '@/framework/requests/atMost';
+import { askHookInTime } from '@/framework/requests/askHook';
 import { nothing, readPart, type Reply } from '@/framework/requests/Reply';
 
 import { isSignedIn } from '../session/isSignedIn';
+import { askAsCustomer } from '../token/askAsCustomer';
 import type { PlacedOrder } from './types';
 
 /** The platform may take some seconds to know of an order that it has just taken. */
@@ -18,10 +17,11 @@ export async function readPlacedOrders(
   let orders: Reply<PlacedOrder[]> = nothing;
   for (const pause of pauses) {
     await new Promise((resolve) => setTimeout(resolve, pause));
-    const asking = askHook<{ ProductSearch?: PlacedOrder[] }>(hooks, 'useOrderPlaced', {
-      input: { orderGroup },
-    });
-    const reply = await atMost(patience, asking, nothing);
+    const reply = await askAsCustomer(hooks, () =>
+      askHookInTime<{ ProductSearch?: PlacedOrder[] }>(hooks, 'useOrderPlaced', {
+        input: { orderGroup },
+      }),
+    );
     orders = readPart(reply, ({ ProductSearch: found }) => (found?.length ? found : undefined));
     // Guests are told nothing, however often they ask.
     if (orders.came === 'answer' || (orders.came === 'refusal' && !isSignedIn())) break;

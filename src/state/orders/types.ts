@@ -27,6 +27,7 @@ export interface OrderItem {
 }
 
 interface Parcel {
+  address?: BackupAddress | null;
   deliveryWindow?: { startDateUtc?: string; endDateUtc?: string } | null;
   shippingEstimateDate?: string | null;
 }
@@ -49,7 +50,6 @@ export interface PlacedOrder {
     }[];
   };
   deliveryParcels?: (Parcel & {
-    address?: BackupAddress | null;
     items?: { id: string; name: string; quantity: number; price: number }[];
   })[];
   pickUpParcels?: Parcel[];

@@ -3,9 +3,11 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { CompiledHooks } from '@/framework/documents';
 import { stateMachines } from '@/framework/machines/stateMachines';
 import { askHook } from '@/framework/requests/askHook';
+import type { Reply } from '@/framework/requests/Reply';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { watchForSignOut } from '@/framework/storage/sessionCookies';
 
+import { followOrder } from '../checkout/followOrder';
 import type { Address } from '../machines/geoManager/definition';
 import { isExpressActive } from '../store/activeSalesChannel';
 import { keepPlaces } from '../tracking/useOpenOrders';
@@ -21,13 +23,15 @@ export function usePlacedOrders(orderGroup: string) {
   const { hooks } = useExtension();
   const analytics = useLogFirstPurchase(hooks);
   const [orders, setOrders] = useState<PlacedOrder[]>([]);
+  const [isMissing, setIsMissing] = useState(false);
   /** What the customer waits for. */
   const [awaited, setAwaited] = useState<'orders' | 'refresh' | undefined>('orders');
 
   const load = () =>
-    loadPurchase(hooks, orderGroup, analytics).then((found) => {
+    loadPurchase(hooks, orderGroup, analytics).then((reply) => {
       // After a failure, what was there before is still true.
-      if (found) setOrders(found);
+      if (reply.came === 'answer') setOrders(reply.answer);
+      setIsMissing(reply.came === 'refusal');
       setAwaited(undefined);
     });
   const loadFirst = useEffectEvent(load);
@@ -40,6 +44,8 @@ export function usePlacedOrders(orderGroup: string) {
 
   return {
     orders,
+    /** The platform said last that this customer has no such order. */
+    isMissing,
     isLoading: awaited === 'orders',
     refreshing: awaited === 'refresh',
     retry: () => loadAgain('orders'),
@@ -48,24 +54,27 @@ export function usePlacedOrders(orderGroup: string) {
 }
 
 /**
- * Each load also reports the purchase, as far as that is still to be done, and brings the customer's addresses: they
- * may have entered one in the checkout. Nobody waits for that.
+ * Each load also reports the purchase and has the next cart go where it does, as far as that is still to be done, and
+ * brings the customer's addresses: they may have entered one in the checkout. Nobody waits for that.
  */
 async function loadPurchase(
   hooks: CompiledHooks,
   orderGroup: string,
   analytics: ReturnType<typeof useLogFirstPurchase>,
-): Promise<PlacedOrder[] | undefined> {
+): Promise<Reply<PlacedOrder[]>> {
   const userId = stateMachines.getData('authentication')?.context.user?.id;
   const hasSignedOut = watchForSignOut();
   const reply = await readPlacedOrders(hooks, orderGroup);
   if (userId) refreshAddresses(hooks, userId);
-  if (reply.came !== 'answer') return undefined;
+  if (reply.came !== 'answer') return reply;
   const orders = reply.answer;
-  if (!hasSignedOut()) keepPlaces(isExpressActive() ? 'express' : 'main', ownOrders(orders));
+  if (!hasSignedOut()) {
+    keepPlaces(isExpressActive() ? 'express' : 'main', ownOrders(orders));
+    followOrder(orderGroup, orders);
+  }
   recordPurchase(orders, analytics);
   if (!isExpressActive()) reportSponsoredPurchase(hooks, orders[0]!, userId);
-  return orders;
+  return reply;
 }
 
 /** The ids of those that a home follows: partners bring theirs themselves. */

@@ -58,9 +58,9 @@ const shows = (...texts: string[]) =>
   texts.forEach((text) => expect(screen.getByText(text)).toBeOnTheScreen());
 
 describe('in the main store', () => {
-  test('each order has its own hours and amounts, and the first one its day', () => {
+  test('each order has its own day, hours and amounts', () => {
     draw({ index: 1, deliveryParcels: [parcel(20, 14)], paymentMethod: 'Cash' });
-    shows('Entrega 2', 'Fecha de entrega', 'sábado, 9 de mayo de 2026');
+    shows('Entrega 2', 'Fecha de entrega', 'miércoles, 20 de mayo de 2026');
     shows('Entre 02:00 PM a 04:30 PM', 'Pago Contraentrega Efectivo');
     shows('Dirección de entrega', '$ 12.500', '$400,5', '$12.900,5');
   });
@@ -75,9 +75,22 @@ describe('in the main store', () => {
     ['has no parcels yet', { deliveryParcels: undefined }, ['Procesando ...', 'Carrera 7, Bogotá']],
     ['is free to deliver', { shippingValue: 0 }, ['Gratis']],
     [
-      'went where the cart was sent to',
+      'says where it goes',
       { backupAddress: { street: 'Calle 5', city: 'Cali' } },
+      ['Calle 10, Medellín'],
+    ],
+    [
+      'doesn’t say so yet goes where the cart was sent to',
+      { deliveryParcels: [parcel(9, 10)], backupAddress: { street: 'Calle 5', city: 'Cali' } },
       ['Calle 5, Cali'],
+    ],
+    [
+      'is picked up though the customer lives elsewhere',
+      {
+        deliveryParcels: [],
+        pickUpParcels: [{ ...parcel(9, 10), address: { street: 'Calle 80', city: 'Chía' } }],
+      },
+      ['Dirección de recogida', 'Calle 80, Chía'],
     ],
     [
       'is paid with the store card at the door',
@@ -107,7 +120,7 @@ describe('in the express store', () => {
     const user = { firstName: 'Ana', email: 'ana@example.co', typeDocument: 'CC', document: '10' };
     draw({ ...express, userOrderData: { user } as OrderDetailProps['userOrderData'] });
     shows('Hecho el 8 de mayo 2026 | 1:30 p.m.', 'Ana', 'ana@example.co', 'CC 10');
-    shows('Carrera 7', 'Bogotá', 'Apartamento 301', '15 minutos');
+    shows('Calle 10', 'Medellín', 'Apartamento 301', '15 minutos');
     shows('$13.500', '$-1.000', '$12.900,5', 'Vendido y entregado Norvanta');
   });
 

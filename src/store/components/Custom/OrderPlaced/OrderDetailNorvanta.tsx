@@ -7,14 +7,17 @@ import { Text } from '@/store/components/common/primitives';
 
 import type { OrderDetailProps } from './OrderDetail';
 import { knowsCosts, shippingText } from './costs';
+import { addressOf, isPickUp, parcelOf } from './delivery';
 
 /** An order of the main store. */
 export function OrderDetailNorvanta(props: OrderDetailProps) {
   const { index, itemsValue, discountsValue, shippingValue, valueAmount, paymentMethod } = props;
   const { styles: sheet = {} } = props;
-  const [from, to] = hoursOf(props);
+  const { shippingEstimateDate, deliveryWindow } = parcelOf(props) ?? {};
+  const from = formatDate(deliveryWindow?.startDateUtc);
+  const to = formatDate(deliveryWindow?.endDateUtc);
   const purpose = isPickUp(props) ? 'recogida' : 'entrega';
-  const address = addressOf(props);
+  const { street, city } = addressOf(props);
 
   return (
     <View style={styles.order}>
@@ -23,7 +26,7 @@ export function OrderDetailNorvanta(props: OrderDetailProps) {
       </Text>
       <View style={sheet.userInfoContainer}>
         <Text style={sheet.infoHeaderText}>Fecha de {purpose}</Text>
-        <Text style={sheet.infoText}>{dayOf(props) || 'Procesando ...'}</Text>
+        <Text style={sheet.infoText}>{dateFormat(shippingEstimateDate) || 'Procesando ...'}</Text>
         {from && to ? (
           <Text style={sheet.infoText}>
             Entre {from} a {to}
@@ -36,10 +39,10 @@ export function OrderDetailNorvanta(props: OrderDetailProps) {
           <Text style={sheet.infoText}>{paymentName(paymentMethod)}</Text>
         </View>
       ) : null}
-      {address ? (
+      {street ? (
         <View style={sheet.userInfoContainer}>
           <Text style={sheet.infoHeaderText}>Dirección de {purpose}</Text>
-          <Text style={sheet.infoText}>{address}</Text>
+          <Text style={sheet.infoText}>{[street, city].filter(Boolean).join(', ')}</Text>
         </View>
       ) : null}
       {knowsCosts(props) && (
@@ -64,31 +67,6 @@ export function OrderDetailNorvanta(props: OrderDetailProps) {
       </View>
     </View>
   );
-}
-
-/** The first order's day stands for the whole purchase. */
-function dayOf({ data, deliveryParcels, pickUpParcels }: OrderDetailProps): string {
-  const [first] = data;
-  if (deliveryParcels?.length) return dateFormat(first?.deliveryParcels?.[0]?.shippingEstimateDate);
-  if (pickUpParcels?.length) return dateFormat(first?.pickUpParcels?.[0]?.shippingEstimateDate);
-  return '';
-}
-
-function hoursOf({ deliveryParcels, pickUpParcels }: OrderDetailProps): [string, string] {
-  const { deliveryWindow } = deliveryParcels?.[0] ?? pickUpParcels?.[0] ?? {};
-  return [formatDate(deliveryWindow?.startDateUtc), formatDate(deliveryWindow?.endDateUtc)];
-}
-
-/** The kind of the chosen address tells; where it is unknown, the order itself does. */
-function isPickUp({ geoData, deliveryParcels, pickUpParcels }: OrderDetailProps): boolean {
-  const kind = geoData?.addAddressForm.addressType;
-  return kind ? kind !== 'residential' : !deliveryParcels?.length && !!pickUpParcels?.length;
-}
-
-function addressOf({ backupAddress, deliveryParcels, geoData }: OrderDetailProps): string {
-  const sources = [backupAddress, deliveryParcels?.[0]?.address, geoData?.addAddressForm];
-  const first = (part: 'street' | 'city') => sources.find((source) => source?.[part])?.[part];
-  return [first('street'), first('city')].filter(Boolean).join(', ');
 }
 
 // Further from the order above it than its own parts are from each other.

@@ -16,12 +16,13 @@ import { CardLogo } from '../OrderStatus/CardLogo';
 import { Lines } from './Lines';
 import type { OrderDetailProps } from './OrderDetail';
 import { knowsCosts, shippingText } from './costs';
+import { addressOf } from './delivery';
 
 /** An order of the express store. */
 export function OrderDetailVrumo(props: OrderDetailProps) {
   const { data, itemsValue, discountsValue, shippingValue, valueAmount } = props;
   const user = props.userOrderData?.user;
-  const address = props.geoData?.addAddressForm;
+  const { street, city, complement } = addressOf(props);
   const shipping = knowsCosts(props) && shippingText(shippingValue);
 
   return (
@@ -41,10 +42,7 @@ export function OrderDetailVrumo(props: OrderDetailProps) {
         />
       </Section>
       <Section title="Dirección">
-        <Lines
-          style={styles.line}
-          of={[address?.street, address?.city, data[0]?.deliveryParcels?.[0]?.address?.complement]}
-        />
+        <Lines style={styles.line} of={[street, city, complement]} />
       </Section>
       <Section
         title="Entrega"

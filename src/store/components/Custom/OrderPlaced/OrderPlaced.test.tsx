@@ -5,6 +5,7 @@ import { onPhoneBack } from '@/device/backButton';
 import { storage } from '@/device/storage';
 import { ExtensionProvider } from '@/framework/screens/ExtensionProvider';
 import { useOrderAddressBackupStore } from '@/state/address/useOrderAddressBackupStore';
+import { notePaidCart } from '@/state/checkout/paidCarts';
 
 import { openApp, type TestedApp } from '../../../../../tests/content/hooks/openApp';
 import { ana, openShop } from '../../../../../tests/content/hooks/openShop';
@@ -97,9 +98,10 @@ test('a customer sees what they have bought; the phone’s way back leads home',
   expect(await storage.getItem('open-orders-storage')).toContain(`"main":[{"id":"${group}-01"`);
 });
 
-test('while the order can’t be read, a customer knows that it is placed, and can try again', async () => {
+test('while the order can’t be read, who has just paid knows that it is placed, and can try again', async () => {
   await signIn();
   const group = await buy();
+  notePaidCart(group, 'paid');
   await shop.lose('orderGroup');
   open(group);
   expect(screen.getByText(`Código: ${group}`)).toBeTruthy();
@@ -117,4 +119,26 @@ test('while the order can’t be read, a customer knows that it is placed, and c
   pull();
   await waitFor(() => expect(isRefreshing()).toBe(false));
   expect(screen.getByText(`Código: ${group}-01`)).toBeTruthy();
+});
+
+test('who opens a link to an order that they don’t have isn’t told that it is placed', async () => {
+  await signIn();
+  const next = String(Number(await buy()) + 1);
+  await shop.lose('orderGroup');
+  open(next);
+  const thanks = /Gracias|PROCESANDO PAGO|está hecho/;
+  expect(screen.queryByText(thanks)).toBeNull();
+  // Silence says nothing of the order.
+  await screen.findByText('No pudimos cargar tu pedido');
+  await shop.control('DELETE', 'faults');
+  press('Volver a intentar');
+  await screen.findByText('No encontramos este pedido');
+  expect(screen.queryByText(thanks)).toBeNull();
+  press('Ver mis pedidos');
+  expect(mockLinkTo).toHaveBeenCalledWith('/orders');
+
+  // The platform can be slow to know of it.
+  await buy();
+  press('Volver a intentar');
+  await screen.findByText(`Código: ${next}-01`);
 });

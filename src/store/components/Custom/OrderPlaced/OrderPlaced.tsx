@@ -10,6 +10,7 @@ import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { useStyles } from '@/framework/styles/useStyles';
 import { useOrderAddressBackupStore } from '@/state/address/useOrderAddressBackupStore';
 import { generateNewCart } from '@/state/checkout/generateNewCart';
+import { hasPaidHere } from '@/state/checkout/paidCarts';
 import type { AuthenticationUser } from '@/state/machines/authentication/definition';
 import { firstOrderId } from '@/state/orders/firstOrderId';
 import { orderPath } from '@/state/orders/orderPath';
@@ -25,6 +26,7 @@ import { ContentOrderPlaced } from './ContentOrderPlaced';
 import { ContentOrderPlacedVrumo } from './ContentOrderPlacedVrumo';
 import { SignInInvitation } from './SignInInvitation';
 import { Summary } from './Summary';
+import { UnconfirmedOrder } from './UnconfirmedOrder';
 
 interface OrderPlacedNode extends BlockNode {
   props?: { style?: string };
@@ -40,7 +42,7 @@ export interface ConfirmationProps {
   children: ReactNode;
 }
 
-/** Makes sure that the customer knows: the order is placed. */
+/** Makes sure that the customer knows whether the order is placed. */
 export function OrderPlaced({ props }: OrderPlacedNode) {
   const { orderId = '' } = useCommons().Navigation.route()?.params ?? {};
   return <Confirmation key={orderId} orderId={orderId} style={props?.style} />;
@@ -64,6 +66,10 @@ function Confirmation({ orderId, style }: { orderId: string; style?: string }) {
   }));
   const purchase = usePlacedOrders(orderId);
   const { orders, refreshing, refresh } = purchase;
+  const [hasPaid] = useState(() => hasPaidHere(orderId));
+  // A link can name any order. Nobody tells guests of theirs, so they are believed.
+  const isPlaced = isGuest || hasPaid || orders.length > 0;
+  const isMissing = !isPlaced && purchase.isMissing;
 
   const openNextCart = useEffectEvent(() => generateNewCart(orderId, hooks));
   useEffect(() => void openNextCart(), []);
@@ -81,37 +87,43 @@ function Confirmation({ orderId, style }: { orderId: string; style?: string }) {
   };
   const openOrder = () => {
     const { orderId: first } = orders[0] ?? { orderId: firstOrderId(orderId) };
-    leaveFor(orderPath(first, isExpressActive(StateMachine)));
+    leaveFor(isMissing ? '/orders' : orderPath(first, isExpressActive(StateMachine)));
   };
 
   const Content = isExpress ? ContentOrderPlacedVrumo : ContentOrderPlaced;
   return (
     <View style={sheet.container}>
-      <ScrollView
-        style={sheet.container}
-        contentContainerStyle={isGuest ? guestContent : sheet.containerOrderPlaced}
-        showsVerticalScrollIndicator={false}
-        refreshControl={
-          <RefreshControl title="Cargando..." refreshing={refreshing} onRefresh={refresh} />
-        }
-      >
-        <Content
-          sheet={sheet}
-          number={shownNumber(orderId, orders, isGuest)}
-          user={customer.userOrderData.user}
-          isGuest={isGuest}
+      {isPlaced ? (
+        <ScrollView
+          style={sheet.container}
+          contentContainerStyle={isGuest ? guestContent : sheet.containerOrderPlaced}
+          showsVerticalScrollIndicator={false}
+          refreshControl={
+            <RefreshControl title="Cargando..." refreshing={refreshing} onRefresh={refresh} />
+          }
         >
-          {isGuest ? (
-            <SignInInvitation sheet={sheet} goHome={goHome} />
-          ) : (
-            <Summary purchase={purchase} isExpress={isExpress} sheet={sheet} {...customer} />
-          )}
-        </Content>
-      </ScrollView>
+          <Content
+            sheet={sheet}
+            number={shownNumber(orderId, orders, isGuest)}
+            user={customer.userOrderData.user}
+            isGuest={isGuest}
+          >
+            {isGuest ? (
+              <SignInInvitation sheet={sheet} goHome={goHome} />
+            ) : (
+              <Summary purchase={purchase} isExpress={isExpress} sheet={sheet} {...customer} />
+            )}
+          </Content>
+        </ScrollView>
+      ) : (
+        <UnconfirmedOrder {...purchase} />
+      )}
       {!isGuest && (
         <FootRoom style={[sheet.bottomBar, { paddingBottom: 12 }]}>
           <Button style={[sheet.buttonContainerSecondary, sheet.barButton]} onPress={openOrder}>
-            <Text style={sheet.buttonTextSecondary}>Ver mi pedido</Text>
+            <Text style={sheet.buttonTextSecondary}>
+              {isMissing ? 'Ver mis pedidos' : 'Ver mi pedido'}
+            </Text>
           </Button>
           <Button
             style={[sheet.buttonContainerPrimary, sheet.barButton]}

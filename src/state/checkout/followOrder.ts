@@ -1,0 +1,59 @@
+import { answered, refusal } from '@/framework/requests/Reply';
+import { watchForSignOut } from '@/framework/storage/sessionCookies';
+
+import { chosenAddress } from '../address/chosenAddress';
+import { isSamePlace } from '../address/isSameAddress';
+import { makeDeliveryAddress } from '../address/makeDeliveryAddress';
+import type { KeepAddress } from '../address/profileAddresses';
+import { readAddresses } from '../address/readAddresses';
+import { rememberDelivery, watchForDelivery } from '../address/rememberDelivery';
+import {
+  useOrderAddressBackupStore,
+  type BackupAddress,
+} from '../address/useOrderAddressBackupStore';
+import type { PlacedOrder } from '../orders/types';
+import { isExpressActive } from '../store/activeSalesChannel';
+
+/** By the groups of this run's purchases: whether the customer has chosen an address since they paid. */
+const purchases = new Map<string, () => boolean>();
+
+/**
+ * In the checkout the customer can choose another address than the phone knows. True when they have, as far as the app
+ * has seen: `followOrder` knows better, and later.
+ */
+export function followCheckout(orderGroup: string): boolean {
+  const { backupAddress } = useOrderAddressBackupStore.getState();
+  const hasMoved = isElsewhere(backupAddress);
+  if (hasMoved) {
+    console.log('[OrderPlaced] Using backup address for new cart', backupAddress.addressId);
+    // The express store has just sold something there.
+    rememberDelivery({ ...backupAddress, isDisposable: false }, isExpressActive() || undefined);
+  }
+  purchases.set(orderGroup, watchForDelivery());
+  return hasMoved;
+}
+
+/** Has the next cart go where the purchase does, unless the customer has chosen an address since they paid. */
+export async function followOrder(orderGroup: string, orders: PlacedOrder[]): Promise<void> {
+  const hasChosen = purchases.get(orderGroup);
+  const [parcel] = orders.flatMap(({ deliveryParcels }) => deliveryParcels ?? []);
+  if (!hasChosen || hasChosen() || !isElsewhere(parcel?.address)) return;
+
+  const hasSignedOut = watchForSignOut();
+  const findInProfile: KeepAddress = async (address) => {
+    const saved = await readAddresses();
+    // Another change may have had its turn before this one.
+    if (hasChosen() || hasSignedOut()) return refusal('The customer wants another address');
+    const known =
+      saved.came === 'answer' ? saved.answer.find((one) => isSamePlace(one, address)) : undefined;
+    return answered({ ...known, ...address });
+  };
+  await makeDeliveryAddress({ ...parcel.address, isDisposable: false }, findInProfile);
+}
+
+function isElsewhere(address?: BackupAddress | null): address is BackupAddress {
+  // Who picks an order up doesn't live there.
+  if (!address?.street || address.addressType === 'pickup') return false;
+  const chosen = chosenAddress();
+  return !chosen || !isSamePlace(chosen, address);
+}
