@@ -76,6 +76,7 @@ export async function loadMyData(hooks: CompiledHooks): Promise<Reply<MyData>> {
   return answered({
     data: {
       ...dataOf(result, isQP === true),
+      // Where the programme writes to needn't be the address that they sign in with.
       email: result.email || user.email || '',
       address: direccion,
       ...findCityByDane(ciudad, dataCountry),
@@ -133,7 +134,6 @@ function noteInMachine(user: AuthenticationUser, result: PersonalData, isMember:
     user: {
       // The machine has the profile's field follow this one.
       ...(documentType && { documentType, typeDocument: documentType }),
-      email: result.email || user.email,
       firstName: noted(result.firstName, user.firstName),
       lastName: noted(result.lastName, user.lastName),
       document: noted(result.documentNumber, user.document),

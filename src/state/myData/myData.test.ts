@@ -69,6 +69,22 @@ test('who has no document saves one, joins, and finds all of it again', async ()
   expect(await load()).toMatchObject({ hasJoined: false });
 });
 
+test('the programme writes to another address than the one that signs in, which stays the customer’s', async () => {
+  await signIn({ document: '104567', isMember: true });
+  const { data } = await load();
+  expect(data.email).not.toBe(luz.email);
+  expect(customer().email).toBe(luz.email);
+
+  const { useSetClientProfileData } = app.hooks;
+  app.hooks.useSetClientProfileData = jest.fn(useSetClientProfileData);
+  await save({ ...data, ...entered, email: data.email, ...consents(true) });
+  expect(app.hooks.useSetClientProfileData).toHaveBeenCalledWith(
+    expect.objectContaining({ clientProfileData: expect.objectContaining({ email: luz.email }) }),
+  );
+  expect(customer().email).toBe(luz.email);
+  expect((await load()).data).toMatchObject({ email: data.email, firstName: entered.firstName });
+});
+
 test('without membership no address is saved', async () => {
   await signIn();
   const { data } = await load();

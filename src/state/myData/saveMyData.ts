@@ -7,6 +7,7 @@ import { watchForSignOut } from '@/framework/storage/sessionCookies';
 import { askAboutCart } from '../cart/askAboutCart';
 import { dataCountry } from '../places/dataCountry';
 import { findDaneByCity } from '../places/findDaneByCity';
+import { signedInUser } from '../session/signedInUser';
 import type { UserFormData, UserType } from './UserFormData';
 
 /** The three requests of a save, in their order. Each can be sent again without harm. */
@@ -47,11 +48,11 @@ function stepsOf(data: UserFormData, userType: UserType, hooks: CompiledHooks): 
   const { firstName, firstLastName, secondLastName, documentType, documentNumber } = data;
   const { gender, birthDate, email, phone } = data;
 
-  // The customer's profile gets their document from here.
+  // The customer's profile gets their document from here, as long as it names the address that they sign in with.
   const clientProfileData = {
     document: documentNumber,
     documentType,
-    email,
+    email: signedInUser()?.email,
     firstName,
     lastName: firstLastName,
     phone,
@@ -92,13 +93,12 @@ function stepsOf(data: UserFormData, userType: UserType, hooks: CompiledHooks): 
 
 function noteInMachine(data: UserFormData): void {
   const { firstName, firstLastName, secondLastName, documentType, documentNumber } = data;
-  const { gender, birthDate, email, phone } = data;
+  const { gender, birthDate, phone } = data;
   stateMachines.send('authentication', 'SET_USER_DATA', {
     user: {
       document: documentNumber,
       documentType,
       typeDocument: documentType,
-      email,
       firstName,
       lastName: firstLastName,
       secondLastName,
