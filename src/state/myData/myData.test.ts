@@ -4,7 +4,7 @@ import { openShop } from '../../../tests/content/hooks/openShop';
 import { useCartStore } from '../cart/useCartStore';
 import { loadMyData } from './loadMyData';
 import { saveMyData } from './saveMyData';
-import type { UserFormData } from './UserFormData';
+import { emptyUserData, type UserFormData } from './UserFormData';
 
 const shop = openShop();
 let app: TestedApp;
@@ -169,14 +169,32 @@ test('a cart that the platform has lost keeps nobody from saving', async () => {
   expect(await save({ ...data, ...entered, ...consents(true) })).toEqual({ came: 'saved' });
 });
 
-test('a document that the programme knows must be proved to be the customer’s', async () => {
-  await shop.control('POST', 'holders', {
-    document: '104567',
-    documentType: 'CE',
-    email: 'other@example.co',
+describe('a document that was just typed', () => {
+  const { documentNumber, documentType } = entered;
+  const holder = { document: documentNumber, documentType, email: 'other@example.co' };
+  const all = { ...emptyUserData, ...entered, ...consents(true) };
+
+  test('is saved once it is proved or corrected, where the programme knows it', async () => {
+    await shop.control('POST', 'holders', holder);
+    await signIn();
+    expect(await save(all)).toEqual({ came: 'unverified' });
+    expect(await load()).toMatchObject({ mustVerify: false, data: { documentNumber: '' } });
+    expect(await save({ ...all, documentNumber: '104568' })).toEqual({ came: 'saved' });
   });
-  await signIn();
-  const { data } = await load();
-  expect(await save({ ...data, ...entered, ...consents(true) })).toEqual({ came: 'unverified' });
-  expect(await load()).toMatchObject({ mustVerify: true, data: { address: '' } });
+
+  test('is not saved without an answer about it', async () => {
+    await signIn();
+    await fail('identity/document', 'drop');
+    expect(await save(all)).toMatchObject({ came: 'failure', step: 'useGetHaveData' });
+    expect((await load()).data.documentNumber).toBe('');
+  });
+
+  test('needs no proof when the programme knows it from the save that broke off', async () => {
+    await signIn();
+    await fail('PUT /v1/api/userservice/billing-address', 'error');
+    expect(await save(all)).toMatchObject({ step: 'useSetBillingAddress' });
+    await shop.control('DELETE', 'faults');
+    app.hooks.useGetHaveData = async () => ({ useGetHaveData: { status: 'success' } });
+    expect(await save(all)).toEqual({ came: 'saved' });
+  });
 });

@@ -5,17 +5,19 @@ import { readPart, type Reply } from '@/framework/requests/Reply';
 import { watchForSignOut } from '@/framework/storage/sessionCookies';
 
 import { askAboutCart } from '../cart/askAboutCart';
+import { type IdentityDocument, wasKnown } from '../identity/proveIdentity';
 import { dataCountry } from '../places/dataCountry';
 import { findDaneByCity } from '../places/findDaneByCity';
 import { signedInUser } from '../session/signedInUser';
 import type { UserFormData, UserType } from './UserFormData';
 
-/** The three requests of a save, in their order. Each can be sent again without harm. */
-export type SaveStep = 'useSetClientProfileData' | 'useSetPersonalData' | 'useSetBillingAddress';
+/** The requests of a save, in their order. Each can be sent again without harm. */
+export type SaveStep =
+  'useGetHaveData' | 'useSetClientProfileData' | 'useSetPersonalData' | 'useSetBillingAddress';
 
 type SaveOutcome =
   | { came: 'saved' }
-  /** The programme knows the document that was typed, and wants proof that it is the customer's. */
+  /** The programme knows the document, and wants proof that it is the customer's. One just typed isn't saved before. */
   | { came: 'unverified' }
   /** What the steps before it saved stays saved. */
   | { came: 'failure'; step: SaveStep; reason?: string }
@@ -81,7 +83,9 @@ function stepsOf(data: UserFormData, userType: UserType, hooks: CompiledHooks): 
     step,
     () => askHookTwice(hooks, step, { input }),
   ];
+  const isTyped = documentNumber !== signedInUser()?.document;
   return [
+    ...(isTyped ? [checkDocument({ documentType, documentNumber }, hooks)] : []),
     [
       'useSetClientProfileData',
       async () => readPart(await askAboutCart(tellCart), () => ({ status: 'success' })),
@@ -90,6 +94,15 @@ function stepsOf(data: UserFormData, userType: UserType, hooks: CompiledHooks): 
     ...(data.cqp ? [tellProgramme('useSetBillingAddress', billingAddress)] : []),
   ];
 }
+
+/** The document of somebody else, once it were in the profile, would keep the customer from their own data. */
+const checkDocument = (document: IdentityDocument, hooks: CompiledHooks): Step => [
+  'useGetHaveData',
+  async () =>
+    readPart(await wasKnown(document, hooks), (isKnown) => ({
+      status: isKnown ? 'failed token' : 'success',
+    })),
+];
 
 function noteInMachine(data: UserFormData): void {
   const { firstName, firstLastName, secondLastName, documentType, documentNumber } = data;

@@ -36,7 +36,7 @@ export function MyDataForm(node: MyDataFormNode) {
   const isFocused = useIsFocused();
   const customer = useCommons().StateMachine.getData('authentication');
   const isMember = customer?.context.user?.isAmbrel;
-  const { initialData, state, isVerifying, isWelcoming, load, enter, ...setters } = useMyData();
+  const { initialData, state, proof, isWelcoming, load, enter, ...setters } = useMyData();
   useTokenCheck();
 
   if (customer?.value !== 'authorized')
@@ -71,7 +71,12 @@ export function MyDataForm(node: MyDataFormNode) {
           </FormProvider>
         </KeyboardAvoidingView>
       )}
-      {isVerifying && isFocused && <AccessCode setStatus={setters.setShowValidate} />}
+      {proof && isFocused && (
+        <AccessCode
+          setStatus={setters.setShowValidate}
+          onPutOff={proof === 'wanted' ? setters.putOffProof : undefined}
+        />
+      )}
       <WelcomeModal
         props={{ ...node.props, showModal: isWelcoming, setShowModal: setters.setShowModal }}
       />
@@ -87,7 +92,8 @@ function useMyData() {
   const tryAsCustomer = useSignedInTry();
   const [initialData, setInitialData] = useState(emptyUserData);
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
-  const [isVerifying, setVerifying] = useState(false);
+  /** Of who the customer is. The programme needs it before it tells anything; what the form wants it for can wait. */
+  const [proof, setProof] = useState<'needed' | 'wanted'>();
   const [isWelcoming, setWelcoming] = useState(false);
   /** What isn't saved yet outlives a verification. */
   const entered = useRef<Partial<UserFormData>>({});
@@ -103,7 +109,7 @@ function useMyData() {
     if (!isMounted.current || turn !== loads.current) return;
     const answer = reply?.came === 'answer' ? reply.answer : undefined;
     if (answer) setInitialData(keepEntered(answer.data, entered.current));
-    if (answer?.mustVerify) setVerifying(true);
+    if (answer?.mustVerify) setProof('needed');
     if (isAfterSave && answer?.hasJoined) setWelcoming(true);
     else if (isAfterSave) leave();
     setState(answer ? 'loaded' : 'failed');
@@ -124,16 +130,17 @@ function useMyData() {
   return {
     initialData,
     state,
-    isVerifying,
+    proof,
     isWelcoming,
     load,
     enter(changes: Partial<UserFormData>) {
       entered.current = { ...entered.current, ...changes };
     },
     setShowValidate(isShown: boolean) {
-      setVerifying(isShown);
+      setProof(isShown ? 'wanted' : undefined);
       if (!isShown) load();
     },
+    putOffProof: () => setProof(undefined),
     setRefreshData() {
       entered.current = {};
       load(true);
