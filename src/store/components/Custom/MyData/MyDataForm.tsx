@@ -7,7 +7,6 @@ import { useCommons } from '@/framework/commerce/useCommons';
 import type { BlockNode, JsonRecord } from '@/framework/documents';
 import { linkTo } from '@/framework/navigation/linkTo';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
-import { useChildren } from '@/framework/screens/useChildren';
 import { keepEntered } from '@/state/myData/keepEntered';
 import { loadMyData } from '@/state/myData/loadMyData';
 import { editableInputsSchema, requiredInputSchema, validationSchema } from '@/state/myData/rules';
@@ -30,9 +29,8 @@ interface MyDataFormNode extends BlockNode {
   props?: JsonRecord & Welcome;
 }
 
-/** What the chain knows of the customer, for them to read and to change. The node's children stand below it. */
+/** What the chain knows of the customer, for them to read and to change. */
 export function MyDataForm(node: MyDataFormNode) {
-  const children = useChildren(node);
   const isFocused = useIsFocused();
   const customer = useCommons().StateMachine.getData('authentication');
   const isMember = customer?.context.user?.isAmbrel;
@@ -67,7 +65,7 @@ export function MyDataForm(node: MyDataFormNode) {
             setRefreshData={setters.setRefreshData}
             onEnter={enter}
           >
-            <Form>{children}</Form>
+            <Form />
           </FormProvider>
         </KeyboardAvoidingView>
       )}
