@@ -54,7 +54,11 @@ export async function loadMyData(hooks: CompiledHooks): Promise<Reply<MyData>> {
   // What a sign-up has left to save comes first. The programme's empty record would take its place.
   await loadProfile(hooks);
   const user = signedInUser();
-  if (!user || user.register) return nothing;
+  if (!user || user.register === true) return nothing;
+  // The programme has heard nothing of them yet.
+  if (user.register) {
+    return answered({ data: dataOfUser(user), mustVerify: false, hasJoined: false });
+  }
 
   const noDocument = { documentNumber: null, documentType: null };
   const known = { ...noDocument, documentNumber: saidOnly(user.document) ?? null };

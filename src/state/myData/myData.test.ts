@@ -117,6 +117,34 @@ test('what a sign-up has left to save is saved before the service tells its own'
   });
 });
 
+test('what a sign-up said and the platform refuses is corrected here, and sent no more', async () => {
+  await signIn();
+  const typed = { firstName: 'Luz Marina', document: '1', birthDate: '1990-05-12' };
+  app.send('authentication', 'SET_USER_DATA', { user: { ...typed, register: true } });
+  await fail('updateProfile', 'refuse');
+  const { data } = await load();
+  expect(data).toMatchObject({ firstName: 'Luz Marina', documentNumber: '1' });
+  expect(data.birthDate).toBe(typed.birthDate);
+
+  app.seen.length = 0;
+  await load();
+  expect(app.seen).toEqual([]);
+  expect(await save({ ...data, ...entered, ...consents(true) })).toEqual({ came: 'saved' });
+  expect(await load()).toMatchObject({ data: { documentNumber: entered.documentNumber } });
+});
+
+test('a sign-in that has run out refuses nothing that a sign-up said', async () => {
+  await signIn();
+  app.send('authentication', 'SET_USER_DATA', {
+    user: { register: true, firstName: 'Luz Marina' },
+  });
+  await fail('updateProfile', 'refuse', 1);
+  await fail('credential/validate', 'refuse', 1);
+  await expect(load()).rejects.toThrow('There came nothing');
+  expect(await load()).toMatchObject({ data: { firstName: 'Luz Marina' } });
+  expect(customer()).not.toHaveProperty('register');
+});
+
 test('the answer to each step can get lost once', async () => {
   await signIn();
   const { data } = await load();

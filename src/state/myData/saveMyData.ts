@@ -83,7 +83,8 @@ function stepsOf(data: UserFormData, userType: UserType, hooks: CompiledHooks): 
     step,
     () => askHookTwice(hooks, step, { input }),
   ];
-  const isTyped = documentNumber !== signedInUser()?.document;
+  const { document, register } = signedInUser() ?? {};
+  const isTyped = !!register || documentNumber !== document;
   return [
     ...(isTyped ? [checkDocument({ documentType, documentNumber }, hooks)] : []),
     [
@@ -121,4 +122,6 @@ function noteInMachine(data: UserFormData): void {
       gender,
     },
   });
+  // What they said in a sign-up that was refused is out of date.
+  stateMachines.send('authentication', 'ON_REGISTER');
 }

@@ -9,7 +9,12 @@ import { linkTo } from '@/framework/navigation/linkTo';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { keepEntered } from '@/state/myData/keepEntered';
 import { loadMyData } from '@/state/myData/loadMyData';
-import { editableInputsSchema, requiredInputSchema, validationSchema } from '@/state/myData/rules';
+import {
+  editableInputsSchema,
+  refusedInputsSchema,
+  requiredInputSchema,
+  validationSchema,
+} from '@/state/myData/rules';
 import { emptyUserData, type UserFormData } from '@/state/myData/UserFormData';
 import { useSignedInTry } from '@/state/token/useSignedInTry';
 import { useTokenCheck } from '@/state/token/useTokenCheck';
@@ -33,7 +38,7 @@ interface MyDataFormNode extends BlockNode {
 export function MyDataForm(node: MyDataFormNode) {
   const isFocused = useIsFocused();
   const customer = useCommons().StateMachine.getData('authentication');
-  const isMember = customer?.context.user?.isAmbrel;
+  const { isAmbrel: isMember, register } = customer?.context.user ?? {};
   const { initialData, state, proof, isWelcoming, load, enter, ...setters } = useMyData();
   useTokenCheck();
 
@@ -58,7 +63,7 @@ export function MyDataForm(node: MyDataFormNode) {
           <FormProvider
             initialUserData={initialData}
             validationSchema={validationSchema}
-            editableInputsSchema={editableInputsSchema}
+            editableInputsSchema={register ? refusedInputsSchema : editableInputsSchema}
             requiredInputSchema={requiredInputSchema}
             userType={isMember ? 'QP' : 'unregistered'}
             setShowValidate={setters.setShowValidate}
