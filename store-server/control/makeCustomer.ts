@@ -37,7 +37,11 @@ export function makeCustomer(store: Store, body: Record<string, unknown>): Custo
 
   const customer = openAccount(store, address);
   if (password) customer.password = hashPassword(String(password));
-  customer.isMember = isMember === true;
+  if (isMember === true) {
+    customer.isMember = true;
+    // They have told the programme in a shop, before they had an account.
+    customer.contactEmail = `puntos.${address}`;
+  }
   if (employeeCode) customer.employeeCode = String(employeeCode);
   changeProfile(customer, facts);
   for (const fields of addresses) saveAddress(customer, fields);

@@ -57,5 +57,6 @@ export function proveIdentity(store: Store, customer: Customer, code: string): b
   const own = customer.profile.document === facts.document ? customer.profile : {};
   changeProfile(customer, { ...facts, ...own });
   customer.isMember ||= isMember;
+  customer.contactEmail = email;
   return true;
 }

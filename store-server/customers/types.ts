@@ -11,6 +11,8 @@ export interface Customer {
   addresses: Address[];
   /** Whether they hold the loyalty card. */
   isMember: boolean;
+  /** Where the loyalty programme writes to, if not to the address that they sign in with. */
+  contactEmail?: string;
   /** What they have paid elsewhere with the programme's points, the newest last. */
   redemptions: Redemption[];
   /** Of those who work for the chain. */

@@ -1,4 +1,5 @@
 import { changeProfile } from '../customers/changeProfile';
+import { emailOf } from '../customers/emailOf';
 import {
   claimDocument,
   findHolder,
@@ -31,7 +32,7 @@ const text = (value: unknown) => String(value ?? '');
 /** What the loyalty programme holds of its customers, and how they prove that a document is theirs. */
 export const personalData: Area = {
   routes: {
-    [`POST ${base}/personal-data`]: forKnown(({ profile, email, isMember }) =>
+    [`POST ${base}/personal-data`]: forKnown(({ profile, email, contactEmail, isMember }) =>
       json({
         status: 'success',
         isQP: isMember,
@@ -44,7 +45,7 @@ export const personalData: Area = {
           phone: text(profile.homePhone),
           gender: text(profile.gender),
           birthdate: text(profile.birthDate).slice(0, 10),
-          email,
+          email: contactEmail ?? email,
         },
       }),
     ),
@@ -60,10 +61,10 @@ export const personalData: Area = {
         lastName,
         secondLastName,
         gender,
-        email,
         homePhone: phone,
         birthDate: birthdate,
       });
+      if (email) customer.contactEmail = emailOf(email);
       // The programme takes whoever agrees to it, and leaving it is no matter of this form.
       if (personalDataCheck) customer.isMember = true;
       return done;

@@ -26,7 +26,7 @@ test('an account is deleted after a question, and leaves nothing on the phone bu
   await fillCart(shop, orderFormId, '192785732');
   await shop.control('POST', 'orders', { orderFormId, email: ana.email });
 
-  await page.goto(`${shop.url()}/my-account/customer`);
+  await page.goto(`${shop.url()}/home/my-profile`);
   await press(page, 'Eliminar mi cuenta');
   await see(page, '¿Quieres eliminar tu cuenta?');
   assert.deepEqual(await findBarriers(page), []);
@@ -38,7 +38,7 @@ test('an account is deleted after a question, and leaves nothing on the phone bu
   await press(page, 'Eliminar mi cuenta');
   await press(page, 'Sí, eliminar');
   await hear(page, 'No pudimos eliminar tu cuenta. Inténtalo de nuevo en unos minutos.');
-  assert.equal(new URL(page.url()).pathname, '/my-account/customer');
+  assert.equal(new URL(page.url()).pathname, '/home/my-profile');
 
   // This time it is deleted, and the answer gets lost.
   await shop.control('POST', 'faults', { match, kind: 'lose-answer' });
@@ -60,7 +60,7 @@ test('an account can be deleted though its profile never came', async () => {
   await shop.control('POST', 'customers', ana);
   await shop.control('POST', 'faults', { match: 'profile', kind: 'error' });
   const page = await signIn(shop, ana.email, ana.password);
-  await page.goto(`${shop.url()}/my-account/customer`);
+  await page.goto(`${shop.url()}/home/my-profile`);
   await press(page, 'Eliminar mi cuenta');
   await press(page, 'Sí, eliminar');
   await hear(page, 'No pudimos eliminar tu cuenta. Revisa tu conexión e inténtalo de nuevo.');

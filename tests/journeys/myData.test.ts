@@ -156,8 +156,12 @@ test('who must prove their identity keeps what they have entered', async () => {
   await page.getByRole('radio', { name: 'No' }).click();
   await press(page, 'Guardar cambios');
   await see(page, 'Verificación de identidad');
-
   const panel = page.getByRole('dialog');
+  await panel.getByRole('button', { name: 'Cerrar' }).last().click();
+  await see(page, 'Para guardar tus cambios, confirma que el documento es tuyo o corrígelo.');
+  assert.ok(await field(page, 'Número Documento').isEditable());
+
+  await press(page, 'Guardar cambios');
   await panel.getByRole('button', { name: /^Tipo de documento/ }).click();
   await panel.getByRole('button', { name: /^\(CC\)/ }).click();
   await panel.getByRole('textbox').fill(document);

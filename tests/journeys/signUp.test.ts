@@ -66,6 +66,16 @@ async function agree(page: Page) {
   await page.getByRole('checkbox', { name: /^Autorizo el tratamiento/ }).click();
 }
 
+async function introduce(page: Page) {
+  await field(page, 'Nombres').fill(eva.firstName);
+  await field(page, 'Apellidos').fill(eva.lastName);
+  await field(page, 'Número de documento').fill(eva.document);
+  await field(page, 'Celular').fill(eva.homePhone);
+  await birthDate(page).fill('1990-05-12');
+  await agree(page);
+  await press(page, 'Continuar');
+}
+
 async function choosePassword(page: Page, code: string, password: string) {
   await field(page, 'Código de acceso').fill(code);
   await field(page, 'Contraseña nueva').fill(password);
@@ -144,19 +154,34 @@ test('a guest signs up with a code of the outside provider alone, and buys', asy
   await page.goto(`${shop.url()}/auth/signup/auth-cero-first-step`);
   await field(page, 'Correo electrónico').fill(eva.email);
   await press(page, 'Continuar');
-  await field(page, 'Nombres').fill(eva.firstName);
-  await field(page, 'Apellidos').fill(eva.lastName);
-  await field(page, 'Número de documento').fill(eva.document);
-  await field(page, 'Celular').fill(eva.homePhone);
-  await birthDate(page).fill('1990-05-12');
-  await agree(page);
-  await press(page, 'Continuar');
+  await introduce(page);
   await page.waitForURL('**/auth-cero-third-step');
   await field(page, 'Código de acceso').fill(await readCode(shop));
   await press(page, 'Crear cuenta');
   await isKnown(page, eva.firstName);
 
   await buy(page);
+});
+
+test('what the platform refuses of a sign-up is corrected among the customer’s data', async () => {
+  const page = await shop.open();
+  await beginSignUp(page);
+  await introduce(page);
+  await page.waitForURL('**/vtex-auth-third-step');
+  await shop.control('POST', 'faults', { match: 'updateProfile', kind: 'refuse' });
+  await choosePassword(page, await readCode(shop), 'Mango-42');
+  await press(page, 'Crear cuenta');
+  await isKnown(page, eva.firstName);
+
+  await page.goto(`${shop.url()}/my-account/customer`);
+  const document = field(page, 'Número Documento');
+  assert.equal(await document.inputValue(), eva.document);
+  await document.fill('52000112');
+  await page.getByRole('checkbox', { name: /^Acepto la Política/ }).click();
+  await page.getByRole('checkbox', { name: /^Acepto los Términos/ }).click();
+  await press(page, 'Guardar cambios');
+  await hear(page, 'Los cambios en tu datos se guardaron correctamente.');
+  assert.equal((await profileOf(eva.email)).document, '52000112');
 });
 
 test('who comes back finds what they have said, and nobody else on the same phone', async () => {

@@ -14,9 +14,26 @@ const question = (title: string, text: string, action: ContentNode): ContentNode
     'account-question',
   );
 
+/** A quiet button that asks before anything is deleted. */
+const accountDeletion: ContentNode = {
+  componentName: 'modal',
+  props: { style: 'account-deletion', text: 'Eliminar mi cuenta', openEvent: 'button' },
+  children: [
+    question(
+      '¿Quieres eliminar tu cuenta?',
+      'Borraremos tus datos, tus direcciones y tus listas, y no podrás recuperarlos. Los pedidos que ya hiciste siguen en camino.',
+      {
+        componentName: 'delete-account',
+        props: { style: 'delete-account', context: 'useDeleteAccount' },
+      },
+    ),
+  ],
+};
+
 export const myProfile: ContentBlock = {
   importContext: [
     'useLogout',
+    'useDeleteAccount',
     'useValidateSession',
     'useIsPuntosCirel',
     'useCheckUserQP',
@@ -60,6 +77,7 @@ export const myProfile: ContentBlock = {
             props: { text: 'Cerrar sesión', context: 'useLogout', style: 'sign-out' },
           },
         ),
+        accountDeletion,
       ],
     },
     notifyOnMessage,
@@ -94,22 +112,6 @@ export const paymentMethods: ContentBlock = {
   ],
 };
 
-/** A quiet button that asks before anything is deleted. Its screen imports `useDeleteAccount`. */
-const accountDeletion: ContentNode = {
-  componentName: 'modal',
-  props: { style: 'account-deletion', text: 'Eliminar mi cuenta', openEvent: 'button' },
-  children: [
-    question(
-      '¿Quieres eliminar tu cuenta?',
-      'Borraremos tus datos, tus direcciones y tus listas, y no podrás recuperarlos. Los pedidos que ya hiciste siguen en camino.',
-      {
-        componentName: 'delete-account',
-        props: { style: 'delete-account', context: 'useDeleteAccount' },
-      },
-    ),
-  ],
-};
-
 export const myData: ContentBlock = {
   importContext: [
     'useGetPersonalData',
@@ -122,7 +124,6 @@ export const myData: ContentBlock = {
     'useSetClientProfileData',
     'useSetPersonalData',
     'useSetBillingAddress',
-    'useDeleteAccount',
   ],
   children: [
     redBar('Mis datos', 'Consulta y actualiza tu información'),
@@ -133,7 +134,6 @@ export const myData: ContentBlock = {
         title: '¡Ya eres Cliente Puntos Norvanta!',
         message: 'Desde tu próxima compra acumulas puntos y disfrutas los precios para miembros.',
       },
-      children: [accountDeletion],
     },
     notifyOnMessage,
   ],

@@ -2,9 +2,9 @@ import type { CompiledHooks } from '@/framework/documents';
 import { isSaid } from '@/framework/hooks/steps/normalizeUser';
 import { stateMachines } from '@/framework/machines/stateMachines';
 import { askHookInTime } from '@/framework/requests/askHook';
-import { askOnce } from '@/framework/requests/askOnce';
 import { answered, readPart, type Reply } from '@/framework/requests/Reply';
 
+import { askOncePerCustomer } from '../session/askOncePerCustomer';
 import { signedInUser } from '../session/signedInUser';
 import { employeeDocument } from './employeeDocument';
 
@@ -13,7 +13,7 @@ interface Answer {
   result?: { empleado?: boolean; codigo_empleado?: string }[];
 }
 
-const askForEmployee = askOnce(
+const askForEmployee = askOncePerCustomer(
   (_document, input: ReturnType<typeof employeeDocument>, hooks: CompiledHooks) =>
     askHookInTime<Answer>(hooks, 'useGetNorvantaEmployee', { input }),
   { minutes: 10 },

@@ -168,8 +168,9 @@ describe('who the customer is', () => {
   const customer = () => app.state('authentication').context.user;
 
   async function signIn(facts = {}) {
-    await shop.control('POST', 'customers', { ...luz, ...facts });
-    await app.run('useSignInWithEmailAndPasswordAuthentication', luz);
+    const customer = { ...luz, ...facts };
+    await shop.control('POST', 'customers', customer);
+    await app.run('useSignInWithEmailAndPasswordAuthentication', customer);
     await app.run('useCustomer');
     requests();
   }
@@ -195,6 +196,25 @@ describe('who the customer is', () => {
     expect(requests()).toHaveLength(2);
     await lookUp();
     expect(requests()).toEqual([]);
+  });
+
+  test('whoever signs in next with the same document inherits nothing, not even what comes late', async () => {
+    await signIn();
+    await getAmbrelClient(app.hooks);
+    const { useGetNorvantaEmployee } = app.hooks;
+    const hooks: typeof app.hooks = {
+      ...app.hooks,
+      async useGetNorvantaEmployee(input) {
+        const results = await useGetNorvantaEmployee!(input);
+        await app.run('useLogout');
+        await signIn({ email: 'eva@example.co', isMember: false, employeeCode: undefined });
+        return results;
+      },
+    };
+    await checkEmployee(hooks);
+    expect(customer()).not.toHaveProperty('isEmployee');
+    await lookUp();
+    expect(customer()).toMatchObject({ isAmbrel: false, isEmployee: false });
   });
 
   test('who joins while they are looked up stays a member', async () => {

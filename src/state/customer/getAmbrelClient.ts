@@ -3,13 +3,13 @@ import type { CompiledHooks } from '@/framework/documents';
 import { isSaid } from '@/framework/hooks/steps/normalizeUser';
 import { stateMachines } from '@/framework/machines/stateMachines';
 import { askHook } from '@/framework/requests/askHook';
-import { askOnce } from '@/framework/requests/askOnce';
 import { answered, readPart } from '@/framework/requests/Reply';
 
+import { askOncePerCustomer } from '../session/askOncePerCustomer';
 import { signedInUser } from '../session/signedInUser';
 
 /** Whether that document's owner holds the loyalty card, and is the customer who has signed in. */
-const askForCard = askOnce(
+const askForCard = askOncePerCustomer(
   async (documentNumber, documentType: string | undefined, hooks: CompiledHooks) => {
     const secret = settings.NORVANTA_LOYALTY_SECRET;
     const input = { documentType, documentNumber, secret };

@@ -1,6 +1,8 @@
 import type { CompiledHooks } from '@/framework/documents';
-import { askHookInTime } from '@/framework/requests/askHook';
-import { answered, nothing, refusal, type Reply } from '@/framework/requests/Reply';
+import { askHookInTime, askHookTwice } from '@/framework/requests/askHook';
+import { answered, nothing, readPart, refusal, type Reply } from '@/framework/requests/Reply';
+
+import { askOncePerCustomer } from '../session/askOncePerCustomer';
 
 export interface IdentityDocument {
   documentType: string;
@@ -32,6 +34,24 @@ export async function mustProveIdentity(hooks: CompiledHooks): Promise<boolean> 
   const data = await askForData(hooks);
   return data.came === 'answer' && data.answer.status === 'failed token';
 }
+
+const askWhetherKnown = askOncePerCustomer(
+  async (_document, input: IdentityDocument, hooks: CompiledHooks) =>
+    readPart(
+      await askHookTwice<Status>(hooks, 'useGetHaveData', { input }),
+      ({ status }) => status === 'success',
+    ),
+);
+
+/**
+ * Whether the programme knew a document when the customer first named it. It can know it by now, from them: then there
+ * is nothing to prove.
+ */
+export const wasKnown = (
+  document: IdentityDocument,
+  hooks: CompiledHooks,
+): Promise<Reply<boolean>> =>
+  askWhetherKnown(`${document.documentType} ${document.documentNumber}`, document, hooks);
 
 /** Has a code sent to whom the document belongs. The service refuses one that it doesn't know. */
 export async function requestCode(

@@ -54,7 +54,11 @@ export async function loadMyData(hooks: CompiledHooks): Promise<Reply<MyData>> {
   // What a sign-up has left to save comes first. The programme's empty record would take its place.
   await loadProfile(hooks);
   const user = signedInUser();
-  if (!user || user.register) return nothing;
+  if (!user || user.register === true) return nothing;
+  // The programme has heard nothing of them yet.
+  if (user.register) {
+    return answered({ data: dataOfUser(user), mustVerify: false, hasJoined: false });
+  }
 
   const noDocument = { documentNumber: null, documentType: null };
   const known = { ...noDocument, documentNumber: saidOnly(user.document) ?? null };
@@ -76,6 +80,7 @@ export async function loadMyData(hooks: CompiledHooks): Promise<Reply<MyData>> {
   return answered({
     data: {
       ...dataOf(result, isQP === true),
+      // Where the programme writes to needn't be the address that they sign in with.
       email: result.email || user.email || '',
       address: direccion,
       ...findCityByDane(ciudad, dataCountry),
@@ -133,7 +138,6 @@ function noteInMachine(user: AuthenticationUser, result: PersonalData, isMember:
     user: {
       // The machine has the profile's field follow this one.
       ...(documentType && { documentType, typeDocument: documentType }),
-      email: result.email || user.email,
       firstName: noted(result.firstName, user.firstName),
       lastName: noted(result.lastName, user.lastName),
       document: noted(result.documentNumber, user.document),

@@ -4,7 +4,7 @@ import { openShop } from '../../../tests/content/hooks/openShop';
 import { useCartStore } from '../cart/useCartStore';
 import { loadMyData } from './loadMyData';
 import { saveMyData } from './saveMyData';
-import type { UserFormData } from './UserFormData';
+import { emptyUserData, type UserFormData } from './UserFormData';
 
 const shop = openShop();
 let app: TestedApp;
@@ -69,6 +69,22 @@ test('who has no document saves one, joins, and finds all of it again', async ()
   expect(await load()).toMatchObject({ hasJoined: false });
 });
 
+test('the programme writes to another address than the one that signs in, which stays the customer’s', async () => {
+  await signIn({ document: '104567', isMember: true });
+  const { data } = await load();
+  expect(data.email).not.toBe(luz.email);
+  expect(customer().email).toBe(luz.email);
+
+  const { useSetClientProfileData } = app.hooks;
+  app.hooks.useSetClientProfileData = jest.fn(useSetClientProfileData);
+  await save({ ...data, ...entered, email: data.email, ...consents(true) });
+  expect(app.hooks.useSetClientProfileData).toHaveBeenCalledWith(
+    expect.objectContaining({ clientProfileData: expect.objectContaining({ email: luz.email }) }),
+  );
+  expect(customer().email).toBe(luz.email);
+  expect((await load()).data).toMatchObject({ email: data.email, firstName: entered.firstName });
+});
+
 test('without membership no address is saved', async () => {
   await signIn();
   const { data } = await load();
@@ -99,6 +115,34 @@ test('what a sign-up has left to save is saved before the service tells its own'
   expect(await load()).toMatchObject({
     data: { firstName: 'Luz Marina', documentNumber: '104567' },
   });
+});
+
+test('what a sign-up said and the platform refuses is corrected here, and sent no more', async () => {
+  await signIn();
+  const typed = { firstName: 'Luz Marina', document: '1', birthDate: '1990-05-12' };
+  app.send('authentication', 'SET_USER_DATA', { user: { ...typed, register: true } });
+  await fail('updateProfile', 'refuse');
+  const { data } = await load();
+  expect(data).toMatchObject({ firstName: 'Luz Marina', documentNumber: '1' });
+  expect(data.birthDate).toBe(typed.birthDate);
+
+  app.seen.length = 0;
+  await load();
+  expect(app.seen).toEqual([]);
+  expect(await save({ ...data, ...entered, ...consents(true) })).toEqual({ came: 'saved' });
+  expect(await load()).toMatchObject({ data: { documentNumber: entered.documentNumber } });
+});
+
+test('a sign-in that has run out refuses nothing that a sign-up said', async () => {
+  await signIn();
+  app.send('authentication', 'SET_USER_DATA', {
+    user: { register: true, firstName: 'Luz Marina' },
+  });
+  await fail('updateProfile', 'refuse', 1);
+  await fail('credential/validate', 'refuse', 1);
+  await expect(load()).rejects.toThrow('There came nothing');
+  expect(await load()).toMatchObject({ data: { firstName: 'Luz Marina' } });
+  expect(customer()).not.toHaveProperty('register');
 });
 
 test('the answer to each step can get lost once', async () => {
@@ -153,14 +197,32 @@ test('a cart that the platform has lost keeps nobody from saving', async () => {
   expect(await save({ ...data, ...entered, ...consents(true) })).toEqual({ came: 'saved' });
 });
 
-test('a document that the programme knows must be proved to be the customer’s', async () => {
-  await shop.control('POST', 'holders', {
-    document: '104567',
-    documentType: 'CE',
-    email: 'other@example.co',
+describe('a document that was just typed', () => {
+  const { documentNumber, documentType } = entered;
+  const holder = { document: documentNumber, documentType, email: 'other@example.co' };
+  const all = { ...emptyUserData, ...entered, ...consents(true) };
+
+  test('is saved once it is proved or corrected, where the programme knows it', async () => {
+    await shop.control('POST', 'holders', holder);
+    await signIn();
+    expect(await save(all)).toEqual({ came: 'unverified' });
+    expect(await load()).toMatchObject({ mustVerify: false, data: { documentNumber: '' } });
+    expect(await save({ ...all, documentNumber: '104568' })).toEqual({ came: 'saved' });
   });
-  await signIn();
-  const { data } = await load();
-  expect(await save({ ...data, ...entered, ...consents(true) })).toEqual({ came: 'unverified' });
-  expect(await load()).toMatchObject({ mustVerify: true, data: { address: '' } });
+
+  test('is not saved without an answer about it', async () => {
+    await signIn();
+    await fail('identity/document', 'drop');
+    expect(await save(all)).toMatchObject({ came: 'failure', step: 'useGetHaveData' });
+    expect((await load()).data.documentNumber).toBe('');
+  });
+
+  test('needs no proof when the programme knows it from the save that broke off', async () => {
+    await signIn();
+    await fail('PUT /v1/api/userservice/billing-address', 'error');
+    expect(await save(all)).toMatchObject({ step: 'useSetBillingAddress' });
+    await shop.control('DELETE', 'faults');
+    app.hooks.useGetHaveData = async () => ({ useGetHaveData: { status: 'success' } });
+    expect(await save(all)).toEqual({ came: 'saved' });
+  });
 });

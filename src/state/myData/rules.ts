@@ -69,6 +69,13 @@ export const editableInputsSchema: EditableSchema = {
   phone: always,
 };
 
+/** For a customer whose sign-up was refused: anything that they said can be the reason. */
+export const refusedInputsSchema: EditableSchema = {
+  ...editableInputsSchema,
+  documentType: always,
+  documentNumber: always,
+};
+
 type RequiredRule = (userType: UserType, cqp: boolean) => boolean;
 export type RequiredSchema = Record<FieldName, RequiredRule>;
 

@@ -5,16 +5,19 @@ import { readPart, type Reply } from '@/framework/requests/Reply';
 import { watchForSignOut } from '@/framework/storage/sessionCookies';
 
 import { askAboutCart } from '../cart/askAboutCart';
+import { type IdentityDocument, wasKnown } from '../identity/proveIdentity';
 import { dataCountry } from '../places/dataCountry';
 import { findDaneByCity } from '../places/findDaneByCity';
+import { signedInUser } from '../session/signedInUser';
 import type { UserFormData, UserType } from './UserFormData';
 
-/** The three requests of a save, in their order. Each can be sent again without harm. */
-export type SaveStep = 'useSetClientProfileData' | 'useSetPersonalData' | 'useSetBillingAddress';
+/** The requests of a save, in their order. Each can be sent again without harm. */
+export type SaveStep =
+  'useGetHaveData' | 'useSetClientProfileData' | 'useSetPersonalData' | 'useSetBillingAddress';
 
 type SaveOutcome =
   | { came: 'saved' }
-  /** The programme knows the document that was typed, and wants proof that it is the customer's. */
+  /** The programme knows the document, and wants proof that it is the customer's. One just typed isn't saved before. */
   | { came: 'unverified' }
   /** What the steps before it saved stays saved. */
   | { came: 'failure'; step: SaveStep; reason?: string }
@@ -47,11 +50,11 @@ function stepsOf(data: UserFormData, userType: UserType, hooks: CompiledHooks): 
   const { firstName, firstLastName, secondLastName, documentType, documentNumber } = data;
   const { gender, birthDate, email, phone } = data;
 
-  // The customer's profile gets their document from here.
+  // The customer's profile gets their document from here, as long as it names the address that they sign in with.
   const clientProfileData = {
     document: documentNumber,
     documentType,
-    email,
+    email: signedInUser()?.email,
     firstName,
     lastName: firstLastName,
     phone,
@@ -80,7 +83,10 @@ function stepsOf(data: UserFormData, userType: UserType, hooks: CompiledHooks): 
     step,
     () => askHookTwice(hooks, step, { input }),
   ];
+  const { document, register } = signedInUser() ?? {};
+  const isTyped = !!register || documentNumber !== document;
   return [
+    ...(isTyped ? [checkDocument({ documentType, documentNumber }, hooks)] : []),
     [
       'useSetClientProfileData',
       async () => readPart(await askAboutCart(tellCart), () => ({ status: 'success' })),
@@ -90,15 +96,23 @@ function stepsOf(data: UserFormData, userType: UserType, hooks: CompiledHooks): 
   ];
 }
 
+/** The document of somebody else, once it were in the profile, would keep the customer from their own data. */
+const checkDocument = (document: IdentityDocument, hooks: CompiledHooks): Step => [
+  'useGetHaveData',
+  async () =>
+    readPart(await wasKnown(document, hooks), (isKnown) => ({
+      status: isKnown ? 'failed token' : 'success',
+    })),
+];
+
 function noteInMachine(data: UserFormData): void {
   const { firstName, firstLastName, secondLastName, documentType, documentNumber } = data;
-  const { gender, birthDate, email, phone } = data;
+  const { gender, birthDate, phone } = data;
   stateMachines.send('authentication', 'SET_USER_DATA', {
     user: {
       document: documentNumber,
       documentType,
       typeDocument: documentType,
-      email,
       firstName,
       lastName: firstLastName,
       secondLastName,
@@ -108,4 +122,6 @@ function noteInMachine(data: UserFormData): void {
       gender,
     },
   });
+  // What they said in a sign-up that was refused is out of date.
+  stateMachines.send('authentication', 'ON_REGISTER');
 }

@@ -39,9 +39,7 @@ const actions: Record<string, MachineAction> = {
   setUserData(context: AuthenticationContext, { user: fields }) {
     if (!fields) return;
     const user = { ...context.user, ...fields };
-    const hasBirthDate = fields.birthDate
-      ? fields.birthDate !== missingBirthDate
-      : user.register === true;
+    const hasBirthDate = fields.birthDate ? fields.birthDate !== missingBirthDate : !!user.register;
     if (!hasBirthDate) delete user.birthDate;
     if (fields.typeDocument) {
       user.customFieldsDocumentType = [{ key: 'documentType', value: fields.typeDocument }];

@@ -22,8 +22,8 @@ export interface AuthenticationUser {
   isAmbrel?: boolean;
   /** Whether the profile was loaded. */
   onLoaderData?: boolean;
-  /** Whether a sign-up is being completed. */
-  register?: boolean;
+  /** Whether a sign-up is being completed. "refused" when the platform won't have what the customer said in it. */
+  register?: boolean | 'refused';
   utm?: unknown;
   businessData?: unknown;
 

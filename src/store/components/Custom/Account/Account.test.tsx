@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native';
-import { Dimensions } from 'react-native';
+import { Dimensions, Text as MockText } from 'react-native';
 
 import {
   checkPermission,
@@ -36,7 +36,9 @@ jest.mock('@/state/customer/repairCustomer', () => ({ repairCustomer: jest.fn(as
 jest.mock('@/state/customer/getAmbrelClient', () => ({ getAmbrelClient: async () => {} }));
 jest.mock('@/state/customer/checkEmployee', () => ({ checkEmployee: async () => {} }));
 jest.mock('@/framework/screens/ExtensionProvider', () => ({ useExtension: () => ({ hooks: {} }) }));
-jest.mock('@/framework/screens/useChildren', () => ({ useChildren: () => ['¿Seguro?'] }));
+jest.mock('@/framework/screens/useChildren', () => ({
+  useChildren: () => ['¿Seguro?', <MockText key="deletion">Borrar mi cuenta</MockText>],
+}));
 jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 
 const mockSteps: string[] = [];
@@ -126,6 +128,7 @@ describe('who opens their account', () => {
     await act(async () => giveUp());
     press('Cerrar sesión');
     expect(mockSteps).toEqual(['ask ¿Seguro?']);
+    screen.getByText('Borrar mi cuenta');
 
     jest.mocked(repairCustomer).mockImplementationOnce(async () => void signIn(ana));
     press('Volver a intentar');

@@ -23,11 +23,11 @@ interface Props {
   flags: CustomerMenuProps;
   styles: Sheet;
   user: AuthenticationUser;
-  signOutLine: ReactNode;
+  waysOut: ReactNode;
 }
 
 /** The account of who has signed in. */
-export function CustomerMenu({ flags, styles, user, signOutLine }: Props) {
+export function CustomerMenu({ flags, styles, user, waysOut }: Props) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const [showModalQR, setShowModalQR] = useState(false);
   const isMember = user.isAmbrel === true;
@@ -99,7 +99,7 @@ export function CustomerMenu({ flags, styles, user, signOutLine }: Props) {
         />
       )}
       <SwitchButton style={styles} />
-      {signOutLine}
+      {waysOut}
     </ScrollView>
   );
 }

@@ -23,7 +23,7 @@ import { MenuLine } from './MenuLine';
 import { useAccountUpkeep } from './useAccountUpkeep';
 
 interface ProfileCustomerNode extends BlockNode {
-  /** Its children ask whether to sign out. */
+  /** Its first child asks whether to sign out. The others stand below that line. */
   props?: CustomerMenuProps &
     GuestMenuProps &
     Invitation & { style?: string; showAmbrelToast?: boolean } & BlockNode['props'];
@@ -37,28 +37,31 @@ export function ProfileCustomer(node: ProfileCustomerNode) {
   const user = signedInUser(StateMachine);
   const { isLoading, retry } = useAccountUpkeep();
   const showsDetails = useCmsConfigStore(({ context }) => context?.configCMS?.showDetails);
-  const signOutQuestion = useChildren(node);
+  const [signOutQuestion, ...others] = useChildren(node);
   useInvitation(props.showAmbrelToast ? props : undefined);
 
-  const signOutLine = (
-    <MenuLine
-      title="Cerrar sesión"
-      icon={<icons.LogOutIcon />}
-      styles={styles}
-      onPress={() => UI.openModal?.({ content: signOutQuestion, name: 'Cerrar sesión' })}
-    />
+  const waysOut = (
+    <>
+      <MenuLine
+        title="Cerrar sesión"
+        icon={<icons.LogOutIcon />}
+        styles={styles}
+        onPress={() => UI.openModal?.({ content: signOutQuestion, name: 'Cerrar sesión' })}
+      />
+      {others}
+    </>
   );
 
   function draw() {
     if (!isSignedIn(StateMachine)) return <GuestMenu props={props} styles={styles} />;
     if (user && hasName(user)) {
-      return <CustomerMenu flags={props} styles={styles} user={user} signOutLine={signOutLine} />;
+      return <CustomerMenu flags={props} styles={styles} user={user} waysOut={waysOut} />;
     }
     if (isLoading) return <LoadingWithLogo />;
     return (
       <>
         <LoadFailure title="No pudimos cargar tu cuenta" retry={retry} />
-        {signOutLine}
+        {waysOut}
       </>
     );
   }

@@ -32,6 +32,8 @@ import { ValidateInput } from './ValidateInput';
 interface AccessCodeProps {
   /** Called with false once the customer has proved who they are. */
   setStatus: (isShown: false) => void;
+  /** Closes the sheet where one can do without the proof. From any other place whoever gives up goes home. */
+  onPutOff?: () => void;
 }
 
 const title = 'Verificación de identidad';
@@ -40,7 +42,7 @@ const title = 'Verificación de identidad';
  * Has the customer prove who they are, with a code that goes to whom their document belongs. It brings its own sheet,
  * which opens with it: draw it only while it is wanted.
  */
-export function AccessCode({ setStatus }: AccessCodeProps) {
+export function AccessCode({ setStatus, onPutOff }: AccessCodeProps) {
   const sheet = useStyles('access-code-styles');
   // Whoever gives up leaves the screen open below the home, and finds the sheet there again.
   const isFocused = useIsFocused();
@@ -60,18 +62,14 @@ export function AccessCode({ setStatus }: AccessCodeProps) {
     },
   };
   const hasNotice = isLeaving || hasFailed;
+  const close = onPutOff ?? (() => setLeaving(!isLeaving));
 
   useEffect(() => {
     if (hasNotice) Keyboard.dismiss();
   }, [hasNotice]);
 
   return (
-    <SheetGround
-      isOpen={isFocused}
-      title={title}
-      animationType="slide"
-      onClose={() => setLeaving(!isLeaving)}
-    >
+    <SheetGround isOpen={isFocused} title={title} animationType="slide" onClose={close}>
       <View style={styles.room} {...(hasNotice && outOfReach)}>
         <SheetRoom style={sheet.overlayModalAccessCode}>
           <View
@@ -87,12 +85,7 @@ export function AccessCode({ setStatus }: AccessCodeProps) {
                   <Text style={sheet.backText}>Volver</Text>
                 </Button>
               )}
-              <Button
-                style={sheet.close}
-                accessibilityLabel="Cerrar"
-                hitSlop={25}
-                onPress={() => setLeaving(true)}
-              >
+              <Button style={sheet.close} accessibilityLabel="Cerrar" hitSlop={25} onPress={close}>
                 <icons.ExitIcon />
               </Button>
             </View>

@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { settings } from '@/device/settings';
@@ -20,8 +19,8 @@ import { SaveBar } from './SaveBar';
 
 const genderOptions = Object.values(genderNames);
 
-/** Who the customer is and how they are reached. What else belongs to the screen stands below the fields. */
-export function Form({ children }: { children?: ReactNode }) {
+/** Who the customer is and how they are reached. */
+export function Form() {
   const { formData, editableInputs, departments, cities, scroll, ...form } = useForm();
   const { cqp, documentType, gender, department, city } = formData;
   const isMember = form.userType === 'QP';
@@ -178,7 +177,6 @@ export function Form({ children }: { children?: ReactNode }) {
           href="/data_privacy"
           isRequired
         />
-        {children}
       </ScrollView>
 
       <SaveBar />

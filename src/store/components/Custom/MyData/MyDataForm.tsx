@@ -7,10 +7,14 @@ import { useCommons } from '@/framework/commerce/useCommons';
 import type { BlockNode, JsonRecord } from '@/framework/documents';
 import { linkTo } from '@/framework/navigation/linkTo';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
-import { useChildren } from '@/framework/screens/useChildren';
 import { keepEntered } from '@/state/myData/keepEntered';
 import { loadMyData } from '@/state/myData/loadMyData';
-import { editableInputsSchema, requiredInputSchema, validationSchema } from '@/state/myData/rules';
+import {
+  editableInputsSchema,
+  refusedInputsSchema,
+  requiredInputSchema,
+  validationSchema,
+} from '@/state/myData/rules';
 import { emptyUserData, type UserFormData } from '@/state/myData/UserFormData';
 import { useSignedInTry } from '@/state/token/useSignedInTry';
 import { useTokenCheck } from '@/state/token/useTokenCheck';
@@ -30,13 +34,12 @@ interface MyDataFormNode extends BlockNode {
   props?: JsonRecord & Welcome;
 }
 
-/** What the chain knows of the customer, for them to read and to change. The node's children stand below it. */
+/** What the chain knows of the customer, for them to read and to change. */
 export function MyDataForm(node: MyDataFormNode) {
-  const children = useChildren(node);
   const isFocused = useIsFocused();
   const customer = useCommons().StateMachine.getData('authentication');
-  const isMember = customer?.context.user?.isAmbrel;
-  const { initialData, state, isVerifying, isWelcoming, load, enter, ...setters } = useMyData();
+  const { isAmbrel: isMember, register } = customer?.context.user ?? {};
+  const { initialData, state, proof, isWelcoming, load, enter, ...setters } = useMyData();
   useTokenCheck();
 
   if (customer?.value !== 'authorized')
@@ -60,18 +63,23 @@ export function MyDataForm(node: MyDataFormNode) {
           <FormProvider
             initialUserData={initialData}
             validationSchema={validationSchema}
-            editableInputsSchema={editableInputsSchema}
+            editableInputsSchema={register ? refusedInputsSchema : editableInputsSchema}
             requiredInputSchema={requiredInputSchema}
             userType={isMember ? 'QP' : 'unregistered'}
             setShowValidate={setters.setShowValidate}
             setRefreshData={setters.setRefreshData}
             onEnter={enter}
           >
-            <Form>{children}</Form>
+            <Form />
           </FormProvider>
         </KeyboardAvoidingView>
       )}
-      {isVerifying && isFocused && <AccessCode setStatus={setters.setShowValidate} />}
+      {proof && isFocused && (
+        <AccessCode
+          setStatus={setters.setShowValidate}
+          onPutOff={proof === 'wanted' ? setters.putOffProof : undefined}
+        />
+      )}
       <WelcomeModal
         props={{ ...node.props, showModal: isWelcoming, setShowModal: setters.setShowModal }}
       />
@@ -87,7 +95,8 @@ function useMyData() {
   const tryAsCustomer = useSignedInTry();
   const [initialData, setInitialData] = useState(emptyUserData);
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
-  const [isVerifying, setVerifying] = useState(false);
+  /** Of who the customer is. The programme needs it before it tells anything; what the form wants it for can wait. */
+  const [proof, setProof] = useState<'needed' | 'wanted'>();
   const [isWelcoming, setWelcoming] = useState(false);
   /** What isn't saved yet outlives a verification. */
   const entered = useRef<Partial<UserFormData>>({});
@@ -103,7 +112,7 @@ function useMyData() {
     if (!isMounted.current || turn !== loads.current) return;
     const answer = reply?.came === 'answer' ? reply.answer : undefined;
     if (answer) setInitialData(keepEntered(answer.data, entered.current));
-    if (answer?.mustVerify) setVerifying(true);
+    if (answer?.mustVerify) setProof('needed');
     if (isAfterSave && answer?.hasJoined) setWelcoming(true);
     else if (isAfterSave) leave();
     setState(answer ? 'loaded' : 'failed');
@@ -124,16 +133,17 @@ function useMyData() {
   return {
     initialData,
     state,
-    isVerifying,
+    proof,
     isWelcoming,
     load,
     enter(changes: Partial<UserFormData>) {
       entered.current = { ...entered.current, ...changes };
     },
     setShowValidate(isShown: boolean) {
-      setVerifying(isShown);
+      setProof(isShown ? 'wanted' : undefined);
       if (!isShown) load();
     },
+    putOffProof: () => setProof(undefined),
     setRefreshData() {
       entered.current = {};
       load(true);

@@ -17,6 +17,10 @@ import { useForm } from './FormProvider';
 
 /** What customers hear of a step that failed, and what stands beside the button until the next press. */
 const failures: Record<SaveStep, [message: string, whatNow: string]> = {
+  useGetHaveData: [
+    'Error al verificar tu documento',
+    'No guardamos tus cambios. Inténtalo otra vez.',
+  ],
   useSetClientProfileData: [
     'Error al guardar los datos de usuario en el orderForm',
     'No pudimos guardar tus cambios. Inténtalo otra vez.',
@@ -49,7 +53,7 @@ export function useSaveMyData() {
     );
     if (!outcome || outcome.came === 'signed out') return undefined;
     if (outcome.came === 'unverified') {
-      setWhatNow('Para guardar lo demás, confirma que el documento es tuyo.');
+      setWhatNow('Para guardar tus cambios, confirma que el documento es tuyo o corrígelo.');
       return setShowValidate(true);
     }
     if (outcome.came === 'failure') {
