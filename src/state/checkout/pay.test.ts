@@ -200,6 +200,14 @@ describe('a press leads', () => {
       path: '/my-account/customer',
     },
     {
+      who: 'a customer whose sign-up was refused to their data',
+      arrange: async () => {
+        await signIn();
+        stateMachines.send('authentication', 'SET_USER_DATA', { user: { register: 'refused' } });
+      },
+      path: '/my-account/customer',
+    },
+    {
       who: 'whoever is in the closed express store to the home of the main one',
       arrange: async () => {
         await enterExpress();

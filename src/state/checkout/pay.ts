@@ -155,14 +155,18 @@ async function expectPurchase(): Promise<Outcome> {
 
 /** An order needs the customer's document. */
 async function verifyDataUser({ hooks }: Press): Promise<Outcome> {
+  const isIncomplete = {
+    notice: 'Debes completar tus datos para continuar',
+    path: '/my-account/customer',
+  };
+  // The platform won't have the document that they said in their sign-up.
+  if (signedInUser()?.register === 'refused') return isIncomplete;
   const hasDocument = () => isSaid(signedInUser()?.document);
   if (hasDocument()) return goOn;
   // Not every sign-in brings the profile, and it can have been completed elsewhere.
   const profile = await askHookTwice(hooks, 'useCustomer');
   if (profile.came !== 'answer') return { notice: 'No pudimos leer tus datos. Intenta de nuevo.' };
-  return hasDocument()
-    ? goOn
-    : { notice: 'Debes completar tus datos para continuar', path: '/my-account/customer' };
+  return hasDocument() ? goOn : isIncomplete;
 }
 
 function showLastOffer({ offer }: Press): Outcome {
