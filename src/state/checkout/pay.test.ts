@@ -1,3 +1,4 @@
+import { stateMachines } from '@/framework/machines/stateMachines';
 import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import { linkTo } from '@/framework/navigation/linkTo';
 import { toastHost, useToastState } from '@/framework/toasts/toastHost';
