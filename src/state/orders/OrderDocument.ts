@@ -50,6 +50,8 @@ export interface OrderLine {
   imageUrl?: string;
   detailUrl?: string;
   additionalInfo?: { brandName?: string };
+  /** The store gave it away with the rest. */
+  isGift?: boolean;
   /** Services that were bought with it. */
   bundleItems?: { name: string }[];
 }
