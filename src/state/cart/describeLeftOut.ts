@@ -70,8 +70,8 @@ export function describeLeftOut(
   });
   if (sentences.length === 0) return undefined;
   let title = failure;
-  const all = added < wanted ? `${added} de ${countOf(wanted)}` : countOf(added);
-  if (added > 0) title = `Agregamos ${all} a tu carrito`;
+  if (added > 0 && added < wanted) title = `Agregamos ${added} de ${countOf(wanted)}`;
+  else if (added > 0) title = `Agregamos ${countOf(added)} a tu carrito`;
   else if (had > 0) title = 'Lo demás ya está en tu carrito';
   return {
     type: 'info',

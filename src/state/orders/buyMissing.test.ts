@@ -72,7 +72,7 @@ test('what can’t be had any more, or not as often, is told', async () => {
   expect(await buyMissing(app.hooks, items)).toMatchObject({
     isInCart: true,
     notice: {
-      text1: 'Agregamos 1 de 5 productos a tu carrito',
+      text1: 'Agregamos 1 de 5 productos',
       text2: 'Agotado: Café molido 250 g. Sin más unidades: Arroz blanco 500 g.',
     },
   });

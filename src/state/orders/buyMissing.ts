@@ -21,16 +21,17 @@ export async function buyMissing(
   );
   if (!purchase) return undefined;
 
-  const { added: covered, uncovered } = await coverAgain(
+  const covered = await coverAgain(
     compared,
     purchase.taken.map(({ id }) => id),
   );
-  const added = purchase.added + covered;
+  if (!covered) return undefined;
+  const added = purchase.added + covered.added;
   const had = purchase.had + updatedProducts.length;
   const isMissing = ({ product }: OrderedWarranty) =>
     missingProducts.some(({ id }) => id === product);
   const wanted = countUnits([...missingProducts, ...warranties.filter(isMissing)]);
-  const left = { ...purchase.left, uncovered };
+  const left = { ...purchase.left, uncovered: covered.uncovered };
   const notice = describeLeftOut({ added, wanted, had, left }, 'No pudimos agregar tu pedido');
   return {
     isInCart: added + had > 0,

@@ -87,8 +87,7 @@ test('a warranty comes again with its product, as long as it is offered', async 
   sellWarranties(false);
   expect(await buy(items)).toEqual({
     taken: ['9001 x 2', '9003 x 4'],
-    notice:
-      'Agregamos 3 de 4 productos a tu carrito: Sin garantía extendida: Televisor 55 pulgadas.',
+    notice: 'Agregamos 3 de 4 productos: Sin garantía extendida: Televisor 55 pulgadas.',
   });
   expect(cart().getTotalQuantity()).toBe(7);
 });
@@ -102,7 +101,7 @@ test('what can’t be had any more, or not as often, is told', async () => {
   expect(await buy(items)).toEqual({
     taken: ['9001 x 6', '9005 x 1'],
     notice:
-      'Agregamos 3 de 7 productos a tu carrito: Agotado: Café molido 250 g. ' +
+      'Agregamos 3 de 7 productos: Agotado: Café molido 250 g. ' +
       'Sin más unidades: Arroz blanco 500 g y Camiseta básic... (L).',
   });
   expect(inCart()).toEqual(['9001 x 6', '9005 x 1']);
@@ -113,7 +112,7 @@ test('the express store sells what it has, and not more than it brings', async (
   expect(await changeStore(true, app.hooks)).toBe(true);
   expect(await buy(items)).toEqual({
     taken: ['9001 x 1'],
-    notice: 'Agregamos 1 de 2 productos a tu carrito: 1 producto no se vende en esta tienda.',
+    notice: 'Agregamos 1 de 2 productos: 1 producto no se vende en esta tienda.',
   });
 
   cart().setContextStorage({
@@ -154,7 +153,7 @@ test('only a part of it was refused', async () => {
   await fail('addToCart', 'refuse');
   expect(await buy(items)).toEqual({
     taken: ['9001 x 2'],
-    notice: 'Agregamos 1 de 2 productos a tu carrito: No pudimos agregar: Café molido 250 g.',
+    notice: 'Agregamos 1 de 2 productos: No pudimos agregar: Café molido 250 g.',
   });
 });
 

@@ -89,7 +89,7 @@ export async function buyOrder(
     compared,
     taken.map(({ product }) => product.id),
   );
-  if (hasLeft()) return undefined;
+  if (!covered) return undefined;
   left.uncovered = covered.uncovered;
   return {
     taken,
@@ -114,8 +114,9 @@ async function sortOut(
   for (const { id, quantity, uniqueId } of lines) {
     const product = findings[id];
     const had = inCart.find((line) => line.uniqueId === uniqueId)?.quantity ?? 0;
+    const ordered = quantity - had;
     if (typeof product !== 'object') {
-      left.unsold.push({ units: quantity - had });
+      left.unsold.push({ units: ordered });
       continue;
     }
     const draft = draftOf(product);
@@ -123,7 +124,7 @@ async function sortOut(
     if (!product.price?.AvailableQuantity) left.soldOut.push(leftOut(product));
     else if (!(await isAllowedByAge(draft))) left.forbidden.push(leftOut(product));
     else if (possible <= had) left.scarce.push(leftOut(product));
-    else wishes.push({ product, quantity: possible, ordered: quantity - had, uniqueId });
+    else wishes.push({ product, quantity: possible, ordered, uniqueId });
   }
   return { wishes, left };
 }

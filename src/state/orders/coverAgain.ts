@@ -16,12 +16,15 @@ type Wish = Omit<OrderedWarranty, 'product'> & { product: NormalizedProduct };
 
 /**
  * Has the warranties of an order cover those of its SKUs that have gone into the cart, as their own pages do. Says how
- * many units have joined them, and what has stayed without: its warranty may no longer be offered.
+ * many units have joined them, and what has stayed without: its warranty may no longer be offered. Says nothing to who
+ * has left the store or the account meanwhile.
  */
 export async function coverAgain(
   { warranties, findings }: Pick<SortedOrder, 'warranties' | 'findings'>,
   skus: string[],
-): Promise<{ added: number; uncovered: Purchase['left']['uncovered'] }> {
+): Promise<{ added: number; uncovered: Purchase['left']['uncovered'] } | undefined> {
+  const cart = useCartStore.getState();
+  const hasLeft = cart.watchForLeaving();
   const wishes = warranties.flatMap((warranty): Wish[] => {
     const product = findings[warranty.product];
     const isThere = typeof product === 'object' && skus.includes(warranty.product);
@@ -32,11 +35,11 @@ export async function coverAgain(
   const drafts = offers.flatMap((offer, place): CartProduct[] =>
     offer ? [{ ...offer, quantity: before[place]! + wishes[place]!.quantity }] : [],
   );
-  if (drafts.length > 0) {
-    const cart = useCartStore.getState();
+  if (drafts.length > 0 && !hasLeft()) {
     await cart.addItem(drafts, { skipToast: true });
     await atMost(2 * patience, cart.settle(), false);
   }
+  if (hasLeft()) return undefined;
   const gains = wishes.map((wish, place) => coveredUnits(wish) - before[place]!);
   return {
     added: gains.reduce((sum, gained) => sum + gained, 0),
