@@ -9,6 +9,8 @@ export interface Line {
   quantity: number;
   /** The ids of the product's services that the customer takes too. */
   services: string[];
+  /** The store gives it away with the rest of an order. */
+  isGift?: boolean;
 }
 
 /** A cart is never changed: each change makes a new one, so one that fails leaves nothing behind. */

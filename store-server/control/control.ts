@@ -1,5 +1,7 @@
 import type { IncomingHttpHeaders } from 'node:http';
 
+import { newId } from '../cart/newId';
+import type { Cart } from '../cart/types';
 import { offersOf } from '../catalog/offersOf';
 import { asExpressRules } from '../content/expressRules';
 import { nowIn } from '../courier/followOrder';
@@ -80,14 +82,14 @@ export const control: Routes = {
     const { orderFormId, ...body } = asRecord(call.body);
     const email = emailOf(body.email);
     const customer = call.store.customers.get(email);
-    const cart = findCart(call, String(orderFormId));
+    const { minutesAgo = 0, gift } = body;
+    const cart = withGift(findCart(call, String(orderFormId)), gift);
     const installments = Number(body.installments ?? 1);
     const payment = body.cardNumber ? byCard(String(body.cardNumber), installments) : cash;
-    const { minutesAgo = 0 } = body;
     if (!isEmail(email) || !payment || typeof minutesAgo !== 'number') {
       throw new Refusal(
         400,
-        'A purchase is {"orderFormId", "email", "cardNumber", "installments", "minutesAgo": n}',
+        'A purchase is {"orderFormId", "email", "cardNumber", "installments", "minutesAgo": n, "gift"}',
       );
     }
     const date = new Date(nowIn(call.store).getTime() - minutesAgo * 60_000);
@@ -136,6 +138,13 @@ export const control: Routes = {
     return json({});
   },
 };
+
+/** What the store gives away stands on a line of its own, whether or not the same was bought. */
+function withGift(cart: Cart, sku: unknown): Cart {
+  if (!sku) return cart;
+  const gift = { sku: String(sku), seller: '1', quantity: 1, services: [], isGift: true };
+  return { ...cart, lines: [...cart.lines, { ...gift, uniqueId: newId() }] };
+}
 
 function findCustomer({ customers }: Store, email: unknown): Customer {
   const customer = customers.get(emailOf(email));

@@ -14,11 +14,10 @@ import { presentOrder, presentWindow } from './presentOrder';
 /** What the chain itself knows of orders, in its own shapes. It has those of all its shops. */
 export const chainOrders: Area = {
   routes: {
-    'GET /v1/api/userservice/orders': userService((call) => ({
-      result: ownPurchases(call)
-        .reverse()
-        .map((order) => presentEntry(order, call)),
-    })),
+    'GET /v1/api/userservice/orders': userService((call) => {
+      const orders = ownPurchases(call).reverse();
+      return orders.length ? { result: orders.map((order) => presentEntry(order, call)) } : {};
+    }),
     'GET /v1/api/userservice/order': userService((call) => ({
       result: presentRecord(ownPurchase(call, call.url.searchParams.get('order') ?? ''), call),
     })),

@@ -29,13 +29,15 @@ export const loyalty: Area = {
   routes: {
     'GET /v1/api/userservice/points': userService((call) => {
       const { movements } = pointsAccount(call);
+      if (!movements.length) return { result: null };
       const data = Object.entries(groups).map(([name, type]) => ({
         [name]: movements.filter((one) => !type || one.type === type).map(presentMovement),
       }));
       return { result: { data } };
     }),
     'GET /v1/api/userservice/total-points': userService((call) => {
-      const { points, expiring } = pointsAccount(call);
+      const { movements, points, expiring } = pointsAccount(call);
+      if (!movements.length) return {};
       return { result: { data: [{ puntos: points, puntosVencer: expiring }] } };
     }),
     'GET /v1/api/userservice/getAliados': userService(presentAllies),

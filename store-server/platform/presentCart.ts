@@ -39,12 +39,12 @@ export function presentCart(cart: Cart, call: Call) {
 }
 
 function presentLine(
-  { uniqueId, seller, quantity, services }: Line,
+  { uniqueId, seller, quantity, services, isGift = false }: Line,
   item: ShelfItem,
   origin: string,
 ) {
   const { product, sku } = item;
-  const total = totalOf(sku.offer, quantity);
+  const total = isGift ? 0 : totalOf(sku.offer, quantity);
   // Its share of the line, so that quantity times price is what the line costs. It can have decimals.
   const sellingPrice = total / quantity;
   const picture = pictureAddress(sku.pictures[0]!, origin);
@@ -84,7 +84,7 @@ function presentLine(
       sellingPrices: [{ value: sellingPrice, quantity }],
     },
     priceTags: [],
-    isGift: false,
+    isGift,
     attachments: [],
     offerings: product.services.map((service) => presentService(service)),
     bundleItems: product.services

@@ -20,14 +20,14 @@ export const useGetWinnersQP = template({
 export const useGetQPPoints = template({
   name: 'useGetQPPoints',
   ...userService('GET', 'points'),
-  requires: ['result.data'],
+  requires: [],
   exec: [{ name: 'useGetQPPoints' }],
 });
 
 export const useGetQPTotalPoints = template({
   name: 'useGetQPTotalPoints',
   ...userService('GET', 'total-points'),
-  requires: ['result.data'],
+  requires: [],
   exec: [{ name: 'useGetQPTotalPoints' }],
 });
 
@@ -44,7 +44,7 @@ const employees = 'promotions/promotions-employee';
 export const useGetPromotionsEmployeeInfo = template({
   name: 'useGetPromotionsEmployeeInfo',
   ...chainService('GET', `${employees}/info`),
-  requires: ['result'],
+  requires: [],
   exec: [{ name: 'useGetPromotionsEmployeeInfo' }],
 });
 
@@ -52,6 +52,6 @@ export const useGetPromotionsEmployeeInfo = template({
 export const useGetDetailPromotionsEmployee = template({
   name: 'useGetDetailPromotionsEmployee',
   ...chainService('GET', `${employees}/{promotionId}/products`),
-  requires: ['result'],
+  requires: [],
   exec: [{ name: 'useGetDetailPromotionsEmployee' }],
 });

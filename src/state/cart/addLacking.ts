@@ -8,7 +8,7 @@ import { type CartItemDraft, draftOf } from './CartItemDraft';
 import { leftOut, nothingLeft, type Purchase } from './describeLeftOut';
 import { isUnavailable, lineOf } from './productLine';
 import { getProductMaxLimit } from './rules/getProductMaxLimit';
-import type { CartItem } from './types';
+import type { CartItem, CartProduct } from './types';
 import { useCartStore } from './useCartStore';
 
 export interface WantedSku {
@@ -33,9 +33,16 @@ export async function addLacking(
   const hasLeft = cart.watchForLeaving();
   const current = await lookAgain(hooks, wanted);
   // They were looked up for the other store.
-  if (hasLeft()) return undefined;
+  return hasLeft() ? undefined : addFound(current);
+}
 
-  const { goods, ...purchase } = sortOut(current, useCartStore.getState().items);
+/** The same for who has just looked them up. `taken` is what has gone in. */
+export async function addFound(
+  wanted: WantedSku[],
+): Promise<(Purchase & { taken: CartProduct[] }) | undefined> {
+  const cart = useCartStore.getState();
+  const hasLeft = cart.watchForLeaving();
+  const { goods, ...purchase } = sortOut(wanted, cart.items);
   if (goods.length > 0) {
     const { taken, forbidden } = await cart.addItem(goods, { skipToast: true });
     // The cart has said why it doesn't take them.
@@ -43,10 +50,11 @@ export async function addLacking(
     // Nor is it a success before the platform has them. What that doesn't take, the cart tells too.
     const isSettled = taken.length === 0 || (await atMost(2 * patience, cart.settle(), false));
     if (!isSettled || hasLeft()) return undefined;
-    purchase.added = taken.length;
+    purchase.taken = taken;
     purchase.left.forbidden = forbidden;
   }
-  return purchase;
+  const added = purchase.taken.reduce((sum, { quantity = 1 }) => sum + quantity, 0);
+  return { ...purchase, added };
 }
 
 /** Without an answer by then, what was known before counts. */
@@ -71,12 +79,13 @@ async function lookAgain(hooks: CompiledHooks, wanted: WantedSku[]): Promise<Wan
 function sortOut(wanted: WantedSku[], lines: CartItem[]) {
   const goods: CartItemDraft[] = [];
   const left = nothingLeft();
+  const taken: CartProduct[] = [];
   let had = 0;
   for (const { skuId, found = 'failed', quantity = 1 } of wanted) {
     const line = lineOf(skuId, lines);
     if (line && !isUnavailable(line)) had++;
     else if (line) left.stuck.push(line);
-    else if (typeof found === 'string') left[found].push({});
+    else if (typeof found === 'string') left[found].push({ units: quantity });
     else {
       const draft = draftOf(found, { defaultMode: true });
       const possible = Math.min(quantity, getProductMaxLimit(draft));
@@ -85,5 +94,5 @@ function sortOut(wanted: WantedSku[], lines: CartItem[]) {
       if (possible > 0 && possible < quantity) left.scarce.push(leftOut(found));
     }
   }
-  return { goods, added: 0, had, left };
+  return { goods, taken, had, left };
 }

@@ -2,6 +2,7 @@ import { takeTurns } from '@/device/takeTurns';
 import type { Reply } from '@/framework/requests/Reply';
 import * as topToasts from '@/framework/toasts/topToasts';
 
+import { isBought } from '../orders/isBought';
 import type { OrderDocument } from '../orders/OrderDocument';
 import { readTime } from '../orders/times';
 import type { Store } from './createCartLife';
@@ -83,7 +84,7 @@ function withoutPaid(carts: PerhapsPaidCart[], orders: OrderDocument[]): Perhaps
     const skus = new Set(cart.items.map(({ id }) => id));
     const paid = new Set<string>();
     for (const order of unused) {
-      const bought = skusOf(order);
+      const bought = (order.items ?? []).filter(isBought).map(({ id }) => id);
       const isForIt = Number(readTime(order.creationDate)) >= cart.since;
       if (!isForIt || bought.length === 0 || !bought.every((id) => skus.has(id))) continue;
       unused.delete(order);
@@ -93,9 +94,3 @@ function withoutPaid(carts: PerhapsPaidCart[], orders: OrderDocument[]): Perhaps
     return items.length > 0 ? { ...cart, items } : [];
   });
 }
-
-/** Of what was chosen: gifts and bags come by themselves. */
-const skusOf = ({ items = [] }: OrderDocument): string[] =>
-  items
-    .filter(({ isGift, name }) => !isGift && !name.toLowerCase().includes('bolsa compostable'))
-    .map(({ id }) => id);

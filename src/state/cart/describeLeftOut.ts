@@ -5,18 +5,24 @@ import type { NormalizedProduct } from '../catalog/types';
 import { skuText } from '../product/skuText';
 
 /** Why something of a list or of an order isn't in the cart as it should be. */
-type Obstacle = 'soldOut' | 'scarce' | 'lost' | 'stuck' | 'forbidden' | 'unsold' | 'failed';
+type Obstacle =
+  'soldOut' | 'scarce' | 'lost' | 'stuck' | 'forbidden' | 'uncovered' | 'unsold' | 'failed';
 
 /** Nobody knows the name of what couldn't be looked up. */
 interface LeftOut {
   name?: string;
   /** "M, Azul", where the product has several SKUs. */
   sku?: string;
+  /** One, unless it says more. */
+  units?: number;
 }
 
 /** What came of buying many products at once. */
 export interface Purchase {
+  /** How many units. */
   added: number;
+  /** Of how many, where customers have seen that number. */
+  wanted?: number;
   /** How many products the cart had before. */
   had: number;
   left: Record<Obstacle, LeftOut[]>;
@@ -34,6 +40,7 @@ export const nothingLeft = (): Purchase['left'] => ({
   lost: [],
   stuck: [],
   forbidden: [],
+  uncovered: [],
   unsold: [],
   failed: [],
 });
@@ -46,16 +53,15 @@ const obstacles: Record<Obstacle, (products: LeftOut[]) => string> = {
   // Their lines say there whether the stock is too small or the address too far.
   stuck: (products) => `Revisa en tu carrito: ${inShort(products)}.`,
   forbidden: (products) => `No permitido para tu edad: ${inShort(products)}.`,
-  unsold: ({ length }) =>
-    length === 1
-      ? '1 producto no se vende en esta tienda.'
-      : `${length} productos no se venden en esta tienda.`,
-  failed: ({ length }) => `No pudimos consultar ${countOf(length)}. Vuelve a intentarlo.`,
+  uncovered: (products) => `Sin garantía extendida: ${inShort(products)}.`,
+  unsold: (products) =>
+    `${countOf(unitsOf(products))} no se ${unitsOf(products) === 1 ? 'vende' : 'venden'} en esta tienda.`,
+  failed: (products) => `No pudimos consultar ${countOf(unitsOf(products))}. Vuelve a intentarlo.`,
 };
 
 /** Nothing when nothing stayed out. `failure` is the title when nothing went in either. */
 export function describeLeftOut(
-  { added, had, left }: Purchase,
+  { added, wanted = added, had, left }: Purchase,
   failure: string,
 ): (ToastOptions & { text2: string }) | undefined {
   const sentences = Object.entries(obstacles).flatMap(([obstacle, describe]) => {
@@ -64,7 +70,8 @@ export function describeLeftOut(
   });
   if (sentences.length === 0) return undefined;
   let title = failure;
-  if (added > 0) title = `Agregamos ${countOf(added)} a tu carrito`;
+  if (added > 0 && added < wanted) title = `Agregamos ${added} de ${countOf(wanted)}`;
+  else if (added > 0) title = `Agregamos ${countOf(added)} a tu carrito`;
   else if (had > 0) title = 'Lo demás ya está en tu carrito';
   return {
     type: 'info',
@@ -76,6 +83,8 @@ export function describeLeftOut(
     props: { enableClose: true },
   };
 }
+
+const unitsOf = (products: LeftOut[]) => products.reduce((sum, { units = 1 }) => sum + units, 0);
 
 export const countOf = (count: number) => `${count} ${count === 1 ? 'producto' : 'productos'}`;
 

@@ -3,6 +3,7 @@ import { stateMachines } from '@/framework/machines/stateMachines';
 import { answered, nothing, refusal, type Reply } from '@/framework/requests/Reply';
 import { watchForSignOut } from '@/framework/storage/sessionCookies';
 
+import { type OrderedUnits, sortOrder } from '../orders/sortOrder';
 import { onSignOut } from '../session/onSignOut';
 import { customer, knownLists, listsInMachine, loadLists } from './customLists';
 import { DateNow } from './DateNow';
@@ -10,6 +11,7 @@ import { createDocument, waitUntilFound } from './documents';
 import { loadItems, saveSkus } from './savedItems';
 
 export const nameIsTaken = 'Existe una lista con el mismo nombre';
+const creationFailed = 'No pudimos crear tu lista. Intenta de nuevo.';
 
 /** Makes a list of the name that a customer has typed. Gives the text to tell them where that can't be. */
 export async function createNamed(
@@ -20,7 +22,22 @@ export async function createNamed(
   if (!name) return 'Tienes que agregar un nombre a tu lista';
   if (isNameTaken(name, skuIds)) return nameIsTaken;
   const { came } = await createList(hooks, name, skuIds);
-  return came === 'answer' ? undefined : 'No pudimos crear tu lista. Intenta de nuevo.';
+  return came === 'answer' ? undefined : creationFailed;
+}
+
+/** The same with what an order had. Nobody buys a warranty without its product, so none goes in. */
+export async function createFromOrder(
+  hooks: CompiledHooks,
+  name: string,
+  items: OrderedUnits[],
+): Promise<string | undefined> {
+  const { goods, findings } = await sortOrder(hooks, items);
+  if (Object.values(findings).includes('failed')) return creationFailed;
+  return createNamed(
+    hooks,
+    name,
+    goods.map(({ id }) => id),
+  );
 }
 
 /**

@@ -1,5 +1,6 @@
 import { answered } from '@/framework/requests/Reply';
 
+import { readOrderList } from '../orders/readOrderList';
 import { readAllPoints, readAllTransactions } from '../points/readPoints';
 import { fetchCoupons } from '../promotions/fetchCoupons';
 import { loadRaffles } from '../raffles/loadRaffles';
@@ -12,14 +13,15 @@ jest.mock('../session/validateSession', () => ({ validateSession: async () => {}
 const excuse = { message: 'Intenta más tarde' };
 
 test.each([
-  ['a balance', readAllPoints, { result: {} }],
-  ['movements', readAllTransactions, { result: {} }],
+  ['a balance', readAllPoints, excuse],
+  ['movements', readAllTransactions, { result: 'Intenta más tarde' }],
   ['movements', readAllTransactions, { result: { data: [null] } }],
   ['allies', readAllies, excuse],
   ['allies', readAllies, { result: {} }],
   ['coupons', fetchCoupons, excuse],
   ['coupons', fetchCoupons, { result: 'Intenta más tarde' }],
   ['raffles', loadRaffles, excuse],
+  ['orders', readOrderList, excuse],
 ])('an answer without %s says not that there are none', async (_, read, answer) => {
   jest.mocked(userServiceFetch).mockResolvedValue(answered(answer));
   expect((await read({})).came).not.toBe('answer');
@@ -27,8 +29,13 @@ test.each([
 
 test.each([
   ['points', readAllPoints, { result: { data: [] } }, { points: 0, expiringPoints: 0 }],
+  ['points', readAllPoints, {}, { points: 0, expiringPoints: 0 }],
+  ['movements', readAllTransactions, { result: null }, []],
+  ['movements', readAllTransactions, { result: {} }, []],
+  ['orders', readOrderList, {}, []],
   ['allies', readAllies, {}, []],
   ['coupons', fetchCoupons, { result: [] }, []],
+  ['coupons', fetchCoupons, { result: null }, []],
 ])('one that is empty says that there are no %s', async (_, read, answer, none) => {
   jest.mocked(userServiceFetch).mockResolvedValue(answered(answer));
   expect(await read({})).toEqual(answered(none));

@@ -6,10 +6,11 @@ import { readPart } from '@/framework/requests/Reply';
 import { useReading } from '@/framework/requests/useReading';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 
+import { readEntries } from '../points/readPoints';
 import { askAsCustomer } from '../token/askAsCustomer';
 
 interface TotalPoints {
-  result: { data: { puntos?: number }[] };
+  result?: { data?: { puntos?: number }[] };
 }
 
 /** How many points the member can use. Who has spent some on another screen comes back to what is left. */
@@ -18,11 +19,13 @@ export function useAvailablePoints() {
   const { reading, answer, readAgain } = useReading(
     async () =>
       readPart(
-        await logFailure(
-          'error retrieving points',
-          askAsCustomer(hooks, () => askHookTwice<TotalPoints>(hooks, 'useGetQPTotalPoints')),
+        readEntries(
+          await logFailure(
+            'error retrieving points',
+            askAsCustomer(hooks, () => askHookTwice<TotalPoints>(hooks, 'useGetQPTotalPoints')),
+          ),
         ),
-        ({ result }) => result.data[0]?.puntos ?? 0,
+        ([total]) => total?.puntos ?? 0,
       ),
     useIsFocused(),
   );

@@ -47,10 +47,11 @@ export interface OrderLine {
   listPrice: number;
   sellingPrice?: number;
   seller: string;
-  isGift?: boolean;
   imageUrl?: string;
   detailUrl?: string;
   additionalInfo?: { brandName?: string };
+  /** The store gave it away with the rest. */
+  isGift?: boolean;
   /** Services that were bought with it. */
   bundleItems?: { name: string }[];
 }

@@ -1,3 +1,4 @@
+import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import { useToastState } from '@/framework/toasts/toastHost';
 
 import type { TestedApp } from '../../../tests/content/hooks/openApp';
@@ -5,13 +6,14 @@ import { openBuyer } from '../../../tests/content/hooks/openBuyer';
 import { ana, openShop } from '../../../tests/content/hooks/openShop';
 import { useCartStore } from '../cart/useCartStore';
 import { changeStore } from '../store/changeStore';
+import { warrantyOf } from '../warranty/testing/warrantyOf';
 import { buyMissing } from './buyMissing';
 import normalizeOrderStatus from './normalizeOrderStatus';
 import { readOrder } from './readOrder';
 import { placeOrder } from './testing/placeOrder';
 import type { OrderItem } from './types';
 
-const [rice, coffee] = ['9001', '9002'];
+const [rice, coffee, television] = ['9001', '9002', '9003'];
 
 const shop = openShop();
 const cart = useCartStore.getState;
@@ -22,10 +24,14 @@ let items: OrderItem[];
 
 beforeEach(async () => {
   app = await openBuyer(shop.url);
-  const { orderId } = await placeOrder(shop.control, ana.email, { 9001: 3, 9002: 2 });
-  const reply = await readOrder(app.hooks, orderId);
-  items = (reply.came === 'answer' && normalizeOrderStatus(reply.answer)?.items) || [];
+  items = await order({ 9001: 3, 9002: 2 });
 });
+
+async function order(units: Record<string, number>) {
+  const { orderId } = await placeOrder(shop.control, ana.email, units);
+  const reply = await readOrder(app.hooks, orderId);
+  return (reply.came === 'answer' && normalizeOrderStatus(reply.answer)?.items) || [];
+}
 
 test('what the cart lacks joins it with the units of the order, and the rest stays as it is', async () => {
   await cart().addItem({ id: rice!, quantity: 1 });
@@ -34,8 +40,10 @@ test('what the cart lacks joins it with the units of the order, and the rest sta
   const { price } = cart().items[1]!;
   expect(typeof price?.value).toBe('number');
 
-  // Everything is there: that is no failure.
-  expect(await buyMissing(app.hooks, items)).toEqual({ isInCart: true });
+  expect(await buyMissing(app.hooks, items)).toMatchObject({
+    isInCart: true,
+    notice: { text2: 'Estos productos ya están en tu carrito' },
+  });
   expect(inCart()).toEqual(['9001 x 1', '9002 x 2']);
 });
 
@@ -45,13 +53,26 @@ test('bags are not bought again', async () => {
   expect(inCart()).toEqual(['9001 x 3']);
 });
 
+test('a warranty joins the product that the cart has lacked, and no other', async () => {
+  useCmsConfigStore.setState({ context: { configExtendedWarranty: { isActive: true } } as never });
+  await shop.control('PUT', `stock/${television}`, { stock: 9 });
+  const warranty = await warrantyOf(television!);
+  const covered = await order({ 9003: 1, [warranty]: 1 });
+  expect(await buyMissing(app.hooks, covered)).toEqual({ isInCart: true });
+  expect(cart().items).toMatchObject([{ id: television }, { id: warranty, isWarranty: true }]);
+
+  cart().removeItem(cart().items[1]!.uniqueId);
+  await buyMissing(app.hooks, covered);
+  expect(inCart()).toEqual(['9003 x 1']);
+});
+
 test('what can’t be had any more, or not as often, is told', async () => {
   await shop.control('PUT', `stock/${rice}`, { stock: 1 });
   await shop.control('PUT', `stock/${coffee}`, { stock: 0 });
   expect(await buyMissing(app.hooks, items)).toMatchObject({
     isInCart: true,
     notice: {
-      text1: 'Agregamos 1 producto a tu carrito',
+      text1: 'Agregamos 1 de 5 productos',
       text2: 'Agotado: Café molido 250 g. Sin más unidades: Arroz blanco 500 g.',
     },
   });

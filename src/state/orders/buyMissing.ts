@@ -1,9 +1,11 @@
 import type { CompiledHooks } from '@/framework/documents';
 
-import { addLacking } from '../cart/addLacking';
+import { addFound } from '../cart/addLacking';
 import { describeLeftOut } from '../cart/describeLeftOut';
 import type { BoughtOrder } from './buyOrder';
 import { compareWithCart } from './compareWithCart';
+import { coverAgain } from './coverAgain';
+import { countUnits, type OrderedWarranty } from './sortOrder';
 import type { OrderItem } from './types';
 
 /** Puts what the cart lacks of an order into it, while what is there stays as it is. Else it is like `buyOrder`. */
@@ -13,15 +15,28 @@ export async function buyMissing(
 ): Promise<Omit<BoughtOrder, 'taken'> | undefined> {
   const compared = await compareWithCart(hooks, items);
   if (!compared) return undefined;
-  const { updatedProducts, missingProducts } = compared;
-  const purchase = await addLacking(
-    hooks,
-    missingProducts.map(({ id, quantity }) => ({ skuId: id, quantity })),
+  const { updatedProducts, missingProducts, findings, warranties } = compared;
+  const purchase = await addFound(
+    missingProducts.map(({ id, quantity }) => ({ skuId: id, quantity, found: findings[id] })),
   );
   if (!purchase) return undefined;
+
+  const covered = await coverAgain(
+    compared,
+    purchase.taken.map(({ id }) => id),
+  );
+  if (!covered) return undefined;
+  const added = purchase.added + covered.added;
   const had = purchase.had + updatedProducts.length;
+  const isMissing = ({ product }: OrderedWarranty) =>
+    missingProducts.some(({ id }) => id === product);
+  const wanted = countUnits([...missingProducts, ...warranties.filter(isMissing)]);
+  const left = { ...purchase.left, uncovered: covered.uncovered };
+  const notice = describeLeftOut({ added, wanted, had, left }, 'No pudimos agregar tu pedido');
   return {
-    isInCart: purchase.added + had > 0,
-    notice: describeLeftOut({ ...purchase, had }, 'No pudimos agregar tu pedido'),
+    isInCart: added + had > 0,
+    notice: notice ?? (added > 0 ? undefined : allThere),
   };
 }
+
+const allThere = { type: 'info', text2: 'Estos productos ya están en tu carrito' } as const;

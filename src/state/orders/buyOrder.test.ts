@@ -1,20 +1,24 @@
 import * as links from '@/framework/navigation/linkTo';
+import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import { stateMachines } from '@/framework/machines/stateMachines';
 import { useToastState } from '@/framework/toasts/toastHost';
 
 import type { TestedApp } from '../../../tests/content/hooks/openApp';
 import { openBuyer } from '../../../tests/content/hooks/openBuyer';
 import { ana, openShop } from '../../../tests/content/hooks/openShop';
+import { warrantiesOf } from '../cart/lines/warrantiesOf';
+import { lineOf } from '../cart/productLine';
 import { getOrderFormDataFetch } from '../cart/requests/getOrderFormDataFetch';
 import { useCartStore } from '../cart/useCartStore';
 import { changeStore } from '../store/changeStore';
+import { warrantyOf } from '../warranty/testing/warrantyOf';
 import { buyOrder } from './buyOrder';
 import normalizeOrderDetail from './normalizeOrderDetail';
 import { readOrder } from './readOrder';
 import { placeOrder } from './testing/placeOrder';
 import type { OrderItem } from './types';
 
-const [rice, coffee, shirt] = ['9001', '9002', '9005'];
+const [rice, coffee, television, shirt] = ['9001', '9002', '9003', '9005'];
 
 const shop = openShop();
 const cart = useCartStore.getState;
@@ -28,8 +32,8 @@ const told = () => {
 let app: TestedApp;
 
 /** The lines of an order that Ana has placed. */
-async function order(units: Record<string, number>) {
-  const { orderId } = await placeOrder(shop.control, ana.email, units);
+async function order(units: Record<string, number>, gift?: string) {
+  const { orderId } = await placeOrder(shop.control, ana.email, units, { gift });
   const reply = await readOrder(app.hooks, orderId);
   return (reply.came === 'answer' && normalizeOrderDetail(reply.answer)?.items) || [];
 }
@@ -58,10 +62,34 @@ test('what the cart has grows by the order, and the rest joins it', async () => 
   expect(platform?.map(({ quantity }) => quantity)).toEqual([5, 3]);
 });
 
-test('bags are not bought again', async () => {
-  const [goods, bag] = await order({ 9001: 1, 9002: 1 });
-  await buy([goods!, { ...bag!, name: 'BOLSA Compostable x2' }]);
+test('bags and gifts are not bought again', async () => {
+  const [goods, bag, gift] = await order({ 9001: 1, 9002: 1 }, shirt);
+  expect(gift).toMatchObject({ id: shirt, isGift: true });
+  expect(await buy([goods!, { ...bag!, name: 'BOLSA Compostable x2' }, gift!])).toEqual({
+    taken: ['9001 x 1'],
+  });
   expect(inCart()).toEqual(['9001 x 1']);
+});
+
+test('a warranty comes again with its product, as long as it is offered', async () => {
+  const sellWarranties = (isActive: boolean) =>
+    useCmsConfigStore.setState({ context: { configExtendedWarranty: { isActive } } as never });
+  await shop.control('PUT', `stock/${television}`, { stock: 9 });
+  const warranty = await warrantyOf(television!);
+  const items = await order({ 9001: 1, 9003: 2, [warranty]: 1 });
+
+  sellWarranties(true);
+  expect(await buy(items)).toEqual({ taken: ['9001 x 1', '9003 x 2'] });
+  const line = lineOf(television!, cart().items)!;
+  expect(warrantiesOf(line, cart().items)).toMatchObject([{ id: warranty, quantity: 1 }]);
+  expect(inCart()).toHaveLength(3);
+
+  sellWarranties(false);
+  expect(await buy(items)).toEqual({
+    taken: ['9001 x 2', '9003 x 4'],
+    notice: 'Agregamos 3 de 4 productos: Sin garantía extendida: Televisor 55 pulgadas.',
+  });
+  expect(cart().getTotalQuantity()).toBe(7);
 });
 
 test('what can’t be had any more, or not as often, is told', async () => {
@@ -73,7 +101,7 @@ test('what can’t be had any more, or not as often, is told', async () => {
   expect(await buy(items)).toEqual({
     taken: ['9001 x 6', '9005 x 1'],
     notice:
-      'Agregamos 2 productos a tu carrito: Agotado: Café molido 250 g. ' +
+      'Agregamos 3 de 7 productos: Agotado: Café molido 250 g. ' +
       'Sin más unidades: Arroz blanco 500 g y Camiseta básic... (L).',
   });
   expect(inCart()).toEqual(['9001 x 6', '9005 x 1']);
@@ -84,7 +112,7 @@ test('the express store sells what it has, and not more than it brings', async (
   expect(await changeStore(true, app.hooks)).toBe(true);
   expect(await buy(items)).toEqual({
     taken: ['9001 x 1'],
-    notice: 'Agregamos 1 producto a tu carrito: 1 producto no se vende en esta tienda.',
+    notice: 'Agregamos 1 de 2 productos: 1 producto no se vende en esta tienda.',
   });
 
   cart().setContextStorage({
@@ -125,7 +153,7 @@ test('only a part of it was refused', async () => {
   await fail('addToCart', 'refuse');
   expect(await buy(items)).toEqual({
     taken: ['9001 x 2'],
-    notice: 'Agregamos 1 producto a tu carrito: No pudimos agregar: Café molido 250 g.',
+    notice: 'Agregamos 1 de 2 productos: No pudimos agregar: Café molido 250 g.',
   });
 });
 

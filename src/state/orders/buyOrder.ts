@@ -11,8 +11,9 @@ import { canAddItemsToCart } from '../cart/rules/canAddItemsToCart';
 import { getProductMaxLimit } from '../cart/rules/getProductMaxLimit';
 import { isAllowedByAge } from '../cart/rules/isAllowedByAge';
 import { useCartStore } from '../cart/useCartStore';
-import { lookUpSkus, type SkuFinding } from '../catalog/lookUpSkus';
+import type { SkuFinding } from '../catalog/lookUpSkus';
 import { compareWithCart } from './compareWithCart';
+import { coverAgain } from './coverAgain';
 import type { OrderItem } from './types';
 import type { CartLine } from './updateQuantitiesAndFindMissing';
 
@@ -48,10 +49,8 @@ export async function buyOrder(
     return undefined;
   };
 
-  const { inCart, updatedProducts, missingProducts } = compared;
+  const { inCart, updatedProducts, missingProducts, findings } = compared;
   const ordered = [...updatedProducts, ...missingProducts];
-  if (ordered.length === 0) return stop('Este pedido no tiene productos para volver a comprar.');
-  const findings = await lookUp(hooks, ordered);
   // Who buys the rest later would get twice what goes in now.
   if (Object.values(findings).includes('failed')) return stop(`${failure}. Vuelve a intentarlo.`);
 
@@ -75,8 +74,10 @@ export async function buyOrder(
   if (hasReadFailed) return stop('No sabemos si tu pedido quedó en el carrito. Revísalo.');
 
   // Whatever was answered, the cart itself says what it has taken.
+  let added = 0;
   const taken = wishes.filter(({ product, ordered }) => {
     const gained = unitsIn(lines, product.id) - unitsIn(inCart, product.id);
+    added += Math.max(0, gained);
     if (lines.some((line) => line.id === product.id && isUnavailable(line))) {
       left.stuck.push(leftOut(product));
     } else if (gained < ordered) left[hasAnswered ? 'scarce' : 'lost'].push(leftOut(product));
@@ -84,19 +85,20 @@ export async function buyOrder(
   });
   if (!hasAnswered && taken.length === 0) return stop(`${failure}. Vuelve a intentarlo.`);
   if (hasLeft()) return undefined;
+  const covered = await coverAgain(
+    compared,
+    taken.map(({ product }) => product.id),
+  );
+  if (!covered) return undefined;
+  left.uncovered = covered.uncovered;
   return {
     taken,
     isInCart: taken.length > 0,
-    notice: describeLeftOut({ added: taken.length, had: 0, left }, failure),
+    notice: describeLeftOut(
+      { added: added + covered.added, wanted: compared.units, had: 0, left },
+      failure,
+    ),
   };
-}
-
-async function lookUp(hooks: CompiledHooks, lines: OrderItem[]) {
-  const answers = lookUpSkus(
-    hooks,
-    lines.map(({ id }) => id),
-  );
-  return Object.assign({}, ...(await Promise.all(answers))) as Record<string, SkuFinding>;
 }
 
 type OrderedLine = OrderItem & { uniqueId?: string };
@@ -111,17 +113,18 @@ async function sortOut(
   const wishes: OrderedWish[] = [];
   for (const { id, quantity, uniqueId } of lines) {
     const product = findings[id];
+    const had = inCart.find((line) => line.uniqueId === uniqueId)?.quantity ?? 0;
+    const ordered = quantity - had;
     if (typeof product !== 'object') {
-      left.unsold.push({});
+      left.unsold.push({ units: ordered });
       continue;
     }
     const draft = draftOf(product);
-    const had = inCart.find((line) => line.uniqueId === uniqueId)?.quantity ?? 0;
     const possible = Math.min(quantity, getProductMaxLimit(draft));
     if (!product.price?.AvailableQuantity) left.soldOut.push(leftOut(product));
     else if (!(await isAllowedByAge(draft))) left.forbidden.push(leftOut(product));
     else if (possible <= had) left.scarce.push(leftOut(product));
-    else wishes.push({ product, quantity: possible, ordered: quantity - had, uniqueId });
+    else wishes.push({ product, quantity: possible, ordered, uniqueId });
   }
   return { wishes, left };
 }

@@ -26,5 +26,6 @@ export const orderItem = (line: OrderLine, { isOwnSeller1 = false }: Options = {
   quantity: line.quantity,
   selectedSku: [],
   selectedSkuImage: '',
+  isGift: line.isGift,
   services: line.bundleItems?.map(({ name }) => name),
 });

@@ -1,6 +1,7 @@
 import type { CompiledHooks } from '@/framework/documents';
 import { readPart, type Reply } from '@/framework/requests/Reply';
 
+import { readResult } from '../session/readResult';
 import { userServiceFetch } from '../token/userServiceFetch';
 
 /** An order as the chain lists it, wherever it was placed. */
@@ -22,7 +23,11 @@ export interface OrderListEntry {
 
 /** The customer's orders, from all shops of the chain. */
 export const readOrderList = async (hooks: CompiledHooks): Promise<Reply<OrderListEntry[]>> =>
-  readPart(await userServiceFetch(hooks, 'orders'), ({ result }: { result?: OrderListEntry[] }) =>
+  readPart(
+    readResult<OrderListEntry[]>(await userServiceFetch(hooks, 'orders'), []),
     // Numbers from some shops, and texts from others. Without one an order can't be opened.
-    result?.flatMap((order) => (order.orderId ? { ...order, orderId: String(order.orderId) } : [])),
+    (orders) =>
+      orders.flatMap((order) =>
+        order.orderId ? { ...order, orderId: String(order.orderId) } : [],
+      ),
   );

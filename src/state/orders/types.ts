@@ -22,6 +22,8 @@ export interface OrderItem {
   quantity: number;
   selectedSku: never[];
   selectedSkuImage: '';
+  /** The store gave it away with the rest. */
+  isGift?: boolean;
   /** What is done with it for money, such as its installation. */
   services?: string[];
 }

@@ -1,6 +1,8 @@
 import type { CompiledHooks } from '@/framework/documents';
 import { readPart, type Reply } from '@/framework/requests/Reply';
+import { isRecord } from '@/framework/utilities/isRecord';
 
+import { readResult } from '../session/readResult';
 import { validateSession } from '../session/validateSession';
 import { userServiceFetch } from '../token/userServiceFetch';
 import {
@@ -19,22 +21,17 @@ export interface AllPoints {
 }
 
 interface Account<Entry> {
-  data?: Entry[] | null;
+  result?: { data?: Entry[] | null } | null;
 }
 
-const askFor = async <Entry>(
-  hooks: CompiledHooks,
-  service: string,
-): Promise<Reply<Account<Entry>>> =>
-  readPart(
-    await userServiceFetch(hooks, service),
-    (answer: { result?: Account<Entry> }) => answer.result,
-  );
+/** What the programme knows of a member's points. Who has never had any has no entries. */
+export const readEntries = <Entry>(reply: Reply<Account<Entry>>) =>
+  readPart(readResult(reply, {}), (found) => (isRecord(found) ? (found.data ?? []) : undefined));
 
 /** What the screen opens with. The platform must know first whose session it is. */
 async function openWith<Entry>(hooks: CompiledHooks, service: string) {
   await validateSession(hooks, 'PuntosCirel');
-  const reply = await askFor<Entry>(hooks, service);
+  const reply = readEntries<Entry>(await userServiceFetch(hooks, service));
   if (reply.came !== 'answer') {
     await reportPoints(reply.came === 'refusal' ? reply.reason : undefined);
   }
@@ -44,16 +41,14 @@ async function openWith<Entry>(hooks: CompiledHooks, service: string) {
 export const readAllPoints = async (hooks: CompiledHooks): Promise<Reply<AllPoints>> =>
   readPart(
     await openWith<{ puntos?: number; puntosVencer?: number }>(hooks, 'total-points'),
-    ({ data }) =>
-      data && { points: data[0]?.puntos ?? 0, expiringPoints: data[0]?.puntosVencer ?? 0 },
+    ([total]) => ({ points: total?.puntos ?? 0, expiringPoints: total?.puntosVencer ?? 0 }),
   );
 
 export const readAllTransactions = async (
   hooks: CompiledHooks,
 ): Promise<Reply<TransactionInfo[]>> =>
-  readPart(
-    await openWith<GroupRecord>(hooks, 'points'),
-    ({ data }) => data && normalizeTransactions(data, 'todos'),
+  readPart(await openWith<GroupRecord>(hooks, 'points'), (records) =>
+    normalizeTransactions(records, 'todos'),
   );
 
 /** The movements of a kind, as they are now. */
@@ -61,7 +56,6 @@ export const readTransactions = async (
   hooks: CompiledHooks,
   group: TransactionGroup,
 ): Promise<Reply<TransactionInfo[]>> =>
-  readPart(
-    await askFor<GroupRecord>(hooks, 'points'),
-    ({ data }) => data && normalizeTransactions(data, group),
+  readPart(readEntries<GroupRecord>(await userServiceFetch(hooks, 'points')), (records) =>
+    normalizeTransactions(records, group),
   );

@@ -1,11 +1,12 @@
 import { commerceConfig } from '@/framework/config/commerceConfig';
-import type { CompiledHooks } from '@/framework/documents';
+import type { CompiledHooks, HookInput } from '@/framework/documents';
 import { askHookInTime } from '@/framework/requests/askHook';
 import { readPart, reasonIn, refusal, type Reply } from '@/framework/requests/Reply';
 
 import { employeeDocument } from '../customer/employeeDocument';
 import type { AuthenticationUser } from '../machines/authentication/definition';
 import { askChain, type ChainRequest } from '../session/askChain';
+import { readResult } from '../session/readResult';
 import { allCookies } from '../session/shopperCookies';
 import { askAsCustomer } from '../token/askAsCustomer';
 import { normalizePromotions, type RawPromotion } from './normalizePromotions';
@@ -60,13 +61,16 @@ export async function readEmployeeCode(
   );
 }
 
-/** What the code itself is good for. */
-export const readCodePromotion = async (hooks: CompiledHooks): Promise<Reply<Promotion>> =>
+const askByHook = <Found>(hooks: CompiledHooks, name: string, input?: HookInput) =>
+  askAsCustomer(hooks, async () =>
+    readResult<Found[]>(await askHookInTime(hooks, name, input), []),
+  );
+
+/** What the code itself is good for: one promotion, or none. */
+export const readCodePromotion = async (hooks: CompiledHooks): Promise<Reply<Promotion[]>> =>
   readPart(
-    await askAsCustomer(hooks, () =>
-      askHookInTime<{ result: RawPromotion[] }>(hooks, 'useGetPromotionsEmployeeInfo'),
-    ),
-    ({ result }) => normalizePromotions(result)[0],
+    await askByHook<RawPromotion>(hooks, 'useGetPromotionsEmployeeInfo'),
+    normalizePromotions,
   );
 
 type RawProduct = Omit<PromotionProduct, 'copy'> & { copy_adicional: string };
@@ -76,15 +80,11 @@ export const readPromotionProducts = async (
   promotionId: Promotion['id'],
 ): Promise<Reply<PromotionProduct[]>> =>
   readPart(
-    await askAsCustomer(hooks, () =>
-      askHookInTime<{ result: { data?: RawProduct[] }[] }>(
-        hooks,
-        'useGetDetailPromotionsEmployee',
-        { env: { promotionId } },
-      ),
-    ),
-    ({ result }) =>
-      (result[0]?.data ?? []).map(({ copy_adicional, ...product }) => ({
+    await askByHook<{ data?: RawProduct[] }>(hooks, 'useGetDetailPromotionsEmployee', {
+      env: { promotionId },
+    }),
+    ([found]) =>
+      (found?.data ?? []).map(({ copy_adicional, ...product }) => ({
         ...product,
         copy: copy_adicional,
       })),

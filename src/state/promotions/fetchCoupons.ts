@@ -1,6 +1,7 @@
 import type { CompiledHooks } from '@/framework/documents';
 import { readPart, type Reply } from '@/framework/requests/Reply';
 
+import { readResult } from '../session/readResult';
 import { allCookies } from '../session/shopperCookies';
 import { userServiceFetch } from '../token/userServiceFetch';
 import { inShops, joinChannels, online, type Promotion, type PromotionProduct } from './Promotion';
@@ -20,8 +21,11 @@ interface MemberCoupon {
 /** What the chain gives this member cheaper than others. */
 export const fetchCoupons = async (hooks: CompiledHooks): Promise<Reply<Promotion[]>> =>
   readPart(
-    await userServiceFetch(hooks, 'coupons', { body: {}, cookies: allCookies }),
-    ({ result }: { result?: MemberCoupon[] }) => result?.map(normalizeCoupon),
+    readResult<MemberCoupon[]>(
+      await userServiceFetch(hooks, 'coupons', { body: {}, cookies: allCookies }),
+      [],
+    ),
+    (coupons) => coupons.map(normalizeCoupon),
   );
 
 function normalizeCoupon(coupon: MemberCoupon): Promotion {

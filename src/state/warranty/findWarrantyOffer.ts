@@ -23,7 +23,7 @@ interface CoveredProduct {
 }
 
 /** The table's record of a SKU; an empty one for a SKU without a warranty. */
-const readRecord = askOnce(async (plu) =>
+export const readWarrantyRecord = askOnce(async (plu) =>
   readPart(
     await ask(() => fetchElectrowarranty({ plu })),
     ({ data }): ExtendedWarrantyRecord | null | undefined =>
@@ -41,7 +41,7 @@ const readSku = askOnce((id) => ask(() => getProductWarrantyInfo(id)));
 export async function findWarrantyOffer(
   product: CoveredProduct,
 ): Promise<WarrantyOffer | undefined> {
-  const found = await readRecord(product.plu);
+  const found = await readWarrantyRecord(product.plu);
   if (found.came !== 'answer') return undefined;
   const record = found.answer;
   if (!record.warrantyPlu || !namesTerms(record) || !covers(record, product.price))

@@ -4,12 +4,18 @@ import type { OrderDocument } from '../OrderDocument';
 
 type Control = (method: string, path: string, body: object) => Promise<unknown>;
 
+interface Purchase {
+  salesChannel?: number;
+  /** A SKU that came along for nothing. */
+  gift?: string;
+}
+
 /** Somebody has bought so many units of these SKUs from the local store. */
 export async function placeOrder(
   control: Control,
   email: string,
   units: Record<string, number>,
-  salesChannel = 1,
+  { salesChannel = 1, gift }: Purchase = {},
 ) {
   const { orderFormId } = await createCartFetch(salesChannel);
   const items = Object.entries(units).map(([id, quantity]) => ({
@@ -19,5 +25,5 @@ export async function placeOrder(
     uniqueId: id,
   }));
   await addToCartFetch(items, salesChannel, orderFormId!);
-  return (await control('POST', 'orders', { orderFormId, email })) as OrderDocument;
+  return (await control('POST', 'orders', { orderFormId, email, gift })) as OrderDocument;
 }

@@ -80,7 +80,7 @@ const settle = () =>
   });
 
 async function buy(): Promise<string> {
-  const { orderId } = await placeOrder(shop.control, ana.email, { 9001: 1 }, 5);
+  const { orderId } = await placeOrder(shop.control, ana.email, { 9001: 1 }, { salesChannel: 5 });
   const order = { orderId, value: true, isDelayed: false, id: 0, orderPlaced: true };
   await act(async () => void app.send('cartManager', 'SET_USER_ORDER_IN_PROGRESS', order));
   return orderId;

@@ -4,6 +4,8 @@ import { knownLists, renameList } from '@/state/lists/customLists';
 import { readDocuments } from '@/state/lists/documents';
 import { useSavedItems } from '@/state/lists/savedItems';
 
+import { warrantyOf } from '@/state/warranty/testing/warrantyOf';
+
 import { eva, openLists, told } from '../../../../../tests/content/hooks/openLists';
 import { CustomList } from './CustomList';
 import { ModalCreateList } from './ModalCreateList';
@@ -21,7 +23,7 @@ jest.mock('@/framework/navigation/useLinkTo', () => ({ useLinkTo: () => mockOpen
 jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 
 const { app, signIn, fail, recover, inApp } = openLists();
-const [rice, coffee] = ['9001', '9002'] as const;
+const [rice, coffee, television] = ['9001', '9002', '9003'] as const;
 
 beforeEach(() => void (mockRoute = 'lists'));
 
@@ -127,8 +129,9 @@ test('a list goes once the platform has deleted it, and another one of its name 
 });
 
 describe('a new list', () => {
-  const create = (data?: { id: string }[]) => {
+  const create = (skus?: string[]) => {
     const show = jest.fn();
+    const data = skus?.map((id) => ({ id, quantity: 1 }));
     draw(<ModalCreateList showModalCreateList setShowModalCreateList={show} data={data} />);
     return show;
   };
@@ -155,7 +158,7 @@ describe('a new list', () => {
 
   test('begins with the products of an order, and a second try writes what it lacks', async () => {
     await signIn();
-    const show = create([{ id: rice }, { id: coffee }, { id: rice }]);
+    const show = create([rice, television, await warrantyOf(television), rice]);
     type('Mercado');
     await fail('createDocument', 'refuse', { skip: 2, times: 1 });
     press('Crear lista');
@@ -168,7 +171,8 @@ describe('a new list', () => {
     const [list] = knownLists();
     await act(() => new Promise((resolve) => setTimeout(resolve, 1100)));
     expect(await read('WL', ['owner', eva.email])).toEqual(['Mercado']);
-    expect((await read('WI', ['listId', list!.id])) as string[]).toHaveLength(3);
+    const saved = (await read('WI', ['listId', list!.id])) as string[];
+    expect(saved.sort()).toEqual([rice, rice, television]);
   });
 
   test('is made after its form was closed too', async () => {

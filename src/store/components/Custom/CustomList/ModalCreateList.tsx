@@ -1,7 +1,8 @@
 import { useStyles } from '@/framework/styles/useStyles';
 import { tell } from '@/framework/toasts/topToasts';
-import { createNamed } from '@/state/lists/createList';
+import { createFromOrder, createNamed } from '@/state/lists/createList';
 import { useListHooks } from '@/state/lists/useListHooks';
+import type { OrderedUnits } from '@/state/orders/sortOrder';
 import { useBusy } from '@/store/components/common/useBusy';
 
 import { NameSheet } from './NameSheet';
@@ -11,7 +12,7 @@ interface ModalCreateListProps {
   showModalCreateList: boolean;
   setShowModalCreateList: (isShown: boolean) => void;
   /** The lines of an order, by their SKUs: the new list begins with them. */
-  data?: { id: string }[];
+  data?: OrderedUnits[];
 }
 
 export function ModalCreateList(props: ModalCreateListProps) {
@@ -29,13 +30,7 @@ export function ModalCreateList(props: ModalCreateListProps) {
         keyboardType="email-address"
         busy={busy}
         isStrict
-        create={(name) =>
-          createNamed(
-            hooks,
-            name,
-            data?.map(({ id }) => id),
-          )
-        }
+        create={(name) => (data ? createFromOrder(hooks, name, data) : createNamed(hooks, name))}
         onCreated={(isSeen, name) => {
           tell(`Tu lista de favoritos ${name} se creó correctamente.`);
           if (isSeen) close();

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useReading } from '@/framework/requests/useReading';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { readCodePromotion } from '@/state/promotions/employeePromotions';
+import type { Promotion } from '@/state/promotions/Promotion';
 import { RetryNote } from '@/store/components/common/Failure/RetryNote';
 import { grey, GreyShapes } from '@/store/components/common/Loading/GreyShapes';
 import { Button, Text } from '@/store/components/common/primitives';
@@ -16,38 +17,47 @@ import { MyPromosActionSheet } from './MyPromosActionSheet';
 /** The code that employees show in a shop, and what it is good for. */
 export function PromotionCode({ code }: { code: string }) {
   const { hooks } = useExtension();
-  const { reading, answer: promotion, readAgain } = useReading(() => readCodePromotion(hooks));
-  const [showActionSheet, setShowActionSheet] = useState(false);
+  const { reading, answer, readAgain } = useReading(() => readCodePromotion(hooks));
+  const promotion = answer?.[0];
   return (
     <View style={styles.card}>
       <View style={styles.head}>
         <Text style={styles.label}>Código</Text>
         <Text style={styles.code}>{inPairs(code)}</Text>
       </View>
-      <View style={styles.body}>
-        {promotion ? (
-          <>
-            <Text style={texts.sectionTitle}>{promotion.titulo}</Text>
-            <Text style={styles.text}>{promotion.descripcion}</Text>
-            <Button style={styles.button} onPress={() => setShowActionSheet(true)}>
-              <Text style={mainButtonText}>Más información</Text>
-            </Button>
-            <MyPromosActionSheet
-              promotion={promotion}
-              family={employeePromotions}
-              showActionSheet={showActionSheet}
-              setShowActionSheet={setShowActionSheet}
-            />
-          </>
-        ) : reading === 'failed' ? (
-          <RetryNote text="No pudimos cargar para qué sirve." retry={readAgain} />
-        ) : (
-          <GreyShapes>
-            <View style={styles.awaited} />
-          </GreyShapes>
-        )}
-      </View>
+      {(promotion || reading !== 'done') && (
+        <View style={styles.body}>
+          {promotion ? (
+            <CodePromotion promotion={promotion} />
+          ) : reading === 'failed' ? (
+            <RetryNote text="No pudimos cargar para qué sirve." retry={readAgain} />
+          ) : (
+            <GreyShapes>
+              <View style={styles.awaited} />
+            </GreyShapes>
+          )}
+        </View>
+      )}
     </View>
+  );
+}
+
+function CodePromotion({ promotion }: { promotion: Promotion }) {
+  const [showActionSheet, setShowActionSheet] = useState(false);
+  return (
+    <>
+      <Text style={texts.sectionTitle}>{promotion.titulo}</Text>
+      <Text style={styles.text}>{promotion.descripcion}</Text>
+      <Button style={styles.button} onPress={() => setShowActionSheet(true)}>
+        <Text style={mainButtonText}>Más información</Text>
+      </Button>
+      <MyPromosActionSheet
+        promotion={promotion}
+        family={employeePromotions}
+        showActionSheet={showActionSheet}
+        setShowActionSheet={setShowActionSheet}
+      />
+    </>
   );
 }
 

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
 import { Modal } from '@/device/modal';
 
@@ -76,6 +76,15 @@ test('an employee has a code, and the products of a promotion are asked for each
   press(promotion);
   screen.getByText('Ver Productos de la promoción');
   await waitFor(() => expect(asked('/products')).toBe(before + 1));
+});
+
+test('a code that no promotion goes with stands alone', async () => {
+  const nothing = { useGetPromotionsEmployeeInfo: { status: 'success', result: null } };
+  app().hooks.useGetPromotionsEmployeeInfo = async () => nothing;
+  await openAsEmployee();
+  await screen.findByText('40 12 34 5');
+  await act(() => app().hearAll());
+  expect(screen.queryByText('No pudimos cargar para qué sirve.')).toBeNull();
 });
 
 test('what of it couldn’t be read is said, and the rest stays', async () => {

@@ -1,0 +1,64 @@
+import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
+import { patience } from '@/framework/requests/ask';
+import { atMost } from '@/framework/requests/atMost';
+
+import { leftOut, type Purchase } from '../cart/describeLeftOut';
+import { warrantiesOf } from '../cart/lines/warrantiesOf';
+import { lineOf } from '../cart/productLine';
+import type { CartProduct } from '../cart/types';
+import { useCartStore } from '../cart/useCartStore';
+import type { NormalizedProduct } from '../catalog/types';
+import { isExpressActive } from '../store/activeSalesChannel';
+import { canHaveWarranty, findWarrantyOffer } from '../warranty/findWarrantyOffer';
+import type { OrderedWarranty, SortedOrder } from './sortOrder';
+
+type Wish = Omit<OrderedWarranty, 'product'> & { product: NormalizedProduct };
+
+/**
+ * Has the warranties of an order cover those of its SKUs that have gone into the cart, as their own pages do. Says how
+ * many units have joined them, and what has stayed without: its warranty may no longer be offered. Says nothing to who
+ * has left the store or the account meanwhile.
+ */
+export async function coverAgain(
+  { warranties, findings }: Pick<SortedOrder, 'warranties' | 'findings'>,
+  skus: string[],
+): Promise<{ added: number; uncovered: Purchase['left']['uncovered'] } | undefined> {
+  const cart = useCartStore.getState();
+  const hasLeft = cart.watchForLeaving();
+  const wishes = warranties.flatMap((warranty): Wish[] => {
+    const product = findings[warranty.product];
+    const isThere = typeof product === 'object' && skus.includes(warranty.product);
+    return isThere ? [{ ...warranty, product }] : [];
+  });
+  const before = wishes.map(coveredUnits);
+  const offers = await Promise.all(wishes.map(findOffer));
+  const drafts = offers.flatMap((offer, place): CartProduct[] =>
+    offer ? [{ ...offer, quantity: before[place]! + wishes[place]!.quantity }] : [],
+  );
+  if (drafts.length > 0 && !hasLeft()) {
+    await cart.addItem(drafts, { skipToast: true });
+    await atMost(2 * patience, cart.settle(), false);
+  }
+  if (hasLeft()) return undefined;
+  const gains = wishes.map((wish, place) => coveredUnits(wish) - before[place]!);
+  return {
+    added: gains.reduce((sum, gained) => sum + gained, 0),
+    uncovered: wishes.flatMap(({ product }, place) => (gains[place] ? [] : leftOut(product))),
+  };
+}
+
+function coveredUnits({ product, id }: Wish): number {
+  const { items } = useCartStore.getState();
+  const line = lineOf(product.id, items);
+  const warranty = line && warrantiesOf(line, items).find((covering) => covering.id === id);
+  return warranty?.quantity ?? 0;
+}
+
+async function findOffer({ product, id }: Wish): Promise<CartProduct | undefined> {
+  const { id: sku, categories, price } = product;
+  const { context } = useCmsConfigStore.getState();
+  const isSold = context?.configExtendedWarranty?.isActive && !isExpressActive();
+  if (!isSold || !canHaveWarranty(categories)) return undefined;
+  const offer = await findWarrantyOffer({ plu: sku, price: price?.value, parentItemId: sku });
+  return offer?.warrantyPlu === id ? offer.productWarranty : undefined;
+}

@@ -1,0 +1,74 @@
+import type { CompiledHooks } from '@/framework/documents';
+
+import { lookUpSkus, type SkuFinding } from '../catalog/lookUpSkus';
+import { canHaveWarranty, readWarrantyRecord } from '../warranty/findWarrantyOffer';
+import type { OrderItem } from './types';
+
+export type OrderedUnits = Pick<OrderItem, 'id' | 'quantity'>;
+
+/** What units of a product were covered with. */
+export interface OrderedWarranty extends OrderedUnits {
+  /** The product's SKU. */
+  product: string;
+}
+
+export const countUnits = (lines: Pick<OrderItem, 'quantity'>[]): number =>
+  lines.reduce((sum, { quantity }) => sum + Number(quantity), 0);
+
+export interface SortedOrder<Line = OrderedUnits> {
+  goods: Line[];
+  warranties: OrderedWarranty[];
+  /** What the customer's store says of each SKU now. */
+  findings: Record<string, SkuFinding>;
+}
+
+/**
+ * Looks up what an order had, and tells its goods from their warranties, which stand among them like any other line.
+ * Where that can't be told, the look-up has failed.
+ */
+export async function sortOrder<Line extends OrderedUnits>(
+  hooks: CompiledHooks,
+  lines: Line[],
+): Promise<SortedOrder<Line>> {
+  const skus = [...new Set(lines.map(({ id }) => id))];
+  const answers = await Promise.all(lookUpSkus(hooks, skus));
+  const findings: SortedOrder['findings'] = Object.assign({}, ...answers);
+
+  const appliances = skus.filter((sku) => mayBeAppliance(findings[sku]!));
+  const table = await readWarranties(appliances);
+  if (!table) for (const sku of appliances) findings[sku] = 'failed';
+  const warranties = shareWarranties(lines, table ?? []);
+  return {
+    goods: lines.filter((line) => !warranties.some(({ id }) => id === line.id)),
+    warranties,
+    findings,
+  };
+}
+
+/** No list shows warranties, nor what isn't sold any more. */
+const mayBeAppliance = (found: SkuFinding) =>
+  typeof found === 'string' ? found === 'unsold' : canHaveWarranty(found.categories);
+
+/** The SKUs of products, each with that of its warranty. Nothing when the table can't be read. */
+async function readWarranties(products: string[]): Promise<[string, string][] | undefined> {
+  // The table tells of one product at a time, and a single line has no warranty beside it.
+  if (products.length < 2) return [];
+  const records = await Promise.all(products.map((sku) => readWarrantyRecord(sku)));
+  const known = records.flatMap((record) => (record.came === 'answer' ? record.answer : []));
+  if (known.length < records.length) return undefined;
+  return known.flatMap(({ warrantyPlu }, place) =>
+    warrantyPlu ? [[products[place]!, warrantyPlu]] : [],
+  );
+}
+
+/** Products can share the SKU of their warranty, and then its line. */
+function shareWarranties(lines: OrderedUnits[], table: [string, string][]): OrderedWarranty[] {
+  const unitsOf = (sku: string) => countUnits(lines.filter(({ id }) => id === sku));
+  const shared = new Map<string, number>();
+  return table.flatMap(([product, id]) => {
+    const given = shared.get(id) ?? 0;
+    const quantity = Math.min(unitsOf(product), unitsOf(id) - given);
+    shared.set(id, given + quantity);
+    return quantity > 0 ? { product, id, quantity } : [];
+  });
+}
