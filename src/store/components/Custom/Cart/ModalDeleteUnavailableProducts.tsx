@@ -60,7 +60,7 @@ export function ModalDeleteUnavailableProducts(props: ModalDeleteUnavailableProd
         ))}
       </ScrollView>
       <Text style={sheet.descriptionModalRemoveProducts}>
-        Al tocar &quot;Entendido&quot; quitamos de tu carrito lo que no podemos entregarte.
+        Al tocar &quot;Entendido&quot; dejamos las unidades disponibles y quitamos el resto.
         {isElsewhere && ' Lo que no llega a tu dirección quizá sí llegue a otra.'}
       </Text>
       <View style={sheet.containerButtonsModalRemoveProducts}>
