@@ -4,7 +4,7 @@ import type { WebSocket } from 'ws';
 
 import type { Product } from '../catalog/types';
 import { meetFaults } from '../control/faults';
-import { getsAppliancesAlone } from '../customers/getsAppliancesAlone';
+import { isSentTo } from '../customers/isSentTo';
 import type { Store } from '../openStore';
 import { conversationOf } from './conversationOf';
 import { writeEntry } from './writeEntry';
@@ -68,10 +68,5 @@ function readFrame(frame: string): Said | undefined {
 }
 
 /** Her customers are those of the main store, and she knows where they live. */
-function productsFor({ assortments }: Store, postalCode = ''): Product[] {
-  const { products } = assortments['1'];
-  if (!getsAppliancesAlone(String(postalCode))) return products;
-  return products.filter(({ categories: [department] }) => department!.name === appliances);
-}
-
-const appliances = 'Electrodomésticos y Tecnología';
+const productsFor = ({ assortments }: Store, postalCode = ''): Product[] =>
+  assortments['1'].products.filter((product) => isSentTo(String(postalCode), product));

@@ -1,8 +1,10 @@
+import type { Address } from '../cart/types';
 import { saveAddress } from '../customers/addresses';
 import { changeProfile } from '../customers/changeProfile';
 import { createDocument } from '../customers/documents';
 import { emailOf, isEmail } from '../customers/emailOf';
 import { openAccount } from '../customers/openAccount';
+import { locate } from '../customers/locate';
 import { hashPassword } from '../customers/passwords';
 import type { Customer } from '../customers/types';
 import { Refusal } from '../http/Refusal';
@@ -44,7 +46,7 @@ export function makeCustomer(store: Store, body: Record<string, unknown>): Custo
   }
   if (employeeCode) customer.employeeCode = String(employeeCode);
   changeProfile(customer, facts);
-  for (const fields of addresses) saveAddress(customer, fields);
+  for (const fields of addresses) saveAddress(customer, asAppsSave(fields));
   for (const [name, skuIds] of Object.entries(lists)) makeList(store, customer, name, skuIds);
   makeHistory(store, customer, orders as number);
   return customer;
@@ -52,6 +54,14 @@ export function makeCustomer(store: Store, body: Record<string, unknown>): Custo
 
 const areLists = (lists: unknown): lists is Record<string, string[]> =>
   typeof lists === 'object' && !!lists && Object.values(lists).every(Array.isArray);
+
+/** Apps look an address up before they save it. */
+function asAppsSave(fields: Partial<Address>): Partial<Address> {
+  const place = locate(fields.city ?? '', fields.street ?? '');
+  if (!place) return fields;
+  const { postalCode, geoCoordinates } = place;
+  return { addressType: 'residential', country: 'COL', postalCode, geoCoordinates, ...fields };
+}
 
 /** A list of favourites as the app writes it, from long ago: the search knows it already. */
 function makeList(store: Store, customer: Customer, name: string, skuIds: string[]): void {

@@ -4,6 +4,7 @@ import type { Address, Cart } from '../cart/types';
 import { unitsToBuy } from '../cart/unitsToBuy';
 import type { Store } from '../openStore';
 import { deliversTo } from './deliversTo';
+import { isSentTo } from './isSentTo';
 
 /** Why a cart can't be bought right now, in words for its customer; nothing when it can. */
 export function findObstacle(
@@ -20,6 +21,9 @@ export function findObstacle(
     const { name } = item.product;
     if (quantity > units) {
       return `${(units ? quantityNotAvailable(name, units) : withoutStock(name)).text}.`;
+    }
+    if (!isSentTo(address?.postalCode ?? '', item.product)) {
+      return `${name} no llega a la dirección de este pedido.`;
     }
   }
 

@@ -1,9 +1,11 @@
 import { addToCart } from '../cart/addToCart';
 import { openCart } from '../cart/openCart';
+import { sendTo } from '../cart/sendTo';
 import { soldBy } from '../cart/soldBy';
 import type { Cart, Change, ItemInput } from '../cart/types';
 import { updateItems } from '../cart/updateItems';
 import type { Assortments } from '../catalog/types';
+import { signedIn } from '../customers/signedIn';
 import { json } from '../http/json';
 import { Refusal } from '../http/Refusal';
 import type { Call } from '../http/types';
@@ -223,7 +225,9 @@ export const checkout: Area = {
       if (salesChannel !== '1' && salesChannel !== '5') {
         throw new Refusal(400, `There is no sales channel "${salesChannel}"`);
       }
-      const cart = openCart(salesChannel);
+      const empty = openCart(salesChannel);
+      const home = signedIn(call)?.addresses[0];
+      const cart = home ? sendTo(empty, home) : empty;
       return {
         ...json(keepCart(cart, call)),
         setCookies: [`checkout.vtex.com=__ofid=${cart.id}; Path=/`],

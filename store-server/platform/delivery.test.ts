@@ -39,3 +39,25 @@ test("an order goes to the first of its cart's attached addresses", async () => 
   // One text is for the session alone.
   expect((await attach({ ...home, geoCoordinates: '-74.1,4.6' })).status).toBe(400);
 });
+
+test('where the stores send appliances alone, a cart keeps its rice and nobody can buy it', async () => {
+  const { orderFormId } = (await send('POST', '/api/checkout/pub/orderForm?sc=1')).body;
+  const cart = `/api/checkout/pub/orderForm/${orderFormId}`;
+  await send('PUT', '/_store/stock/9003', { stock: 5 });
+  await send('POST', '/_v/private/graphql/v1', {
+    query: `mutation addToCart($items: [ItemInput]) {
+      addToCart(orderFormId: "${orderFormId}", items: $items) { id }
+    }`,
+    variables: { items: ['9001', '9003'].map((id) => ({ id, quantity: 1, seller: '1' })) },
+  });
+  const sendTo = async (postalCode: string) => {
+    const selectedAddresses = [{ addressId: 'home', street: 'Calle 5', postalCode }];
+    const { body } = await send('POST', `${cart}/attachments/shippingData`, { selectedAddresses });
+    return body.items.map(({ availability }: { availability: string }) => availability);
+  };
+  expect(await sendTo('91001')).toEqual(['cannotBeDelivered', 'available']);
+  const buy = () => send('POST', '/_store/orders', { orderFormId, email: 'ana@example.co' });
+  expect((await buy()).status).toBe(409);
+  expect(await sendTo('11001')).toEqual(['available', 'available']);
+  expect((await buy()).status).toBe(200);
+});

@@ -1,8 +1,9 @@
 import { totalOf } from '../cart/totalOf';
 import { soldBy } from '../cart/soldBy';
-import type { Cart, Line } from '../cart/types';
+import type { Address, Cart, Line } from '../cart/types';
 import { unitsToBuy } from '../cart/unitsToBuy';
 import type { Service, ShelfItem } from '../catalog/types';
+import { isSentTo } from '../customers/isSentTo';
 import { signedIn } from '../customers/signedIn';
 import type { Call } from '../http/types';
 import { pictureAddress } from './pictureAddress';
@@ -10,11 +11,13 @@ import { presentDetails } from './presentDetails';
 
 /** A cart as the platform answers it, in GraphQL and REST alike. Money is in cents. */
 export function presentCart(cart: Cart, call: Call) {
-  const { id, salesChannel, lines } = cart;
+  const { id, salesChannel, lines, addresses } = cart;
   const { shelf } = call.store.assortments[salesChannel];
-  const items = lines.map((line) =>
-    presentLine(line, soldBy(line.seller, line.sku, shelf)!, call.url.origin),
-  );
+  const items = lines.map((line) => {
+    const item = soldBy(line.seller, line.sku, shelf)!;
+    const availability = availabilityOf(line, item, addresses[0]);
+    return { ...presentLine(line, item, call.url.origin), availability };
+  });
   const charges = [...items, ...items.flatMap((item) => item.bundleItems)];
   const full = sum(charges.map(({ price, quantity }) => price * quantity));
   const value = sum(charges.map(({ priceDefinition }) => priceDefinition.total));
@@ -38,6 +41,11 @@ export function presentCart(cart: Cart, call: Call) {
   };
 }
 
+function availabilityOf({ quantity }: Line, item: ShelfItem, address?: Address) {
+  if (quantity > unitsToBuy(item)) return 'withoutStock';
+  return isSentTo(address?.postalCode ?? '', item.product) ? 'available' : 'cannotBeDelivered';
+}
+
 function presentLine(
   { uniqueId, seller, quantity, services, isGift = false }: Line,
   item: ShelfItem,
@@ -57,7 +65,6 @@ function presentLine(
     quantity,
     seller,
     sellerChain: [seller],
-    availability: quantity > unitsToBuy(item) ? 'withoutStock' : 'available',
     name: product.name,
     skuName: sku.name,
     skuSpecifications: sku.variations.map(({ name, values }) => ({

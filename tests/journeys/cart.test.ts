@@ -99,10 +99,11 @@ test('a new line stays under the thumb while the store gives it its name, and th
   await press(page, /^Observaciones del pedido/);
   const field = page.getByRole('textbox', { name: 'Observaciones del pedido' });
   await field.fill('Sin bolsa');
-  await eventually(async () => {
-    assert.equal((await orderForm(page)).openTextField?.value, 'Sin bolsa');
-  });
+  // Before they have paused.
   await page.reload();
   await press(page, /^Observaciones del pedido/);
   assert.equal(await field.inputValue(), 'Sin bolsa');
+  await eventually(async () => {
+    assert.equal((await orderForm(page)).openTextField?.value, 'Sin bolsa');
+  });
 });

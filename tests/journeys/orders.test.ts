@@ -7,16 +7,7 @@ import { findBarriers } from './audit';
 import { eventually } from './eventually';
 import { ana, fillExpressCart, payInCash } from './paying';
 import { openShop } from './shop';
-import {
-  button,
-  confirm,
-  enterExpress,
-  passMinutes,
-  press,
-  see,
-  signIn,
-  signInWithOrders,
-} from './shopper';
+import { button, enterExpress, passMinutes, press, see, signIn, signInWithOrders } from './shopper';
 import { hear, settle } from './watchPage';
 
 const shop = openShop();
@@ -27,10 +18,8 @@ const orderId = '1400000500001-01';
 async function buyExpress(): Promise<Page> {
   await shop.control('POST', 'customers', ana);
   const page = await signIn(shop, ana.email, ana.password);
-  await page.goto(`${shop.url()}/geo/address`);
-  await press(page, /Casa.*Establecer como principal/s);
-  await confirm(page);
-  await page.goto(`${shop.url()}/home`);
+  await press(page, 'Siguiente');
+  await press(page, 'Cerrar ventana');
   await enterExpress(page);
   await fillExpressCart(page, shop);
   await press(page, 'Ir a pagar');

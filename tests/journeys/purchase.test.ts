@@ -17,7 +17,6 @@ import {
 import { openShop } from './shop';
 import {
   button,
-  confirm,
   enterExpress,
   home,
   onCard,
@@ -93,10 +92,6 @@ describe('buying', { concurrency: false }, () => {
     const page = await signIn(shop, ana.email, ana.password);
     // The store's own document switches warranties on.
     await shop.control('DELETE', 'framework');
-    await page.goto(`${shop.url()}/geo/address`);
-    await press(page, /Casa.*Establecer como principal/s);
-    await confirm(page);
-
     await search(page, shop, 'lavadora digital');
     await page.getByText('Lavadora digital 19 kg').first().click();
     await page.getByRole('radio', { name: /^24 Meses/, checked: true }).waitFor();

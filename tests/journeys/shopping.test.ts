@@ -111,11 +111,7 @@ const journeys: Record<string, Journey> = {
       const street = async () => (await orderForm(page)).shippingData.address.street;
 
       await openBook();
-      await press(page, /Casa.*Establecer como principal/s);
-      await confirm(page);
       assert.equal(await street(), 'Calle 5 # 10-20');
-
-      await openBook();
       await button(page, /Casa.*Principal para domicilios/s).waitFor();
       await press(page, /Oficina.*Establecer como principal/s);
       await confirm(page);

@@ -144,15 +144,12 @@ export async function enterAddress(phone: Phone) {
   await press(phone, '¡Entendido!');
 }
 
-/** From the walkthrough to the home, where the first address is chosen. */
+/** From the walkthrough to the home. */
 export async function signIn(phone: Phone) {
   await press(phone, 'Iniciar sesión');
   await fill(phone, 'Correo electrónico', member.email);
   await fill(phone, 'Contraseña', member.password);
   await press(phone, 'Entrar');
-  await press(phone, /^Selecciona tu método/);
-  await press(phone, 'Establecer como principal');
-  await press(phone, '¡Entendido!');
   await press(phone, 'Siguiente');
   await press(phone, 'Cerrar ventana');
 }

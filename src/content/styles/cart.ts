@@ -89,6 +89,7 @@ export const cart = {
   },
   'styles.modal-removeUnavailableProducts': {
     ...removal,
+    descriptionModalRemoveProducts: notice.contentText,
     listModalRemoveProducts: { alignSelf: 'stretch', flexGrow: 0, maxHeight: 260 },
   },
   'styles.modal-perhapsPaid': {

@@ -53,11 +53,12 @@ test('who pays right after typing has it sent first, and hears when that fails',
   expect(await settleNote()).toBe(true);
 });
 
-test('what an earlier run could not send goes out when the cart is opened', async () => {
+test('what was typed right before the app closed goes out when the cart is opened again', async () => {
   resumeNote(hooks);
   await wait(0);
   expect(sent).not.toHaveBeenCalled();
-  useCartStore.setState({ note: 'Tocar', isNoteWaiting: true });
+  write('Tocar');
+  jest.clearAllTimers();
   resumeNote(hooks);
   await wait(0);
   expect(sent.mock.calls).toEqual([['c1', 'Tocar']]);

@@ -9,22 +9,23 @@ import { useCartStore } from './useCartStore';
 const pause = 2000;
 const untilNextTry = 30_000;
 
-/** What has been typed since the last pause, and for which cart. */
-let typed: { note: string; orderFormId?: string } | undefined;
 let hooks: CompiledHooks = {};
 let timer: unknown;
 const inTurn = takeTurns();
 
-function saveIn(ms: number) {
+function sendIn(ms: number) {
   clock.clearTimeout(timer);
   timer = clock.setTimeout(settleNote, ms);
 }
 
-/** Keeps what the customer says about their order, and sends it with the screen's hook once they have paused. */
+/**
+ * Keeps what the customer says about their order, and sends it with the screen's hook once they have paused. Whoever
+ * closes the app before that finds it in the next run.
+ */
 export function writeNote(note: string, screenHooks: CompiledHooks): void {
   hooks = screenHooks;
-  typed = { note, orderFormId: useCartStore.getState().orderFormId };
-  saveIn(pause);
+  useCartStore.setState({ note, isNoteWaiting: true });
+  sendIn(pause);
 }
 
 /** Sends what an earlier run of the app couldn't. */
@@ -39,19 +40,11 @@ export function resumeNote(screenHooks: CompiledHooks): void {
  */
 export async function settleNote(): Promise<boolean> {
   clock.clearTimeout(timer);
-  keepTyped();
+  timer = undefined;
   const isSaved = await inTurn(send);
-  if (!isSaved && !typed) saveIn(untilNextTry);
+  // Who has gone on typing has it sent at their next pause.
+  if (!isSaved && !timer) sendIn(untilNextTry);
   return isSaved;
-}
-
-function keepTyped() {
-  const { orderFormId } = useCartStore.getState();
-  // It was about another cart, unless that was the first and has only now been opened.
-  if (typed && (typed.orderFormId ?? orderFormId) === orderFormId) {
-    useCartStore.setState({ note: typed.note, isNoteWaiting: true });
-  }
-  typed = undefined;
 }
 
 async function send(): Promise<boolean> {

@@ -1,9 +1,9 @@
 import type { CompiledHooks } from '@/framework/documents';
 
+import { addressToAdopt } from '../address/addressToAdopt';
 import { attachAddress } from '../address/attachAddress';
 import { chosenAddress } from '../address/chosenAddress';
 import { rememberDelivery } from '../address/rememberDelivery';
-import { isAddAddressFormFilled } from '../cart/rules/isAddAddressFormFilled';
 import { useCartStore } from '../cart/useCartStore';
 import { reportForCustomer } from '../session/reportForCustomer';
 import { sessionInTurn } from '../session/sessionInTurn';
@@ -37,9 +37,8 @@ async function settle(
     return address.addressId === chosen.id ? address : {};
   }
 
-  const { street, geoCoordinates, addressId } = address;
-  if (!street || !geoCoordinates.length || !isAddAddressFormFilled(address)) return {};
-  const adopted = { ...address, id: addressId, geoCoordinates: geoCoordinates.join() };
+  const adopted = addressToAdopt(address);
+  if (!adopted) return {};
   await attachAddress(orderFormId, sc, adopted, hooks);
   if (!isCurrent()) return {};
   rememberDelivery(adopted);

@@ -4,9 +4,11 @@ import { watchForSignOut, writeCookie } from '@/framework/storage/sessionCookies
 import { noteOrderForm } from '@/state/cart/requests/knownOrderForm';
 import type { OrderForm } from '@/state/cart/types';
 
+import { chosenAddress } from '../address/chosenAddress';
 import arrayToStringGeo from '../places/arrayToStringGeo';
 import { cartCookie } from './cartCookie';
 import { createSessionFetch } from './createSessionFetch';
+import { shoppingPlace } from './shoppingPlace';
 
 /**
  * Opens an empty cart in the store with that sales channel, and has later requests and web pages use it.
@@ -36,15 +38,13 @@ export async function createCartFetch(
     await writeCookie(domain, cartCookie(orderFormId));
     noteOrderForm(orderFormId, Promise.resolve(orderForm));
     const address = shippingData?.address;
-    await createSessionFetch(
-      {
-        email: clientProfileData?.email,
-        postalCode: address?.postalCode,
-        geoCoordinates: arrayToStringGeo(address?.geoCoordinates),
-        sc,
-      },
-      signal,
-    );
+    const ofCart = {
+      postalCode: address?.postalCode,
+      geoCoordinates: arrayToStringGeo(address?.geoCoordinates),
+    };
+    // The platform may have taken another than the customer has chosen, and it offers what can be had there.
+    const place = chosenAddress() ? shoppingPlace() : ofCart;
+    await createSessionFetch({ email: clientProfileData?.email, ...place, sc }, signal);
     return orderForm;
   } catch (error) {
     console.error('Error en createCart:', error);

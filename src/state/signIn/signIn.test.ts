@@ -4,6 +4,7 @@ import { cookieJar } from '@/device/cookies';
 import { commerceConfig } from '@/framework/config/commerceConfig';
 import type { JsonRecord } from '@/framework/documents';
 
+import { chosenAddress } from '../address/chosenAddress';
 import { makeDeliveryAddress } from '../address/makeDeliveryAddress';
 import { home } from '../address/testing/addresses';
 import { getOrderFormDataFetch } from '../cart/requests/getOrderFormDataFetch';
@@ -38,6 +39,13 @@ async function keys() {
     Boolean,
   );
 }
+
+/** The postal code that the platform's session has last heard. */
+const placeOfSession = () =>
+  app.seen
+    .filter(([what]) => what === 'PATCH /api/sessions')
+    .flatMap(([, body]) => (body as any).public.postalCode?.value ?? [])
+    .at(-1);
 
 const codeHooks: Partial<Record<WayName, string>> = {
   provider: 'useAuthCeroSendCode',
@@ -112,8 +120,16 @@ test.each<[string, () => Promise<unknown>, tokens?: 'token pair']>([
     const { items, shippingData } = await getOrderFormDataFetch(cart().orderFormId!);
     expect(items).toMatchObject([{ id: '9001', quantity: 2 }]);
     expect(shippingData?.address?.street).toBe(home.street);
+    expect(placeOfSession()).toBe(chosenAddress()?.postalCode);
   },
 );
+
+test('who has an address in their account need not choose it again', async () => {
+  expect(await enter('password')).toBeUndefined();
+  const [{ city, street } = {}] = ana.addresses;
+  expect(chosenAddress()).toMatchObject({ city, street, geoCoordinates: expect.any(String) });
+  expect(placeOfSession()).toBe(chosenAddress()?.postalCode);
+});
 
 const eva = {
   email: 'eva@example.co',

@@ -69,7 +69,9 @@ testTemplates(shop, {
       return { input: { order: orderId } };
     },
     does: [[expect.stringMatching(`^GET /v1/api/userservice/order\\?.*\\border=${orderId}$`)]],
-    answers: { result: { statusId: 2, originType: 'App Norvanta', city: 'LETICIA - AMAZONAS' } },
+    answers: {
+      result: { statusId: 2, originType: 'App Norvanta', city: 'CALI - VALLE DEL CAUCA' },
+    },
   },
   useCancelOrder: {
     async input(app) {

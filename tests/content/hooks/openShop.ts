@@ -10,7 +10,7 @@ export const ana = {
   email: 'ana@example.co',
   password: 'Mango-42',
   firstName: 'Ana',
-  addresses: [{ city: 'Leticia', state: 'Amazonas', street: 'Calle 8 # 9-10' }],
+  addresses: [{ city: 'Cali', state: 'Valle Del Cauca', street: 'Calle 8 # 9-10' }],
 };
 
 /** The store, for as long as a test file runs. Each test finds it fresh, with Ana as its only customer. */

@@ -145,12 +145,25 @@ describe('what can no longer be bought', () => {
 
   test('goes with one press', async () => {
     const removeItem = jest.fn();
-    await open([milk, bread], { removeItem });
+    await open([milk, bread], { removeItem, settle: async () => true });
     await find(milk, bread);
     fireEvent.press(screen.getByText('Entendido'));
     expect(removeItem.mock.calls).toEqual([['A'], ['B']]);
     expect(useCartStore.getState().unavailableChangedItems).toEqual([]);
     expect(screen.queryByText(several)).toBeNull();
+  });
+
+  test('is told apart by its size, and may reach another address', async () => {
+    const name = 'Arroz blanco de grano largo cosecha especial';
+    await open([]);
+    await find(
+      { ...milk, name: `${name} 500 g`, availability: 'withoutStock' },
+      { ...bread, name: `${name} 5 kg`, availability: 'withoutStock' },
+    );
+    expect(screen.getAllByText(/ (500 g|5 kg)$/)).toHaveLength(2);
+    expect(screen.queryByText(/otra\.$/)).toBeNull();
+    await find({ ...milk, availability: 'cannotBeDelivered' });
+    expect(screen.getByText(/otra\.$/)).toBeTruthy();
   });
 
   test('waits while another screen lies over the cart', async () => {

@@ -13,11 +13,9 @@ import { colours } from '@/theme/looks';
 /** What the customer wants to say about their order. It is saved by itself. */
 export function CartObservation({ style: sheet }: { style: Sheet }) {
   const { hooks } = useExtension();
-  const saved = useCartStore(({ note }) => note);
-  const [typed, setTyped] = useState<string>();
+  const note = useCartStore((cart) => cart.note) ?? '';
   const [isOpen, setIsOpen] = useState(false);
   const [avoidsKeyboard, setAvoidsKeyboard] = useState(false);
-  const note = typed ?? saved ?? '';
 
   useEffect(() => resumeNote(hooks), [hooks]);
   useFocusEffect(useCallback(() => setIsOpen(false), []));
@@ -26,10 +24,6 @@ export function CartObservation({ style: sheet }: { style: Sheet }) {
     return () => hidden.remove();
   }, []);
 
-  function write(text: string) {
-    setTyped(text);
-    writeNote(text, hooks);
-  }
   /** An iPhone has no button that closes the keyboard of a long text: whoever leaves it empty is done. */
   function touch() {
     if (systemName !== 'ios') return;
@@ -65,7 +59,7 @@ export function CartObservation({ style: sheet }: { style: Sheet }) {
           multiline
           maxLength={350}
           value={note}
-          onChangeText={write}
+          onChangeText={(text) => writeNote(text, hooks)}
           onFocus={touch}
           onBlur={touch}
         />

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { useStyles } from '@/framework/styles/useStyles';
+import { takeOutMissing } from '@/state/cart/takeOutMissing';
 import { useCartStore } from '@/state/cart/useCartStore';
 import { Button, Text } from '@/store/components/common/primitives';
 
@@ -36,10 +37,8 @@ export function ModalDeleteUnavailableProducts(props: ModalDeleteUnavailableProd
     setKnown(lines.map(({ uniqueId }) => uniqueId));
     setIsShown(false);
   }
-  function removeAll() {
-    const { removeItem, setUnavailableChangedItems } = useCartStore.getState();
-    for (const { uniqueId } of lines) removeItem(uniqueId);
-    setUnavailableChangedItems([]);
+  function takeOut() {
+    takeOutMissing(lines);
     setIsShown(false);
   }
 
@@ -47,6 +46,7 @@ export function ModalDeleteUnavailableProducts(props: ModalDeleteUnavailableProd
     lines.length > 1
       ? 'Lo sentimos, los siguientes productos no se encuentran disponibles'
       : 'Lo sentimos, el siguiente producto no se encuentra disponible';
+  const isElsewhere = lines.some(({ availability }) => availability !== 'withoutStock');
   return (
     <RemovalNotice
       isShown={showModalUnavailableProducts && isFocused}
@@ -59,8 +59,12 @@ export function ModalDeleteUnavailableProducts(props: ModalDeleteUnavailableProd
           <UnavailableCardItems key={uniqueId} image={images?.[0]?.url} name={name} />
         ))}
       </ScrollView>
+      <Text style={sheet.descriptionModalRemoveProducts}>
+        Al tocar &quot;Entendido&quot; dejamos las unidades disponibles y quitamos el resto.
+        {isElsewhere && ' Lo que no llega a tu dirección quizá sí llegue a otra.'}
+      </Text>
       <View style={sheet.containerButtonsModalRemoveProducts}>
-        <Button style={sheet.affirmativeButtonsModalRemoveProducts} onPress={removeAll}>
+        <Button style={sheet.affirmativeButtonsModalRemoveProducts} onPress={takeOut}>
           <Text style={sheet.textAffirmativeButtonsModalRemoveProducts}>Entendido</Text>
         </Button>
       </View>

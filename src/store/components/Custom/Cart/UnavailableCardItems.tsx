@@ -4,6 +4,7 @@ import { useStyles } from '@/framework/styles/useStyles';
 import { Text } from '@/store/components/common/primitives';
 
 import { ProductPicture } from '../ProductCard/ProductPicture';
+import { shortName } from '../ProductCard/shortName';
 
 interface UnavailableCardItemsProps {
   image?: string;
@@ -19,9 +20,7 @@ export function UnavailableCardItems({ image, name }: UnavailableCardItemsProps)
         <ProductPicture src={image} width={56} height={56} style={sheet.image} />
       </View>
       <View style={sheet.textContainer}>
-        <Text style={sheet.name} numberOfLines={1}>
-          {name}
-        </Text>
+        <Text style={sheet.name}>{shortName(name, 30)}</Text>
       </View>
     </View>
   );
