@@ -8,10 +8,9 @@ import { followOtherTabs } from './followOtherTabs';
 import { networkQueue } from './networkQueue';
 import { addToCartFetch } from './requests/addToCartFetch';
 import { getOrderFormDataFetch } from './requests/getOrderFormDataFetch';
-import { openCart } from './requests/openCart';
+import { openCart, resumeCart } from './requests/openCart';
 import { ordersSince } from './requests/ordersSince';
 import { removeAllItemsToCart } from './requests/removeAllItemsToCart';
-import { resumeCart } from './requests/resumeCart';
 import { updateItemsToCartFetch } from './requests/updateItemsToCartFetch';
 import { shareCart } from './shareCart';
 

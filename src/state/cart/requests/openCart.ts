@@ -1,16 +1,18 @@
+import { commerceConfig } from '@/framework/config/commerceConfig';
 import { machinesStarted } from '@/framework/machines/stateMachines';
 import { ask } from '@/framework/requests/ask';
-import { watchForSignOut } from '@/framework/storage/sessionCookies';
+import { watchForSignOut, writeCookie } from '@/framework/storage/sessionCookies';
 
 import { addressToAdopt } from '../../address/addressToAdopt';
 import { chosenAddress } from '../../address/chosenAddress';
 import { deliveryOf } from '../../address/deliveryOf';
 import { rememberDelivery } from '../../address/rememberDelivery';
 import { selectedAddresses } from '../../address/requests/selectedAddresses';
-import type { AddressForm } from '../../machines/geoManager/definition';
+import { cartCookie } from '../../session/cartCookie';
 import { createCartFetch } from '../../session/createCartFetch';
 import { activeSalesChannel } from '../../store/activeSalesChannel';
 import type { OrderForm } from '../types';
+import { getOrderFormDataFetch } from './getOrderFormDataFetch';
 
 /** Opens a cart in the store where the customer shops; nothing when the platform gives none. */
 export async function openCart(): Promise<string | undefined> {
@@ -21,20 +23,26 @@ export async function openCart(): Promise<string | undefined> {
   const cart = await ask((signal) => createCartFetch(sc, signal), { twice: true });
   const orderFormId = cart.came === 'answer' && cart.answer.orderFormId;
   if (!orderFormId || hasSignedOut()) return undefined;
-  const address = chosenAddress();
-  if (address) await sendTo(address, orderFormId);
-  else takeOverAddress(cart.answer);
+  await agreeOnAddress(orderFormId, cart.answer);
   return orderFormId;
 }
 
-/** It goes where the one before would have gone. */
-async function sendTo(address: AddressForm, orderFormId: string) {
-  const delivery = deliveryOf(address);
-  await ask((signal) => selectedAddresses(orderFormId, [delivery], signal), { twice: true });
+/** Has later requests and web pages use an earlier cart of the customer. Whether there still is one, its next read tells. */
+export async function resumeCart(orderFormId: string): Promise<string> {
+  const hasSignedOut = watchForSignOut();
+  const cart = await ask((signal) => getOrderFormDataFetch(orderFormId, signal), { twice: true });
+  if (hasSignedOut()) return orderFormId;
+  await writeCookie(commerceConfig.variables.domain, cartCookie(orderFormId));
+  if (cart.came === 'answer') await agreeOnAddress(orderFormId, cart.answer);
+  return orderFormId;
 }
 
-/** Nobody has to choose an address that the platform has in their profile. */
-function takeOverAddress({ shippingData }: Partial<OrderForm>) {
+/** A cart goes where the one before would have gone. Nobody has to choose an address that the platform knows. */
+async function agreeOnAddress(orderFormId: string, { shippingData }: Partial<OrderForm>) {
+  const chosen = chosenAddress();
   const known = addressToAdopt(shippingData?.selectedAddresses?.[0]);
-  if (known) rememberDelivery(known);
+  if (chosen) {
+    const delivery = deliveryOf(chosen);
+    await ask((signal) => selectedAddresses(orderFormId, [delivery], signal), { twice: true });
+  } else if (known) rememberDelivery(known);
 }
