@@ -195,6 +195,7 @@ export const orders: Section = {
   title: 'Pedidos',
   pieces: {
     'OrderCard, mientras carga': openOrder(undefined),
+    'OrderCard, sin estado conocido': openOrder({ deliveryDay: '' }),
     'OrderCard, confirmado': openOrder({ label: 'Confirmado', step: 0, deliveryDay: '10 may' }),
     'OrderCard, en alistamiento': openOrder(
       { label: 'En alistamiento', step: 1, deliveryDay: '23 sept' },

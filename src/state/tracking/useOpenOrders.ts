@@ -20,7 +20,7 @@ interface FoundOrder {
 
 /** An order that isn't over, as a home shows it. */
 export interface OpenOrder extends FoundOrder {
-  /** Missing until the courier has told of it: the card keeps its place. */
+  /** Missing until the courier has been asked about it: the card keeps its place. */
   progress?: OrderProgress;
 }
 
@@ -65,10 +65,6 @@ export function keepPlaces(home: Home, ids: string[]): void {
   if (!hasOthers) note({ found: { ...found, [home]: ids.map((id) => ({ id, chat: noChat })) } });
 }
 
-/** By the orders' ids, without those of which nobody has told yet. */
-const heard = (told: (readonly [id: string, progress?: OrderProgress])[]) =>
-  Object.fromEntries(told.flatMap(([id, progress]) => (progress ? [[id, progress]] : [])));
-
 /** The customer's open orders in a store, which it follows for as long as somebody looks. */
 export function useOpenOrders(home: Home): OpenOrder[] {
   const { hooks } = useExtension();
@@ -106,7 +102,7 @@ export function useOpenOrders(home: Home): OpenOrder[] {
       read &&
       note({
         found: { ...found, [home]: read.withChats },
-        progress: { ...heard(read.news), ...progress },
+        progress: { ...Object.fromEntries(read.news), ...progress },
       }),
   });
 
@@ -114,7 +110,7 @@ export function useOpenOrders(home: Home): OpenOrder[] {
     about: hasSessionEnded ? undefined : open.map(({ id }) => id).join() || undefined,
     every: 3500,
     ask: () => Promise.all(open.map(({ id }) => follow(id))),
-    take: (told) => note({ progress: { ...progress, ...heard(told) } }),
+    take: (told) => note({ progress: { ...progress, ...Object.fromEntries(told) } }),
   });
 
   return open.map((order) => ({ ...order, progress: progress[order.id] }));

@@ -25,7 +25,9 @@ const home = (Home: typeof ActiveOrderStatus) =>
 
 /** What the cards say to a screen reader, without the orders' numbers and days. */
 const cards = () =>
-  screen.queryAllByRole('link').map(({ props }) => props.accessibilityLabel.match(/, ([^.]*)/)![1]);
+  screen
+    .queryAllByRole('link')
+    .map(({ props }) => props.accessibilityLabel.match(/^Pedido \d+-01(?:, ([^.]*))?/)![1] ?? '');
 /** Whatever their places: soon after midnight some were bought yesterday, and stand first. */
 const shows = (...labels: string[]) => waitFor(() => expect(cards().sort()).toEqual(labels));
 const asked = (what: string) => app().seen.filter(([path]) => String(path).includes(what)).length;
@@ -50,14 +52,14 @@ test('a guest’s home asks nothing', async () => {
   expect(asked('oms')).toBe(0);
 });
 
-test('without the courier’s word the chain’s own counts, and without any there is none', async () => {
+test('without the courier’s word the chain’s own counts, and without any a card leads to its order alone', async () => {
   await signIn({}, { orders: 14 });
   await fail('courierservice', 'drop');
   await fail('userservice/order', 'error');
   render(home(ActiveOrderStatus));
-  await waitFor(() => expect(asked('/status')).toBeGreaterThan(5));
-  await act(app().hearAll);
-  expect(cards()).toEqual([]);
+  await shows('', '', '', '', '');
+  fireEvent.press(screen.getAllByRole('link')[0]!);
+  expect(mockOpen).toHaveBeenLastCalledWith(expect.stringMatching(/^\/orders\/\d+-01$/));
 
   await recover();
   await fail('courierservice', 'drop');

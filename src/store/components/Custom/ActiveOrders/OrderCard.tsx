@@ -55,13 +55,15 @@ export function OrderCard({ item, cardWidth, isVrumo }: OrderCardProps) {
       {/* It lies under the card, so that the ways into the chat aren't part of it. */}
       <Link
         href={orderPath(id, isExpress)}
-        accessibilityLabel={`Pedido ${id}, ${label}${day && `. ${day}`}`}
+        accessibilityLabel={[label ? `Pedido ${id}, ${label}` : `Pedido ${id}`, day]
+          .filter(Boolean)
+          .join('. ')}
         style={{ container: styles.ground }}
       />
       <View style={[sheet.secondContainer, styles.passing]}>
         <View style={[sheet.firstRowContainer, styles.passing]}>
           <View style={[sheet.firstRowContainer, styles.title]} aria-hidden>
-            <IconStatus status={label} />
+            {label && <IconStatus status={label} />}
             <View style={styles.texts}>
               <Text style={sheet.orderIdText}>Pedido #{id}</Text>
               <Text style={sheet.orderStatusText}>
@@ -76,7 +78,7 @@ export function OrderCard({ item, cardWidth, isVrumo }: OrderCardProps) {
             </Button>
           )}
         </View>
-        <OrderProgressBar currentStep={step} sheet={sheet} />
+        {step !== undefined && <OrderProgressBar currentStep={step} sheet={sheet} />}
         {offered && (
           <Button style={sheet.buttonChatContainer} onPress={openChat}>
             <Text style={sheet.chatButtonText}>{offered.button}</Text>
