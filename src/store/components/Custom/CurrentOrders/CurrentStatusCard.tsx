@@ -26,7 +26,7 @@ export function CurrentStatusCard({ order, isAlone, sheet }: CurrentStatusCardPr
   const { orderId, status, startDate } = order;
   const width = windowSize().width - (isAlone ? 40 : 70);
   const minutes = useMinutesLeft(startDate ?? status.start_date);
-  const isOnTheWay = ['LLEGADA A PUNTO', 'ENTREGA'].includes(status.name);
+  const isOnTheWay = status.name !== 'ALISTAMIENTO';
   const Icon = isOnTheWay ? MotorbikeIcon : icons.PreparationStatusIcon;
   const arrival = minutes > 0 ? `Llega en ${minutes} min` : 'En camino';
 

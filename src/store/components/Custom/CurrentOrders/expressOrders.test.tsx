@@ -143,7 +143,7 @@ test('that an order is late is told once, and its delivery afterwards', async ()
   await buy();
   await comeBackAfter(2);
   await comeBackAfter(10);
-  expect(sees(delayed)).toBe(false);
+  expect([sees(delayed), sees('Llega en 4 min')]).toEqual([false, true]);
   await comeBackAfter(5);
   expect(sees(delayed)).toBe(true);
   await close();
