@@ -6,10 +6,12 @@ import { atMost } from '@/framework/requests/atMost';
 import { nothing, readPart, type Reply } from '@/framework/requests/Reply';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 
+import { asCancelling } from './cancellations';
 import { isStillToCome } from './isStillToCome';
 import normalizeOrderDetail, { type OrderDetailView } from './normalizeOrderDetail';
 import { readOrder } from './readOrder';
 import { readStoreRecord } from './readStoreRecord';
+import { useCancellations } from './useCancellations';
 
 export interface FollowedOrder extends OrderDetailView {
   /** Whether it is still to come. */
@@ -23,11 +25,16 @@ export interface FollowedOrder extends OrderDetailView {
 export function useOrder(orderId: string, context?: string) {
   const { hooks } = useExtension();
   const [readings, setReadings] = useState(1);
-  const { answer: order, came } = useAnswer({
-    about: `${orderId} ${readings}`,
+  const isCancelling = useCancellations()(orderId);
+  const { answer, came } = useAnswer({
+    about: [orderId, readings, isCancelling].join(),
     ask: () => readWithRecord(hooks, orderId, context),
   });
-  return { order, came, readAgain: () => setReadings((count) => count + 1) };
+  return {
+    order: isCancelling ? asCancelling(answer) : answer,
+    came,
+    readAgain: () => setReadings((count) => count + 1),
+  };
 }
 
 async function readWithRecord(

@@ -7,6 +7,7 @@ import { persistedValue } from '@/framework/storage/persistedValue';
 import { isEqual } from '@/framework/utilities/isEqual';
 
 import { isOver } from '../orders/statusLabels';
+import { useCancellations } from '../orders/useCancellations';
 import { onSignOut } from '../session/onSignOut';
 import { useHasSessionEnded } from '../token/sessionNotice';
 import { findOpenOrders, type Home } from './findOpenOrders';
@@ -22,6 +23,8 @@ interface FoundOrder {
 export interface OpenOrder extends FoundOrder {
   /** Missing until the courier has been asked about it: the card keeps its place. */
   progress?: OrderProgress;
+  /** Its customer waits to hear whether it comes at all. */
+  isCancelling: boolean;
 }
 
 interface Known {
@@ -70,6 +73,7 @@ export function useOpenOrders(home: Home): OpenOrder[] {
   const { hooks } = useExtension();
   const { found, progress } = useKnown();
   const hasSessionEnded = useHasSessionEnded();
+  const isCancelling = useCancellations();
   const orders = found?.[home] ?? [];
   const open = orders.filter(({ id }) => !isOver(progress[id]?.label));
 
@@ -113,5 +117,9 @@ export function useOpenOrders(home: Home): OpenOrder[] {
     take: (told) => note({ progress: { ...progress, ...Object.fromEntries(told) } }),
   });
 
-  return open.map((order) => ({ ...order, progress: progress[order.id] }));
+  return open.map((order) => ({
+    ...order,
+    progress: progress[order.id],
+    isCancelling: isCancelling(order.id),
+  }));
 }
