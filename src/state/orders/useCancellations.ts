@@ -5,8 +5,8 @@ import { useHasSessionEnded } from '../token/sessionNotice';
 import { useWishes } from './cancellations';
 import { readOrder } from './readOrder';
 
-/** Follows the orders that are to be cancelled until that is decided, and tells whether one is among them. */
-export function useCancellations(): (orderId: string) => boolean {
+/** The ids of the orders that are to be cancelled. They are followed until that is decided. */
+export function useCancellations(): string[] {
   const { hooks } = useExtension();
   const hasSessionEnded = useHasSessionEnded();
   const ids = Object.keys(useWishes());
@@ -16,5 +16,5 @@ export function useCancellations(): (orderId: string) => boolean {
     // Whoever reads an order hears what was decided.
     ask: () => Promise.all(ids.map((id) => readOrder(hooks, id))),
   });
-  return (orderId) => ids.includes(orderId);
+  return ids;
 }

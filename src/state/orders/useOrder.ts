@@ -25,7 +25,7 @@ export interface FollowedOrder extends OrderDetailView {
 export function useOrder(orderId: string, context?: string) {
   const { hooks } = useExtension();
   const [readings, setReadings] = useState(1);
-  const isCancelling = useCancellations()(orderId);
+  const isCancelling = useCancellations().includes(orderId);
   const { answer, came } = useAnswer({
     about: [orderId, readings, isCancelling].join(),
     ask: () => readWithRecord(hooks, orderId, context),

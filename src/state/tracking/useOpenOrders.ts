@@ -73,7 +73,7 @@ export function useOpenOrders(home: Home): OpenOrder[] {
   const { hooks } = useExtension();
   const { found, progress } = useKnown();
   const hasSessionEnded = useHasSessionEnded();
-  const isCancelling = useCancellations();
+  const cancelling = useCancellations();
   const orders = found?.[home] ?? [];
   const open = orders.filter(({ id }) => !isOver(progress[id]?.label));
 
@@ -84,7 +84,8 @@ export function useOpenOrders(home: Home): OpenOrder[] {
   };
 
   usePolling({
-    about: hasSessionEnded ? undefined : home,
+    // What was just decided leaves at once.
+    about: hasSessionEnded ? undefined : [home, ...cancelling].join(),
     every: 20_000,
     ask: async () => {
       // After a restart the phone may still be reading which ones stood there.
@@ -120,6 +121,6 @@ export function useOpenOrders(home: Home): OpenOrder[] {
   return open.map((order) => ({
     ...order,
     progress: progress[order.id],
-    isCancelling: isCancelling(order.id),
+    isCancelling: cancelling.includes(order.id),
   }));
 }

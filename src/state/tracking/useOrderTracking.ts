@@ -32,7 +32,7 @@ export function useOrderTracking(orderId: string, { hasRecord }: { hasRecord: bo
   const [changes, setChanges] = useState(0);
   const readAgain = () => setChanges((count) => count + 1);
 
-  const isCancelling = useCancellations()(orderId);
+  const isCancelling = useCancellations().includes(orderId);
   const about = [orderId, changes, isCancelling].join();
   const { answer, came } = useAnswer({
     about,

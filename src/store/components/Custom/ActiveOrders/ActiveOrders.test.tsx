@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 
 import { storage } from '@/device/storage';
 
-import { openLists } from '../../../../../tests/content/hooks/openLists';
+import { openLists, told } from '../../../../../tests/content/hooks/openLists';
 import { ActiveOrderStatus, ActiveOrderStatusVrumo } from './ActiveOrders';
 
 let mockIsSeen = true;
@@ -94,6 +94,23 @@ test('the main store’s home leads to its open orders, and to who picks or brin
   expect(cards()).toHaveLength(5);
   await act(async () => {});
   expect(asked('oms/user/orders/')).toBe(documents);
+});
+
+test('an order that is to be cancelled says so until the shop has refused, which is told', async () => {
+  await signIn({}, { orders: 4 });
+  await control('PUT', 'courier', { stopsPicking: false });
+  const Home = ActiveOrderStatusVrumo;
+  render(home(Home));
+  const picked = await screen.findByLabelText(/En alistamiento/);
+  const [, orderId] = picked.props.accessibilityLabel.split(/[ ,]/);
+  await app().run('useCancelOrder', { env: { orderId } });
+  lookAgain(Home);
+  await screen.findByLabelText(new RegExp(`${orderId}, Cancelación solicitada`));
+
+  await control('PUT', 'courier', { minutesAhead: 1.1 });
+  lookAgain(Home);
+  await told('La tienda no alcanzó a cancelar tu pedido. Te llegará como estaba previsto.');
+  expect(cards()).not.toContain('Cancelación solicitada');
 });
 
 test('an express order stays through lost answers, and goes when it was cancelled or has come', async () => {
