@@ -63,7 +63,7 @@ export function listenForDecision(orderId: string): (status?: string) => void {
       tell('Pedido Cancelado');
     } else if (wish === 'noted' || (wish && status.startsWith('invoice'))) {
       note(orderId);
-      explain('La tienda no alcanzó a cancelar tu pedido. Te llegará como estaba previsto.');
+      explain('La tienda no alcanzó a cancelar tu pedido: sigue en pie.');
     }
   };
 }

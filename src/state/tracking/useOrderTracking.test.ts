@@ -125,7 +125,7 @@ test('an order that was cancelled meanwhile is followed no longer', async () => 
   expect(asked).toEqual([]);
 });
 
-const refused = 'La tienda no alcanzó a cancelar tu pedido. Te llegará como estaba previsto.';
+const refused = 'La tienda no alcanzó a cancelar tu pedido: sigue en pie.';
 test.each([
   ['handling', refused],
   ['canceled', 'Pedido Cancelado'],

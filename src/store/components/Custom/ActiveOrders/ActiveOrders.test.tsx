@@ -109,7 +109,7 @@ test('an order that is to be cancelled says so until the shop has refused, which
 
   await control('PUT', 'courier', { minutesAhead: 1.1 });
   lookAgain(Home);
-  await told('La tienda no alcanzó a cancelar tu pedido. Te llegará como estaba previsto.');
+  await told('La tienda no alcanzó a cancelar tu pedido: sigue en pie.');
   expect(cards()).not.toContain('Cancelación solicitada');
 });
 

@@ -186,7 +186,7 @@ test('an order that is to be cancelled is called late only once that was refused
   expect([sees(delayed), sees('Cancelación solicitada')]).toEqual([false, true]);
 
   await act(() => readOrder(app.hooks, orderId));
-  await told('La tienda no alcanzó a cancelar tu pedido. Te llegará como estaba previsto.');
+  await told('La tienda no alcanzó a cancelar tu pedido: sigue en pie.');
   await settle();
   expect([sees(delayed), sees('En camino')]).toEqual([true, true]);
 });
