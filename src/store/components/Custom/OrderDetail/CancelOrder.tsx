@@ -5,7 +5,7 @@ import type { Sheet } from '@/framework/documents';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { explain, tell } from '@/framework/toasts/topToasts';
 import { cancelOrder } from '@/state/orders/cancelOrder';
-import { cancellationRequested, meansCancelled } from '@/state/orders/statusLabels';
+import { meansCancelled } from '@/state/orders/statusLabels';
 import { Button, Text } from '@/store/components/common/primitives';
 import { useBusy } from '@/store/components/common/useBusy';
 import { colours } from '@/theme/looks';
@@ -60,7 +60,7 @@ export function CancelOrder(props: CancelOrderProps) {
         <Button
           style={sheet.buttonContainerSecondary}
           aria-busy={isBusy}
-          disabled={isBusy || order.status === cancellationRequested}
+          disabled={isBusy}
           onPress={() => setIsAsking(true)}
         >
           {isBusy ? (
