@@ -53,6 +53,8 @@ export interface Store {
   minutesAhead: number;
   /** How much longer than planned whoever brings orders needs for the way. */
   minutesLate: number;
+  /** Whether whoever picks an order stops when its customer no longer wants it. */
+  stopsPicking: boolean;
   /** The framework document that somebody has given in place of the store's own. */
   framework?: Record<string, unknown>;
   faults: Fault[];
@@ -98,6 +100,7 @@ export function openStore(seed: number): Store {
     express: usualRules,
     minutesAhead: 0,
     minutesLate: 0,
+    stopsPicking: true,
     faults: [],
     log: [],
     adEvents: [],

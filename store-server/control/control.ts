@@ -102,11 +102,18 @@ export const control: Routes = {
     return json({});
   },
   'PUT /_store/courier': ({ store, body }) => {
-    const { minutesAhead = store.minutesAhead, minutesLate = store.minutesLate } = asRecord(body);
-    if (typeof minutesAhead !== 'number' || typeof minutesLate !== 'number') {
-      throw new Refusal(400, 'Orders are brought by {"minutesAhead": n, "minutesLate": n}');
+    const { minutesAhead, minutesLate, stopsPicking } = { ...store, ...asRecord(body) };
+    if (
+      typeof minutesAhead !== 'number' ||
+      typeof minutesLate !== 'number' ||
+      typeof stopsPicking !== 'boolean'
+    ) {
+      throw new Refusal(
+        400,
+        'Orders are brought by {"minutesAhead": n, "minutesLate": n, "stopsPicking": true}',
+      );
     }
-    Object.assign(store, { minutesAhead, minutesLate });
+    Object.assign(store, { minutesAhead, minutesLate, stopsPicking });
     return json({});
   },
   'PUT /_store/stock/:sku': ({ store, params, body }) => {

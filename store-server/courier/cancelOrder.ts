@@ -24,13 +24,14 @@ export const isCanceled = (order: Order, store: Store): boolean =>
 export const canCancel = (order: Order, store: Store): boolean =>
   !order.cancellation && progressOf(order, store).begun < 2;
 
-/** Cancels what nobody has begun with, and asks the shop to stop what it picks. By then that may have left. */
+/** Cancels what nobody has begun with, and asks the shop to stop what it picks. That may refuse, or have left by then. */
 export function cancelOrder(order: Order, store: Store): void {
   if (!canCancel(order, store)) throw new Refusal(409, 'El pedido ya no se puede cancelar');
   const asked = nowIn(store);
   const [picking, dispatch] = planSteps(order, store);
-  const decided = picking! <= asked ? new Date(asked.getTime() + untilHeard) : asked;
-  const isAccepted = decided < dispatch!;
+  const isPicked = picking! <= asked;
+  const decided = isPicked ? new Date(asked.getTime() + untilHeard) : asked;
+  const isAccepted = decided < dispatch! && (!isPicked || store.stopsPicking);
   order.cancellation = { decided, isAccepted };
   if (isAccepted) returnToShelf(order, store);
 }

@@ -28,8 +28,8 @@ async function buy(salesChannel: number, seller = '1', email = 'ana@example.co')
   await ask('', add, { id: orderFormId, items: [{ id: coffee, quantity: 2, seller }] });
   return (await send('POST', '/_store/orders', { orderFormId, email })).body.orderId as string;
 }
-const turnClock = (minutesAhead: number, minutesLate = 0) =>
-  send('PUT', '/_store/courier', { minutesAhead, minutesLate });
+const steer = (facts: object) => send('PUT', '/_store/courier', facts);
+const turnClock = (minutesAhead: number, minutesLate = 0) => steer({ minutesAhead, minutesLate });
 const read = async (path: string, cookie = ana) =>
   (await send('GET', path, undefined, cookie)).body;
 const follow = (id: string, what: string, cookie = ana) =>
@@ -128,6 +128,14 @@ test.each([
   expect(await stock()).toBe(isGone ? full : full - 2);
   expect((await follow(id, 'status')).status).toBe(isGone ? 404 : 200);
   expect((await chain(id)).statusId).toBe(isGone ? 6 : 3);
+});
+
+test('whoever picks an order can refuse to stop', async () => {
+  const id = await buy(5);
+  await steer({ minutesAhead: 2, stopsPicking: false });
+  expect([await cancel(id), await platform(id)]).toEqual([200, 'cancellation-requested']);
+  await turnClock(3);
+  expect(await platform(id)).toBe('invoice-after-cancellation-deny');
 });
 
 test('customers follow and cancel their own orders alone', async () => {

@@ -83,6 +83,8 @@ test('that an express order is late is told once, and later that it has come', a
 
 test('a cancellation that is refused, lost or taken is told as such', async () => {
   const page = await signInWithOrders(shop, 1);
+  // Nobody is to pick it meanwhile: they would have to be asked.
+  await shop.control('PUT', 'courier', { minutesAhead: -5 });
   await page.goto(`${shop.url()}/order-status/${orderId}`);
   for (const [kind, words] of [
     ['refuse', 'Este pedido ya no se puede cancelar.'],

@@ -49,7 +49,7 @@ export const orders = {
   'store.orders': orderList,
 
   'store.order-detail': {
-    importContext: ['useOrderDetail', 'useCancelOrder', ...productHooks],
+    importContext: ['useOrderDetail', 'useOrderDetailNorvanta', 'useCancelOrder', ...productHooks],
     children: [
       titleBar('Detalle del pedido'),
       {

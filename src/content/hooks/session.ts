@@ -40,6 +40,7 @@ const records = [
   'address-storage',
   'order-address-backup-storage',
   'open-orders-storage',
+  'cancellations-storage',
   'appsflyer_customer_user_id',
   'chat-guest',
 ];

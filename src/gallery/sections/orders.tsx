@@ -144,17 +144,25 @@ const strip = (lines: number) =>
     return <CardItems data={read(order(cash, { items: goods.slice(0, lines) }))} />;
   };
 
-const openOrder = (progress: OpenOrder['progress'], people = {}) =>
+const openOrder = (progress: OpenOrder['progress'], people = {}, isCancelling = false) =>
   function Card() {
     const chat = { chatUrl: 'https://chat.example', ...people };
-    return <OrderCard item={{ id: '1050-01', progress, chat }} cardWidth={306} isVrumo={false} />;
+    const item = { id: '1050-01', progress, chat, isCancelling };
+    return <OrderCard item={item} cardWidth={306} isVrumo={false} />;
   };
 
 const coming = (minutesAgo: number, name = 'LLEGADA A PUNTO') =>
   function Card() {
     const start_date = new Date(Date.now() - minutesAgo * 60_000).toISOString();
     const status = { name, checked: false, start_date, end_date: '', id: 1 };
-    const order = { value: true, isDelayed: false, id: 1, isLate: false, status };
+    const order = {
+      value: true,
+      isDelayed: false,
+      id: 1,
+      isLate: false,
+      status,
+      isCancelling: false,
+    };
     const sheet = useStyles('current-order-status');
     return (
       <CurrentStatusCard order={{ ...order, orderId: '1400000500060-01' }} isAlone sheet={sheet} />
@@ -195,6 +203,7 @@ export const orders: Section = {
   title: 'Pedidos',
   pieces: {
     'OrderCard, mientras carga': openOrder(undefined),
+    'OrderCard, sin estado conocido': openOrder({ deliveryDay: '' }),
     'OrderCard, confirmado': openOrder({ label: 'Confirmado', step: 0, deliveryDay: '10 may' }),
     'OrderCard, en alistamiento': openOrder(
       { label: 'En alistamiento', step: 1, deliveryDay: '23 sept' },
@@ -203,6 +212,11 @@ export const orders: Section = {
     'OrderCard, en camino': openOrder(
       { label: 'En camino', step: 2, deliveryDay: '' },
       { driver: 'Andrés Felipe Quintero' },
+    ),
+    'OrderCard, por cancelar': openOrder(
+      { label: 'En alistamiento', step: 1, deliveryDay: '23 sept' },
+      { picker: 'Luz Marina Ospina' },
+      true,
     ),
     'CurrentStatusCard, en alistamiento': coming(2, 'ALISTAMIENTO'),
     'CurrentStatusCard, a tiempo': coming(8),

@@ -1,39 +1,33 @@
 import type { CompiledHooks } from '@/framework/documents';
-import { stateMachines } from '@/framework/machines/stateMachines';
+import { patience } from '@/framework/requests/ask';
 import { askHookInTime } from '@/framework/requests/askHook';
-import { answered, type Reply } from '@/framework/requests/Reply';
+import { atMost } from '@/framework/requests/atMost';
+import { answered, nothing, type Reply } from '@/framework/requests/Reply';
+import { watchForSignOut } from '@/framework/storage/sessionCookies';
 
 import { askAsCustomer } from '../token/askAsCustomer';
+import { awaitDecision } from './cancellations';
 import { readOrder } from './readOrder';
-import { meansCancelled } from './statusLabels';
-
-const isTaken = (status: string) => status === 'cancellation-requested' || meansCancelled(status);
+import { cancellationRequested, meansCancelled } from './statusLabels';
 
 /**
- * Has an order cancelled by the hook `context`. Without a yes the order itself is asked: this request or an earlier one
- * may have been taken all the same.
+ * Has an order cancelled by the hook `context`. The order itself says what came of that: a yes may only mean that the
+ * wish was noted, and without one this request or an earlier one may have been taken all the same.
  */
 export async function cancelOrder(
   hooks: CompiledHooks,
   context: string,
   orderId: string,
-): Promise<Reply<unknown>> {
+): Promise<Reply<'cancelled' | 'requested'>> {
+  const hasSignedOut = watchForSignOut();
   const reply = await askAsCustomer(hooks, () =>
     askHookInTime(hooks, context, { env: { orderId } }),
   );
-  const status = readOrder(hooks, orderId).then((order) =>
-    order.came === 'answer' ? order.answer.status : '',
-  );
-  if (reply.came !== 'answer' && !isTaken(await status)) return reply;
-
-  // Nobody waits for it any more, so no notice may call it late.
-  const news = { orderId, value: true, isDelayed: true };
-  stateMachines.send('cartManager', 'SET_USER_ORDER_IN_PROGRESS', news);
-  // Who has begun to pick it can still refuse: then it comes all the same.
-  status.then((now) => {
-    if (meansCancelled(now)) {
-      stateMachines.send('cartManager', 'REMOVE_USER_ORDER_IN_PROGRESS', { orderId });
-    }
-  });
-  return answered(undefined);
+  const order = await atMost(patience, readOrder(hooks, orderId), nothing);
+  if (hasSignedOut()) return nothing;
+  const status = order.came === 'answer' ? order.answer.status : '';
+  if (meansCancelled(status)) return answered('cancelled');
+  if (reply.came !== 'answer' && status !== cancellationRequested) return reply;
+  awaitDecision(orderId);
+  return answered('requested');
 }

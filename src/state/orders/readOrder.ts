@@ -1,14 +1,24 @@
 import type { CompiledHooks } from '@/framework/documents';
 import { askHookTwice } from '@/framework/requests/askHook';
 import type { Reply } from '@/framework/requests/Reply';
+import { watchForSignOut } from '@/framework/storage/sessionCookies';
 
 import { askAsCustomer } from '../token/askAsCustomer';
+import { listenForDecision } from './cancellations';
 import type { OrderDocument } from './OrderDocument';
 
 /** One of the customer's orders, as the platform has it. Those of others it refuses to tell of. */
-export const readOrder = (
+export async function readOrder(
   hooks: CompiledHooks,
   orderId: string,
-  context = 'useOrderDetail',
-): Promise<Reply<OrderDocument>> =>
-  askAsCustomer(hooks, () => askHookTwice(hooks, context, { env: { orderId } }));
+  // Each screen has one of them.
+  context = hooks.useOrderDetail ? 'useOrderDetail' : 'useGetOrderVtex',
+): Promise<Reply<OrderDocument>> {
+  const hasSignedOut = watchForSignOut();
+  const hearStatus = listenForDecision(orderId);
+  const reply = await askAsCustomer(hooks, () =>
+    askHookTwice<OrderDocument>(hooks, context, { env: { orderId } }),
+  );
+  if (reply.came === 'answer' && !hasSignedOut()) hearStatus(reply.answer.status);
+  return reply;
+}

@@ -36,6 +36,9 @@ export const status_messages_vrumo: Partial<Record<string, string>> = {
   'LLEGADA A PUNTO': 'En camino',
 };
 
+/** The platform's name for an order that is to be cancelled, and may still come. */
+export const cancellationRequested = 'cancellation-requested';
+
 /** Whether that is the platform's name for an order that was cancelled. */
 export const meansCancelled = (status = ''): boolean => status_messages[status] === 'Cancelado';
 

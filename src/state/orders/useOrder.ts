@@ -1,11 +1,22 @@
 import { useState } from 'react';
 
+import type { CompiledHooks } from '@/framework/documents';
 import { useAnswer } from '@/framework/navigation/useAnswer';
-import { readPart } from '@/framework/requests/Reply';
+import { atMost } from '@/framework/requests/atMost';
+import { nothing, readPart, type Reply } from '@/framework/requests/Reply';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 
-import normalizeOrderDetail from './normalizeOrderDetail';
+import { asCancelling } from './cancellations';
+import { isStillToCome } from './isStillToCome';
+import normalizeOrderDetail, { type OrderDetailView } from './normalizeOrderDetail';
 import { readOrder } from './readOrder';
+import { readStoreRecord } from './readStoreRecord';
+import { useCancellations } from './useCancellations';
+
+export interface FollowedOrder extends OrderDetailView {
+  /** Whether it is still to come. */
+  isOpen: boolean;
+}
 
 /**
  * One of the customer's orders, and what came of the last reading; nothing while it is being read. What was read before
@@ -14,9 +25,31 @@ import { readOrder } from './readOrder';
 export function useOrder(orderId: string, context?: string) {
   const { hooks } = useExtension();
   const [readings, setReadings] = useState(1);
-  const { answer: order, came } = useAnswer({
-    about: `${orderId} ${readings}`,
-    ask: async () => readPart(await readOrder(hooks, orderId, context), normalizeOrderDetail),
+  const isCancelling = useCancellations().includes(orderId);
+  const { answer, came } = useAnswer({
+    about: [orderId, readings, isCancelling].join(),
+    ask: () => readWithRecord(hooks, orderId, context),
   });
-  return { order, came, readAgain: () => setReadings((count) => count + 1) };
+  return {
+    order: isCancelling ? asCancelling(answer) : answer,
+    came,
+    readAgain: () => setReadings((count) => count + 1),
+  };
+}
+
+async function readWithRecord(
+  hooks: CompiledHooks,
+  orderId: string,
+  context?: string,
+): Promise<Reply<FollowedOrder>> {
+  const [reply, record] = await Promise.all([
+    readOrder(hooks, orderId, context),
+    // The order can be shown without it.
+    atMost(3000, readStoreRecord(hooks, orderId), nothing),
+  ]);
+  return readPart(reply, (document) => {
+    const order = normalizeOrderDetail(document);
+    const statusId = record.came === 'answer' ? record.answer.statusId : undefined;
+    return order && { ...order, isOpen: isStillToCome(order.status, statusId) };
+  });
 }

@@ -5,8 +5,10 @@ import { answered, nothing, readPart, type Reply } from '@/framework/requests/Re
 import { watchForSignOut } from '@/framework/storage/sessionCookies';
 
 import type { OrderSummary } from '../orders/NormalizeOrders';
+import { readOrder } from '../orders/readOrder';
 import { filterOrdersBySalesChannel, searchOrders } from '../orders/searchOrders';
 import { isOfChain } from '../orders/sellers';
+import { cancellationRequested } from '../orders/statusLabels';
 import { readTime } from '../orders/times';
 import { expressChannel, mainChannel } from '../store/activeSalesChannel';
 
@@ -34,6 +36,10 @@ export async function findOpenOrders(
   const open = filterOrdersBySalesChannel(found.answer, channels[home]).filter(
     ({ status }) => !closed.includes(status),
   );
+  for (const { id, status } of open) {
+    // Reading it notes the wish, which may have been told right before the app was closed, or on another phone.
+    if (status === cancellationRequested) readOrder(hooks, id);
+  }
   const ids = home === 'main' ? await ofTheChain(open, hooks, readShown) : ofTheMonth(open);
   return hasSignedOut() ? nothing : answered(ids);
 }

@@ -10,9 +10,10 @@ import { trackedStep } from './trackedStep';
 
 /** How far an order is, as its card on the home says. */
 export interface OrderProgress {
-  label: OrderStatusLabel;
+  /** Missing, with the step, as long as nobody has told how far it is. */
+  label?: OrderStatusLabel;
   /** Of four, the first one being 0. */
-  step: number;
+  step?: number;
   /** On which it is to come, such as "5 mar"; empty where nobody has said. */
   deliveryDay: string;
 }
@@ -23,12 +24,12 @@ const readRecord = askOnce(
   { minutes: 5 },
 );
 
-/** What can't be read stays as it was. Nothing as long as nobody has told how far the order is. */
+/** What can't be read stays as it was. */
 export async function readProgress(
   hooks: CompiledHooks,
   orderId: string,
   known?: OrderProgress,
-): Promise<OrderProgress | undefined> {
+): Promise<OrderProgress> {
   const [status, record] = await Promise.all([
     readStatus(hooks, orderId),
     readRecord(orderId, hooks),
@@ -40,8 +41,7 @@ export async function readProgress(
   const { orderStatus, orderStatusStep } = step
     ? getOrderStatusInfoVuntal(trackedStep(step), step.start_date, statusId)
     : getOrderStatusInfoVuntal(said, said, statusId);
-  if (!step && !said && !known && status.came === 'nothing') return undefined;
-  const isNews = step || !known || orderStatus === 'Cancelado';
+  const isNews = step || (said && !known?.label) || orderStatus === 'Cancelado';
   return {
     ...(isNews ? { label: orderStatus, step: orderStatusStep } : known),
     deliveryDay:

@@ -15,6 +15,6 @@ export function useDueNotice(about: 'Delivered' | 'Delayed'): ExpressOrder | und
     : undefined;
   if (about === 'Delivered') return delivered;
   return texts?.showModalDelayed && !delivered
-    ? orders.find(({ isLate, isDelayed }) => isLate && !isDelayed)
+    ? orders.find(({ isLate, isDelayed, isCancelling }) => isLate && !isDelayed && !isCancelling)
     : undefined;
 }

@@ -4,10 +4,14 @@ import { usePolling } from '@/framework/navigation/usePolling';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 
 import type { OrderInProgressEntry } from '../machines/cartManager/definition';
+import { useWishes } from '../orders/cancellations';
 import { useHasSessionEnded } from '../token/sessionNotice';
 import { followExpressOrders, type CourierNews, useCourierNews } from './followExpressOrders';
 
-export type ExpressOrder = OrderInProgressEntry & CourierNews;
+export interface ExpressOrder extends OrderInProgressEntry, CourierNews {
+  /** Its customer waits to hear whether it comes at all. */
+  isCancelling: boolean;
+}
 
 /**
  * The customer's express orders that are on their way, and those of whose delivery they haven't heard yet, as far as the
@@ -19,6 +23,7 @@ export function useExpressOrders(): ExpressOrder[] {
   const isSignedIn = useIsSignedIn();
   const hasSessionEnded = useHasSessionEnded();
   const news = useCourierNews();
+  const wishes = useWishes();
   const orders = StateMachine.getData('cartManager')?.context.ordersStatuses?.isInProgress ?? [];
   const orderIds = orders.map(({ orderId }) => orderId).join();
 
@@ -30,6 +35,6 @@ export function useExpressOrders(): ExpressOrder[] {
   if (!isSignedIn) return [];
   return orders.flatMap((order) => {
     const known = news[order.orderId];
-    return known ? { ...order, ...known } : [];
+    return known ? { ...order, ...known, isCancelling: order.orderId in wishes } : [];
   });
 }

@@ -7,6 +7,7 @@ import { persistedValue } from '@/framework/storage/persistedValue';
 import { isEqual } from '@/framework/utilities/isEqual';
 
 import { isOver } from '../orders/statusLabels';
+import { useCancellations } from '../orders/useCancellations';
 import { onSignOut } from '../session/onSignOut';
 import { useHasSessionEnded } from '../token/sessionNotice';
 import { findOpenOrders, type Home } from './findOpenOrders';
@@ -20,8 +21,10 @@ interface FoundOrder {
 
 /** An order that isn't over, as a home shows it. */
 export interface OpenOrder extends FoundOrder {
-  /** Missing until the courier has told of it: the card keeps its place. */
+  /** Missing until the courier has been asked about it: the card keeps its place. */
   progress?: OrderProgress;
+  /** Its customer waits to hear whether it comes at all. */
+  isCancelling: boolean;
 }
 
 interface Known {
@@ -65,15 +68,12 @@ export function keepPlaces(home: Home, ids: string[]): void {
   if (!hasOthers) note({ found: { ...found, [home]: ids.map((id) => ({ id, chat: noChat })) } });
 }
 
-/** By the orders' ids, without those of which nobody has told yet. */
-const heard = (told: (readonly [id: string, progress?: OrderProgress])[]) =>
-  Object.fromEntries(told.flatMap(([id, progress]) => (progress ? [[id, progress]] : [])));
-
 /** The customer's open orders in a store, which it follows for as long as somebody looks. */
 export function useOpenOrders(home: Home): OpenOrder[] {
   const { hooks } = useExtension();
   const { found, progress } = useKnown();
   const hasSessionEnded = useHasSessionEnded();
+  const cancelling = useCancellations();
   const orders = found?.[home] ?? [];
   const open = orders.filter(({ id }) => !isOver(progress[id]?.label));
 
@@ -84,7 +84,8 @@ export function useOpenOrders(home: Home): OpenOrder[] {
   };
 
   usePolling({
-    about: hasSessionEnded ? undefined : home,
+    // What was just decided leaves at once.
+    about: hasSessionEnded ? undefined : [home, ...cancelling].join(),
     every: 20_000,
     ask: async () => {
       // After a restart the phone may still be reading which ones stood there.
@@ -106,7 +107,7 @@ export function useOpenOrders(home: Home): OpenOrder[] {
       read &&
       note({
         found: { ...found, [home]: read.withChats },
-        progress: { ...heard(read.news), ...progress },
+        progress: { ...Object.fromEntries(read.news), ...progress },
       }),
   });
 
@@ -114,8 +115,12 @@ export function useOpenOrders(home: Home): OpenOrder[] {
     about: hasSessionEnded ? undefined : open.map(({ id }) => id).join() || undefined,
     every: 3500,
     ask: () => Promise.all(open.map(({ id }) => follow(id))),
-    take: (told) => note({ progress: { ...progress, ...heard(told) } }),
+    take: (told) => note({ progress: { ...progress, ...Object.fromEntries(told) } }),
   });
 
-  return open.map((order) => ({ ...order, progress: progress[order.id] }));
+  return open.map((order) => ({
+    ...order,
+    progress: progress[order.id],
+    isCancelling: cancelling.includes(order.id),
+  }));
 }

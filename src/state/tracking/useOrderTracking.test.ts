@@ -1,7 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import { settings } from '@/device/settings';
+import { toastHost, useToastState } from '@/framework/toasts/toastHost';
 
+import { awaitDecision } from '../orders/cancellations';
 import { useOrderTracking } from './useOrderTracking';
 
 let mockIsFocused = true;
@@ -122,6 +124,31 @@ test('an order that was cancelled meanwhile is followed no longer', async () => 
   await wait(600);
   expect(asked).toEqual([]);
 });
+
+const refused = 'La tienda no alcanzó a cancelar tu pedido: sigue en pie.';
+test.each([
+  ['handling', refused],
+  ['canceled', 'Pedido Cancelado'],
+])(
+  'an order that is to be cancelled is followed until it is %s, which is told',
+  async (status, text) => {
+    const said = () => {
+      const { shown } = useToastState.getState();
+      return shown?.text1 ?? shown?.text2;
+    };
+    awaitDecision('1400-01');
+    const { result } = await follow();
+    expect(result.current.order?.status).toBe('cancellation-requested');
+    answers.useOrderDetail = { orderId: '1400-01', status: 'cancellation-requested' };
+    await wait(15);
+    expect([result.current.order?.status, said()]).toEqual(['cancellation-requested', undefined]);
+
+    answers.useOrderDetail = { orderId: '1400-01', status };
+    await wait(15);
+    expect([result.current.order?.status, said()]).toEqual([status, text]);
+    toastHost.hide();
+  },
+);
 
 test('lost answers change nothing that is known, and what is missing is asked for again', async () => {
   const told = answers;

@@ -5,10 +5,12 @@ import { usePolling } from '@/framework/navigation/usePolling';
 import { readPart } from '@/framework/requests/Reply';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 
+import { asCancelling } from '../orders/cancellations';
 import normalizeOrderStatus from '../orders/normalizeOrderStatus';
 import { readOrder } from '../orders/readOrder';
 import { readStoreRecord } from '../orders/readStoreRecord';
 import getOrderStatusInfoVuntal, { meansCancelled } from '../orders/statusLabels';
+import { useCancellations } from '../orders/useCancellations';
 import { type CourierStatus, readPage, readStatus, readSteps } from './courier';
 import { trackedStep } from './trackedStep';
 
@@ -30,17 +32,19 @@ export function useOrderTracking(orderId: string, { hasRecord }: { hasRecord: bo
   const [changes, setChanges] = useState(0);
   const readAgain = () => setChanges((count) => count + 1);
 
-  const about = `${orderId} ${changes}`;
-  const order = useAnswer({
+  const isCancelling = useCancellations().includes(orderId);
+  const about = [orderId, changes, isCancelling].join();
+  const { answer, came } = useAnswer({
     about,
     ask: async () => readPart(await readOrder(hooks, orderId), normalizeOrderStatus),
   });
+  const order = isCancelling ? asCancelling(answer) : answer;
   const record = useAnswer({
     about: hasRecord ? about : undefined,
     ask: () => readStoreRecord(hooks, orderId),
   });
 
-  const isCancelled = meansCancelled(order.answer?.status);
+  const isCancelled = meansCancelled(order?.status);
   const followed = isCancelled ? undefined : about;
   const map = useAnswer({
     about: followed,
@@ -61,12 +65,12 @@ export function useOrderTracking(orderId: string, { hasRecord }: { hasRecord: bo
     },
   });
 
-  const step = trackedStep(courier?.status, order.answer?.status);
+  const step = trackedStep(courier?.status, order?.status);
   const statusId = isCancelled ? 6 : record.answer?.statusId;
   return {
-    order: order.answer,
+    order,
     /** Why there is none. */
-    failure: order.came === 'answer' ? undefined : order.came,
+    failure: came === 'answer' ? undefined : came,
     record: record.answer,
     isCancelled,
     courier,

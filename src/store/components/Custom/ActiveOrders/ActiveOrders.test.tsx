@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 
 import { storage } from '@/device/storage';
 
-import { openLists } from '../../../../../tests/content/hooks/openLists';
+import { openLists, told } from '../../../../../tests/content/hooks/openLists';
 import { ActiveOrderStatus, ActiveOrderStatusVrumo } from './ActiveOrders';
 
 let mockIsSeen = true;
@@ -25,7 +25,9 @@ const home = (Home: typeof ActiveOrderStatus) =>
 
 /** What the cards say to a screen reader, without the orders' numbers and days. */
 const cards = () =>
-  screen.queryAllByRole('link').map(({ props }) => props.accessibilityLabel.match(/, ([^.]*)/)![1]);
+  screen
+    .queryAllByRole('link')
+    .map(({ props }) => props.accessibilityLabel.match(/^Pedido \d+-01(?:, ([^.]*))?/)![1] ?? '');
 /** Whatever their places: soon after midnight some were bought yesterday, and stand first. */
 const shows = (...labels: string[]) => waitFor(() => expect(cards().sort()).toEqual(labels));
 const asked = (what: string) => app().seen.filter(([path]) => String(path).includes(what)).length;
@@ -50,14 +52,14 @@ test('a guest’s home asks nothing', async () => {
   expect(asked('oms')).toBe(0);
 });
 
-test('without the courier’s word the chain’s own counts, and without any there is none', async () => {
+test('without the courier’s word the chain’s own counts, and without any a card leads to its order alone', async () => {
   await signIn({}, { orders: 14 });
   await fail('courierservice', 'drop');
   await fail('userservice/order', 'error');
   render(home(ActiveOrderStatus));
-  await waitFor(() => expect(asked('/status')).toBeGreaterThan(5));
-  await act(app().hearAll);
-  expect(cards()).toEqual([]);
+  await shows('', '', '', '', '');
+  fireEvent.press(screen.getAllByRole('link')[0]!);
+  expect(mockOpen).toHaveBeenLastCalledWith(expect.stringMatching(/^\/orders\/\d+-01$/));
 
   await recover();
   await fail('courierservice', 'drop');
@@ -92,6 +94,23 @@ test('the main store’s home leads to its open orders, and to who picks or brin
   expect(cards()).toHaveLength(5);
   await act(async () => {});
   expect(asked('oms/user/orders/')).toBe(documents);
+});
+
+test('an order that is to be cancelled says so until the shop has refused, which is told', async () => {
+  await signIn({}, { orders: 4 });
+  await control('PUT', 'courier', { stopsPicking: false });
+  const Home = ActiveOrderStatusVrumo;
+  render(home(Home));
+  const picked = await screen.findByLabelText(/En alistamiento/);
+  const [, orderId] = picked.props.accessibilityLabel.split(/[ ,]/);
+  await app().run('useCancelOrder', { env: { orderId } });
+  lookAgain(Home);
+  await screen.findByLabelText(new RegExp(`${orderId}, Cancelación solicitada`));
+
+  await control('PUT', 'courier', { minutesAhead: 1.1 });
+  lookAgain(Home);
+  await told('La tienda no alcanzó a cancelar tu pedido: sigue en pie.');
+  expect(cards()).not.toContain('Cancelación solicitada');
 });
 
 test('an express order stays through lost answers, and goes when it was cancelled or has come', async () => {

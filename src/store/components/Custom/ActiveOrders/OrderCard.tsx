@@ -34,7 +34,7 @@ const chats = {
 export function OrderCard({ item, cardWidth, isVrumo }: OrderCardProps) {
   const sheet = useStyles('active-order-styles');
   const isExpress = useIsExpress();
-  const { id, chat, progress } = item;
+  const { id, chat, progress, isCancelling } = item;
   const helper = chat.driver ? chats.driver : chat.picker && !isVrumo ? chats.picker : undefined;
   const size = { width: cardWidth, minHeight: helper ? 188 : 129 };
   if (!progress) {
@@ -48,6 +48,7 @@ export function OrderCard({ item, cardWidth, isVrumo }: OrderCardProps) {
   const { label, step, deliveryDay } = progress;
   const offered = chat.chatUrl ? helper : undefined;
   const openChat = () => openOrderChat({ orderId: id, chatUrl: chat.chatUrl });
+  const state = isCancelling ? 'Cancelación solicitada' : label;
   const day = deliveryDay && `Entrega ${deliveryDay}`;
 
   return (
@@ -55,17 +56,19 @@ export function OrderCard({ item, cardWidth, isVrumo }: OrderCardProps) {
       {/* It lies under the card, so that the ways into the chat aren't part of it. */}
       <Link
         href={orderPath(id, isExpress)}
-        accessibilityLabel={`Pedido ${id}, ${label}${day && `. ${day}`}`}
+        accessibilityLabel={[state ? `Pedido ${id}, ${state}` : `Pedido ${id}`, day]
+          .filter(Boolean)
+          .join('. ')}
         style={{ container: styles.ground }}
       />
       <View style={[sheet.secondContainer, styles.passing]}>
         <View style={[sheet.firstRowContainer, styles.passing]}>
           <View style={[sheet.firstRowContainer, styles.title]} aria-hidden>
-            <IconStatus status={label} />
+            {label && <IconStatus status={label} />}
             <View style={styles.texts}>
               <Text style={sheet.orderIdText}>Pedido #{id}</Text>
               <Text style={sheet.orderStatusText}>
-                {label} {/* It stays on one line, which may be the next. */}
+                {state} {/* It stays on one line, which may be the next. */}
                 <Text style={sheet.orderDeliveryDateText}>{day.replaceAll(' ', '\u00a0')}</Text>
               </Text>
             </View>
@@ -76,7 +79,7 @@ export function OrderCard({ item, cardWidth, isVrumo }: OrderCardProps) {
             </Button>
           )}
         </View>
-        <OrderProgressBar currentStep={step} sheet={sheet} />
+        {step !== undefined && <OrderProgressBar currentStep={step} sheet={sheet} />}
         {offered && (
           <Button style={sheet.buttonChatContainer} onPress={openChat}>
             <Text style={sheet.chatButtonText}>{offered.button}</Text>

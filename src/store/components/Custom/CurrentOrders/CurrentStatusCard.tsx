@@ -23,12 +23,13 @@ const darkAmber = '#8F5B00';
 
 /** How far an order is, and in how many minutes it comes. */
 export function CurrentStatusCard({ order, isAlone, sheet }: CurrentStatusCardProps) {
-  const { orderId, status, startDate } = order;
+  const { orderId, status, startDate, isCancelling } = order;
   const width = windowSize().width - (isAlone ? 40 : 70);
   const minutes = useMinutesLeft(startDate ?? status.start_date);
-  const isOnTheWay = ['LLEGADA A PUNTO', 'ENTREGA'].includes(status.name);
+  const isOnTheWay = status.name !== 'ALISTAMIENTO';
   const Icon = isOnTheWay ? MotorbikeIcon : icons.PreparationStatusIcon;
   const arrival = minutes > 0 ? `Llega en ${minutes} min` : 'En camino';
+  const progress = isOnTheWay ? arrival : 'En Alistamiento';
 
   return (
     <View style={[sheet.containerCurrentOrderCard, { width }]}>
@@ -44,7 +45,7 @@ export function CurrentStatusCard({ order, isAlone, sheet }: CurrentStatusCardPr
             { color: isOnTheWay ? '#005CA9' : darkAmber },
           ]}
         >
-          {isOnTheWay ? arrival : 'En Alistamiento'}
+          {isCancelling ? 'Cancelación solicitada' : progress}
         </Text>
         <Link
           href={orderPath(orderId, true)}

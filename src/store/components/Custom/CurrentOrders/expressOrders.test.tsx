@@ -5,10 +5,13 @@ import { GlobalStateContext } from '@/framework/machines/GlobalStateContext';
 import { onMachinesStart } from '@/framework/machines/stateMachines';
 import { ExtensionProvider } from '@/framework/screens/ExtensionProvider';
 import { shippedContent } from '@/state/machines/cmsManager/content/shippedContent';
+import { cancelOrder } from '@/state/orders/cancelOrder';
+import { readOrder } from '@/state/orders/readOrder';
 import { placeOrder } from '@/state/orders/testing/placeOrder';
 import { useCourierNews } from '@/state/tracking/followExpressOrders';
 
 import { openApp, type TestedApp } from '../../../../../tests/content/hooks/openApp';
+import { told } from '../../../../../tests/content/hooks/openLists';
 import { ana, openShop } from '../../../../../tests/content/hooks/openShop';
 import { DelayedOrderModal } from '../OrderNotices/DelayedOrderModal';
 import { DeliveredOrderModal } from '../OrderNotices/DeliveredOrderModal';
@@ -143,7 +146,7 @@ test('that an order is late is told once, and its delivery afterwards', async ()
   await buy();
   await comeBackAfter(2);
   await comeBackAfter(10);
-  expect(sees(delayed)).toBe(false);
+  expect([sees(delayed), sees('Llega en 4 min')]).toEqual([false, true]);
   await comeBackAfter(5);
   expect(sees(delayed)).toBe(true);
   await close();
@@ -171,6 +174,21 @@ test('whoever comes back after an hour hears that their orders have come, one af
   expect([sees(delayed), sees(first), sees(second)]).toEqual([false, false, true]);
   await close();
   expect([sees(delivered), sees(delayed)]).toEqual([false, false]);
+});
+
+test('an order that is to be cancelled is called late only once that was refused', async () => {
+  await shop.control('PUT', 'courier', { minutesLate: 60, stopsPicking: false });
+  render(home());
+  const orderId = await buy();
+  await comeBackAfter(2);
+  await act(() => cancelOrder(app.hooks, 'useCancelOrder', orderId));
+  await comeBackAfter(20);
+  expect([sees(delayed), sees('Cancelación solicitada')]).toEqual([false, true]);
+
+  await act(() => readOrder(app.hooks, orderId));
+  await told('La tienda no alcanzó a cancelar tu pedido: sigue en pie.');
+  await settle();
+  expect([sees(delayed), sees('En camino')]).toEqual([true, true]);
 });
 
 test('an order that was called back is followed no more, and never late', async () => {

@@ -68,13 +68,15 @@ test('what the platform takes is told, and nobody waits for the order any more',
   expect(await statusNow()).toBe('canceled');
 });
 
-test('who has begun to pick it may still bring it: it is followed, but never called late', async () => {
-  await shop.control('PUT', 'courier', { minutesAhead: 15 });
+test.each([
+  ['by who has begun to pick it', () => shop.control('PUT', 'courier', { minutesAhead: 15 })],
+  ['for all that can be read', () => fail('oms/user/orders', 'drop')],
+])('what is only noted, %s, isn’t called cancelled', async (_, prepare) => {
+  await prepare();
   draw();
   await cancel();
-  await told('Pedido Cancelado');
-  expect(await statusNow()).toBe('cancellation-requested');
-  expect(inProgress()).toMatchObject([{ orderId: id, value: true, isDelayed: true }]);
+  await told('Cancelación solicitada');
+  expect(inProgress()).toMatchObject([{ orderId: id, value: true, isDelayed: false }]);
 });
 
 test('it counts as taken too when only its answer got lost', async () => {

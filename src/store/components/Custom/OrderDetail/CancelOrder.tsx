@@ -20,11 +20,14 @@ interface CancelOrderProps {
   seconds: number;
   /** With the button's `buttonContainerSecondary` and `buttonTextSecondary`. */
   sheet: Sheet;
-  /** The platform has taken it: the order is another one now. */
+  /** The order is another one now. */
   onCancelled: () => void;
 }
 
 const texts = {
+  cancelled: 'Pedido Cancelado',
+  // Whoever picks it already can still refuse.
+  requested: 'Cancelación solicitada',
   refusal: 'Este pedido ya no se puede cancelar.',
   nothing: 'No pudimos confirmar la cancelación. Revisa tu conexión y vuelve a intentarlo.',
 };
@@ -40,13 +43,15 @@ export function CancelOrder(props: CancelOrderProps) {
   const isCancelled = meansCancelled(order.status);
 
   async function cancel() {
-    const { came } = await cancelOrder(hooks, contextCancel, order.id);
+    const reply = await cancelOrder(hooks, contextCancel, order.id);
     setIsAsking(false);
-    if (came === 'answer') {
-      setIsDone(true);
-      tell('Pedido Cancelado');
-      onCancelled();
-    } else explain(texts[came]);
+    if (reply.came !== 'answer') {
+      explain(texts[reply.came]);
+      return;
+    }
+    setIsDone(true);
+    tell(texts[reply.answer]);
+    if (reply.answer === 'cancelled') onCancelled();
   }
 
   return (

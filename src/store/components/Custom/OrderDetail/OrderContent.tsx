@@ -5,21 +5,21 @@ import { RefreshControl } from '@/device/refreshControl';
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { Sheet } from '@/framework/documents';
 import { isSaid } from '@/framework/hooks/steps/normalizeUser';
-import type { OrderDetailView } from '@/state/orders/normalizeOrderDetail';
+import { orderPath } from '@/state/orders/orderPath';
 import { paymentName } from '@/state/orders/payment';
 import { status_messages } from '@/state/orders/statusLabels';
-import type { useOrder } from '@/state/orders/useOrder';
+import type { FollowedOrder, useOrder } from '@/state/orders/useOrder';
 import { RetryNote } from '@/store/components/common/Failure/RetryNote';
 import { icons } from '@/store/components/common/Icons/icons';
 import { FootRoom } from '@/store/components/common/Layout/FootRoom';
-import { Button, Text } from '@/store/components/common/primitives';
+import { Button, Link, Text } from '@/store/components/common/primitives';
 
 import { CardItems } from '../OrderProducts/CardItems';
 import { ListFromOrder } from './ListFromOrder';
 import { usePurchaseAgain, wholeOrder } from './usePurchaseAgain';
 
-interface OrderContentProps extends Omit<ReturnType<typeof useOrder>, 'order'> {
-  order: OrderDetailView;
+interface OrderContentProps extends ReturnType<typeof useOrder> {
+  order: FollowedOrder;
   sheet: Sheet;
   /** What else can be done with it. */
   children: ReactNode;
@@ -48,6 +48,14 @@ export function OrderContent({ order, sheet, came, readAgain, children }: OrderC
         <Products order={order} sheet={sheet} />
         <Facts order={order} sheet={sheet} />
         <View style={sheet.containerButtons}>
+          {order.isOpen && (
+            <Link
+              href={orderPath(order.id, true)}
+              style={{ container: sheet.buttonContainerSecondary }}
+            >
+              <Text style={sheet.buttonTextSecondary}>Ver seguimiento</Text>
+            </Link>
+          )}
           <ListFromOrder items={items} sheet={sheet} />
           {children}
         </View>

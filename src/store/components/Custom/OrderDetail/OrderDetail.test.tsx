@@ -69,7 +69,9 @@ test('an order says what it is, and stays when it can’t be read again', async 
   press('Volver a intentar');
   await screen.findByText(`#${id}`);
   for (const text of ['CANCELADO', 'Entrega a Eva', 'Items comprados']) screen.getByText(text);
-  expect(screen.queryByText('Cancelar Orden')).toBeNull();
+  for (const text of ['Cancelar Orden', 'Ver seguimiento']) {
+    expect(screen.queryByText(text)).toBeNull();
+  }
 
   await fail('oms/user/orders', 'drop');
   refresh();
@@ -83,6 +85,14 @@ test('one that the platform doesn’t know, or that is somebody else’s, leads 
   await screen.findByText('No tenemos el detalle de este pedido');
   fireEvent.press(screen.getByText('Ver mis pedidos'));
   expect(mockOpen).toHaveBeenCalledWith('/orders');
+});
+
+test('an order leads to where it can be followed, also while the chain can’t say how far it is', async () => {
+  const id = await ownOrder('payment-approved');
+  await fail('userservice/order', 'drop');
+  open(id);
+  fireEvent.press(await screen.findByText('Ver seguimiento'));
+  expect(mockOpen).toHaveBeenCalledWith(`/order-status/${id}`);
 });
 
 test('a cancelled order is read again', async () => {

@@ -6,6 +6,7 @@ import { capitalizeWords } from '@/framework/utilities/capitalizeWords';
 import { statusOption } from '@/state/orders/filterOptions';
 import { isOfChain } from '@/state/orders/sellers';
 import type { PaidOrder } from '@/state/orders/payment';
+import { cancellationRequested } from '@/state/orders/statusLabels';
 import {
   carrierOf,
   cityText,
@@ -111,7 +112,7 @@ function Notices({ order, tracking }: OrderDetailsProps) {
           estimateDate={order.estimateDate}
           // Once for each visit, and not again with each step.
           statusOrder={courier?.first?.name}
-          isCanceled={isCancelled}
+          isCanceled={isCancelled || order.status === cancellationRequested}
         />
       )}
     </>

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import type { OrderStatusView } from '@/state/orders/normalizeOrderStatus';
+import { cancellationRequested, changeColorStatus } from '@/state/orders/statusLabels';
 import { Text } from '@/store/components/common/primitives';
 
 import { Lines } from '../OrderPlaced/Lines';
@@ -18,9 +19,15 @@ interface StatusLabel {
   colour?: string;
 }
 
+const cancelling: StatusLabel = {
+  text: 'Cancelación solicitada',
+  colour: changeColorStatus('Cancelación solicitada'),
+};
+
 /** When the order was paid, and how far it is. */
-export function OrderTime({ order, status }: OrderProps & { status?: StatusLabel }) {
+export function OrderTime({ order, status: progress }: OrderProps & { status?: StatusLabel }) {
   const sheet = useSheet();
+  const status = order.status === cancellationRequested ? cancelling : progress;
   return (
     <View style={sheet.containerOrderStatus}>
       <Text style={sheet.textOrderTime}>{order.hourAuthorized}</Text>
