@@ -11,23 +11,24 @@ import { backUpChosenAddress } from './backUpAddress';
 
 /**
  * Sends a cart to the address that the app shows, should the platform have none, or have taken another, such as the
- * first of the customer's profile. What takes too long is given up: from then on the customer sees where it goes.
+ * first of the customer's profile. What takes too long is given up: from then on the customer sees where it goes. On
+ * the page of a cart that `wasShown` they may have chosen another one, which stays.
  */
-export async function resyncAddress(orderFormId: string): Promise<void> {
+export async function resyncAddress(orderFormId: string, wasShown: boolean): Promise<void> {
   backUpChosenAddress();
   const call = new AbortController();
-  const sending = sessionInTurn(() => sendWhereChosen(orderFormId, call.signal));
+  const sending = sessionInTurn(() => sendWhereChosen(orderFormId, wasShown, call.signal));
   await atMost(patience, sending, undefined);
   call.abort();
 }
 
-async function sendWhereChosen(orderFormId: string, signal: AbortSignal): Promise<void> {
+async function sendWhereChosen(orderFormId: string, wasShown: boolean, signal: AbortSignal) {
   const cart = await ask(() => getOrderFormDataFetch(orderFormId, signal), { twice: true });
   const chosen = chosenAddress();
   if (cart.came !== 'answer' || !chosen || signal.aborted) return;
   const address = cart.answer.shippingData?.address;
   // Who picks an order up doesn't live there.
-  const isHome = address?.addressType === 'residential';
-  if (address?.street && !(isHome && !isSamePlace(address, chosen))) return;
+  const stays = wasShown || address?.addressType !== 'residential' || isSamePlace(address, chosen);
+  if (address?.street && stays) return;
   await ask(() => selectedAddresses(orderFormId, [deliveryOf(chosen)], signal), { twice: true });
 }

@@ -3,7 +3,6 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { settings } from '@/device/settings';
 import type { CompiledHooks } from '@/framework/documents';
 import { linkTo } from '@/framework/navigation/linkTo';
-import { reportError } from '@/framework/telemetry/reportError';
 import { useToastState } from '@/framework/toasts/toastHost';
 import { makeDeliveryAddress } from '@/state/address/makeDeliveryAddress';
 import { selectedAddresses } from '@/state/address/requests/selectedAddresses';
@@ -88,6 +87,8 @@ test('the cart goes where the app says, until the customer has seen the page', a
 
   // They have chosen it there.
   await selectedAddresses(orderFormId, [office]);
+  await onLoadEnd();
+  await openCheckout();
   await onLoadEnd();
   expect(await streetOfCart()).toBe(office.street);
   expect(useOrderAddressBackupStore.getState().backupAddress).toMatchObject({

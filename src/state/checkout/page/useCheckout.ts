@@ -22,6 +22,9 @@ export type CheckoutProps = PageParts & {
   restrictedMessages?: CartRestrictions;
 };
 
+/** The cart whose page the customer saw last. */
+let shownCart: string | undefined;
+
 /** The web store's checkout, opened anew each time that its screen comes to the front. */
 export function useCheckout(props: CheckoutProps = {}) {
   const { hooks } = useExtension();
@@ -32,22 +35,23 @@ export function useCheckout(props: CheckoutProps = {}) {
   const hasBought = useRef(false);
   const session = useRef<string>(undefined);
 
+  const goToCart = () => navigation.dispatch(StackActions.popTo('cart'));
+  const leave = useEffectEvent(goToCart);
+
   const onLoad = useEffectEvent(async (orderFormId: string, isHere: () => boolean) => {
-    const [opened] = await Promise.all([
-      openCheckoutPage(orderFormId, hooks, props),
-      // Once they have seen the page, the customer may have chosen another address there.
-      !session.current && resyncAddress(orderFormId),
-    ]);
+    const opened = await openCheckoutPage(orderFormId, hooks, props);
     if (!isHere()) return;
     if (!opened) return leave();
+    // Only now: the platform may send the cart of a customer whom it knows to an address of their profile.
+    await resyncAddress(orderFormId, shownCart === orderFormId);
+    if (!isHere()) return;
+    shownCart = orderFormId;
     if (session.current && session.current !== opened.cookieScript) reportExpiredSession();
     session.current = opened.cookieScript;
     hasBought.current = false;
     setPage(opened);
   });
   const ready = useEffectEvent(() => readyCart(hooks, props.restrictedMessages));
-  const goToCart = () => navigation.dispatch(StackActions.popTo('cart'));
-  const leave = useEffectEvent(goToCart);
 
   useEffect(() => {
     if (!isFocused) return;
