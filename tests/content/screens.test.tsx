@@ -46,7 +46,8 @@ test('every screen can be opened, and all of it is drawn', async () => {
   );
   await screen.findByLabelText('Norvanta');
   stateMachines.send('settingsStore', 'ADD_SETTINGS', { appSettings: { salesChannel: '5' } });
-  // Nobody stays in the checkout without goods.
+  // Nobody stays at a code without an address that it went to, nor in the checkout without goods.
+  stateMachines.send('authentication', 'EMAIL_GUEST', { email: 'ana@example.co' });
   useCartStore.setState({ items: [{ id: '1', uniqueId: '1', quantity: 1, name: 'Arroz' }] });
 
   for (const { entry, names, link } of entriesOf(routes)) {

@@ -3,9 +3,10 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { checkout, openWithAddress } from './paying';
+import { cartId, checkout, openWithAddress, payInCash, sayEmail } from './paying';
 import { openShop } from './shop';
-import { button, onCard, press, publish, see, storeHas } from './shopper';
+import { button, farm, onCard, press, publish, see, storeHas } from './shopper';
+import { hear } from './watchPage';
 
 const shop = openShop();
 
@@ -33,6 +34,45 @@ async function pay(page: Page, method: string) {
   await checkout(page).getByText(method).first().click();
   await pressThere(page, /^Pagar/);
 }
+
+test('an order goes where its page says, however late the app hears of that', async () => {
+  const page = await openWithAddress(shop);
+  await onCard(page, 'add', 'Arroz').click();
+  await storeHas(page, { Arroz: 1 });
+  const path = `/api/checkout/pub/orderForm/${await cartId(page)}`;
+  const { name: addressName, department: state, ...place } = farm;
+  const address = { ...place, state, addressName, addressType: 'residential' };
+  await fetch(`${shop.url()}${path}/attachments/shippingData`, {
+    method: 'POST',
+    body: JSON.stringify({ selectedAddresses: [address] }),
+  });
+  await shop.control('POST', 'faults', { match: 'shippingData', kind: 'drop' });
+  await shop.control('POST', 'faults', { match: `GET ${path}`, kind: 'delay', ms: 3000 });
+
+  await press(page, 'Carrito, 1 unidad');
+  await press(page, 'Ir a pagar');
+  await sayEmail(page);
+  await press(page, 'Continuar al pago');
+  await checkout(page).getByText(farm.city).waitFor();
+  await shop.control('DELETE', 'faults');
+  await payInCash(page);
+  const [order] = await shop.control('GET', 'orders');
+  assert.equal(order.shippingData.address.city, farm.city);
+});
+
+test('a guest corrects their e-mail address from the checkout, as often as they like', async () => {
+  const page = await openWithAddress(shop);
+  await onCard(page, 'add', 'Arroz').click();
+  await press(page, 'Carrito, 1 unidad');
+  await press(page, 'Ir a pagar');
+  for (const email of ['rosa@example.co', 'rosita@example.co', 'rosalba@example.co']) {
+    await sayEmail(page, email);
+    await press(page, 'Continuar al pago');
+    await checkout(page).getByText(email).first().waitFor();
+    if (email.startsWith('rosalba')) break;
+    await pressThere(page, 'Editar mis datos');
+  }
+});
 
 test("a bank's page gets nothing of the customer's, and its address is no order", async () => {
   const page = await openCheckout();

@@ -59,8 +59,8 @@ export async function payInCash(page: Page) {
   await page.waitForURL('**/order-placed/*');
 }
 
-export async function sayEmail(page: Page) {
-  await page.getByRole('textbox', { name: 'Correo eléctronico' }).fill('rosa@example.co');
+export async function sayEmail(page: Page, email = 'rosa@example.co') {
+  await page.getByRole('textbox', { name: 'Correo eléctronico' }).fill(email);
   await press(page, 'Continuar');
 }
 

@@ -36,6 +36,11 @@ const elsewhere: Record<string, string> = {
   'winners-landing': 'know-more-qp',
   'my-raffles-details': 'my-raffles',
   'my-raffles-winners': 'my-raffles',
+  'signin.auth-cero-otp-code-validate': 'signin.with-otp-auth-cero',
+  'signin-vtex-auth-otp-code-validate': 'signin-vtex-auth-with-otp',
+  'signup-auth-cero-third-step': 'signup-auth-cero-first-step',
+  'signup-vtex-auth-third-step': 'signup-vtex-auth-step-first',
+  'recover-vtex-auth-password-validate-otp': 'recover-vtex-auth-password',
 };
 
 /** The links to all screens that are there for somebody, each with the route that it opens. */

@@ -1,4 +1,4 @@
-import { type Ref, useRef } from 'react';
+import { useRef } from 'react';
 import { WebView } from 'react-native-webview';
 
 import type { WebPageProps } from './types';
@@ -7,7 +7,7 @@ import type { WebPageProps } from './types';
 const written = ['about:*', 'blob:*', 'data:*'];
 
 /** A page of the web within a screen. Links for other apps, such as a bank's, open these. */
-export function WebPage({ ref, uri, style, ...props }: WebPageProps) {
+export function WebPage({ uri, style, ...props }: WebPageProps) {
   const { earlyScript, script, isFresh = false, keepsProtocol, bounces } = props;
   const { isStill = false, isEmbedded = false } = props;
   const { onMessage, onNavigate, onLoading, onLoaded, onFailed } = props;
@@ -23,7 +23,6 @@ export function WebPage({ ref, uri, style, ...props }: WebPageProps) {
   }
   return (
     <WebView
-      ref={ref as Ref<WebView>}
       source={{ uri }}
       originWhitelist={[...protocols.map((protocol) => `${protocol}//*`), ...written]}
       // A video plays where it stands, or on the whole screen, and only once somebody has started it.

@@ -1,4 +1,4 @@
-import { useEffect, useImperativeHandle, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { countFrameEntries, leaveFrame } from '../backButton/browserHistory';
@@ -17,19 +17,13 @@ function isReadable(url: string): boolean {
 }
 
 /** A page of the web within a screen. */
-export function WebPage({ ref, uri, title, style, ...props }: WebPageProps) {
+export function WebPage({ uri, title, style, ...props }: WebPageProps) {
   const { earlyScript, script, onMessage, onNavigate, onLoading, onLoaded, onFailed } = props;
   const frame = useRef<HTMLIFrameElement>(null);
   /** Where the last page that could be read leads, as far as its browser tells. */
   const next = useRef<string | undefined>(uri);
   /** Whether nothing lies ahead in the browser's history, as far as that is known. */
   const isAtEnd = useRef(false);
-
-  useImperativeHandle(
-    ref,
-    () => ({ reload: () => frame.current?.contentDocument?.location.reload() }),
-    [],
-  );
 
   useEffect(() => {
     const before = countFrameEntries();

@@ -1,13 +1,6 @@
-import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-export interface WebPageHandle {
-  /** Asks for the page that stands there once more. */
-  reload(): void;
-}
-
 export interface WebPageProps {
-  ref?: Ref<WebPageHandle>;
   uri: string;
   /** What a browser's screen reader calls the page; a phone's says the page's own title. */
   title: string;

@@ -7,7 +7,7 @@ import { GlobalStateProvider } from '../machines/GlobalStateProvider';
 import { useStateMachines } from '../machines/useStateMachines';
 import type { ExtensionComponentProps } from '../screens/ExtensionComponent';
 import { useHasBeenSeen } from '../screens/FirstSight';
-import { drawAhead, linkTo, navigation } from './linkTo';
+import { drawAhead, linkTo, navigation, openPath } from './linkTo';
 import { Render } from './Render';
 import { useLinkTo } from './useLinkTo';
 
@@ -39,7 +39,10 @@ const mockRoutes: RouteTree = {
       path: 'auth',
       options: { headerShown: false },
       unMountIfIsAuthenticated: true,
-      screens: { login: { type: 'Component', path: 'signin/classic' } },
+      screens: {
+        login: { type: 'Component', path: 'signin/classic' },
+        code: { type: 'Component', path: 'signin/code' },
+      },
     },
     'plp-search': { type: 'Component', path: 'plp-search/:department?/:category?/:collection?' },
   },
@@ -186,6 +189,16 @@ test('a list that takes the place of another is shown by the same screen', async
   await shown('splash');
 });
 
+test('a step that takes the place of another leaves those before it', async () => {
+  render(<App />);
+  await open('/home', 'home');
+  await open('/auth/signin/code', 'code');
+  act(() => linkTo('/auth/signin/classic', { replace: true }));
+  await shown('login');
+  act(() => navigation.goBack());
+  await shown('home');
+});
+
 test('a link of a screen that is being mounted opens as soon as the navigator listens', async () => {
   mockSplashLink = '/home/my-profile';
   render(<App />);
@@ -205,6 +218,19 @@ test('a link right after signing in or out opens in the navigation that starts t
     });
     await shown(text);
   }
+});
+
+test('a link over another screen leads back to that one, also right after signing in', async () => {
+  render(<App />);
+  await open('/plp-search/lacteos', 'plp-search lacteos');
+  const path = openPath()!;
+  act(() => {
+    send('LOGIN_SUCCESS');
+    linkTo(path, { over: '/home' });
+  });
+  await shown('plp-search lacteos');
+  act(() => navigation.goBack());
+  await shown('home');
 });
 
 test('a path without a screen changes nothing and says so', async () => {

@@ -20,9 +20,9 @@ let waiting: Parameters<LinkTo> | undefined;
 /**
  * Opens the screen that an app path names. A path that no route takes is logged and changes nothing. With
  * `replace` the way back doesn't lead to the screen that is left; one that can show what the path names stays open
- * and does.
+ * and does. With `over` it leads to the screen that this other path names.
  */
-export type LinkTo = (path: string, options?: { replace?: boolean }) => void;
+export type LinkTo = (path: string, options?: { replace?: boolean; over?: string }) => void;
 
 export const linkTo: LinkTo = (path, options) => {
   // A screen may link on while it is being mounted, before its navigator listens, or right after signing
@@ -31,11 +31,12 @@ export const linkTo: LinkTo = (path, options) => {
     waiting = [path, options];
     return;
   }
+  if (options?.over) linkTo(options.over);
   try {
     const found = wayTo(path, linking);
     const action =
       found?.type === 'NAVIGATE' && options?.replace ? replaceBy(found.payload) : found;
-    if (action) navigation.dispatch({ ...action, target: navigation.getRootState()?.key });
+    if (action) navigation.dispatch({ target: navigation.getRootState()?.key, ...action });
     else if (__DEV__) console.warn(`No route takes the path ${path}`);
   } catch (error) {
     if (__DEV__) console.warn(`The path ${path} can't be opened`, error);
@@ -79,6 +80,12 @@ export function drawAhead(path: string): () => void {
   };
 }
 
+/** The path that leads to the open screen, if any does. */
+export function openPath(): string | undefined {
+  const root = navigation.isReady() ? navigation.getRootState() : undefined;
+  return root && linking?.getPathFromState(root, linking.config);
+}
+
 /** Whether a route takes the path. To ask the linking would begin the way there, where it leads into the other store. */
 export const hasRoute = (path: string): boolean =>
   !!linking && stateOfPath(path, linking.config) !== undefined;
@@ -87,6 +94,10 @@ function replaceBy({ name, params, path }: { name: string; params?: object; path
   const root = navigation.getRootState();
   const open = root?.routes.at(-1);
   if (!root || open?.name !== name) return StackActions.replace(name, params);
+  const inner: { screen?: string; params?: object } = params ?? {};
+  if (inner.screen && open.state?.type === 'stack') {
+    return { ...StackActions.replace(inner.screen, inner.params), target: open.state.key };
+  }
   return CommonActions.reset({
     ...root,
     routes: [...root.routes.slice(0, -1), { ...open, params, path }],

@@ -18,6 +18,7 @@ import { exchangeOf } from '../token/exchangeOf';
 import { setCookie } from '../token/setCookie';
 import { type TokenPair, tokenStore } from '../token/tokenStore';
 import { askForPair, keepForNextTry } from './askForPair';
+import { screenToReturnTo } from './enterFromHere';
 import { forgetHalfSignIn } from './forgetHalfSignIn';
 import { missToken, reportFailure } from './reportEntry';
 import { signUpDataOf } from './signUpData';
@@ -30,8 +31,9 @@ interface Press {
 }
 
 /**
- * Takes a customer from what they have entered to the home: the one road for all ways into an account. Gives what to
- * tell them when they don't get in, and nothing when they do, or don't want to any more.
+ * Takes a customer from what they have entered to the home, or to the screen that has asked them in: the one road for
+ * all ways into an account. Gives what to tell them when they don't get in, and nothing when they do, or don't want to
+ * any more.
  */
 export async function enterAccount(
   name: WayName,
@@ -70,8 +72,10 @@ export async function enterAccount(
   stateMachines.send('geoManager', 'FETCH_FROM_CLOUD', { addressList: [] });
   stateMachines.send('geoManager', 'SAVE-USER-VISITS', { visits: 0 });
   if (!way.isForeign) logAnalyticsEvent(way.isSignUp ? 'sign_up' : 'login', { method: 'email' });
+  const place = screenToReturnTo();
   stateMachines.send('authentication', 'LOGIN_SUCCESS');
-  linkTo(activeHome());
+  if (place) linkTo(place, { over: activeHome() });
+  else linkTo(activeHome());
   return undefined;
 }
 

@@ -17,19 +17,18 @@ export function backUpChosenAddress(): void {
 }
 
 /**
- * Keeps a copy of where the cart's order goes, and answers it: the platform forgets a paid cart, and the next one goes
- * there too. A cart that can't be read leaves the last copy.
+ * Keeps a copy of where the cart's order goes: the platform forgets a paid cart, and the next one goes there too. A cart
+ * that can't be read leaves the last copy.
  */
-export async function backUpAddress(orderFormId: string): Promise<CartAddress | undefined> {
+export async function backUpAddress(orderFormId: string): Promise<void> {
   const { shippingData } = await getOrderFormDataFetch(orderFormId);
   const address: CartAddress | null | undefined = shippingData?.address;
   if (!address) {
     console.log('[Checkout][OrderAddressBackup] No address found in orderForm', orderFormId);
-    return undefined;
+    return;
   }
   useOrderAddressBackupStore.getState().setBackupAddress(copyOf(address));
   console.log('[Checkout][OrderAddressBackup] Backup address saved', orderFormId);
-  return address;
 }
 
 const geoText = (point: CartAddress['geoCoordinates']): string | undefined =>

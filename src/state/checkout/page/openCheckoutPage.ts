@@ -4,11 +4,10 @@ import { stateMachines } from '@/framework/machines/stateMachines';
 import { patience } from '@/framework/requests/ask';
 import { atMost } from '@/framework/requests/atMost';
 import { logMarketingEvent } from '@/framework/telemetry/logMarketingEvent';
+import { explain } from '@/framework/toasts/topToasts';
 import { useCartStore } from '@/state/cart/useCartStore';
-import { customerAddress } from '@/state/customer/customerAddress';
 import { checkOrderFormId } from '@/state/token/checkOrderFormId';
 
-import { backUpChosenAddress } from './backUpAddress';
 import { generateCookiesScript, generateDOMScript, generateStylesScript } from './checkoutScripts';
 import { handOverSession } from './handOverSession';
 import type { PageParts } from './PageParts';
@@ -26,25 +25,25 @@ export interface CheckoutPage {
 const addressOf = (orderFormId: string) =>
   `${settings.NORVANTA_WEB_STORE}/checkout/?orderFormId=${orderFormId}&channelId=app&utm_source=app&utm_medium=ventas/#/shipping`;
 
-/** Makes ready what the page needs that sells a cart. A platform that doesn't answer can't keep it away. */
+/**
+ * Makes ready what the page needs that sells a cart. A platform that doesn't answer can't keep it away, unless the cart
+ * names another guest: then there is none, and the customer is told why.
+ */
 export async function openCheckoutPage(
   orderFormId: string,
   hooks: CompiledHooks,
   parts?: PageParts,
-): Promise<CheckoutPage> {
-  backUpChosenAddress();
+): Promise<CheckoutPage | undefined> {
   const cookies = await handOverSession(orderFormId);
   const user = stateMachines.getData('authentication')?.context.user;
-  await atMost<unknown>(
-    patience,
-    Promise.all([
-      checkOrderFormId(stateMachines, cookies, user),
-      updateProfile(hooks, orderFormId),
-      // A cart whose address got lost on its way goes nowhere, and nobody could pay it.
-      customerAddress(hooks),
-    ]),
-    undefined,
-  );
+  const [isTheirs] = await Promise.all([
+    updateProfile(hooks, orderFormId),
+    atMost(patience, checkOrderFormId(stateMachines, cookies, user), undefined),
+  ]);
+  if (!isTheirs) {
+    explain('No pudimos guardar tu correo en el pedido. Intenta de nuevo.');
+    return undefined;
+  }
   const { items } = useCartStore.getState();
   logMarketingEvent('af_initiated_checkout', reduceAnalyticsItemsAppsFlyer(items));
   return {

@@ -1,6 +1,6 @@
 import { reportForCustomer } from '@/state/session/reportForCustomer';
 
-/** The checkout had to start again, with another session or another address. */
+/** The checkout had to start again, with another session. */
 export function reportExpiredSession(): Promise<void> {
   return reportForCustomer({
     segment: 'AUTHENTICATION_ERRORS',

@@ -1,22 +1,34 @@
-import { ask } from '@/framework/requests/ask';
+import { ask, patience } from '@/framework/requests/ask';
+import { atMost } from '@/framework/requests/atMost';
 import { chosenAddress } from '@/state/address/chosenAddress';
 import { deliveryOf } from '@/state/address/deliveryOf';
+import { isSamePlace } from '@/state/address/isSameAddress';
 import { selectedAddresses } from '@/state/address/requests/selectedAddresses';
-import type { Address } from '@/state/machines/geoManager/definition';
+import { getOrderFormDataFetch } from '@/state/cart/requests/getOrderFormDataFetch';
+import { sessionInTurn } from '@/state/session/sessionInTurn';
 
-const plain = (street?: string) => street?.trim().toLowerCase();
+import { backUpChosenAddress } from './backUpAddress';
 
 /**
- * Sends a cart to the address that the app shows, should the platform have taken another, such as the first of the
- * customer's profile. Answers whether it goes elsewhere now.
+ * Sends a cart to the address that the app shows, should the platform have none, or have taken another, such as the
+ * first of the customer's profile. What takes too long is given up: from then on the customer sees where it goes. On
+ * the page of a cart that `wasShown` they may have chosen another one, which stays.
  */
-export async function resyncAddress(
-  orderFormId: string,
-  { street, addressType }: Address,
-): Promise<boolean> {
+export async function resyncAddress(orderFormId: string, wasShown: boolean): Promise<void> {
+  backUpChosenAddress();
+  const call = new AbortController();
+  const sending = sessionInTurn(() => sendWhereChosen(orderFormId, wasShown, call.signal));
+  await atMost(patience, sending, undefined);
+  call.abort();
+}
+
+async function sendWhereChosen(orderFormId: string, wasShown: boolean, signal: AbortSignal) {
+  const cart = await ask(() => getOrderFormDataFetch(orderFormId, signal), { twice: true });
   const chosen = chosenAddress();
-  const isOther = !!street && !!chosen?.street && plain(street) !== plain(chosen.street);
-  if (!isOther || addressType !== 'residential') return false;
-  const reply = await ask((signal) => selectedAddresses(orderFormId, [deliveryOf(chosen)], signal));
-  return reply.came === 'answer';
+  if (cart.came !== 'answer' || !chosen || signal.aborted) return;
+  const address = cart.answer.shippingData?.address;
+  // Who picks an order up doesn't live there.
+  const stays = wasShown || address?.addressType !== 'residential' || isSamePlace(address, chosen);
+  if (address?.street && stays) return;
+  await ask(() => selectedAddresses(orderFormId, [deliveryOf(chosen)], signal), { twice: true });
 }

@@ -3,7 +3,6 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { settings } from '@/device/settings';
 import type { CompiledHooks } from '@/framework/documents';
 import { linkTo } from '@/framework/navigation/linkTo';
-import { reportError } from '@/framework/telemetry/reportError';
 import { useToastState } from '@/framework/toasts/toastHost';
 import { makeDeliveryAddress } from '@/state/address/makeDeliveryAddress';
 import { selectedAddresses } from '@/state/address/requests/selectedAddresses';
@@ -53,9 +52,7 @@ beforeEach(async () => {
 async function openCheckout() {
   const { result } = renderHook(() => useCheckout());
   await waitFor(() => expect(result.current.page).toBeDefined(), { timeout: 3000 });
-  const reload = jest.fn();
-  result.current.view.current = { reload };
-  return { reload, ...result.current, page: result.current.page! };
+  return { ...result.current, page: result.current.page! };
 }
 
 test('an order counts once, and only on a page of the store; so do the wishes of a page', async () => {
@@ -67,38 +64,52 @@ test('an order counts once, and only on a page of the store; so do the wishes of
   onNavigate(`${bank}/?back=${store}/checkout/orderPlaced/?og=42`);
   expect(linkTo).not.toHaveBeenCalled();
 
+  // A guest has no data there, but an e-mail address that they can correct.
   onMessage('/my-account/customer', store);
   // A phone tells when it is asked for, and when it has come.
   onNavigate(`${store}/checkout/orderPlaced/?og=42`);
   onNavigate(`${store}/checkout/orderPlaced/?og=42`);
   expect(jest.mocked(linkTo).mock.calls).toEqual([
-    ['/my-account/customer'],
+    ['/cart/customer?question=email'],
     ['/order-placed/42', { replace: true }],
   ]);
   expect(takePaidCart('42')).toBe(orderFormId);
 });
 
-test('the cart goes where the app says, until the customer has chosen otherwise on the page', async () => {
-  const streetOfCart = async () =>
-    (await getOrderFormDataFetch(orderFormId)).shippingData?.address?.street;
+const streetOfCart = async () =>
+  (await getOrderFormDataFetch(orderFormId)).shippingData?.address?.street;
+
+test('the cart goes where the app says, until the customer has seen the page', async () => {
   await makeDeliveryAddress(home);
   await selectedAddresses(orderFormId, [office]);
-
-  const { page, reload, onNavigate, onLoadEnd } = await openCheckout();
-  onNavigate(page.uri);
-  await onLoadEnd();
+  const { onLoadEnd } = await openCheckout();
   expect(await streetOfCart()).toBe(home.street);
-  expect(reload).toHaveBeenCalledTimes(1);
-  expect(jest.mocked(reportError).mock.lastCall![0].tipo).toBe('CHECKOUT_SESSION_EXPIRED');
 
+  // They have chosen it there.
   await selectedAddresses(orderFormId, [office]);
   await onLoadEnd();
+  await openCheckout();
+  await onLoadEnd();
   expect(await streetOfCart()).toBe(office.street);
-  expect(reload).toHaveBeenCalledTimes(1);
   expect(useOrderAddressBackupStore.getState().backupAddress).toMatchObject({
     street: office.street,
     department: office.state,
   });
+});
+
+test.each([
+  ['nobody says where it goes', { match: 'GET /api/checkout/pub/orderForm', kind: 'drop' }],
+  ['that is said too late', { match: 'GET /api/checkout/pub/orderForm', kind: 'delay', ms: 1500 }],
+  ['it can’t be told', { match: 'shippingData', kind: 'drop' }],
+])('a cart goes on as it is when %s', async (_, fault) => {
+  await makeDeliveryAddress(home);
+  await selectedAddresses(orderFormId, [office]);
+  await shop.control('POST', 'faults', fault);
+  const { onLoadEnd } = await openCheckout();
+  await shop.control('DELETE', 'faults');
+  await onLoadEnd();
+  await app.hearAll();
+  expect(await streetOfCart()).toBe(office.street);
 });
 
 test('a cart that goes nowhere yet goes where the app says', async () => {
@@ -107,9 +118,7 @@ test('a cart that goes nowhere yet goes where the app says', async () => {
   useCartStore.getState().saveOrderFormId(orderFormId);
   await useCartStore.getState().syncingOrderForm();
   await openCheckout();
-  expect((await getOrderFormDataFetch(orderFormId)).shippingData?.address?.street).toBe(
-    home.street,
-  );
+  expect(await streetOfCart()).toBe(home.street);
 });
 
 test('an address that the cart never got is not where the next one goes', async () => {
@@ -130,6 +139,30 @@ test('what a customer buys is reported, also when a link has led them to the che
 test('a platform that never answers who buys keeps nobody from paying', async () => {
   mockHooks = { useUpdateProfileCheckoutUnauthorized: () => new Promise(() => {}) };
   expect((await openCheckout()).page.orderFormId).toBe(orderFormId);
+});
+
+test.each<[string, object, string | undefined]>([
+  ['is told again when the first try gets lost', { kind: 'drop', times: 1 }, 'new@example.co'],
+  ['counts once the cart has it, whoever says so', { kind: 'lose-answer' }, 'new@example.co'],
+  ['that the cart lacks keeps a guest from paying under the old one', { kind: 'drop' }, undefined],
+])('a corrected e-mail address %s', async (_, fault, paidBy) => {
+  const say = (email: string) => app.send('authentication', 'EMAIL_GUEST', { email });
+  say('old@example.co');
+  await openCheckout();
+  say('new@example.co');
+  await shop.control('POST', 'faults', { match: 'updateOrderFormProfile', ...fault });
+  if (paidBy) {
+    await openCheckout();
+    const { clientProfileData } = await getOrderFormDataFetch(orderFormId);
+    expect(clientProfileData?.email).toBe(paidBy);
+    return;
+  }
+  const { result } = renderHook(() => useCheckout());
+  await waitFor(() => expect(useToastState.getState().shown?.text1).toMatch(/tu correo/));
+  expect([result.current.page, mockDispatch.mock.lastCall?.[0].type]).toEqual([
+    undefined,
+    'POP_TO',
+  ]);
 });
 
 test('who has nothing to pay is led to the cart', async () => {

@@ -1,10 +1,10 @@
 import { StackActions, useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import type { WebPageHandle } from '@/device/webPage/types';
 import { linkTo } from '@/framework/navigation/linkTo';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { useCartStore } from '@/state/cart/useCartStore';
+import { isSignedIn } from '@/state/session/isSignedIn';
 
 import { notePaidCart } from '../paidCarts';
 import type { CartRestrictions } from '../types';
@@ -22,6 +22,9 @@ export type CheckoutProps = PageParts & {
   restrictedMessages?: CartRestrictions;
 };
 
+/** The cart whose page the customer saw last. */
+let shownCart: string | undefined;
+
 /** The web store's checkout, opened anew each time that its screen comes to the front. */
 export function useCheckout(props: CheckoutProps = {}) {
   const { hooks } = useExtension();
@@ -29,22 +32,26 @@ export function useCheckout(props: CheckoutProps = {}) {
   const isFocused = useIsFocused();
   const [attempt, setAttempt] = useState(0);
   const [page, setPage] = useState<CheckoutPage>();
-  const view = useRef<WebPageHandle>(null);
-  /** Where the customer is, since the page was opened. */
-  const visit = useRef({ url: '', hasLoaded: false, hasBought: false });
+  const hasBought = useRef(false);
   const session = useRef<string>(undefined);
+
+  const goToCart = () => navigation.dispatch(StackActions.popTo('cart'));
+  const leave = useEffectEvent(goToCart);
 
   const onLoad = useEffectEvent(async (orderFormId: string, isHere: () => boolean) => {
     const opened = await openCheckoutPage(orderFormId, hooks, props);
     if (!isHere()) return;
+    if (!opened) return leave();
+    // Only now: the platform may send the cart of a customer whom it knows to an address of their profile.
+    await resyncAddress(orderFormId, shownCart === orderFormId);
+    if (!isHere()) return;
+    shownCart = orderFormId;
     if (session.current && session.current !== opened.cookieScript) reportExpiredSession();
     session.current = opened.cookieScript;
-    visit.current = { url: opened.uri, hasLoaded: false, hasBought: false };
+    hasBought.current = false;
     setPage(opened);
   });
   const ready = useEffectEvent(() => readyCart(hooks, props.restrictedMessages));
-  const goToCart = () => navigation.dispatch(StackActions.popTo('cart'));
-  const leave = useEffectEvent(goToCart);
 
   useEffect(() => {
     if (!isFocused) return;
@@ -64,38 +71,27 @@ export function useCheckout(props: CheckoutProps = {}) {
   }, [isFocused, attempt]);
 
   function handleWebViewNavigationStateChange(url: string) {
-    visit.current.url = url;
     const group = orderGroupIn(url);
     // The same address is told when it is asked for and when it has come.
-    if (!group || !page || visit.current.hasBought) return;
-    visit.current.hasBought = true;
+    if (!group || !page || hasBought.current) return;
+    hasBought.current = true;
     notePaidCart(group, page.orderFormId);
     linkTo(`/order-placed/${group}`, { replace: true });
   }
 
   async function handleAddress() {
-    if (!page || visit.current.hasBought) return;
-    const { hasLoaded, url } = visit.current;
-    visit.current.hasLoaded = true;
-    const address = await backUpAddress(page.orderFormId);
-    // Later the customer may be paying, and may have chosen another address on the page.
-    const isFirst = !hasLoaded && isStorePage(url) && visit.current.url === url;
-    if (!isFirst || !address || !(await resyncAddress(page.orderFormId, address))) return;
-    if (isStorePage(visit.current.url)) safeReload();
-  }
-
-  function safeReload() {
-    reportExpiredSession();
-    view.current?.reload();
+    if (page && !hasBought.current) await backUpAddress(page.orderFormId);
   }
 
   function handleWebViewMessageButtonEdit(path: string, from: string) {
-    if (isStorePage(from)) linkTo(path);
+    if (!isStorePage(from)) return;
+    // Of a guest the page knows the e-mail address alone.
+    const isGuests = path === '/my-account/customer' && !isSignedIn();
+    linkTo(isGuests ? '/cart/customer?question=email' : path);
   }
 
   return {
     page,
-    view,
     onNavigate: handleWebViewNavigationStateChange,
     onLoadEnd: handleAddress,
     onMessage: handleWebViewMessageButtonEdit,

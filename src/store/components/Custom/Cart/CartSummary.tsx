@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { NavigationRouteContext } from '@react-navigation/native';
+import { use, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useCommons } from '@/framework/commerce/useCommons';
@@ -10,6 +11,7 @@ import { needsAge } from '@/state/checkout/age/needsAge';
 import { readAgeConfirmation } from '@/state/checkout/age/readAgeConfirmation';
 import { type Dialog, pay } from '@/state/checkout/pay';
 import type { CartRestrictions, LastCravingSettings } from '@/state/checkout/types';
+import { isSignedIn } from '@/state/session/isSignedIn';
 import { useIsExpress } from '@/state/store/useIsExpress';
 import { FootRoom } from '@/store/components/common/Layout/FootRoom';
 import { Button, Text } from '@/store/components/common/primitives';
@@ -48,6 +50,7 @@ export function CartSummary(given: GivenProps) {
   /** One can open the next before it closes itself. */
   const show = (which: Dialog) => (isShown: boolean) =>
     setDialog((now) => (isShown ? which : now === which ? undefined : now));
+  useAskedQuestion(setDialog);
   const goToCheckout = async () =>
     setDialog(await pay({ hooks, restrictions: restrictedMessages, offer: modalLastCravingProps }));
 
@@ -93,6 +96,14 @@ export function CartSummary(given: GivenProps) {
       )}
     </>
   );
+}
+
+/** A guest can come back from the checkout to correct their e-mail address. */
+function useAskedQuestion(ask: (dialog: Dialog) => void) {
+  const params: { question?: string } | undefined = use(NavigationRouteContext)?.params;
+  useEffect(() => {
+    if (params?.question === 'email' && !isSignedIn()) ask('email');
+  }, [params, ask]);
 }
 
 interface TotalsProps {

@@ -17,13 +17,12 @@ interface CheckoutNode extends BlockNode {
 
 /** Where the customer pays: the web store's own checkout. */
 export function Checkout({ props }: CheckoutNode) {
-  const { page, view, goToCart, ...handlers } = useCheckout(props);
+  const { page, goToCart, ...handlers } = useCheckout(props);
   useWayBack(goToCart);
   if (!page) return <PageLoading />;
   return (
     <CustomerPage
       {...handlers}
-      ref={view}
       uri={page.uri}
       title="Pago"
       earlyScript={page.cookieScript}

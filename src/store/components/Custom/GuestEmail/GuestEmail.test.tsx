@@ -32,6 +32,9 @@ jest.mock('@/framework/toasts/topToasts', () => ({
 jest.mock('@/state/checkout/lastCraving/useLastCraving', () => ({
   hasLastCraving: () => mockHasOffer,
 }));
+jest.mock('@/state/signIn/enterFromHere', () => ({
+  enterFromHere: () => mockStep('sign in from here')(),
+}));
 jest.mock('@/state/checkout/openCheckout', () => ({ openCheckout: () => mockOpenCheckout() }));
 
 const answer = (...accounts: object[]) => ({ useValidateExistAccount: accounts });
@@ -97,10 +100,7 @@ test('who has an account signs in, or takes another address', async () => {
   await press('Continuar');
   steps.length = 0;
   await press('Continuar');
-  expect(steps).toEqual([
-    ['show e-mail', false],
-    ['open', '/auth/signin/vtex-auth'],
-  ]);
+  expect(steps).toEqual([['show e-mail', false], ['sign in from here']]);
 });
 
 test('an address that is none is never looked up', async () => {

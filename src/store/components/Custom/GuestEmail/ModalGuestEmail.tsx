@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { PixelRatio, ScrollView, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useCommons } from '@/framework/commerce/useCommons';
 import { useStyles } from '@/framework/styles/useStyles';
+import { enterFromHere } from '@/state/signIn/enterFromHere';
 import { icons } from '@/store/components/common/Icons/icons';
 import { Button, Text } from '@/store/components/common/primitives';
 import { SheetGround } from '@/store/components/common/Sheet/SheetGround';
@@ -28,7 +28,6 @@ export const ModalGuestEmail = ({ showModalGuestEmail, ...props }: ModalGuestEma
 
 function GuestEmail({ style, ...steps }: Omit<ModalGuestEmailProps, 'showModalGuestEmail'>) {
   const sheet = useStyles(style);
-  const { Navigation } = useCommons();
   const { bottom } = useSafeAreaInsets();
   const isSmall = useWindowDimensions().height <= 650 || PixelRatio.get() > 3;
   const [emailExist, setEmailExist] = useState(false);
@@ -37,7 +36,7 @@ function GuestEmail({ style, ...steps }: Omit<ModalGuestEmailProps, 'showModalGu
 
   function signIn() {
     close();
-    Navigation.linkTo('/auth/signin/vtex-auth');
+    enterFromHere();
   }
 
   return (

@@ -2,7 +2,9 @@ import type { ReactNode } from 'react';
 
 import { useIsSignedIn } from '@/framework/navigation/useIsSignedIn';
 import { useIsMember } from '@/state/loyalty/useIsMember';
-import { Link, Text } from '@/store/components/common/primitives';
+import { enterFromHere } from '@/state/signIn/enterFromHere';
+import { SignInButton } from '@/store/components/common/Notice/SignInButton';
+import { Button, Text } from '@/store/components/common/primitives';
 import { colours, mainButton, mainButtonText } from '@/theme/looks';
 
 import { Benefits } from './Benefits';
@@ -22,10 +24,13 @@ export function ForMembers({ what, children }: ForMembersProps) {
   if (!isSignedIn) {
     return (
       <Benefits title={`Inicia sesión para ver ${what}`}>
-        <Link href="/auth/signin/vtex-auth" style={{ container: mainButton }}>
-          <Text style={mainButtonText}>Iniciar sesión</Text>
-        </Link>
-        <RegisterLink style={otherButton} textStyle={otherButtonText} />
+        <SignInButton />
+        <Button
+          style={otherButton}
+          onPress={() => enterFromHere('/auth/signup/vtex-auth/step-first')}
+        >
+          <Text style={otherButtonText}>Registrarme</Text>
+        </Button>
       </Benefits>
     );
   }

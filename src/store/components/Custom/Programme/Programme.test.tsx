@@ -14,6 +14,9 @@ jest.mock('@react-navigation/native', () => ({
   useNavigation: () => ({}),
 }));
 jest.mock('@/framework/navigation/useLinkTo', () => ({ useLinkTo: () => mockOpen }));
+jest.mock('@/state/signIn/enterFromHere', () => ({
+  enterFromHere: (first: string) => mockOpen(first),
+}));
 jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 beforeEach(() => {
   mockOpen.mockClear();

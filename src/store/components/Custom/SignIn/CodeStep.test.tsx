@@ -6,10 +6,15 @@ import { AuthTwoValidateOtp } from './chainSteps';
 import { CustomFormOtpAuthCero } from './providerSteps';
 
 const mockEnter = jest.fn();
+const mockLinkTo = jest.fn();
+let mockUser: { email: string } | undefined;
 jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('@/framework/screens/ExtensionProvider', () => ({ useExtension: () => ({ hooks: {} }) }));
 jest.mock('@/framework/commerce/useCommons', () => ({
-  useCommons: () => ({ StateMachine: { getData: () => undefined } }),
+  useCommons: () => ({
+    StateMachine: { getData: () => ({ context: { user: mockUser } }) },
+    Navigation: { linkTo: mockLinkTo },
+  }),
 }));
 jest.mock('@/framework/toasts/topToasts', () => ({ refuse: jest.fn() }));
 jest.mock('@/state/signIn/enterAccount', () => ({
@@ -24,6 +29,7 @@ test.each([
   ['another code though the chain has blocked the address', AuthTwoValidateOtp, blocked, 2],
 ])('the step takes %s', async (_, Step, refusal, tries) => {
   mockEnter.mockReset().mockResolvedValue(refusal);
+  mockUser = { email: 'ana@example.co' };
   render(<Step props={props} />);
   fireEvent.changeText(screen.getByLabelText('Código'), '123456');
   const press = () => act(async () => fireEvent.press(screen.getByLabelText('Entrar')));
@@ -31,4 +37,11 @@ test.each([
   screen.getByText(refusal.replace(/\s*\n\s*/, ' '));
   await press();
   expect(mockEnter).toHaveBeenCalledTimes(tries);
+  expect(mockLinkTo).not.toHaveBeenCalled();
+});
+
+test('who comes by a link has had no code, and says first where one is to go', () => {
+  mockUser = undefined;
+  render(<AuthTwoValidateOtp props={props} />);
+  expect(mockLinkTo.mock.calls).toEqual([['/auth/signin/vtex-auth/with-otp', { replace: true }]]);
 });

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { useCommons } from '@/framework/commerce/useCommons';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { useStyles } from '@/framework/styles/useStyles';
 import { enterAccount } from '@/state/signIn/enterAccount';
@@ -12,6 +11,7 @@ import { useIsMounted } from '@/store/components/common/useIsMounted';
 import { CodeField, isCode } from './CodeField';
 import { sayWrong } from './sayWrong';
 import { StepButton } from './StepButton';
+import { useGivenAddress } from './useGivenAddress';
 
 export interface CodeStepNode {
   props: {
@@ -24,12 +24,18 @@ export interface CodeStepNode {
   };
 }
 
+interface CodeStepProps extends CodeStepNode {
+  way: WayName;
+  /** Where the customer gives their address, if they haven't. */
+  first: string;
+}
+
 /** Gets the customer in with the code that went to their e-mail address. */
-export function CodeStep({ props, way }: CodeStepNode & { way: WayName }) {
+export function CodeStep({ props, way, first }: CodeStepProps) {
   const { style, label, placeholderBox, buttonText, context = '' } = props;
   const sheet = useStyles(style);
   const { hooks } = useExtension();
-  const { StateMachine } = useCommons();
+  const email = useGivenAddress(first);
   const [code, setCode] = useState('');
   const [message, setMessage] = useState<string>();
   const [isOver, setIsOver] = useState(false);
@@ -38,7 +44,6 @@ export function CodeStep({ props, way }: CodeStepNode & { way: WayName }) {
 
   async function enter() {
     await hooks[context]?.({ hooks });
-    const email = StateMachine.getData('authentication')?.context.user?.email ?? '';
     const isWanted = () => isMounted.current;
     const wrong = await enterAccount(way, { email, code }, { hooks, isWanted });
     if (!wrong || !isWanted()) return;

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { useCommons } from '@/framework/commerce/useCommons';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { useStyles } from '@/framework/styles/useStyles';
 import { enterAccount } from '@/state/signIn/enterAccount';
@@ -14,6 +13,7 @@ import type { CodeStepNode } from './CodeStep';
 import { PasswordField } from './PasswordField';
 import { sayWrong } from './sayWrong';
 import { StepButton } from './StepButton';
+import { useGivenAddress } from './useGivenAddress';
 
 export interface NewPasswordNode {
   props: CodeStepNode['props'] & {
@@ -49,15 +49,13 @@ export function NewPasswordStep({ props, way, first }: NewPasswordStepProps) {
   const { style, label, placeholderBox, buttonText, context = '' } = props;
   const sheet = useStyles(style);
   const { hooks } = useExtension();
-  const { StateMachine, Navigation } = useCommons();
+  const email = useGivenAddress(first);
   const [typed, setTyped] = useState<Typed>({ code: '', password: '', repeated: '' });
   const [messages, setMessages] = useState<Messages>({});
   const [isLoading, run] = useBusy();
   const isMounted = useIsMounted();
 
   async function enter() {
-    const email = StateMachine.getData('authentication')?.context.user?.email;
-    if (!email) return Navigation.linkTo(first);
     await hooks[context]?.({ hooks });
     const { code, password } = typed;
     const isWanted = () => isMounted.current;

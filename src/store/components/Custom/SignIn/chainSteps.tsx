@@ -24,7 +24,7 @@ export const AuthTwoSendCode = ({ props }: SendCodeNode) => (
 );
 
 export const AuthTwoValidateOtp = ({ props }: CodeStepNode) => (
-  <CodeStep props={props} way="code" />
+  <CodeStep props={props} way="code" first="/auth/signin/vtex-auth/with-otp" />
 );
 
 export const AuthTwoResendOtp = ({ props }: ResendNode) => (

@@ -24,7 +24,7 @@ export const AuthCeroSendCode = ({ props }: SendCodeNode) => (
 );
 
 export const CustomFormOtpAuthCero = ({ props }: CodeStepNode) => (
-  <CodeStep props={props} way="provider" />
+  <CodeStep props={props} way="provider" first="/auth/signin/otp/auth-cero" />
 );
 
 export const RegisterStepFirstAuth = ({ props }: ComponentProps<typeof FormEmailValidate>) => (
@@ -41,7 +41,7 @@ export const RegisterDataAuthCero = (node: BlockNode) => (
 );
 
 export const CustomFormOtpRegisterAuthCero = ({ props }: CodeStepNode) => (
-  <CodeStep props={props} way="providerRegister" />
+  <CodeStep props={props} way="providerRegister" first="/auth/signup/auth-cero-first-step" />
 );
 
 /** For both. */

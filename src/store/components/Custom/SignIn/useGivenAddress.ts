@@ -1,0 +1,17 @@
+import { useEffect } from 'react';
+
+import { useCommons } from '@/framework/commerce/useCommons';
+
+/**
+ * The e-mail address that a code was sent to. Who has come by a link has given none: no code would be right, so they are
+ * led to `first`, the step that asks for it.
+ */
+export function useGivenAddress(first: string): string {
+  const { StateMachine, Navigation } = useCommons();
+  const email = StateMachine.getData('authentication')?.context.user?.email ?? '';
+  const isMissing = !email;
+  useEffect(() => {
+    if (isMissing) Navigation.linkTo(first, { replace: true });
+  }, [isMissing, first, Navigation]);
+  return email;
+}
