@@ -131,11 +131,12 @@ describe('the way to the express store', () => {
   );
 });
 
-test('only appliances ask for a warranty, and only once there are any', () => {
+test('only appliances ask for a warranty, once there are any, and not in the last offer', () => {
   jest.spyOn(console, 'debug').mockImplementation(() => {});
   const oven = { ...rice, categories: ['/Electrodomésticos y Tecnología/Hornos/'] };
   draw(rice);
   draw(oven);
+  draw(oven, { isLastCraving: true });
   expect(findWarrantyOffer).not.toHaveBeenCalled();
   act(() => void configure({ configExtendedWarranty: { isActive: true } }));
   expect(jest.mocked(findWarrantyOffer).mock.calls).toEqual([
