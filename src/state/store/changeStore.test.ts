@@ -13,6 +13,7 @@ import { useCartStore } from '../cart/useCartStore';
 import { mendSession, sessionChannels } from '../session/mendSession';
 import { sessionInTurn } from '../session/sessionInTurn';
 import { activeSalesChannel, expressChannel, mainChannel } from './activeSalesChannel';
+import { admitToExpress } from './admitToExpress';
 import { changeStore as change, leaveClosedStore } from './changeStore';
 import { expressHours } from './testing/expressHours';
 import { openExpress } from './testing/openExpress';
@@ -230,6 +231,15 @@ describe('at closing time', () => {
     );
     expect(await everything()).toEqual(allIn(mainChannel));
     expect(await leaveClosedStore(app.hooks)).toBe(false);
+  });
+
+  test('the content team can keep others out, and let who is there go on', async () => {
+    await changeStore(true);
+    publish({ ...expressHours(), availableVrumoCMS: false });
+    expect(await leaveClosedStore(app.hooks)).toBe(false);
+    expect(admitToExpress()).toBe(false);
+    publish({ ...expressHours(), configVrumo: { availableVrumoCMS: false } });
+    expect(await leaveClosedStore(app.hooks)).toBe(true);
   });
 
   test('the way back is open when the express store delivers nowhere any more', async () => {

@@ -38,8 +38,8 @@ export function changeStore(toExpress: boolean, hooks: CompiledHooks): Promise<b
 }
 
 /**
- * Brings a customer back to the main store when the express store has closed, or isn't offered any more. True when
- * that has happened: the screen that asked belongs to a store that they aren't in.
+ * Brings a customer back to the main store when the express store has closed, or was switched off. True when that has
+ * happened: the screen that asked belongs to a store that they aren't in.
  */
 export async function leaveClosedStore(hooks: CompiledHooks): Promise<boolean> {
   const reason = isExpressActive() ? reasonToLeave() : undefined;
