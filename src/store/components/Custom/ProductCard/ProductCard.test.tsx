@@ -280,7 +280,7 @@ describe('a line of the cart', () => {
     expect(useCartStore.getState().items).toEqual([line]);
   });
 
-  test('opens its product, the deepest category first', () => {
+  test('opens its product as its SKU, the deepest category first', () => {
     draw(line, { variant: 'cart' });
     fireEvent.press(screen.getByRole('button', { name: 'Arroz' }));
     expect(jest.mocked(navigation.navigate).mock.calls).toEqual([
@@ -293,6 +293,7 @@ describe('a line of the cart', () => {
             '/Supermercado/Despensa/',
             '/Supermercado/',
           ],
+          lineSku: '9001',
         },
       ],
     ]);
