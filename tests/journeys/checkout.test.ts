@@ -6,7 +6,6 @@ import type { Page } from 'playwright-core';
 import { cartId, checkout, openWithAddress, payInCash, sayEmail } from './paying';
 import { openShop } from './shop';
 import { button, farm, onCard, press, publish, see, storeHas } from './shopper';
-import { hear } from './watchPage';
 
 const shop = openShop();
 

@@ -41,6 +41,17 @@ test('a card leads to its product in the express store, and every way back stays
   }
 });
 
+test('a warranty can be declined where the express store sells the appliance too', async () => {
+  const page = await openInMedellin();
+  const name = 'Tableta 10 pulgadas';
+  await page.goto(`${shop.url()}/plp-search/?term=tableta`);
+  await button(page, new RegExp(`^Entrega 15min ${name}`)).waitFor();
+  await page.getByText(name).first().click();
+  await page.getByRole('radio', { name: 'Sin Garantía' }).click();
+  await button(page, new RegExp(`^Agregar ${name}`)).click();
+  await storeHas(page, { [name]: 1 });
+});
+
 test('a product page leads to the chosen size in the express store, at its price there', async () => {
   const page = await openInMedellin();
   const list = `${shop.url()}/plp-search/?term=rizos`;

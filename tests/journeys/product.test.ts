@@ -58,6 +58,11 @@ test('the cart gets the size and colour that were chosen, and as many, once the 
   const { items } = await orderForm(page);
   assert.equal(items[0].skuName, 'L Rojo');
 
+  await page.goto(`${shop.url()}/cart/customer`);
+  await page.getByText(coat).first().click();
+  await bar(page, 'Agregado', coat).waitFor();
+  assert.deepEqual(await chosen(page), ['L', 'Rojo']);
+
   // Of another size the cart has none.
   await choose(page, 'S');
   await bar(page, 'Agregar', coat).waitFor();

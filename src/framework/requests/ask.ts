@@ -10,8 +10,11 @@ interface Options {
   /**
    * Sends the request a second time when the first got no answer: a weak signal loses single ones. Only for what
    * can be done twice without harm. Nobody asks again for a customer who has signed out.
+   *
+   * 'unlessSilent' is for who waits for several requests in a row: there the first that nobody answers for long is
+   * enough.
    */
-  twice?: boolean;
+  twice?: boolean | 'unlessSilent';
   /** The service says null where it knows of no such thing. */
   orNull?: boolean;
 }
@@ -33,6 +36,7 @@ export async function ask(
     .catch((error: unknown) => (error instanceof Error ? error : new Error(String(error))))
     .then((raw) => readReply(raw, orNull));
   clearTimeout(timer);
-  const isWanted = twice && reply.came === 'nothing' && !hasSignedOut();
+  const isEnough = twice === 'unlessSilent' && call.signal.aborted;
+  const isWanted = twice && reply.came === 'nothing' && !isEnough && !hasSignedOut();
   return isWanted ? ask(request, { orNull }) : reply;
 }

@@ -1,7 +1,12 @@
 import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import { linkTo, navigation } from '@/framework/navigation/linkTo';
 
-import type { NormalizedProduct, NormalizedProductDetail, ShownProduct } from './types';
+import type {
+  NormalizedProduct,
+  NormalizedProductDetail,
+  ProductVariant,
+  ShownProduct,
+} from './types';
 
 /** Of a card, or of a page that leads to the same product in the other store. */
 export type TappedProduct = ShownProduct &
@@ -17,6 +22,8 @@ export interface ProductRouteParams {
   isVrumoProduct?: boolean;
   /** Of a cart line, the deepest one first. */
   productCategories?: string[];
+  /** The SKU of a cart line. Its page shows that one also when it is sold out. */
+  lineSku?: string;
   /** The store that the customer has just left for this product: the way back leads to the other one's home. */
   from?: 'norvanta';
 }
@@ -80,6 +87,9 @@ function generateQueryString({
 }: Pick<ShownProduct, 'variants' | 'price'>): string {
   const variant = variants?.find(({ id }) => id === price?.itemId) ?? variants?.[0];
   if (!variant) return '';
-  const choices = variant.options.map(({ id, values }) => `${id}:${values[0]?.label}`);
-  return `${choices.join('&')}&quantity:${variant.availableQuantity}`;
+  return `${choiceText(variant)}&quantity:${variant.availableQuantity}`;
 }
+
+/** What tells a SKU from the others of its product: "Color:#000000&Talla:M". */
+export const choiceText = ({ options }: Pick<ProductVariant, 'options'>): string =>
+  options.map(({ id, values }) => `${id}:${values[0]?.label}`).join('&');

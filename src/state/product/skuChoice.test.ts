@@ -19,6 +19,8 @@ test.each([
   ['nothing that a link names without stock', { link: 'Talla:M&Color:Rojo&quantity:0' }, 'm-blue'],
   ['another one than a link that is sold out', { link: 'Talla:L&Color:Rojo' }, 'm-blue'],
   ['another one than a link of nothing', { link: 'Talla:L&Color:Azul' }, 'm-blue'],
+  ['the SKU of a line of the cart, sold out or not', { lineSku: 'l-red' }, 'l-red'],
+  ['another one than a line of nothing', { lineSku: 'x' }, 'm-blue'],
   ['what is in stock', {}, 'm-blue'],
 ])('a page begins with %s', (_, start, id) => {
   expect(startingSku(shirt, start)?.itemId).toBe(id);
@@ -39,6 +41,15 @@ test('a number is a size like any other', () => {
     '38': { values: ['38'], stock: 1 },
   });
   expect(startingSku(shoe, { link: 'Talla:38' })?.itemId).toBe('38');
+});
+
+test.each(['Azul & blanco', 'Medida: única', 'A&B:C'])('a link finds "%s"', (value) => {
+  const coat = productWith(['Talla', 'Color: tono'], {
+    plain: { values: ['M', 'Azul'], stock: 5 },
+    named: { values: ['M', value], stock: 5 },
+  });
+  const link = `Talla:M&Color: tono:${value}&quantity:5`;
+  expect(startingSku(coat, { link })?.itemId).toBe('named');
 });
 
 test('of two SKUs with the same values the one that costs something is sold', () => {

@@ -1,6 +1,6 @@
 import type { CartProduct } from '../cart/types';
 import { normalizeSkus } from '../catalog/normalizers/NormalizeProductDetail';
-import type { TappedProduct } from '../catalog/openProduct';
+import { choiceText, type TappedProduct } from '../catalog/openProduct';
 import { firstInStock } from '../catalog/prices';
 import type { CatalogSku, NormalizedProductDetail, SkuSpecification } from '../catalog/types';
 
@@ -22,14 +22,14 @@ const areFields = (
   specifications: NonNullable<TappedProduct['skuSpecifications']>,
 ): specifications is SkuSpecification[] => 'displayName' in (specifications[0] ?? {});
 
-type Sellable = Pick<NormalizedProductDetail, 'items' | 'skuSpecifications'>;
+type Sellable = Pick<NormalizedProductDetail, 'items' | 'skuSpecifications' | 'variants'>;
 
 export const choicesOf = ({ variations = [] }: Pick<CatalogSku, 'variations'>): SkuSelection =>
   variations.map(({ name, values }) => ({ displayName: name, value: values[0] ?? '' }));
 
-/** The SKU that has all of that. Of several the one that costs something. */
+/** The SKU that has all of that. */
 export function findSku(
-  { items, skuSpecifications }: Sellable,
+  { items, skuSpecifications }: Omit<Sellable, 'variants'>,
   choices: SkuSelection,
 ): CatalogSku | undefined {
   if (choices.length === 0 || choices.length !== skuSpecifications.length) return undefined;
@@ -42,6 +42,11 @@ export function findSku(
       ),
     );
   });
+  return soldOne(matching);
+}
+
+/** Of several SKUs with the same values the one that costs something. */
+function soldOne(matching: CatalogSku[]): CatalogSku | undefined {
   if (matching.length < 2) return matching[0];
   return matching.find(({ sellers = [] }) =>
     sellers.some(({ commertialOffer }) => commertialOffer.Price > 0),
@@ -49,35 +54,49 @@ export function findSku(
 }
 
 interface Start {
+  /** The SKU of the tapped line of the cart. */
+  lineSku?: string;
   /** The SKU on the tapped card. */
   itemId?: string;
   /** What a link names: "Color:Azul&Talla:M&quantity:7". */
   link?: string;
 }
 
-/** The SKU that a page shows at first: the one that it was opened for, unless that is sold out. */
-export function startingSku(product: Sellable, { itemId, link }: Start): CatalogSku | undefined {
+/**
+ * The SKU that a page shows at first: the one that it was opened for, unless that is sold out. Whoever comes from the
+ * cart changes what they have there, and nothing else.
+ */
+export function startingSku(
+  product: Sellable,
+  { lineSku, itemId, link }: Start,
+): CatalogSku | undefined {
   const { items, skuSpecifications } = product;
+  const inCart = items.find((sku) => sku.itemId === lineSku);
+  if (inCart) return inCart;
   const wished = itemId
     ? items.find((sku) => sku.itemId === itemId)
-    : (findSku(product, parseQueryString(link)) ??
-      findSku(product, skuSpecifications.map(findAvailable)));
+    : (findLinked(product, link) ?? findSku(product, skuSpecifications.map(findAvailable)));
   const isInStock = !!wished && !!firstInStock({ items: [wished] });
   if (isInStock) return wished;
   return firstInStock({ items })?.sku ?? wished ?? items[0];
 }
 
-/** Links end with how much there is of the SKU; none of it means that they name no SKU. */
-function parseQueryString(link = ''): SkuSelection {
-  const pairs = link
-    .split('&')
-    .filter(Boolean)
-    .map((pair) => pair.split(':'))
-    .map(([displayName = '', value = '']) => ({ displayName, value }));
-  const stock = pairs.find(({ displayName }) => displayName === 'quantity')?.value;
-  if (stock !== undefined && !(Number(stock) > 0)) return [];
-  return pairs.filter(({ displayName }) => displayName !== 'quantity');
+const stockAtEnd = /(?:^|&)quantity:([^&]*)$/;
+
+/**
+ * The SKU whose own link says the same. A link can't be taken apart: what there is to choose can hold the signs between
+ * its parts. It ends with how much there is of the SKU; none of it means that it names no SKU.
+ */
+function findLinked({ items, variants }: Sellable, link = ''): CatalogSku | undefined {
+  const stock = stockAtEnd.exec(link)?.[1] ?? 1;
+  const wished = inOneOrder(link.replace(stockAtEnd, ''));
+  if (!wished || !(Number(stock) > 0)) return undefined;
+  const named = variants.filter((variant) => inOneOrder(choiceText(variant)) === wished);
+  return soldOne(items.filter(({ itemId }) => named.some(({ id }) => id === itemId)));
 }
+
+/** Others write links too. */
+const inOneOrder = (choices: string): string => choices.toLowerCase().split('&').sort().join('&');
 
 /** Goods by weight begin with a kilo. */
 function findAvailable({ displayName, values }: SkuSpecification): SkuSelection[number] {

@@ -61,7 +61,8 @@ export function useProductDetail(context: string): ProductDetailViewModel {
 
   // A browser that loads the page again still has the address that its card gave it, but not the card.
   const link = params.sku ?? params.query;
-  const start = product && startingSku(product, { itemId: tapped && skuOf(tapped), link });
+  const { lineSku } = params;
+  const start = product && startingSku(product, { lineSku, itemId: tapped && skuOf(tapped), link });
   const [chosen, onStateChangeSelectedSku] = useState<SkuSelection>();
   const chosenSku = product && chosen ? findSku(product, chosen) : start;
 

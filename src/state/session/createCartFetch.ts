@@ -7,14 +7,35 @@ import type { OrderForm } from '@/state/cart/types';
 import { chosenAddress } from '../address/chosenAddress';
 import arrayToStringGeo from '../places/arrayToStringGeo';
 import { cartCookie } from './cartCookie';
-import { createSessionFetch } from './createSessionFetch';
+import { createSessionFetch, type SessionFields } from './createSessionFetch';
 import { shoppingPlace } from './shoppingPlace';
 
 /**
- * Opens an empty cart in the store with that sales channel, and has later requests and web pages use it.
+ * Opens an empty cart in the store with that sales channel, and has the session sell from there to whom it belongs.
  * Never rejects: without a cart the answer has `errors` and no `orderFormId`.
  */
 export async function createCartFetch(
+  sc: number | string,
+  signal?: AbortSignal,
+): Promise<Partial<OrderForm>> {
+  const cart = await openOrderForm(sc, signal);
+  if (cart.orderFormId) await createSessionFetch({ ...shopperOf(cart), sc }, signal);
+  return cart;
+}
+
+/** Of whom and of where a cart tells the session. */
+function shopperOf({ clientProfileData, shippingData }: Partial<OrderForm>): SessionFields {
+  const address = shippingData?.address;
+  const ofCart = {
+    postalCode: address?.postalCode,
+    geoCoordinates: arrayToStringGeo(address?.geoCoordinates),
+  };
+  // The platform may have taken another than the customer has chosen, and it offers what can be had there.
+  return { email: clientProfileData?.email, ...(chosenAddress() ? shoppingPlace() : ofCart) };
+}
+
+/** Opens the cart alone, and has later requests and web pages use it. Answers like `createCartFetch`. */
+export async function openOrderForm(
   sc: number | string,
   signal?: AbortSignal,
 ): Promise<Partial<OrderForm>> {
@@ -31,20 +52,12 @@ export async function createCartFetch(
     );
     if (!answer.ok) throw new Error(`HTTP error! status: ${answer.status}`);
     const orderForm: OrderForm = await answer.json();
-    const { orderFormId, clientProfileData, shippingData } = orderForm;
+    const { orderFormId } = orderForm;
     // The name of the field, in the place of its value, is no cart.
     if (!orderFormId || orderFormId === 'idCart') throw new Error('The platform opened no cart');
     if (hasSignedOut()) throw new Error('The customer has signed out');
     await writeCookie(domain, cartCookie(orderFormId));
     noteOrderForm(orderFormId, Promise.resolve(orderForm));
-    const address = shippingData?.address;
-    const ofCart = {
-      postalCode: address?.postalCode,
-      geoCoordinates: arrayToStringGeo(address?.geoCoordinates),
-    };
-    // The platform may have taken another than the customer has chosen, and it offers what can be had there.
-    const place = chosenAddress() ? shoppingPlace() : ofCart;
-    await createSessionFetch({ email: clientProfileData?.email, ...place, sc }, signal);
     return orderForm;
   } catch (error) {
     console.error('Error en createCart:', error);

@@ -6,11 +6,14 @@ import * as topToasts from '@/framework/toasts/topToasts';
 import { chosenAddress } from '../address/chosenAddress';
 import { isExpressOpen, nextOpening } from './openingHours';
 
-/** Whether the content team lets customers into the express store. Only a clear no counts. */
-export function isExpressOffered(): boolean {
-  const content = useCmsConfigStore.getState().context;
-  return content?.configVrumo?.availableVrumoCMS !== false && content?.availableVrumoCMS !== false;
-}
+const content = () => useCmsConfigStore.getState().context;
+
+/** Whether the content team has the express store sell to who is in it. Only a clear no counts. */
+const isExpressOn = (): boolean => content()?.configVrumo?.availableVrumoCMS !== false;
+
+/** Whether it lets others in, too. */
+export const isExpressOffered = (): boolean =>
+  isExpressOn() && content()?.availableVrumoCMS !== false;
 
 /** Whether the express store sells now, where it delivers. */
 export const isExpressSelling = (): boolean => isExpressOffered() && isExpressOpen();
@@ -61,4 +64,4 @@ export function tellObstacle(obstacle: Obstacle, hasLeft = false): void {
 }
 
 /** Why a customer who shops in the express store can't go on there. Coverage is no reason: their address had it. */
-export const reasonToLeave = (): Obstacle | undefined => (isExpressOffered() ? openNow() : 'off');
+export const reasonToLeave = (): Obstacle | undefined => (isExpressOn() ? openNow() : 'off');

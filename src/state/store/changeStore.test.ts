@@ -13,6 +13,7 @@ import { useCartStore } from '../cart/useCartStore';
 import { mendSession, sessionChannels } from '../session/mendSession';
 import { sessionInTurn } from '../session/sessionInTurn';
 import { activeSalesChannel, expressChannel, mainChannel } from './activeSalesChannel';
+import { admitToExpress } from './admitToExpress';
 import { changeStore as change, leaveClosedStore } from './changeStore';
 import { expressHours } from './testing/expressHours';
 import { openExpress } from './testing/openExpress';
@@ -96,10 +97,13 @@ test.each([
   // What a cart can do without.
   ['shippingData', 'refuse', Infinity, true] as const,
   ['shippingData', 'silence', Infinity, true] as const,
-  ...['drop', 'lose-answer', 'silence'].flatMap((kind) => [
+  ...['drop', 'lose-answer'].flatMap((kind) => [
     ['forceNewCart', kind, 1, true] as const,
     ['api/sessions', kind, 1, true] as const,
   ]),
+  // Nobody waits for a second silence.
+  ['forceNewCart', 'silence', 1, false] as const,
+  ['api/sessions', 'silence', 1, false] as const,
 ])('%s: %s, %d times: the customer has moved = %s', async (match, kind, times, hasMoved) => {
   const mainCart = cart().orderFormId!;
   if (kind === 'silence') {
@@ -152,6 +156,24 @@ test('a first cart that is being opened meanwhile, and what waits for it, belong
   await cart().syncWithBackend();
   expect(await everything()).toEqual(allIn(expressChannel));
   expect(await linesOf(cart().orderFormId!)).toEqual([5, coffee.id]);
+});
+
+test('nobody waits for a silent platform behind a first cart, and is moved later', async () => {
+  await cart().forgetCustomer();
+  hurry();
+  const answer = hold('forceNewCart');
+  let isOpening = true;
+  const opening = cart().ensureCart();
+  opening.then(() => (isOpening = false));
+  expect(await changeStore(true)).toBe(false);
+  expect(notice()).toMatch(/^No pudimos abrir la tienda Vrumo/);
+  expect(isOpening).toBe(true);
+
+  answer();
+  await opening;
+  await sessionInTurn(async () => {});
+  await cart().ensureCart();
+  expect(await everything()).toEqual(allIn(mainChannel));
 });
 
 test('a change that is on its way stays in the cart that it was for', async () => {
@@ -230,6 +252,15 @@ describe('at closing time', () => {
     );
     expect(await everything()).toEqual(allIn(mainChannel));
     expect(await leaveClosedStore(app.hooks)).toBe(false);
+  });
+
+  test('the content team can keep others out, and let who is there go on', async () => {
+    await changeStore(true);
+    publish({ ...expressHours(), availableVrumoCMS: false });
+    expect(await leaveClosedStore(app.hooks)).toBe(false);
+    expect(admitToExpress()).toBe(false);
+    publish({ ...expressHours(), configVrumo: { availableVrumoCMS: false } });
+    expect(await leaveClosedStore(app.hooks)).toBe(true);
   });
 
   test('the way back is open when the express store delivers nowhere any more', async () => {

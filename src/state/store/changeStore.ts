@@ -3,6 +3,7 @@ import { stateMachines } from '@/framework/machines/stateMachines';
 import { ask, patience } from '@/framework/requests/ask';
 import { askHook } from '@/framework/requests/askHook';
 import { atMost } from '@/framework/requests/atMost';
+import { beginWithin } from '@/framework/requests/beginWithin';
 import { nothing } from '@/framework/requests/Reply';
 import { watchForSignOut } from '@/framework/storage/sessionCookies';
 import { beginTrace } from '@/framework/telemetry/beginTrace';
@@ -11,7 +12,7 @@ import * as topToasts from '@/framework/toasts/topToasts';
 import { attachAddress } from '../address/attachAddress';
 import { chosenAddress } from '../address/chosenAddress';
 import { useCartStore } from '../cart/useCartStore';
-import { createCartFetch } from '../session/createCartFetch';
+import { openOrderForm } from '../session/createCartFetch';
 import { createSessionFetch } from '../session/createSessionFetch';
 import { mendSession, sessionChannels } from '../session/mendSession';
 import { sessionInTurn } from '../session/sessionInTurn';
@@ -28,7 +29,7 @@ let last: { toExpress: boolean; outcome: Promise<boolean> } | undefined;
  */
 export function changeStore(toExpress: boolean, hooks: CompiledHooks): Promise<boolean> {
   if (last?.toExpress === toExpress) return last.outcome;
-  const started = { toExpress, outcome: sessionInTurn(() => change(toExpress, hooks)) };
+  const started = { toExpress, outcome: changeInTime(toExpress, hooks) };
   last = started;
   const end = () => {
     if (last === started) last = undefined;
@@ -38,8 +39,8 @@ export function changeStore(toExpress: boolean, hooks: CompiledHooks): Promise<b
 }
 
 /**
- * Brings a customer back to the main store when the express store has closed, or isn't offered any more. True when
- * that has happened: the screen that asked belongs to a store that they aren't in.
+ * Brings a customer back to the main store when the express store has closed, or was switched off. True when that has
+ * happened: the screen that asked belongs to a store that they aren't in.
  */
 export async function leaveClosedStore(hooks: CompiledHooks): Promise<boolean> {
   const reason = isExpressActive() ? reasonToLeave() : undefined;
@@ -48,7 +49,30 @@ export async function leaveClosedStore(hooks: CompiledHooks): Promise<boolean> {
   return true;
 }
 
-async function change(toExpress: boolean, hooks: CompiledHooks): Promise<boolean> {
+/** Whoever is at session or cart may be waiting for a silent platform: nobody stands behind them for long. */
+async function changeInTime(toExpress: boolean, hooks: CompiledHooks): Promise<boolean> {
+  const hasSignedOut = watchForSignOut();
+  const hasMoved = await beginWithin(
+    patience,
+    (begin) => sessionInTurn(() => change(toExpress, hooks, begin)),
+    undefined,
+  );
+  if (hasMoved === undefined && !hasSignedOut()) {
+    // Who has waited for a weak signal already needn't wait for this too.
+    mendSession();
+    topToasts.explain(
+      `No pudimos abrir la tienda ${toExpress ? 'Vrumo' : 'Norvanta'}. Tu carrito sigue igual: intenta de nuevo.`,
+    );
+  }
+  return !!hasMoved;
+}
+
+/** Nothing when a request has failed, or when it is too late to begin. */
+async function change(
+  toExpress: boolean,
+  hooks: CompiledHooks,
+  begin: () => boolean,
+): Promise<boolean | undefined> {
   const stores = stateMachines.getData('settingsStore')?.context;
   const cart = useCartStore.getState();
   if (stores) cart.setContextStorage(stores);
@@ -59,41 +83,36 @@ async function change(toExpress: boolean, hooks: CompiledHooks): Promise<boolean
     norvanta: String(!toExpress),
     vrumo: String(toExpress),
   });
-  const hasSignedOut = watchForSignOut();
   const sc = toExpress ? expressChannel : mainChannel;
   const hasMoved = await cart
-    .moveToStore(sc, () => openCartIn(sc, hooks))
+    .moveToStore(sc, async () => (begin() ? openCartIn(sc, hooks) : undefined))
     .catch((error) => {
       console.error('The store could not be changed', error);
       return false;
     });
-  if (hasMoved) {
-    stateMachines.send('cartManager', 'CLEAR_CART', { keepsOrders: true });
-  } else if (!hasSignedOut()) {
-    // Who has waited for a weak signal already needn't wait for this too.
-    mendSession();
-    topToasts.explain(
-      `No pudimos abrir la tienda ${toExpress ? 'Vrumo' : 'Norvanta'}. Tu carrito sigue igual: intenta de nuevo.`,
-    );
-  }
+  if (hasMoved) stateMachines.send('cartManager', 'CLEAR_CART', { keepsOrders: true });
   endTrace();
-  return hasMoved;
+  return hasMoved || undefined;
 }
 
 /** A cart of that store for the address that the customer has chosen, with a session that sells from there. */
 async function openCartIn(sc: number, hooks: CompiledHooks): Promise<string | undefined> {
   const hasSignedOut = watchForSignOut();
-  const cart = await ask((signal) => createCartFetch(sc, signal), { twice: true });
-  const orderFormId = cart.came === 'answer' && cart.answer.orderFormId;
+  const cart = await ask((signal) => openOrderForm(sc, signal), { twice: 'unlessSilent' });
+  const { orderFormId, clientProfileData } = cart.came === 'answer' ? cart.answer : {};
   if (!orderFormId || hasSignedOut()) return undefined;
+
+  const shopper = { email: clientProfileData?.email, ...shoppingPlace(sc) };
+  await ask((signal) => createSessionFetch(shopper, signal), { twice: 'unlessSilent' });
+  const channels = await sessionChannels();
+  const isSessionThere = channels.length > 0 && channels.every((channel) => channel === sc);
+  if (!isSessionThere || hasSignedOut()) return undefined;
+
   const address = chosenAddress();
   const noteOrigin = askHook(hooks, 'useCustomDataOrderForm', { env: { orderId: orderFormId } });
   await Promise.all([
     address && attachAddress(orderFormId, sc, address, hooks),
     atMost(patience, noteOrigin, nothing),
-    ask((signal) => createSessionFetch(shoppingPlace(sc), signal), { twice: true }),
   ]);
-  const channels = await sessionChannels();
-  const isSessionThere = channels.length > 0 && channels.every((channel) => channel === sc);
-  return isSessionThere ? orderFormId : undefined;
+  return orderFormId;
 }

@@ -1,4 +1,6 @@
 import type { CompiledHooks } from '@/framework/documents';
+import { patience } from '@/framework/requests/ask';
+import { atMost } from '@/framework/requests/atMost';
 
 import { validateVrumoAvailability } from '../customer/validateVrumoAvailability';
 import { isExpressKnown, isInCoverage, tellObstacle } from './admitToExpress';
@@ -9,8 +11,10 @@ import { loadAppSettings } from './loadAppSettings';
  * it knows now. If not, they have been told so: no answer is no "we don't come to you".
  */
 export async function learnOfExpress(hooks: CompiledHooks): Promise<boolean> {
-  if (!isExpressKnown()) await loadAppSettings(hooks);
-  const isLearnt = isExpressKnown() && (isInCoverage() || (await validateVrumoAvailability()));
+  if (!isExpressKnown()) await atMost(patience, loadAppSettings(hooks), undefined);
+  const isLearnt =
+    isExpressKnown() &&
+    (isInCoverage() || (await atMost(patience, validateVrumoAvailability(), false)));
   if (!isLearnt) tellObstacle('unknown');
   return isLearnt;
 }

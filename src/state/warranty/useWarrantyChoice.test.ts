@@ -69,8 +69,3 @@ test('whoever comes back sees what the cart has by now', async () => {
   await show(true);
   expect(result.current.isChosen).toBe(false);
 });
-
-test('where the page must not, it offers none', () => {
-  const { result } = renderHook(() => useWarrantyChoice(product('new'), false));
-  expect(result.current.offer).toBeNull();
-});

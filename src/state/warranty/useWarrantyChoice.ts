@@ -20,8 +20,7 @@ export interface WarrantyChoice {
  * that the cart has already, the page opens with what was bought.
  */
 export function useWarrantyChoice(product: ShownProduct, canHaveOne: boolean): WarrantyChoice {
-  const found = useWarrantyOffer(product);
-  const offer = canHaveOne ? found : null;
+  const offer = useWarrantyOffer(product, canHaveOne);
   const [isWanted, setIsWanted] = useState(true);
   const [isBought, setIsBought] = useState<boolean>();
 

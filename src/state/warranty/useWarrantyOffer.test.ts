@@ -33,6 +33,7 @@ beforeEach(() => {
   jest.spyOn(console, 'debug').mockImplementation(() => {});
   jest
     .mocked(findWarrantyOffer)
+    .mockClear()
     .mockImplementation(({ plu }) => new Promise((resolve) => answers.set(plu, resolve)));
   switchOn(true);
 });
@@ -48,6 +49,12 @@ test('an offer is never that of another product, however quickly they change', a
   expect(result.current).toBeUndefined();
   await answer('3');
   expect(result.current).toBeNull();
+});
+
+test('where products are sold alone nobody asks for one', () => {
+  const { result } = renderHook(() => useWarrantyOffer(oven('1'), false));
+  expect(result.current).toBeNull();
+  expect(findWarrantyOffer).not.toHaveBeenCalled();
 });
 
 test('there is none for groceries, without a SKU, and while the switch is off', async () => {

@@ -9,10 +9,11 @@ import type { WarrantyOffer } from './types';
 
 /**
  * The warranty that the shown SKU can be bought with: null when there is none, and nothing while that isn't known.
- * Groceries never ask for one.
+ * Groceries never ask for one, nor does a place that sells products alone.
  */
 export function useWarrantyOffer(
   product: Pick<ShownProduct, 'id' | 'price' | 'categories'>,
+  isSoldHere = true,
 ): WarrantyOffer | null | undefined {
   const isSwitchedOn = useCmsConfigStore(
     ({ context }) => context?.configExtendedWarranty?.isActive === true,
@@ -21,7 +22,7 @@ export function useWarrantyOffer(
 
   const sku = skuOf(product);
   const price = product.price?.value;
-  const canHaveOne = !!sku && canHaveWarranty(product.categories);
+  const canHaveOne = isSoldHere && !!sku && canHaveWarranty(product.categories);
   useEffect(() => {
     if (!canHaveOne) return;
     if (!isSwitchedOn) {

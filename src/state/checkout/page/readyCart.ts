@@ -27,6 +27,8 @@ export async function readyCart(
   // It has been in the checkout before: whoever loses the page on the way back from their bank has paid it.
   if (orderFormId && orderFormId === checkoutCart) {
     await atMost(patience, cart().syncingOrderForm(), undefined);
+    // What was chosen since isn't what they wanted to pay here.
+    if (cart().orderFormId !== orderFormId) return undefined;
   }
   if (cart().items.length === 0) return undefined;
   if (!(await canBePaid())) return undefined;

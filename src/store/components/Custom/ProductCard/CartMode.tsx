@@ -24,7 +24,7 @@ export function CartMode(card: CartModeProps) {
   const sheet = useStyles(card.style);
   const isNarrow = useWindowDimensions().width <= 365;
   const isDense = isNarrow && PixelRatio.get() >= 2.2;
-  const open = line.id === skuWithoutPage ? undefined : () => openLine(line.path, line);
+  const open = line.id === skuWithoutPage ? undefined : () => openLine(line);
 
   return (
     // Screen readers find the product's name as the button, and the others beside it.
@@ -86,9 +86,9 @@ export function pictureOf({ images }: CartItem): string | undefined {
 
 const depth = (path: string) => path.split('/').filter(Boolean).length;
 
-function openLine(path = '', { categories = [] }: CartItem): void {
+function openLine({ id, path = '', categories = [] }: CartItem): void {
   const slug = slugOf(path);
   if (!slug) return console.warn('No se pudo extraer el slug del path:', path);
   const productCategories = [...categories].sort((one, other) => depth(other) - depth(one));
-  openProductRoute({ slug, productCategories });
+  openProductRoute({ slug, productCategories, lineSku: id });
 }

@@ -6,7 +6,8 @@ import type { CardModeProps } from './types';
 
 /** On shelves and in product lists. */
 export function DefaultMode(card: CardModeProps) {
-  const offer = useWarrantyOffer(card.product);
+  // Whoever is about to pay gets what the card names, and nothing on top.
+  const offer = useWarrantyOffer(card.product, !card.isLastCraving);
   // Most other lists leave out what is sold out.
   const isGone = card.isSaved && !card.product.price?.AvailableQuantity;
   return (

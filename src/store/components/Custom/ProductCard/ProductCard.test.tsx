@@ -131,11 +131,12 @@ describe('the way to the express store', () => {
   );
 });
 
-test('only appliances ask for a warranty, and only once there are any', () => {
+test('only appliances ask for a warranty, once there are any, and not in the last offer', () => {
   jest.spyOn(console, 'debug').mockImplementation(() => {});
   const oven = { ...rice, categories: ['/Electrodomésticos y Tecnología/Hornos/'] };
   draw(rice);
   draw(oven);
+  draw(oven, { isLastCraving: true });
   expect(findWarrantyOffer).not.toHaveBeenCalled();
   act(() => void configure({ configExtendedWarranty: { isActive: true } }));
   expect(jest.mocked(findWarrantyOffer).mock.calls).toEqual([
@@ -279,7 +280,7 @@ describe('a line of the cart', () => {
     expect(useCartStore.getState().items).toEqual([line]);
   });
 
-  test('opens its product, the deepest category first', () => {
+  test('opens its product as its SKU, the deepest category first', () => {
     draw(line, { variant: 'cart' });
     fireEvent.press(screen.getByRole('button', { name: 'Arroz' }));
     expect(jest.mocked(navigation.navigate).mock.calls).toEqual([
@@ -292,6 +293,7 @@ describe('a line of the cart', () => {
             '/Supermercado/Despensa/',
             '/Supermercado/',
           ],
+          lineSku: '9001',
         },
       ],
     ]);

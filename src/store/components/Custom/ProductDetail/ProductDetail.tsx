@@ -91,8 +91,7 @@ function Body({ page, shown, settings }: BodyProps) {
   const flagsFiltered = useProductFlags();
   const hasPainted = useHasPainted();
   // The parts of a kit are bought without one.
-  const canHaveWarranty = !isVrumo && !(product && isKit(product));
-  const warranty = useWarrantyChoice(shown, canHaveWarranty);
+  const warranty = useWarrantyChoice(shown, !(product && isKit(product)));
   const isPriced = !!(product || shown.price);
   // A line without anything in it keeps the place of one that is still to come.
   const unitPrice = unitPriceText(shown) ?? (!isPriced && shown.unitMeasurement && ' ');
