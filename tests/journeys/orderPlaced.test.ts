@@ -6,7 +6,7 @@ import type { Page } from 'playwright-core';
 import { eventually } from './eventually';
 import { ana, cartId, checkout, payInCash } from './paying';
 import { openShop } from './shop';
-import { button, confirm, farm, fillCart, onCard, orderForm, press, see, signIn } from './shopper';
+import { button, farm, fillCart, onCard, orderForm, press, see, signIn } from './shopper';
 
 const shop = openShop();
 
@@ -50,9 +50,6 @@ test('who pulls the confirmation of an order down has it read again, and the pur
 test('an order goes where the customer has said last, on the checkout’s page, and so does the next cart', async () => {
   await shop.control('POST', 'customers', ana);
   const page = await signIn(shop, ana.email, ana.password);
-  await page.goto(`${shop.url()}/geo/address`);
-  await press(page, /Casa.*Establecer como principal/s);
-  await confirm(page);
   // The chain sells one of them, and a partner the other.
   for (const name of ['Arroz', 'Cafetera']) {
     await page.goto(`${shop.url()}/plp-search/?term=${name}`);
