@@ -101,6 +101,21 @@ test('a cancellation that is refused, lost or taken is told as such', async () =
   await button(page, 'Cancelar Orden').waitFor({ state: 'hidden' });
 });
 
+test('an order that is being picked is cancelled once the shop says so, and comes when it refuses', async () => {
+  const page = await buyExpress();
+  await shop.control('PUT', 'courier', { stopsPicking: false });
+  await passMinutes(shop, page, 2);
+  await page.goto(`${shop.url()}/order-status/${orderId}`);
+  await shop.control('POST', 'faults', { match: 'user-cancel-request', kind: 'delay', ms: 2000 });
+  await press(page, 'Cancelar Orden');
+  await press(page, 'Aceptar');
+  await hear(page, 'Cancelación solicitada');
+  await page.reload();
+  await see(page, 'Cancelación solicitada');
+  await passMinutes(shop, page, 1.5);
+  await hear(page, 'La tienda no alcanzó a cancelar tu pedido: sigue en pie.');
+});
+
 test('an order’s screen asks once a tick, and nothing while nobody looks at it', async () => {
   // The first one is being picked for tomorrow.
   const page = await signInWithOrders(shop, 9);

@@ -58,6 +58,18 @@ test('a customer who left the checkout too early is told that they have paid', a
   await see(page, 'Tu carrito está vacío');
 });
 
+test('a guest who signs in before their order is placed is told that they have paid', async () => {
+  await shop.control('POST', 'customers', ana);
+  const guest = await openWithAddress(shop);
+  await fillAndPay(guest);
+  await checkout(guest).getByLabel('Correo electrónico').waitFor();
+  const page = await signIn(shop, ana.email, ana.password);
+  await shop.control('POST', 'orders', { orderFormId: await cartId(page), email: ana.email });
+  await press(page, 'Carrito, 1 unidad');
+  await hear(page, 'Este carrito ya se pagó');
+  await see(page, 'Tu carrito está vacío');
+});
+
 test('a cart that the platform forgot before anybody paid it can be had again', async () => {
   const page = await openWithAddress(shop);
   await fillAndPay(page);

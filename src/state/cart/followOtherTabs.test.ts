@@ -47,6 +47,19 @@ test('a tab in the other store keeps its cart when one is paid', async () => {
   expect(cart()).toMatchObject({ orderFormId: 'express', items: [{ id: 'Agua' }] });
 });
 
+test('what one tab has set aside, because it may be paid, is asked in all', async () => {
+  const { cart: other, platform } = await openCart([line('Arroz', 'A', 1)]);
+  const cart = startCart(platform);
+  const hear = follow(cart);
+  await cart().restored();
+  other().enterCheckout('c1')();
+  platform.isLost = true;
+  await other().syncingOrderForm();
+  await pass(0);
+  await hear();
+  expect(cart()).toMatchObject({ items: [], perhapsPaid: [{ items: [{ id: 'Arroz' }] }] });
+});
+
 test('what waited when another tab was opened is bought once', async () => {
   const { cart: other, platform } = await openCart();
   await other().addItem(product('Pan'));

@@ -11,17 +11,19 @@ import type { createCartStore } from './createCartStore';
  */
 export function followOtherTabs({ getState, setState }: ReturnType<typeof createCartStore>): void {
   onChangeElsewhere('cart-storage', (now) => {
-    const { orderFormId, leftCart, perhapsPaid, keptCart, ...cart } = getState();
+    const { orderFormId, leavePaidCart, doubtCart, saveOrderFormId } = getState();
     const next: Partial<SavedCart> = now ? JSON.parse(now).state : {};
+    if (!orderFormId) {
+      if (next.orderFormId) saveOrderFormId(next.orderFormId);
+    } else if (next.leftCart === orderFormId) leavePaidCart(orderFormId);
+    else if (next.orderFormId === orderFormId) doubtCart();
+
+    const { leftCart, perhapsPaid, keptCart } = getState();
     const left = {
       leftCart: next.leftCart,
       perhapsPaid: next.perhapsPaid ?? [],
       keptCart: next.keptCart,
     };
     if (!isEqual(left, { leftCart, perhapsPaid, keptCart })) setState(left);
-    if (!orderFormId) {
-      if (next.orderFormId) cart.saveOrderFormId(next.orderFormId);
-    } else if (next.leftCart === orderFormId) cart.leavePaidCart(orderFormId);
-    else if (next.orderFormId === orderFormId) cart.doubtCart();
   });
 }
