@@ -233,6 +233,7 @@ export function createCartLife(
   async function forgetCustomer() {
     await restored();
     const { orderFormId, keptCart } = get();
+    const isLost = !!orderFormId && orderFormId !== keptCart?.orderFormId;
     departures++;
     set({
       ...emptyCart,
@@ -243,8 +244,10 @@ export function createCartLife(
       salesChannel: undefined,
       isCustomers: false,
       user: undefined,
+      // An earlier one isn't waited for any more by who signs out themselves.
+      keptCart: isLost ? undefined : keptCart,
     });
-    if (orderFormId && orderFormId !== keptCart?.orderFormId) emptyLeft(orderFormId);
+    if (isLost) emptyLeft(orderFormId);
   }
 
   return {

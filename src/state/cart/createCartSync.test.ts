@@ -336,12 +336,22 @@ test('who is signed out unasked finds their cart at the next sign-in, beside wha
   expect(cart().items.map(({ id }) => id)).toEqual(['Arroz', 'Pan']);
 });
 
-test('nobody else gets the cart of who was signed out unasked', async () => {
+test.each<[string, (cart: CartStoreState) => unknown]>([
+  ['somebody else signs in', ({ moveToAccount }) => moveToAccount('eva@example.com')],
+  [
+    'a customer signs out by themselves',
+    async ({ ensureCart, forgetCustomer }) => {
+      await ensureCart();
+      await forgetCustomer();
+    },
+  ],
+])('the cart of who was signed out unasked waits no more when %s', async (_, act) => {
   const { cart } = await openCart(groceries);
   await cart().keepCart('ana@example.com');
   await cart().forgetCustomer();
-  await cart().moveToAccount('eva@example.com');
-  expect(cart()).toMatchObject({ orderFormId: 'c2', keptCart: undefined, items: [] });
+  expect(cart().keptCart).toBeTruthy();
+  await act(cart());
+  expect(cart()).toMatchObject({ keptCart: undefined, items: [] });
 });
 
 test('what is chosen after an order was placed goes into the next cart, and nothing else', async () => {
