@@ -161,3 +161,11 @@ export interface CartStoreState extends CartLines {
   /** Reads the whole cart anew from the platform. */
   syncingOrderForm(): Promise<void>;
 }
+
+/** The store for those who make its actions. */
+export interface CartStoreAccess {
+  get(): CartStoreState;
+  set(change: Partial<CartStoreState>): void;
+  /** Resolves once the store has what an earlier run left. */
+  restored(): Promise<void>;
+}

@@ -4,7 +4,7 @@ import { watchForSignOut } from '@/framework/storage/sessionCookies';
 import * as topToasts from '@/framework/toasts/topToasts';
 
 import { activeSalesChannel } from '../store/activeSalesChannel';
-import type { CartStoreState } from './CartStoreState';
+import type { CartStoreAccess, CartStoreState } from './CartStoreState';
 import { createPaymentDoubts, type OrdersSince } from './createPaymentDoubts';
 import type { lineNames } from './lines/lineNames';
 import { linesForNewCart } from './lines/linesForNewCart';
@@ -19,13 +19,6 @@ export interface CartLifeDevice {
   /** Has the platform go on with an earlier one, and gives its id. */
   resumeCart(orderFormId: string): Promise<string>;
   ordersSince: OrdersSince;
-}
-
-export interface Store {
-  get(): CartStoreState;
-  set(change: Partial<CartStoreState>): void;
-  /** Resolves once the store has what an earlier run left. */
-  restored(): Promise<void>;
 }
 
 /** What comes of keeping the cart in step. */
@@ -63,7 +56,7 @@ function chosenSince(items: CartItem[]): CartItem[] {
 /** Which cart of the platform the customer has: it is opened, moved, paid and left here. */
 export function createCartLife(
   { clock, openCart, resumeCart, ordersSince }: CartLifeDevice,
-  store: Store,
+  store: CartStoreAccess,
   { names, connected, emptyLeft, onLoss }: InStep,
 ) {
   const { get, set, restored } = store;

@@ -5,7 +5,7 @@ import * as topToasts from '@/framework/toasts/topToasts';
 import { isBought } from '../orders/isBought';
 import type { OrderDocument } from '../orders/OrderDocument';
 import { readTime } from '../orders/times';
-import type { Store } from './createCartLife';
+import type { CartStoreAccess } from './CartStoreState';
 import { coveredBy } from './lines/warrantiesOf';
 import type { CartItem, CartProduct, PerhapsPaidCart } from './types';
 
@@ -16,7 +16,10 @@ export type OrdersSince = (time: number) => Promise<Reply<OrderDocument[]>>;
  * Settles what became of carts that the platform has forgotten after they were in the checkout. The customer's orders
  * tell of some; of the others the customer must, for their goods may be paid.
  */
-export function createPaymentDoubts(ordersSince: OrdersSince, { get, set, restored }: Store) {
+export function createPaymentDoubts(
+  ordersSince: OrdersSince,
+  { get, set, restored }: CartStoreAccess,
+) {
   const inTurn = takeTurns();
 
   const findPayment = () =>
