@@ -2,13 +2,8 @@ import { takeTurns } from '@/device/takeTurns';
 import { ToastService } from '@/framework/toasts/ToastService';
 
 import { cartReports } from './cartReports';
-import {
-  createCartLife,
-  type CartLifeDevice,
-  isNew,
-  notInCheckout,
-  type Store,
-} from './createCartLife';
+import type { CartStoreAccess } from './CartStoreState';
+import { createCartLife, type CartLifeDevice, isNew, notInCheckout } from './createCartLife';
 import { changeLines } from './lines/changeLines';
 import { lineNames } from './lines/lineNames';
 import { mergeLines } from './lines/mergeLines';
@@ -29,7 +24,7 @@ export interface CartDevice extends CartLifeDevice {
 }
 
 /** Keeps the device's cart and the platform's in step. */
-export function createCartSync(device: CartDevice, store: Store) {
+export function createCartSync(device: CartDevice, store: CartStoreAccess) {
   const { clock, requests, networkQueue, onReachabilityChange } = device;
   const { get, set, restored } = store;
   let platform: PlatformCart | undefined;
