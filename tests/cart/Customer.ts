@@ -35,8 +35,9 @@ export class Customer {
   private sent: string[] = [];
   private failuresBefore = 0;
   private falseAlarm?: Error;
-  /** What the phone may still show of a paid cart. */
-  private readonly paid = new Set<string>();
+  /** What the phone shows of a cart as long as it doesn't know that this is gone. Nobody may buy that again. */
+  private readonly gone = new Map<string, number>();
+  private goneCart?: string;
 
   constructor(
     private readonly phone: Phone,
@@ -51,13 +52,13 @@ export class Customer {
   /** Phone and platform have the same, so nothing from before can turn up any more. */
   private agree(name: string, units: number) {
     this.wishes.set(name, { units, before: [], available: this.unitsToHave(name), instead: [] });
-    this.paid.delete(name);
+    this.gone.delete(name);
   }
 
   wish(name: string, units: number) {
     const last = this.wishes.get(name)!;
     const before = [...last.before, ...last.available, last.units];
-    const instead = this.paid.has(name) ? [0] : [];
+    const instead = this.gone.has(name) ? [0] : [];
     this.wishes.set(name, { units, before, available: this.unitsToHave(name), instead });
     // The same wish again can't help what is on its way.
     if (units !== last.units) this.sent = this.sent.filter((other) => other !== name);
@@ -77,15 +78,12 @@ export class Customer {
   }
 
   /** These are gone, but the phone doesn't know: until then it shows them, and changes of them mean nothing. */
-  expectGone(lines: CartItem[]) {
+  expectGone(lines: CartItem[], orderFormId: string) {
+    this.goneCart = orderFormId;
     for (const name of this.wishes.keys()) {
       if (!lineOf(name, lines)) continue;
-      const units = unitsOf(name, lines);
-      this.wish(name, 0);
-      this.paid.add(name);
-      const { before, instead } = this.wishes.get(name)!;
-      before.push(units);
-      instead.push(units);
+      this.agree(name, 0);
+      this.gone.set(name, unitsOf(name, lines));
     }
   }
 
@@ -136,7 +134,9 @@ export class Customer {
 
   private accepted(name: string): number[] {
     const { units, instead } = this.wishes.get(name)!;
-    return [units, ...instead];
+    const isUnaware = this.phone.cart.getState().orderFormId === this.goneCart;
+    const gone = isUnaware ? this.gone.get(name) : undefined;
+    return [units, ...instead, ...(gone === undefined ? [] : [gone])];
   }
 
   /** Compares what the phone shows with what was wished. */

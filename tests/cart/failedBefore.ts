@@ -221,4 +221,12 @@ export const failedBefore: [what: string, steps: Step[]][] = [
       ['pay'],
     ],
   ],
+  [
+    'who goes back while the store works on their payment doesn’t get the goods again',
+    [['add', 'rice', 1], ['pay and leave', 6000], ['come back'], ['wait', 9000], ['come back']],
+  ],
+  [
+    'nor who signs in meanwhile',
+    [['add', 'rice', 1], ['pay and leave', 6000], ['sign in'], ['wait', 9000], ['come back']],
+  ],
 ];

@@ -188,7 +188,7 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
       if (JSON.stringify(items) !== JSON.stringify(lines)) continue;
       if (!(await sellCart(orderFormId))) continue;
       phone.note('the order is placed');
-      if (cart().orderFormId === orderFormId) customer.expectGone(knownToPlatform());
+      if (cart().orderFormId === orderFormId) customer.expectGone(knownToPlatform(), orderFormId);
     }
   }
 
@@ -215,7 +215,7 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
     if (!group) return leaveCheckout();
     customer = enterStore();
     if (isClosed) {
-      customer.expectGone(items);
+      customer.expectGone(items, orderFormId);
       return phone.restart();
     }
     phone.app.notePaidCart(group, orderFormId);
@@ -278,7 +278,7 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
         const { orderFormId, checkoutCart } = cart();
         if (!orderFormId || lost.has(orderFormId)) return;
         // Nobody knows whether those are paid.
-        if (checkoutCart === orderFormId) customer.expectGone(knownToPlatform());
+        if (checkoutCart === orderFormId) customer.expectGone(knownToPlatform(), orderFormId);
         customer.loseCart();
         lost.add(orderFormId);
         return shop.forget(orderFormId);
