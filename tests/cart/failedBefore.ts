@@ -226,6 +226,10 @@ export const failedBefore: [what: string, steps: Step[]][] = [
     [['add', 'rice', 1], ['pay and leave', 6000], ['come back'], ['wait', 9000], ['come back']],
   ],
   [
+    'nor who has emptied the cart right before',
+    [['clear'], ['add', 'rice', 3], ['slow', 0, 0], ['pay and leave', 6000], ['wait', 3000]],
+  ],
+  [
     'nor who signs in meanwhile',
     [['add', 'rice', 1], ['pay and leave', 6000], ['sign in'], ['wait', 9000], ['come back']],
   ],

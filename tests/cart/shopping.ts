@@ -188,7 +188,10 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
       if (JSON.stringify(items) !== JSON.stringify(lines)) continue;
       if (!(await sellCart(orderFormId))) continue;
       phone.note('the order is placed');
-      if (cart().orderFormId === orderFormId) customer.expectGone(knownToPlatform(), orderFormId);
+      // Who hasn't left for the other store still has this cart, and its goods in no other one.
+      if (left.has(orderFormId)) continue;
+      expect(cart().orderFormId).toBe(orderFormId);
+      customer.expectGone(knownToPlatform(), orderFormId);
     }
   }
 

@@ -68,7 +68,9 @@ export function createCartLife(
     const { checkoutCart: before, checkoutSince } = get();
     // Who comes a second time may have paid at the first.
     const isFirst = before !== checkoutCart;
-    set({ checkoutCart, checkoutSince: isFirst ? Date.now() : checkoutSince });
+    const since = isFirst ? Date.now() : checkoutSince;
+    // Who has emptied it before has seen what is in it now.
+    set({ checkoutCart, checkoutSince: since, isEmptying: false });
     return () => {
       isCheckoutOpen = false;
     };
