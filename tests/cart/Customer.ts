@@ -87,6 +87,13 @@ export class Customer {
     }
   }
 
+  /** The phone may still hear that the platform had these. */
+  mayMiss(lines: Line[]) {
+    for (const [name, { instead }] of this.wishes) {
+      if (unitsOfSku(name, lines) > 0) instead.push(0);
+    }
+  }
+
   seeSync() {
     this.failuresBefore = this.phone.network.failures;
     const { items, queuedItems } = this.phone.cart.getState();

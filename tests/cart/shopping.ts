@@ -281,7 +281,10 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
         const { orderFormId, checkoutCart } = cart();
         if (!orderFormId || lost.has(orderFormId)) return;
         // Nobody knows whether those are paid.
-        if (checkoutCart === orderFormId) customer.expectGone(knownToPlatform(), orderFormId);
+        if (checkoutCart === orderFormId) {
+          customer.expectGone(knownToPlatform(), orderFormId);
+          customer.mayMiss((await shop.read(orderFormId)).items);
+        }
         customer.loseCart();
         lost.add(orderFormId);
         return shop.forget(orderFormId);
