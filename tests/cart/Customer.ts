@@ -5,6 +5,7 @@ import {
   lineOf,
   nameOf,
   names,
+  productOf,
   skuOf,
   sum,
   unitsOf,
@@ -58,7 +59,9 @@ export class Customer {
   wish(name: string, units: number) {
     const last = this.wishes.get(name)!;
     const before = [...last.before, ...last.available, last.units];
-    const instead = this.gone.has(name) ? [0] : [];
+    // A warranty goes with its product.
+    const isGone = this.gone.has(name) || this.gone.has(productOf(name));
+    const instead = isGone ? [0] : [];
     this.wishes.set(name, { units, before, available: this.unitsToHave(name), instead });
     // The same wish again can't help what is on its way.
     if (units !== last.units) this.sent = this.sent.filter((other) => other !== name);
@@ -164,7 +167,7 @@ export class Customer {
   private expectWishes(lines: CartItem[]) {
     for (const name of this.wishes.keys()) {
       // Without its product nobody wants a warranty.
-      const [product = ''] = name.split(' warranty');
+      const product = productOf(name);
       const most = product === name ? Infinity : unitsOf(product, lines);
       const expected = this.accepted(name).map((units) => Math.min(units, most));
       expectUnits(name, unitsOf(name, lines), expected);

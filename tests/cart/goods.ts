@@ -22,6 +22,8 @@ export const warranty = good('330546010', { isWarranty: true });
 export const installation = '692830947';
 export const appliances = ['fridge', 'stove'];
 export const warrantyOf = (name: string) => `${name} warranty`;
+/** Of a warranty, and of anything else itself. */
+export const productOf = (name: string) => name.replace(' warranty', '');
 
 /** All that a cart can hold. A warranty may have lost its product when a removal failed. */
 export const names = [...Object.keys(goods), ...appliances.map(warrantyOf), 'warranty'];

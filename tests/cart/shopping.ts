@@ -10,6 +10,7 @@ import {
   lineOf,
   names,
   plenty,
+  productOf,
   skuOf,
   sum,
   unitsOf,
@@ -152,7 +153,9 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
     // Each press has the cart read.
     cart().syncingOrderForm();
     if (!(await phone.finish(cart().settle()))) return undefined;
-    const { orderFormId = '', enterCheckout } = cart();
+    const { orderFormId = '', items, enterCheckout } = cart();
+    // Nobody pays nothing.
+    if (items.length === 0) return undefined;
     // The web store has no page for a cart that it has lost.
     expect([...lost]).not.toContain(orderFormId);
     return enterCheckout(orderFormId);
@@ -205,8 +208,7 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
     for (const name of names) {
       const units = unitsOf(name, doubtful.items);
       // Warranties come back with their product alone.
-      const [product = ''] = name.split(' ');
-      if (units > 0 && !lineOf(product, before)) customer.wish(name, units);
+      if (units > 0 && !lineOf(productOf(name), before)) customer.wish(name, units);
     }
   }
 

@@ -47,11 +47,12 @@ export const emptyCart = {
 
 export const isNew = ({ uniqueId }: CartItem) => !uniqueId || uniqueId.startsWith('temp-');
 
-/** What the platform has never had of a cart. */
-function chosenSince(items: CartItem[]): CartItem[] {
-  const chosen = items.filter(isNew);
-  return chosen.filter((line) => !line.isWarranty || coveredBy(line, chosen));
-}
+/** What the platform has never had of a cart. Warranties are where their products are. */
+const chosenSince = (items: CartItem[]): CartItem[] =>
+  items.filter((line) => {
+    const product = line.isWarranty ? coveredBy(line, items) : line;
+    return !!product && isNew(product);
+  });
 
 /** Which cart of the platform the customer has: it is opened, moved, paid and left here. */
 export function createCartLife(
@@ -100,10 +101,11 @@ export function createCartLife(
 
   function setAside() {
     const { items, orderFormId, checkoutSince = 0, note, perhapsPaid } = get();
-    const inDoubt = items.filter((line) => !isNew(line) && !line.isGift);
+    const chosen = chosenSince(items);
+    const inDoubt = items.filter((line) => !isNew(line) && !line.isGift && !chosen.includes(line));
     const cart = { orderFormId: orderFormId!, since: checkoutSince, items: inDoubt, note };
     set({
-      ...takeAlong(chosenSince(items)),
+      ...takeAlong(chosen),
       orderFormId: undefined,
       leftCart: orderFormId,
       perhapsPaid: inDoubt.length > 0 ? [...perhapsPaid, cart] : perhapsPaid,
