@@ -12,8 +12,8 @@ import { cancellationRequested, meansCancelled } from './statusLabels';
 
 /**
  * Has an order cancelled by the hook `context`. The order itself says what came of that: a yes may only mean that the
- * wish was noted, and without one this request or an earlier one may have been taken all the same. Says nothing to who has
- * signed out meanwhile.
+ * wish was noted, and without one this request or an earlier one may have been taken all the same. Nothing comes when
+ * the customer has signed out meanwhile.
  */
 export async function cancelOrder(
   hooks: CompiledHooks,
