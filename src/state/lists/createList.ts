@@ -31,7 +31,7 @@ export async function createFromOrder(
   name: string,
   items: OrderedUnits[],
 ): Promise<string | undefined> {
-  const { goods, findings } = await sortOrder(hooks, items);
+  const { goods, findings } = await sortOrder(hooks, items, { alsoOfUnsold: true });
   if (Object.values(findings).includes('failed')) return creationFailed;
   return createNamed(
     hooks,

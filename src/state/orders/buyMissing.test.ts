@@ -66,6 +66,19 @@ test('a warranty joins the product that the cart has lacked, and no other', asyn
   expect(inCart()).toEqual(['9003 x 1']);
 });
 
+test('what the store doesn’t sell is told, though the table of warranties can’t be read', async () => {
+  await shop.control('PUT', `stock/${television}`, { stock: 9 });
+  const covered = await order({ 9001: 1, 9003: 1, 9005: 1, [await warrantyOf(television!)]: 1 });
+  expect(await changeStore(true, app.hooks)).toBe(true);
+  await shop.control('POST', 'faults', { match: 'documents', kind: 'drop' });
+  expect(await buyMissing(app.hooks, covered)).toMatchObject({
+    notice: {
+      text1: 'Agregamos 1 de 4 productos',
+      text2: '3 productos no se venden en esta tienda.',
+    },
+  });
+});
+
 test('what can’t be had any more, or not as often, is told', async () => {
   await shop.control('PUT', `stock/${rice}`, { stock: 1 });
   await shop.control('PUT', `stock/${coffee}`, { stock: 0 });

@@ -92,6 +92,17 @@ test('a warranty comes again with its product, as long as it is offered', async 
   expect(cart().getTotalQuantity()).toBe(7);
 });
 
+test('a warranty that the platform refuses is missed', async () => {
+  useCmsConfigStore.setState({ context: { configExtendedWarranty: { isActive: true } } as never });
+  await shop.control('PUT', `stock/${television}`, { stock: 9 });
+  const items = await order({ 9003: 1, [await warrantyOf(television!)]: 1 });
+  await shop.control('POST', 'faults', { match: 'addToCart', kind: 'refuse', skip: 1 });
+  expect(await buy(items)).toEqual({
+    taken: ['9003 x 1'],
+    notice: 'Agregamos 1 de 2 productos: Sin garantía extendida: Televisor 55 pulgadas.',
+  });
+});
+
 test('what can’t be had any more, or not as often, is told', async () => {
   const items = await order({ 9001: 4, 9002: 1, 9005: 2 });
   await shop.control('PUT', `stock/${coffee}`, { stock: 0 });

@@ -12,19 +12,20 @@ import { cancellationRequested, meansCancelled } from './statusLabels';
 
 /**
  * Has an order cancelled by the hook `context`. The order itself says what came of that: a yes may only mean that the
- * wish was noted, and without one this request or an earlier one may have been taken all the same.
+ * wish was noted, and without one this request or an earlier one may have been taken all the same. Nothing comes when
+ * the customer has signed out meanwhile.
  */
 export async function cancelOrder(
   hooks: CompiledHooks,
   context: string,
   orderId: string,
-): Promise<Reply<'cancelled' | 'requested'>> {
+): Promise<Reply<'cancelled' | 'requested'> | undefined> {
   const hasSignedOut = watchForSignOut();
   const reply = await askAsCustomer(hooks, () =>
     askHookInTime(hooks, context, { env: { orderId } }),
   );
   const order = await atMost(patience, readOrder(hooks, orderId), nothing);
-  if (hasSignedOut()) return nothing;
+  if (hasSignedOut()) return undefined;
   const status = order.came === 'answer' ? order.answer.status : '';
   if (meansCancelled(status)) return answered('cancelled');
   if (reply.came !== 'answer' && status !== cancellationRequested) return reply;

@@ -37,7 +37,9 @@ export async function coverAgain(
   );
   if (drafts.length > 0 && !hasLeft()) {
     await cart.addItem(drafts, { skipToast: true });
-    await atMost(2 * patience, cart.settle(), false);
+    const isSettled = await atMost(2 * patience, cart.settle(), false);
+    // What the platform hasn't taken stands there until the cart was read.
+    if (!isSettled) await atMost(patience, cart.syncingOrderForm(), undefined);
   }
   if (hasLeft()) return undefined;
   const gains = wishes.map((wish, place) => coveredUnits(wish) - before[place]!);

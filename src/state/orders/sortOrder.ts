@@ -22,6 +22,11 @@ export interface SortedOrder<Line = OrderedUnits> {
   findings: Record<string, SkuFinding>;
 }
 
+interface Options {
+  /** Tells the warranties of what the customer's store doesn't sell too. Nobody can buy those anyway. */
+  alsoOfUnsold?: boolean;
+}
+
 /**
  * Looks up what an order had, and tells its goods from their warranties, which stand among them like any other line.
  * Where that can't be told, the look-up has failed.
@@ -29,12 +34,18 @@ export interface SortedOrder<Line = OrderedUnits> {
 export async function sortOrder<Line extends OrderedUnits>(
   hooks: CompiledHooks,
   lines: Line[],
+  { alsoOfUnsold = false }: Options = {},
 ): Promise<SortedOrder<Line>> {
   const skus = [...new Set(lines.map(({ id }) => id))];
   const answers = await Promise.all(lookUpSkus(hooks, skus));
   const findings: SortedOrder['findings'] = Object.assign({}, ...answers);
 
-  const appliances = skus.filter((sku) => mayBeAppliance(findings[sku]!));
+  const mayBeCovered = (found: SkuFinding) =>
+    typeof found === 'string'
+      ? alsoOfUnsold && found === 'unsold'
+      : canHaveWarranty(found.categories);
+  // A single line has no warranty beside it.
+  const appliances = skus.length > 1 ? skus.filter((sku) => mayBeCovered(findings[sku]!)) : [];
   const table = await readWarranties(appliances);
   if (!table) for (const sku of appliances) findings[sku] = 'failed';
   const warranties = shareWarranties(lines, table ?? []);
@@ -45,14 +56,8 @@ export async function sortOrder<Line extends OrderedUnits>(
   };
 }
 
-/** No list shows warranties, nor what isn't sold any more. */
-const mayBeAppliance = (found: SkuFinding) =>
-  typeof found === 'string' ? found === 'unsold' : canHaveWarranty(found.categories);
-
 /** The SKUs of products, each with that of its warranty. Nothing when the table can't be read. */
 async function readWarranties(products: string[]): Promise<[string, string][] | undefined> {
-  // The table tells of one product at a time, and a single line has no warranty beside it.
-  if (products.length < 2) return [];
   const records = await Promise.all(products.map((sku) => readWarrantyRecord(sku)));
   const known = records.flatMap((record) => (record.came === 'answer' ? record.answer : []));
   if (known.length < records.length) return undefined;

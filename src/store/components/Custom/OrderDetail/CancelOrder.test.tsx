@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 
 import { stateMachines } from '@/framework/machines/stateMachines';
 import { ExtensionProvider } from '@/framework/screens/ExtensionProvider';
-import { toastHost } from '@/framework/toasts/toastHost';
+import { toastHost, useToastState } from '@/framework/toasts/toastHost';
 import { readOrder } from '@/state/orders/readOrder';
 import { placeOrder } from '@/state/orders/testing/placeOrder';
 
@@ -84,6 +84,17 @@ test('it counts as taken too when only its answer got lost', async () => {
   draw();
   await cancel();
   await told('Pedido Cancelado');
+});
+
+test('nobody tells the next customer what came of it', async () => {
+  draw();
+  fireEvent.press(offered()!);
+  await act(async () => {
+    const cancelled = fireEvent.press(screen.getByRole('button', { name: 'Aceptar' }));
+    await app.run('useLogout');
+    await cancelled;
+  });
+  expect(useToastState.getState().shown).toBeUndefined();
 });
 
 test.each([

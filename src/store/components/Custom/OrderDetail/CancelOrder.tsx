@@ -45,6 +45,7 @@ export function CancelOrder(props: CancelOrderProps) {
   async function cancel() {
     const reply = await cancelOrder(hooks, contextCancel, order.id);
     setIsAsking(false);
+    if (!reply) return;
     if (reply.came !== 'answer') {
       explain(texts[reply.came]);
       return;

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import type { CompiledHooks } from '@/framework/documents';
+import { shareRun } from '@/framework/requests/shareRun';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { linkTo } from '@/framework/navigation/linkTo';
 import { watchForLeaving } from '@/framework/navigation/watchForLeaving';
@@ -23,15 +24,18 @@ interface Way {
   texts: [string, ToastOptions?][];
 }
 
-/** On top of what the cart has already. */
+/** On top of what the cart has already. Who goes back while that is slow, and presses again, wants it only once. */
 export const wholeOrder: Way = {
-  async buy(hooks, items) {
-    const bought = await buyOrder(hooks, items);
-    for (const { product, quantity } of bought?.taken ?? []) {
-      analyticsHandler(product, undefined, 'purchase_again', undefined, quantity);
-    }
-    return bought;
-  },
+  buy: shareRun(
+    async (hooks, items) => {
+      const bought = await buyOrder(hooks, items);
+      for (const { product, quantity } of bought?.taken ?? []) {
+        analyticsHandler(product, undefined, 'purchase_again', undefined, quantity);
+      }
+      return bought;
+    },
+    (_, items) => items.map(({ id, quantity }) => `${id} x ${quantity}`).join(),
+  ),
   texts: [
     ['Pedido agregado al carrito'],
     ['Algunos items pueden\n no estar disponibles...', { type: 'success', visibilityTime: 1000 }],
