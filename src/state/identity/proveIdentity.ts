@@ -1,4 +1,5 @@
 import type { CompiledHooks } from '@/framework/documents';
+import { stateMachines } from '@/framework/machines/stateMachines';
 import { askHookInTime, askHookTwice } from '@/framework/requests/askHook';
 import { answered, nothing, readPart, refusal, type Reply } from '@/framework/requests/Reply';
 
@@ -68,6 +69,17 @@ export async function requestCode(
 
 /** Whether the code is the one that was sent: a wrong one is refused. */
 export async function checkCode(
+  document: IdentityDocument,
+  code: string,
+  hooks: CompiledHooks,
+): Promise<Reply<unknown>> {
+  const reply = await sendBack(document, code, hooks);
+  // What the programme knows of them takes the place of what was refused in their sign-up.
+  if (reply.came === 'answer') stateMachines.send('authentication', 'ON_REGISTER');
+  return reply;
+}
+
+async function sendBack(
   document: IdentityDocument,
   code: string,
   hooks: CompiledHooks,

@@ -2,6 +2,7 @@ import { openApp, type TestedApp } from '../../../tests/content/hooks/openApp';
 import { openShop } from '../../../tests/content/hooks/openShop';
 
 import { useCartStore } from '../cart/useCartStore';
+import { checkCode, requestCode } from '../identity/proveIdentity';
 import { loadMyData } from './loadMyData';
 import { saveMyData } from './saveMyData';
 import { emptyUserData, type UserFormData } from './UserFormData';
@@ -131,6 +132,26 @@ test('what a sign-up said and the platform refuses is corrected here, and sent n
   expect(app.seen).toEqual([]);
   expect(await save({ ...data, ...entered, ...consents(true) })).toEqual({ came: 'saved' });
   expect(await load()).toMatchObject({ data: { documentNumber: entered.documentNumber } });
+});
+
+test('who proves that the document of a refused sign-up is theirs saves it', async () => {
+  const { documentType, documentNumber } = entered;
+  const document = { documentType, documentNumber };
+  const holder = { documentType, document: documentNumber, email: 'other@example.co' };
+  await shop.control('POST', 'holders', holder);
+  await signIn();
+  const typed = { firstName: 'Luz Marina', document: documentNumber };
+  app.send('authentication', 'SET_USER_DATA', { user: { ...typed, register: true } });
+  await fail('updateProfile', 'refuse');
+  await load();
+  const all = { ...emptyUserData, ...entered, ...consents(true) };
+  expect(await save(all)).toEqual({ came: 'unverified' });
+
+  await requestCode(document, app.hooks);
+  const { code } = (await shop.control('GET', 'mails')).at(-1);
+  await checkCode(document, code, app.hooks);
+  expect(await load()).toMatchObject({ mustVerify: false, data: document });
+  expect(await save(all)).toEqual({ came: 'saved' });
 });
 
 test('a sign-in that has run out refuses nothing that a sign-up said', async () => {
