@@ -233,4 +233,14 @@ export const failedBefore: [what: string, steps: Step[]][] = [
     'nor who signs in meanwhile',
     [['add', 'rice', 1], ['pay and leave', 6000], ['sign in'], ['wait', 9000], ['come back']],
   ],
+  [
+    'goods that reach a cart from the checkout right before the store loses it are perhaps paid',
+    [
+      ['pay and leave', 30_000],
+      ['set', 'beans', 2],
+      ['wait', 3000],
+      ['lose cart'],
+      ['switch store', 5],
+    ],
+  ],
 ];
