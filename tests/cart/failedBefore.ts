@@ -221,4 +221,14 @@ export const failedBefore: [what: string, steps: Step[]][] = [
       ['pay'],
     ],
   ],
+  [
+    'goods that reach a cart from the checkout right before the store loses it are perhaps paid',
+    [
+      ['pay and leave', 30_000],
+      ['set', 'beans', 2],
+      ['wait', 3000],
+      ['lose cart'],
+      ['switch store', 5],
+    ],
+  ],
 ];

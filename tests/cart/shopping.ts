@@ -160,10 +160,13 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
 
   /** What the phone has not had from the platform goes into the next cart. */
   function knownToPlatform() {
-    const { items, queuedItems } = cart();
+    const { items, queuedItems, isSyncing } = cart();
     const ids = new Set(items.map(({ uniqueId }) => uniqueId));
     const removals = queuedItems.filter(({ uniqueId }) => !ids.has(uniqueId));
-    return [...items, ...removals].filter(({ uniqueId }) => !uniqueId.startsWith('temp-'));
+    // What is on its way may still get there.
+    return [...items, ...removals].filter(
+      ({ uniqueId }) => isSyncing || !uniqueId.startsWith('temp-'),
+    );
   }
 
   /** Payments that the store still works on. */
