@@ -67,7 +67,7 @@ export function createCartLife(
   { names, connected, emptyLeft, onLoss }: InStep,
 ) {
   const { get, set, restored } = store;
-  const doubts = createPaymentDoubts(ordersSince, store);
+  const doubts = createPaymentDoubts(ordersSince, store, tellOfLostServices);
   let isCheckoutOpen = false;
 
   function enterCheckout(checkoutCart: string) {
@@ -232,7 +232,7 @@ export function createCartLife(
 
   async function forgetCustomer() {
     await restored();
-    const { orderFormId, keptCart } = get();
+    const { orderFormId, keptCart, checkoutCart } = get();
     departures++;
     set({
       ...emptyCart,
@@ -244,7 +244,9 @@ export function createCartLife(
       isCustomers: false,
       user: undefined,
     });
-    if (orderFormId && orderFormId !== keptCart?.orderFormId) emptyLeft(orderFormId);
+    // One that was in the checkout may be about to become an order.
+    const staysFull = [keptCart?.orderFormId, checkoutCart].includes(orderFormId);
+    if (orderFormId && !staysFull) emptyLeft(orderFormId);
   }
 
   return {

@@ -1,6 +1,7 @@
 import { takeTurns } from '@/device/takeTurns';
 import type { Reply } from '@/framework/requests/Reply';
 import * as topToasts from '@/framework/toasts/topToasts';
+import { isEqual } from '@/framework/utilities/isEqual';
 
 import { isBought } from '../orders/isBought';
 import type { OrderDocument } from '../orders/OrderDocument';
@@ -16,7 +17,11 @@ export type OrdersSince = (time: number) => Promise<Reply<OrderDocument[]>>;
  * Settles what became of carts that the platform has forgotten after they were in the checkout. The customer's orders
  * tell of some; of the others the customer must, for their goods may be paid.
  */
-export function createPaymentDoubts(ordersSince: OrdersSince, { get, set, restored }: Store) {
+export function createPaymentDoubts(
+  ordersSince: OrdersSince,
+  { get, set, restored }: Store,
+  tellOfLostServices: (items: CartItem[]) => void,
+) {
   const inTurn = takeTurns();
 
   const findPayment = () =>
@@ -30,6 +35,8 @@ export function createPaymentDoubts(ordersSince: OrdersSince, { get, set, restor
       // They may have signed out, or decided by themselves.
       if (reply.came !== 'answer' || get().perhapsPaid !== perhapsPaid) return;
       const unpaid = withoutPaid(perhapsPaid, reply.answer);
+      // Who has closed the question isn't asked anew.
+      if (isEqual(unpaid, perhapsPaid)) return;
       if (unpaid.length < perhapsPaid.length) tellOfPayment();
       set({ perhapsPaid: unpaid });
     });
@@ -48,6 +55,7 @@ export function createPaymentDoubts(ordersSince: OrdersSince, { get, set, restor
     if (taken.length + forbidden.length < goods.length) return false;
     if (cart.note && !get().note) set({ note: cart.note, isNoteWaiting: true });
     forget(cart);
+    tellOfLostServices(cart.items);
     return true;
   }
 
