@@ -19,6 +19,9 @@ const underWay = new WeakMap<Page, Set<Request>>();
 const invitationOn = (page: Page) =>
   page.getByRole('dialog', { name: '¿Quieres recomendaciones a tu medida?' });
 
+/** Opens on the first home of every customer who is signed in. */
+const tipOn = (page: Page) => page.getByRole('dialog', { name: /^La tienda (Vrumo|Norvanta)$/ });
+
 /** For a journey that looks at the invitation itself. On all others it is closed wherever it stands in the way. */
 export async function leaveInvitation(page: Page): Promise<Locator> {
   const invitation = invitationOn(page);
@@ -34,9 +37,12 @@ export async function watchPages(context: BrowserContext): Promise<void> {
     page.on('request', (request) => requests.add(request));
     page.on('requestfinished', (request) => requests.delete(request));
     page.on('requestfailed', (request) => requests.delete(request));
-    const invitation = invitationOn(page);
-    const close = () => invitation.getByRole('button', { name: 'Cerrar' }).last().click();
-    page.addLocatorHandler(invitation, close).catch(() => {});
+    for (const dialog of [invitationOn(page), tipOn(page)]) {
+      // What a tip shows lies over the middle of what closes it.
+      const position = { x: 4, y: 4 };
+      const close = () => dialog.getByRole('button', { name: 'Cerrar' }).last().click({ position });
+      page.addLocatorHandler(dialog, close).catch(() => {});
+    }
   });
   await context.addInitScript(() => {
     const notes: Notes = { told: [], changed: performance.now() };

@@ -61,7 +61,7 @@ export function createCartLife(
   { names, connected, emptyLeft, onLoss }: InStep,
 ) {
   const { get, set, restored } = store;
-  const doubts = createPaymentDoubts(ordersSince, store);
+  const doubts = createPaymentDoubts(ordersSince, store, tellOfLostServices);
   let isCheckoutOpen = false;
 
   function enterCheckout(checkoutCart: string) {
@@ -229,7 +229,7 @@ export function createCartLife(
 
   async function forgetCustomer() {
     await restored();
-    const { orderFormId, keptCart } = get();
+    const { orderFormId, keptCart, checkoutCart } = get();
     const isLost = !!orderFormId && orderFormId !== keptCart?.orderFormId;
     departures++;
     set({
@@ -244,7 +244,8 @@ export function createCartLife(
       // An earlier one isn't waited for any more by who signs out themselves.
       keptCart: isLost ? undefined : keptCart,
     });
-    if (isLost) emptyLeft(orderFormId);
+    // One that was in the checkout may be about to become an order.
+    if (isLost && orderFormId !== checkoutCart) emptyLeft(orderFormId);
   }
 
   return {

@@ -204,6 +204,15 @@ test('what a customer had in the cart is gone after their sign-out, and the next
   expect(await cart().ensureCart()).toBe('c2');
 });
 
+test('a sign-out empties no cart that may be about to become an order', async () => {
+  const { cart, platform } = await openCart(groceries);
+  cart().enterCheckout('c1')();
+  await cart().forgetCustomer();
+  await pass(5000);
+  expect(cart().items).toEqual([]);
+  expect(platform.takeLog()).toEqual([]);
+});
+
 test('a cart that opens while a customer signs out is for nobody', async () => {
   const { cart } = await openCart(groceries);
   const open = async () => {

@@ -10,6 +10,8 @@ async function loseCart(orders?: { minutes: number; skus: string[] }[]) {
     line('Garantía', 'C', 1, { isWarranty: true, parentItemId: 'B' }),
   ]);
   const { cart, platform } = opened;
+  platform.lines[1]!.bundleItems = [{ id: 'S1', name: 'Instalación', price: 100, quantity: 1 }];
+  await cart().syncingOrderForm();
   cart().enterCheckout('c1')();
   // Who comes back there may have paid before.
   await pass(600_000);
@@ -64,6 +66,7 @@ test('what is in doubt waits through a restart, and comes back only when the cus
   await restarted().restored();
   expect(await restarted().takeBack()).toBe(true);
   expect(restarted().perhapsPaid).toEqual([]);
+  expect(notices()).toContainEqual(expect.stringContaining('Vuelve a elegir los servicios'));
   await pass(3000);
   // What they have chosen since stands.
   expect(platform.lines).toMatchObject([
@@ -72,6 +75,13 @@ test('what is in doubt waits through a restart, and comes back only when the cus
     { id: 'Garantía', quantity: 1 },
   ]);
   expect(restarted().items[2]).toMatchObject({ parentItemId: restarted().items[1]!.uniqueId });
+});
+
+test('who has closed the question is not asked anew when no order tells more', async () => {
+  const { cart } = await loseCart([]);
+  const [asked] = cart().perhapsPaid;
+  await cart().findPayment();
+  expect(cart().perhapsPaid[0]).toBe(asked);
 });
 
 test('goods that the cart refuses stay in doubt', async () => {

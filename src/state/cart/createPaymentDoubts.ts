@@ -1,6 +1,7 @@
 import { takeTurns } from '@/device/takeTurns';
 import type { Reply } from '@/framework/requests/Reply';
 import * as topToasts from '@/framework/toasts/topToasts';
+import { isEqual } from '@/framework/utilities/isEqual';
 
 import { isBought } from '../orders/isBought';
 import type { OrderDocument } from '../orders/OrderDocument';
@@ -19,6 +20,7 @@ export type OrdersSince = (time: number) => Promise<Reply<OrderDocument[]>>;
 export function createPaymentDoubts(
   ordersSince: OrdersSince,
   { get, set, restored }: CartStoreAccess,
+  tellOfLostServices: (items: CartItem[]) => void,
 ) {
   const inTurn = takeTurns();
 
@@ -33,6 +35,8 @@ export function createPaymentDoubts(
       // They may have signed out, or decided by themselves.
       if (reply.came !== 'answer' || get().perhapsPaid !== perhapsPaid) return;
       const unpaid = withoutPaid(perhapsPaid, reply.answer);
+      // Who has closed the question isn't asked anew.
+      if (isEqual(unpaid, perhapsPaid)) return;
       if (unpaid.length < perhapsPaid.length) tellOfPayment();
       set({ perhapsPaid: unpaid });
     });
@@ -51,6 +55,7 @@ export function createPaymentDoubts(
     if (taken.length + forbidden.length < goods.length) return false;
     if (cart.note && !get().note) set({ note: cart.note, isNoteWaiting: true });
     forget(cart);
+    tellOfLostServices(cart.items);
     return true;
   }
 

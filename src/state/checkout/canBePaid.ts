@@ -9,10 +9,11 @@ import { useCartStore } from '../cart/useCartStore';
 export async function canBePaid(): Promise<boolean> {
   const { perhapsPaid, settle } = useCartStore.getState();
   const isSettled = await atMost(2 * patience, settle(), false);
-  // The cart asks about those.
-  if (useCartStore.getState().perhapsPaid.length > perhapsPaid.length) return false;
   if (!isSettled) {
-    explain('No pudimos confirmar tu carrito. Revísalo y vuelve a intentar.');
+    // Of goods that are perhaps paid the cart speaks by itself.
+    if (useCartStore.getState().perhapsPaid === perhapsPaid) {
+      explain('No pudimos confirmar tu carrito. Revísalo y vuelve a intentar.');
+    }
     return false;
   }
   if (!isMissingGoods(useCartStore.getState())) return true;

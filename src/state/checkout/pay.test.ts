@@ -267,6 +267,23 @@ test('a session that a change of stores has left in the other one sells from the
   expect(new Set(await sessionChannels())).toEqual(new Set([1]));
 });
 
+test('who has paid already hears that, and nothing else', async () => {
+  const addresses = [{ street: 'Calle 10 # 43-12', city: 'Medellín', state: 'Antioquia' }];
+  const customer = { ...luz, addresses };
+  await signIn(customer);
+  await cart().addItem(coffee);
+  await press();
+  const orderFormId = cart().orderFormId!;
+  useCartStore.setState({ checkoutCart: orderFormId, checkoutSince: 0 });
+  await shop.control('POST', 'orders', { orderFormId, email: luz.email });
+  // The orders are known before the next cart is there.
+  await shop.control('POST', 'faults', { match: 'forceNewCart', kind: 'delay', ms: 500 });
+  cart().doubtCart();
+  await press();
+  await cart().findPayment();
+  expect(useToastState.getState().shown?.text2).toMatch(/^Este carrito ya se pagó/);
+});
+
 test('two taps at once are one press', async () => {
   await signIn();
   await cart().addItem(coffee);
