@@ -18,8 +18,6 @@ const orderId = '1400000500001-01';
 async function buyExpress(): Promise<Page> {
   await shop.control('POST', 'customers', ana);
   const page = await signIn(shop, ana.email, ana.password);
-  await press(page, 'Siguiente');
-  await press(page, 'Cerrar ventana');
   await enterExpress(page);
   await fillExpressCart(page, shop);
   await press(page, 'Ir a pagar');
