@@ -8,8 +8,7 @@ import type { CartStoreState } from './CartStoreState';
 export type SavedCart = Pick<CartStoreState, 'items' | 'queuedItems'> &
   Partial<Pick<CartStoreState, (typeof savedFields)[number]>>;
 
-/** What of the cart outlives a run of the app. */
-export const savedFields = [
+const savedFields = [
   'items',
   'queuedItems',
   'orderFormId',
@@ -24,6 +23,13 @@ export const savedFields = [
   'note',
   'isNoteWaiting',
 ] as const;
+
+/** What of the cart outlives a run of the app. */
+export const savedPart = (cart: CartStoreState): SavedCart =>
+  Object.fromEntries(savedFields.map((field) => [field, cart[field]])) as Pick<
+    CartStoreState,
+    (typeof savedFields)[number]
+  >;
 
 const queueKey = 'cart-queue-storage';
 

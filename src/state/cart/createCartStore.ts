@@ -5,7 +5,7 @@ import * as topToasts from '@/framework/toasts/topToasts';
 import { formatPesos } from '@/framework/utilities/formatPesos';
 
 import { cartReports } from './cartReports';
-import { type SavedCart, savedFields } from './cartStorage';
+import { type SavedCart, savedPart } from './cartStorage';
 import type { CartStoreState } from './CartStoreState';
 import { emptyCart } from './createCartLife';
 import { createCartSync, type CartDevice } from './createCartSync';
@@ -242,10 +242,7 @@ export function createCartStore({
       {
         name: 'cart-storage',
         storage,
-        partialize: (cart) =>
-          Object.fromEntries(
-            savedFields.map((field) => [field, cart[field]]),
-          ) as unknown as SavedCart,
+        partialize: savedPart,
         merge(saved, state) {
           const cart = saved as SavedCart | undefined;
           // A cart that has been opened since the start is the newer one.

@@ -155,18 +155,18 @@ async function expectPurchase(): Promise<Outcome> {
 
 /** An order needs the customer's document. */
 async function verifyDataUser({ hooks }: Press): Promise<Outcome> {
-  const isIncomplete = {
+  const toTheirData = {
     notice: 'Debes completar tus datos para continuar',
     path: '/my-account/customer',
   };
   // The platform won't have the document that they said in their sign-up.
-  if (signedInUser()?.register === 'refused') return isIncomplete;
+  if (signedInUser()?.register === 'refused') return toTheirData;
   const hasDocument = () => isSaid(signedInUser()?.document);
   if (hasDocument()) return goOn;
   // Not every sign-in brings the profile, and it can have been completed elsewhere.
   const profile = await askHookTwice(hooks, 'useCustomer');
   if (profile.came !== 'answer') return { notice: 'No pudimos leer tus datos. Intenta de nuevo.' };
-  return hasDocument() ? goOn : isIncomplete;
+  return hasDocument() ? goOn : toTheirData;
 }
 
 function showLastOffer({ offer }: Press): Outcome {
