@@ -5,14 +5,14 @@ import { useStyles } from '@/framework/styles/useStyles';
 import { picture } from '@/content/pictures';
 import type { Reading } from '@/framework/requests/useReading';
 import { AddToCartList } from '@/store/components/Custom/CustomList/AddToCartList';
-import { CongratsView } from '@/store/components/Custom/CustomList/CongratsView';
+import { CongratsView } from '@/store/components/Custom/SaveToList/CongratsView';
 import { ListCard } from '@/store/components/Custom/CustomList/Item';
 import { ListProducts } from '@/store/components/Custom/CustomList/ListProducts';
-import { ListView } from '@/store/components/Custom/CustomList/ListView';
+import { ListView } from '@/store/components/Custom/SaveToList/ListView';
 import { ModalCreateList } from '@/store/components/Custom/CustomList/ModalCreateList';
 import { ModalDeleteList } from '@/store/components/Custom/CustomList/ModalDeleteList';
 import { ModalEditNameList } from '@/store/components/Custom/CustomList/ModalEditNameList';
-import { NameForm, type NameFormProps } from '@/store/components/Custom/CustomList/NameForm';
+import { NameForm, type NameFormProps } from '@/store/components/Custom/SaveToList/NameForm';
 import { useBusy } from '@/store/components/common/useBusy';
 
 import { opening } from '../opening';

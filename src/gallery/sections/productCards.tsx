@@ -6,7 +6,7 @@ import { priceOf, rice as withoutPicture } from '@/state/catalog/cardFixtures';
 import type { NormalizedProduct } from '@/state/catalog/types';
 import { normalizeFlagsFiltered } from '@/state/machines/cmsManager/normalizeFlagsFiltered';
 import { ProductCard } from '@/store/components/Custom/ProductCard/ProductCard';
-import type { CardSettings } from '@/store/components/Custom/ProductCard/types';
+import type { CardSettings } from '@/store/components/Custom/AddToCart/types';
 import { ShelfCards } from '@/store/components/Custom/ProductShowcase/ShelfCards';
 
 import type { Section } from '../Section';

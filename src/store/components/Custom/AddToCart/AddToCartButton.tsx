@@ -11,7 +11,7 @@ import type { WarrantyCartItem } from '@/state/warranty/types';
 import { Button, Text } from '@/store/components/common/primitives';
 import { colours } from '@/theme/looks';
 
-import type { CardSettings } from '../ProductCard/types';
+import type { CardSettings } from './types';
 import {
   isAtLimit,
   kitState,

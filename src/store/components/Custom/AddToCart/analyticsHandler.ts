@@ -2,7 +2,7 @@ import { logMarketingEvent } from '@/framework/telemetry/logMarketingEvent';
 import { skuOf } from '@/state/cart/productLine';
 import type { ShownProduct } from '@/state/catalog/types';
 
-import { eventTag, productValues } from '../ProductCard/logProductClick';
+import { eventTag, productValues } from './logProductClick';
 
 type ReportedProduct = Pick<ShownProduct, 'id' | 'name' | 'brand' | 'price' | 'categories'>;
 

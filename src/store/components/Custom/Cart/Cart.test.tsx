@@ -7,7 +7,7 @@ import { useCartStore } from '@/state/cart/useCartStore';
 import type { CartStoreState } from '@/state/cart/CartStoreState';
 
 import { CartList } from './CartList';
-import { RemoveButtonProducts } from './RemoveButtonProducts';
+import { RemoveButtonProducts } from '../HeaderCustom/RemoveButtonProducts';
 
 let mockIsFocused = true;
 let mockIsExpress = false;

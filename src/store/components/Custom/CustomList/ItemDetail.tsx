@@ -10,7 +10,7 @@ import { useBusy } from '@/store/components/common/useBusy';
 import { colours } from '@/theme/looks';
 
 import { ProductCard } from '../ProductCard/ProductCard';
-import type { CardSettings } from '../ProductCard/types';
+import type { CardSettings } from '../AddToCart/types';
 
 interface ItemDetailProps extends Pick<CardSettings, 'style' | 'besideExpress' | 'flagsFiltered'> {
   product: NormalizedProduct;

@@ -6,7 +6,7 @@ import type { OrderedUnits } from '@/state/orders/sortOrder';
 import { useBusy } from '@/store/components/common/useBusy';
 
 import { NameSheet } from './NameSheet';
-import { createTitle, NewNameForm } from './NewNameForm';
+import { createTitle, NewNameForm } from '../SaveToList/NewNameForm';
 
 interface ModalCreateListProps {
   showModalCreateList: boolean;

@@ -7,9 +7,9 @@ import { useListHooks } from '@/state/lists/useListHooks';
 import type { CustomListEntry } from '@/state/machines/customList/definition';
 import { useBusy } from '@/store/components/common/useBusy';
 
-import { NameForm } from './NameForm';
+import { NameForm } from '../SaveToList/NameForm';
 import { NameSheet } from './NameSheet';
-import { useAttempt } from './useAttempt';
+import { useAttempt } from '../SaveToList/useAttempt';
 
 interface ModalEditNameListProps {
   isShown: boolean;

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
-import { FormEmailValidate } from './FormEmailValidate';
+import { FormEmailValidate } from '../SignIn/FormEmailValidate';
 import { ModalGuestEmail } from './ModalGuestEmail';
 
 const steps: unknown[][] = [];

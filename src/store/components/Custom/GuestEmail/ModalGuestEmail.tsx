@@ -12,8 +12,8 @@ import { TOAST_TYPE_CONFIG } from '@/store/components/common/Toast/host/TOAST_TY
 import { ToastHost } from '@/store/components/common/Toast/ToastHost';
 import { colours } from '@/theme/looks';
 
-import type { GuestSteps } from './emailRoutes';
-import { FormEmailValidate } from './FormEmailValidate';
+import type { GuestSteps } from '../SignIn/emailRoutes';
+import { FormEmailValidate } from '../SignIn/FormEmailValidate';
 
 interface ModalGuestEmailProps extends Omit<GuestSteps, 'setEmailExist'> {
   showModalGuestEmail: boolean;

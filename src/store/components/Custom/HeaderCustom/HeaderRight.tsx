@@ -7,7 +7,7 @@ import { StoreIcons } from '@/store/components/common/Icons/StoreIcons';
 import { Button } from '@/store/components/common/primitives';
 import { touchSize } from '@/theme/looks';
 
-import { RemoveButtonProducts } from '../Cart/RemoveButtonProducts';
+import { RemoveButtonProducts } from './RemoveButtonProducts';
 import { CartBadge } from './CartBadge';
 import type { HeaderProps } from './HeaderProps';
 import { SubTotalInCart } from './SubTotalInCart';

@@ -12,7 +12,7 @@ import theme from '@/theme';
 import { colours, corners, texts } from '@/theme/looks';
 
 import { CardItems } from '../OrderProducts/CardItems';
-import { CardLogo } from '../OrderStatus/CardLogo';
+import { CardLogo } from './CardLogo';
 import { Lines } from './Lines';
 import type { OrderDetailProps } from './OrderDetail';
 import { knowsCosts, shippingText } from './costs';

@@ -9,7 +9,7 @@ import {
 import { Text } from '@/store/components/common/primitives';
 import { texts } from '@/theme/looks';
 
-import { CardLogo } from './CardLogo';
+import { CardLogo } from '../OrderPlaced/CardLogo';
 
 /** How an order of the express store was paid; nothing where that isn't known. */
 export function PaymentData({ paymentMethod, paymentData = {} }: PaidOrder) {

@@ -9,7 +9,7 @@ import {
 } from '@/store/components/common/Icons/pictures/payments';
 
 import { PaymentDataIcon } from './PaymentDataIcon';
-import { PaymentLogo } from './PaymentLogo';
+import { PaymentLogo } from '../OrderPlaced/PaymentLogo';
 
 const { AmexIcon, CardPaymentIcon, CashIcon, PseIcon, TCN } = payments;
 

@@ -13,7 +13,7 @@ import {
   VisaIcon,
 } from '@/store/components/common/Icons/pictures/payments';
 
-import { PaymentLogo, type PaymentLogoProps } from './PaymentLogo';
+import { PaymentLogo, type PaymentLogoProps } from '../OrderPlaced/PaymentLogo';
 
 const { AmexIcon, CardPaymentIcon, CashIcon, PseIcon, TCN } = payments;
 

@@ -7,7 +7,7 @@ import { unitPriceText } from '@/state/catalog/unitPrice';
 import { isExpressSelling } from '@/state/store/admitToExpress';
 import { colours, texts } from '@/theme/looks';
 
-import { SaveFromCard } from '../CustomList/SaveToList';
+import { SaveFromCard } from '../SaveToList/SaveToList';
 import { ButtonPLPVrumo } from './ButtonPLPVrumo';
 import { CardPrices, OneLine } from './CardPrices';
 import { FlagsContainer } from './FlagsContainer';
@@ -15,7 +15,7 @@ import { ProductPicture } from './ProductPicture';
 import { SellerLine } from './SellerLine';
 import { expressButton, maxFontSizeMultiplier } from './shelfCardHeight';
 import { shortName } from './shortName';
-import type { CardModeProps } from './types';
+import type { CardModeProps } from '../AddToCart/types';
 
 interface CardBodyProps extends CardModeProps {
   isRelated?: boolean;

@@ -13,7 +13,7 @@ import { CartLinePrices } from './CartLinePrices';
 import { LimitNotice } from './LimitNotice';
 import { PayXGetYFlag } from './PayXGetYFlag';
 import { shortName } from './shortName';
-import type { CardModeProps } from './types';
+import type { CardModeProps } from '../AddToCart/types';
 
 type OfferedLine = Pick<ShownProduct, 'payXGetYFlagItem'>;
 type CartModeProps = Omit<CardModeProps<CartItem>, 'image' | 'onOpen'>;

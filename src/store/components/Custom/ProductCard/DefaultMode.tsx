@@ -2,7 +2,7 @@ import { useWarrantyOffer } from '@/state/warranty/useWarrantyOffer';
 
 import { AddToCartOrSelector } from '../AddToCart/AddToCartOrSelector';
 import { CardBody } from './CardBody';
-import type { CardModeProps } from './types';
+import type { CardModeProps } from '../AddToCart/types';
 
 /** On shelves and in product lists. */
 export function DefaultMode(card: CardModeProps) {

@@ -11,7 +11,7 @@ import type { NormalizedProduct, ProductPrice } from '@/state/catalog/types';
 import { findWarrantyOffer } from '@/state/warranty/findWarrantyOffer';
 
 import { ProductCard } from './ProductCard';
-import type { ProductCardProps } from './types';
+import type { ProductCardProps } from '../AddToCart/types';
 
 jest.mock('@/framework/navigation/linkTo', () => ({
   linkTo: jest.fn(),

@@ -1,6 +1,6 @@
 import { AddToCartOrSelector } from '../AddToCart/AddToCartOrSelector';
 import { CardBody } from './CardBody';
-import type { CardModeProps } from './types';
+import type { CardModeProps } from '../AddToCart/types';
 
 /** Beside another product: without its seller and without offers to add. */
 export const RelatedMode = (card: CardModeProps) => (

@@ -12,7 +12,7 @@ import { InViewScroll } from '@/store/components/common/InView/InViewScroll';
 import { Text } from '@/store/components/common/primitives';
 import { colours } from '@/theme/looks';
 
-import { SaveFromPage } from '../CustomList/SaveToList';
+import { SaveFromPage } from '../SaveToList/SaveToList';
 import { BenefitsPDP } from '../ExpressStore/BenefitsPDP';
 import { ButtonPDPVrumo } from '../ExpressStore/ButtonPDPVrumo';
 import { HeaderCustom } from '../HeaderCustom/HeaderCustom';

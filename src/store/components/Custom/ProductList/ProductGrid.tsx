@@ -8,7 +8,7 @@ import { isExpressSelling } from '@/state/store/admitToExpress';
 import { List } from '@/store/components/common/List/List';
 
 import { ProductCard } from '../ProductCard/ProductCard';
-import type { ProductCardProps } from '../ProductCard/types';
+import type { ProductCardProps } from '../AddToCart/types';
 import { ShelfCards } from '../ProductShowcase/ShelfCards';
 import type { ProductListNode } from './types';
 

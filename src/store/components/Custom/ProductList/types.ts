@@ -1,6 +1,6 @@
 import type { NormalizedProduct } from '@/state/catalog/types';
 
-import type { CardSettings, ProductCardProps } from '../ProductCard/types';
+import type { CardSettings, ProductCardProps } from '../AddToCart/types';
 
 export interface SortOption {
   name: string;

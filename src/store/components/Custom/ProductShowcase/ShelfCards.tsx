@@ -7,7 +7,7 @@ import { List, type ListProps } from '@/store/components/common/List/List';
 
 import { ProductCard } from '../ProductCard/ProductCard';
 import { heightBesideExpress, shelfCardHeight } from '../ProductCard/shelfCardHeight';
-import type { CardSettings, ProductCardProps } from '../ProductCard/types';
+import type { CardSettings, ProductCardProps } from '../AddToCart/types';
 
 interface ShelfCardsProps
   extends

@@ -3,7 +3,7 @@ import type { ComponentProps } from 'react';
 import type { BlockNode } from '@/framework/documents';
 import type { CodeRequest } from '@/state/signIn/askForCode';
 import { wrongCode } from '@/state/signIn/waysIn';
-import { FormEmailValidate } from '@/store/components/Custom/GuestEmail/FormEmailValidate';
+import { FormEmailValidate } from './FormEmailValidate';
 
 import { CodeStep, type CodeStepNode } from './CodeStep';
 import { type NewPasswordNode, NewPasswordStep } from './NewPasswordStep';

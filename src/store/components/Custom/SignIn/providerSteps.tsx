@@ -3,7 +3,7 @@ import type { ComponentProps } from 'react';
 import type { BlockNode } from '@/framework/documents';
 import type { CodeRequest } from '@/state/signIn/askForCode';
 import { providerCode } from '@/state/signIn/providerClient';
-import { FormEmailValidate } from '@/store/components/Custom/GuestEmail/FormEmailValidate';
+import { FormEmailValidate } from './FormEmailValidate';
 
 import { CodeStep, type CodeStepNode } from './CodeStep';
 import { type ResendNode, ResendStep } from './ResendStep';

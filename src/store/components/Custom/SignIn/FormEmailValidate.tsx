@@ -2,7 +2,7 @@ import { useRef } from 'react';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { EmailRule } from '@/state/signIn/isEmailAddress';
-import { EmailStep, type EmailStepSettings } from '@/store/components/Custom/SignIn/EmailStep';
+import { EmailStep, type EmailStepSettings } from './EmailStep';
 
 import { alreadyRegistered, emailRoutes, type GuestSteps } from './emailRoutes';
 

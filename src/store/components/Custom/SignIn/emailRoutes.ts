@@ -3,7 +3,7 @@ import { hasLastCraving } from '@/state/checkout/lastCraving/useLastCraving';
 import { openCheckout } from '@/state/checkout/openCheckout';
 import type { LastCravingSettings } from '@/state/checkout/types';
 import { forgetLeftSignIn } from '@/state/signIn/forgetHalfSignIn';
-import type { CheckedEmail } from '@/store/components/Custom/SignIn/EmailStep';
+import type { CheckedEmail } from './EmailStep';
 
 /** What the way from the cart to the checkout needs. */
 export interface GuestSteps {
