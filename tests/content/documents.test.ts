@@ -1,7 +1,7 @@
 import { buildSchema } from 'graphql';
 
 import blocks from '@/content/blocks';
-import { rawHooks, uncalledHooks } from '@/content/hooks';
+import { rawHooks } from '@/content/hooks';
 import customQueries from '@/content/queries/customQueries';
 import { vtexDefaultQueries } from '@/content/queries/vtexDefaultQueries';
 import { routes } from '@/content/routes';
@@ -25,7 +25,6 @@ const shipped: Content = {
   machine,
   sharedComponents,
   schema,
-  uncalledHooks,
 };
 
 test('the documents that ship with the app name nothing that nobody knows', () => {
@@ -58,7 +57,6 @@ describe('each mistake is told with its place', () => {
       utils: { Date: { Format: () => '' } },
     },
     schema: buildSchema('type Query { cart: Cart } type Cart { id: ID }'),
-    uncalledHooks: [],
   };
   const withNode = (node: BlockNode) => ({ blocks: { 'store.home': { children: [{}, node] } } });
   const withSteps = (...exec: ExecStep[]) => ({ rawHooks: { hooks: [{ name: 'useCart', exec }] } });

@@ -107,3 +107,57 @@ export const useCart = template({
   },
   exec: [{ name: 'useCart', params: ['{inputCart}'] }],
 });
+
+/** Opens an empty cart in the customer's store. The app goes on with the one that it has. */
+export const useGenerateCart = template({
+  name: 'useGenerateCart',
+  ...rest('POST', 'checkout/pub/orderForm?forceNewCart=true'),
+  requires: ['orderFormId'],
+  parseResponse: {
+    to: {
+      idCart: {
+        pathValue: 'orderFormId',
+        parseFunction: 'Geolocalization',
+        function: 'normalizeIdCart',
+        sync: true,
+      },
+    },
+  },
+  exec: [{ name: 'useGenerateCart' }],
+});
+
+const emptyCart = <const Name extends string>(name: Name) =>
+  template({
+    name,
+    ...rest('POST', 'checkout/pub/orderForm/{orderFormId}/items/removeAll'),
+    requires: ['orderFormId'],
+    exec: [{ name }],
+  });
+
+/** Take all products out of a cart. */
+export const useRemoveAllProductsCart = emptyCart('useRemoveAllProductsCart');
+export const useDeleteAllProductsToCart = emptyCart('useDeleteAllProductsToCart');
+
+/** What `items` would cost, and how they would come, without a cart that holds them. */
+export const useCartSimulation = template({
+  name: 'useCartSimulation',
+  ...graphql('cartSimulation'),
+  requires: ['shipping'],
+  exec: [{ name: 'useCartSimulation', params: ['{input}'] }],
+});
+
+/** Has a cart's order delivered to an `address`. */
+export const useUpdateOrderFormShipping = template({
+  name: 'useUpdateOrderFormShipping',
+  ...graphql('updateOrderFormShipping'),
+  requires: ['updateOrderFormShipping'],
+  exec: [{ name: 'useUpdateOrderFormShipping', params: ['{input}'] }],
+});
+
+/** Notes a `value` in a cart, under a `field` of the app that the platform knows as `appId`. */
+export const useCustomDataOrderFormPersonalize = template({
+  name: 'useCustomDataOrderFormPersonalize',
+  ...graphql('setOrderFormCustomData'),
+  requires: ['setOrderFormCustomData'],
+  exec: [{ name: 'useCustomDataOrderFormPersonalize', params: ['{input}'] }],
+});

@@ -47,16 +47,27 @@ const products = (pathValue: string, helper: keyof typeof ProductSearch) => ({
 });
 
 /** `input` says what the list is narrowed down by. Its answer's `products` is a list of one page. */
-export const useSearch = template({
-  name: 'useSearch',
-  ...graphql('productSearch'),
-  requires: ['productSearch'],
-  parseResponse: { to: { products: products('productSearch', 'NormalizeProduct') } },
-  exec: [
-    call('ProductSearch', 'SearchQuery', '{input}'),
-    ...using('ProductSearch', { name: 'useSearch', params: ['{query}'] }),
-  ],
-});
+const searchProducts = <const Name extends string>(name: Name) =>
+  template({
+    name,
+    ...graphql('productSearch'),
+    requires: ['productSearch'],
+    parseResponse: { to: { products: products('productSearch', 'NormalizeProduct') } },
+    exec: [
+      call('ProductSearch', 'SearchQuery', '{input}'),
+      ...using('ProductSearch', { name, params: ['{query}'] }),
+    ],
+  });
+
+/** It has two names, and a screen may have either. */
+export const useSearch = searchProducts('useSearch');
+export const useSearchProduct = searchProducts('useSearchProduct');
+
+/** The same whatever store and place the customer's session is in. */
+export const useSearchWithoutCookies = {
+  ...searchProducts('useSearchWithoutCookies'),
+  ignoreCookies: ['vtex_segment', 'vtex_session'],
+};
 
 export const useProductSuggestions = template({
   name: 'useProductSuggestions',

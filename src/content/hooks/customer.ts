@@ -1,3 +1,5 @@
+import { expressChannel } from '@/state/store/activeSalesChannel';
+
 import { graphql, rest } from './requests';
 import { call, fields, given, readCustomer, tell, using } from './steps';
 import { template } from './template';
@@ -31,6 +33,40 @@ export const useGetUserAddressApi = template({
   requires: ['profile.addresses'],
   parseResponse: { to: { addresses: 'profile.addresses' } },
   exec: [{ name: 'useGetUserAddressApi' }],
+});
+
+/** The same as the platform tells it, with the customer's name. */
+export const useGetUserAddress = template({
+  name: 'useGetUserAddress',
+  ...graphql('getUserAddresses'),
+  requires: ['profile.addresses'],
+  exec: [{ name: 'useGetUserAddress' }],
+});
+
+/** Changes the `fields` of the saved address that has the `id`. */
+export const useEditAddress = template({
+  name: 'useEditAddress',
+  ...graphql('updateAddress'),
+  requires: ['updateAddress'],
+  exec: [{ name: 'useEditAddress', params: ['{input}'] }],
+});
+
+export const useDeleteUserAddress = template({
+  name: 'useDeleteUserAddress',
+  ...graphql('deleteAddress'),
+  requires: ['deleteAddress'],
+  exec: [{ name: 'useDeleteUserAddress', params: ['{input}'] }],
+});
+
+/** The regions in which the express store delivers to a point. Those that it serves have `sellers`. */
+export const useGetWhiteLabelsByGeo = template({
+  name: 'useGetWhiteLabelsByGeo',
+  ...rest(
+    'GET',
+    `checkout/pub/regions?country=Col&geoCoordinates={longitude};{latitude}&sc=${expressChannel}`,
+  ),
+  requires: [],
+  exec: [{ name: 'useGetWhiteLabelsByGeo' }],
 });
 
 const profile = fields(

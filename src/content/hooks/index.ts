@@ -47,26 +47,8 @@ const hooks = Object.values({
   ...tokens,
 });
 
-/**
- * Hooks that the platform's blocks import and no component calls. They have no template, so importing one
- * brings nothing.
- */
-export const uncalledHooks = [
-  'useCartSimulation',
-  'useCustomDataOrderFormPersonalize',
-  'useDeleteAllProductsToCart',
-  'useGenerateCart',
-  'useGetOrders',
-  'useGetUserAddress',
-  'useGetWhiteLabelsByGeo',
-  'useRemoveAllProductsCart',
-  'useSearchProduct',
-  'useSearchWithoutCookies',
-  'useUpdateOrderFormShipping',
-] as const;
-
 /** A hook that screens may import. */
-export type HookName = (typeof hooks)[number]['name'] | (typeof uncalledHooks)[number];
+export type HookName = (typeof hooks)[number]['name'];
 
 /** The parts that call these stand on many screens, and a newer block needn't know of them. */
 const everywhere: HookName[] = [

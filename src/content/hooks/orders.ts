@@ -42,6 +42,14 @@ export const useOrderDetailNorvanta = template({
   exec: [{ name: 'useOrderDetailNorvanta', params: ['{input}'] }],
 });
 
+/** All orders of the customer, from every shop of the chain. Who has none gets no `result`. */
+export const useGetOrders = template({
+  name: 'useGetOrders',
+  ...userService('GET', 'orders'),
+  requires: [],
+  exec: [{ name: 'useGetOrders' }],
+});
+
 export const useCancelOrder = template({
   name: 'useCancelOrder',
   ...rest('POST', 'checkout/pub/orders/{orderId}/user-cancel-request'),

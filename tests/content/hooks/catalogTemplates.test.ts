@@ -1,6 +1,6 @@
 import { openApp } from './openApp';
 import { openShop } from './openShop';
-import { graphql, testTemplates } from './testTemplates';
+import { type Expected, graphql, testTemplates } from './testTemplates';
 
 /** What a hook is called with travels beside what its template makes of it. */
 const holding = (record: object) => expect.objectContaining(record);
@@ -31,6 +31,12 @@ const pantry = {
   filter_level: 'L2',
 };
 const beside = { itemId: riceSku, recommendationType: 'alsoViewed' };
+
+const finds: Expected = {
+  input: async () => ({ input: { term: 'arroz', from: 0, to: 8, salesChannel: '5' } }),
+  does: [[graphql, 'productSearch', holding({ fullText: 'arroz', from: 0, to: 8 })]],
+  answers: { products: [{ recordsFiltered: 1, products: [rice] }] },
+};
 
 testTemplates(shop, {
   useCategorySearch: {
@@ -80,6 +86,8 @@ testTemplates(shop, {
     ],
     answers: { products: [{ recordsFiltered: 1, products: [rice] }] },
   },
+  useSearchProduct: finds,
+  useSearchWithoutCookies: finds,
   useProductSuggestions: {
     input: async () => ({ fullText: 'arr' }),
     does: [[graphql, 'productSuggestions', { fullText: 'arr' }]],
@@ -179,6 +187,17 @@ test('a lost search is no empty list', async () => {
   expect((await search())?.useSearch).toEqual({ products: [{ recordsFiltered: 0, products: [] }] });
   await shop.lose('productSearch');
   expect((await search())?.useSearch).toBeUndefined();
+});
+
+test('a search without the session tells nothing of it', async () => {
+  const app = await openApp(shop.url);
+  await app.run('useCreateSession', { public: {} });
+  const cookiesOf = async (hook: string) => {
+    await app.run(hook, { input: { term: 'arroz' } });
+    return app.headers.at(-1)?.Cookie;
+  };
+  expect(await cookiesOf('useSearch')).toContain('vtex_segment=');
+  expect(await cookiesOf('useSearchWithoutCookies')).toBe('');
 });
 
 test('the auction gets its key, and nothing of the customer', async () => {

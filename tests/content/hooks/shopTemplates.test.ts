@@ -3,7 +3,7 @@ import { updateItemToCartParser } from '@/state/cart/requests/updateItemToCartPa
 
 import { openApp, type TestedApp } from './openApp';
 import { ana, openShop } from './openShop';
-import { createsSession, graphql, someText, testTemplates } from './testTemplates';
+import { createsSession, type Expected, graphql, someText, testTemplates } from './testTemplates';
 
 const shop = openShop();
 const { email, password } = ana;
@@ -27,6 +27,18 @@ async function chooseTelevision(app: TestedApp) {
     offeringId: installation,
   };
 }
+
+async function saveHome(app: TestedApp) {
+  await signIn(app);
+  const result = await app.run('useGetUserAddress');
+  return result?.useGetUserAddress.profile.addresses[0].addressId;
+}
+
+const emptiesCart: Expected = {
+  input: async (app) => ({ env: { orderFormId: await app.fillCart('9001') } }),
+  does: [[expect.stringMatching(/^POST .*\/orderForm\/\w+\/items\/removeAll$/)]],
+  answers: { items: [] },
+};
 
 const offerings = 'POST \\/api\\/checkout\\/pub\\/orderForm\\/\\w+\\/items\\/0\\/offerings';
 
@@ -129,6 +141,40 @@ testTemplates(shop, {
       ],
     ],
   },
+  useGenerateCart: {
+    does: [['POST /api/checkout/pub/orderForm?forceNewCart=true']],
+    answers: { idCart: expect.stringMatching(/^__ofid=\w+$/) },
+  },
+  useRemoveAllProductsCart: emptiesCart,
+  useDeleteAllProductsToCart: emptiesCart,
+  useCartSimulation: {
+    input: async () => ({ input: { items: [{ id: '9001', quantity: 2, seller: '1' }] } }),
+    does: [[graphql, 'cartSimulation', expect.objectContaining({ items: [expect.any(Object)] })]],
+    answers: { shipping: { items: [{ id: '9001', quantity: 2 }] } },
+  },
+  useUpdateOrderFormShipping: {
+    input: async (app) => ({
+      input: { orderFormId: await app.fillCart('9001'), address: { street: 'Calle 8 # 9-10' } },
+    }),
+    does: [
+      [
+        graphql,
+        'updateOrderFormShipping',
+        expect.objectContaining({ address: { street: 'Calle 8 # 9-10' } }),
+      ],
+    ],
+    answers: {
+      updateOrderFormShipping: { shippingData: { address: { street: 'Calle 8 # 9-10' } } },
+    },
+  },
+  useCustomDataOrderFormPersonalize: {
+    async input(app) {
+      const orderFormId = await app.fillCart('9001');
+      return { input: { orderFormId, appId: 'app', field: 'origin', value: 'norvanta-app' } };
+    },
+    does: [[graphql, 'setOrderFormCustomData', expect.objectContaining({ field: 'origin' })]],
+    answers: { setOrderFormCustomData: { orderFormId: someText } },
+  },
   useUpdateProfileCheckout: {
     async input(app) {
       await signIn(app);
@@ -227,6 +273,11 @@ testTemplates(shop, {
     does: [[expect.stringMatching(/^GET \/api\/oms\/user\/orders\/\d+-01$/)]],
     answers: { items: [{ id: '9001' }] },
   },
+  useGetOrders: {
+    input: async (app) => void (await buyRice(app)),
+    does: [['GET /v1/api/userservice/orders']],
+    answers: { result: [{ orderId: expect.stringMatching(/^\d+-01$/), salesChannel: '1' }] },
+  },
   useOrderPlaced: {
     async input(app) {
       const { orderId } = await buyRice(app);
@@ -248,6 +299,30 @@ testTemplates(shop, {
     },
     does: [[graphql, 'getUserAddresses', expect.anything()]],
     answers: { addresses: [{ street: 'Calle 8 # 9-10' }] },
+  },
+  useGetUserAddress: {
+    input: signIn,
+    does: [[graphql, 'getUserAddresses', {}]],
+    answers: { profile: { email, addresses: [{ street: 'Calle 8 # 9-10' }] } },
+  },
+  useEditAddress: {
+    input: async (app) => ({
+      input: { id: await saveHome(app), fields: { street: 'Calle 1 # 2-3' } },
+    }),
+    does: [
+      [graphql, 'updateAddress', expect.objectContaining({ fields: { street: 'Calle 1 # 2-3' } })],
+    ],
+    answers: { updateAddress: { addresses: [{ street: 'Calle 1 # 2-3', city: 'Cali' }] } },
+  },
+  useDeleteUserAddress: {
+    input: async (app) => ({ input: { id: await saveHome(app) } }),
+    does: [[graphql, 'deleteAddress', expect.objectContaining({ id: someText })]],
+    answers: { deleteAddress: { addresses: [] } },
+  },
+  useGetWhiteLabelsByGeo: {
+    input: async () => ({ env: { longitude: -75.5742, latitude: 6.2457 } }),
+    does: [['GET /api/checkout/pub/regions?country=Col&geoCoordinates=-75.5742;6.2457&sc=5']],
+    answers: [{ sellers: [{ id: '1' }] }],
   },
   useIsPuntosCirel: {
     async input(app) {

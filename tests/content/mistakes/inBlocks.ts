@@ -23,8 +23,8 @@ const linkKeys = [
 ];
 
 export function findInBlocks(content: Content, report: Report) {
-  const { blocks, rawHooks, sharedComponents, styles, uncalledHooks, routes } = content;
-  const hooks = [...rawHooks.hooks.map(({ name }) => name), ...uncalledHooks];
+  const { blocks, rawHooks, sharedComponents, styles, routes } = content;
+  const hooks = rawHooks.hooks.map(({ name }) => name);
   const linking = createLinking(routes);
 
   for (const [key, block] of Object.entries(blocks)) {

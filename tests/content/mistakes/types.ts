@@ -21,8 +21,6 @@ export interface Content {
   machine: Record<string, MachineDefinition>;
   sharedComponents: SharedComponents;
   schema: GraphQLSchema;
-  /** Hooks that blocks may import though they have no template. */
-  uncalledHooks: readonly string[];
 }
 
 /** Says what is wrong, and where: "blocks › store.home › children[2]". */
