@@ -1,9 +1,10 @@
 import { openApp, type TestedApp } from '../../../tests/content/hooks/openApp';
-import { openShop } from '../../../tests/content/hooks/openShop';
+import { ana, openShop } from '../../../tests/content/hooks/openShop';
 import { passDay } from '../../../tests/content/hooks/passDay';
 import { crashReporter } from '@/device/crashReports';
 import { pushContactsModule } from '@/device/pushContacts';
 import { storage } from '@/device/storage';
+import * as navigation from '@/framework/navigation/linkTo';
 
 import { makeDeliveryAddress } from '../address/makeDeliveryAddress';
 import { selectedAddresses } from '../address/requests/selectedAddresses';
@@ -11,7 +12,12 @@ import type { SelectedAddress } from '../address/types';
 import { getOrderFormDataFetch } from '../cart/requests/getOrderFormDataFetch';
 import { useCartStore } from '../cart/useCartStore';
 import { createCartFetch } from '../session/createCartFetch';
+import { isExpressActive } from '../store/activeSalesChannel';
+import { changeStore } from '../store/changeStore';
+import { openExpress } from '../store/testing/openExpress';
 import { checkEmployee } from './checkEmployee';
+import { checkIfLoggedInBefore } from './checkIfLoggedInBefore';
+import { checkVrumo } from './checkVrumo';
 import { customerAddress } from './customerAddress';
 import { getAmbrelClient } from './getAmbrelClient';
 import { handleEditProfile } from './handleEditProfile';
@@ -275,5 +281,29 @@ describe('who the customer is', () => {
     await signIn();
     await visit();
     expect(await storage.getItem('appsflyer_customer_user_id')).toBe(JSON.stringify(customer().id));
+  });
+});
+
+describe('once in the life of an installation', () => {
+  test('a guest is brought to the main store', async () => {
+    const linkTo = jest.spyOn(navigation, 'linkTo').mockImplementation();
+    openExpress();
+    await makeDeliveryAddress(home);
+    for (const endsInExpress of [false, true]) {
+      expect(await changeStore(true, app.hooks)).toBe(true);
+      await checkVrumo(app.hooks);
+      expect(isExpressActive()).toBe(endsInExpress);
+    }
+    expect(linkTo.mock.calls).toEqual([['/home']]);
+  });
+
+  test('who was signed in by an earlier version is signed out', async () => {
+    const signIn = async () => {
+      await app.run('useSignInWithEmailAndPasswordAuthentication', ana);
+      await checkIfLoggedInBefore(app.hooks);
+      return app.state('authentication').value;
+    };
+    expect(await signIn()).toBe('unauthorized');
+    expect(await signIn()).toBe('authorized');
   });
 });

@@ -2,8 +2,14 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useCommons } from '@/framework/commerce/useCommons';
+import type { CompiledHooks } from '@/framework/documents';
+import { showToastSuccess } from '@/framework/toasts/showToastSuccess';
+import { refuse } from '@/framework/toasts/topToasts';
 
+import { lookUpSkus, type SkuFinding } from '../catalog/lookUpSkus';
+import type { NormalizedProduct } from '../catalog/types';
 import { loadLists } from './customLists';
+import { loadItems } from './savedItems';
 import { useListHooks } from './useListHooks';
 
 /** What there is to show of the customer's lists. Only the platform's word makes that none. */
@@ -48,5 +54,24 @@ export function useCustomList(context?: string) {
     retry: () => setAttempt(attempt + 1),
     /** For the cards, which read what is in their lists along with this. */
     cardReading: { hooks, attempt, onFailure: () => setIsOutdated(true) },
+    handleAddToCart: (listId: string) => readProducts(hooks, listId),
   };
+}
+
+/** What the customer's store sells of a list. Gives nothing for an empty one, or when a part of it can't be read. */
+async function readProducts(
+  hooks: CompiledHooks,
+  listId: string,
+): Promise<NormalizedProduct[] | undefined> {
+  const items = await loadItems(hooks, listId);
+  const saved = items.came === 'answer' ? items.answer : [];
+  const skuIds = [...new Set(saved.map(({ skuId }) => skuId))];
+  const answers = await Promise.all(lookUpSkus(hooks, skuIds));
+  const findings: Record<string, SkuFinding> = Object.assign({}, ...answers);
+  const found = skuIds.map((id) => findings[id]);
+
+  if (items.came !== 'answer' || found.includes('failed')) refuse('No pudimos cargar tu lista');
+  else if (found.length > 0) return found.filter((product) => typeof product === 'object');
+  else showToastSuccess({ text2: 'No tienes productos en esta lista!' });
+  return undefined;
 }

@@ -1,8 +1,10 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 
+import { toastHost } from '@/framework/toasts/toastHost';
 import { knownLists, renameList } from '@/state/lists/customLists';
 import { readDocuments } from '@/state/lists/documents';
 import { useSavedItems } from '@/state/lists/savedItems';
+import { useCustomList } from '@/state/lists/useCustomList';
 
 import { warrantyOf } from '@/state/warranty/testing/warrantyOf';
 
@@ -126,6 +128,27 @@ test('a list goes once the platform has deleted it, and another one of its name 
   await told('Tu lista de favoritos Asado se eliminó correctamente.');
   expect(knownLists()).toEqual([{ id: first, name: 'Asado' }]);
   expect(screen.getAllByText('Asado')).toHaveLength(1);
+});
+
+test('a list gives its products, and one that could not be read is not empty', async () => {
+  await signIn({ Mercado: [coffee, rice, coffee], Asado: [] });
+  const { result } = renderHook(() => useCustomList(), {
+    wrapper: ({ children }) => inApp(children),
+  });
+  await waitFor(() => expect(knownLists()).toHaveLength(2));
+  const read = (name: string) =>
+    act(() => result.current.handleAddToCart(knownLists().find((list) => list.name === name)!.id));
+
+  expect(await read('Mercado')).toMatchObject([{ id: coffee }, { id: rice }]);
+  expect(await read('Asado')).toBeUndefined();
+  await told('No tienes productos en esta lista!');
+  for (const request of ['documents', 'productsByIdentifier']) {
+    toastHost.hide();
+    await fail(request, 'error');
+    expect(await read('Mercado')).toBeUndefined();
+    await told('No pudimos cargar tu lista');
+    await recover();
+  }
 });
 
 describe('a new list', () => {
