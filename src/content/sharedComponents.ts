@@ -107,7 +107,9 @@ import { MyEventsQP } from '@/store/components/Custom/Programme/MyEventsQP';
 import { PromotionsList } from '@/store/components/Custom/Promotions/PromotionsList';
 import { PromotionsListUs } from '@/store/components/Custom/Promotions/PromotionsListUs';
 import { NotifyOnMessage } from '@/store/components/Custom/PushMessages/NotifyOnMessage';
+import { AcquireTicketsButton } from '@/store/components/Custom/Raffles/AcquireTicketsButton';
 import { MyRafflesDetails } from '@/store/components/Custom/Raffles/MyRafflesDetails';
+import { RaffleOptions } from '@/store/components/Custom/Raffles/RaffleOptions';
 import { RaffleScreen } from '@/store/components/Custom/Raffles/RaffleScreen';
 import { WinnerLanding as RaffleWinnerLanding } from '@/store/components/Custom/Raffles/WinnerLanding';
 import { SearchInputComponent } from '@/store/components/Custom/SearchInput/SearchInputComponent';
@@ -222,6 +224,8 @@ const ui = {
   'my-raffles': RaffleScreen,
   'my-raffles-details': MyRafflesDetails,
   'my-raffles-winners': RaffleWinnerLanding,
+  'raffle-options': RaffleOptions,
+  'acquire-tickets-button': AcquireTicketsButton,
   'my-promotions': PromotionsList,
   'just-for-us': PromotionsListUs,
   checkout: Checkout,

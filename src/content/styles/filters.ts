@@ -14,6 +14,8 @@ export const field = {
   backgroundColor: colours.ground,
 };
 const title = texts.strong;
+/** In a window of little height. */
+const smallText = { fontSize: '{fontSize[2]}' };
 
 /** Of a `FilterDate`. */
 export const dayFilter = {
@@ -25,6 +27,8 @@ export const dayFilter = {
   datePickerTexts: { flexShrink: 1 },
   datePickerText: texts.secondary,
   dateText: texts.body,
+  smallLabel: { fontSize: 10 },
+  smallText,
   lockedDate: { flex: 1, opacity: 0.5 },
 };
 
@@ -34,4 +38,5 @@ export const kindFilter = {
   filterText: title,
   filterButton: { ...field, flex: 1 },
   filterButtonText: { ...texts.body, flexShrink: 1 },
+  smallText,
 };

@@ -82,6 +82,14 @@ export const loyalty: Section = {
     'Un evento sin imagen': eventsOf([
       { idEventoRedencion: 1, nombre: 'Televisores y neveras para estrenar en tu casa nueva' },
     ]),
+    'Boletas de un sorteo por puntos': {
+      componentName: 'raffle-options',
+      redemption: [
+        { puntos_por_boleta: 500, max_boletas: 1 },
+        { puntos_por_boleta: 1234567, max_boletas: 2500 },
+      ],
+    },
+    'El botón para adquirirlas': { componentName: 'acquire-tickets-button' },
     'Cupón sin foto': () => <PromotionCard promotion={promotion} family={coupons} />,
     'Promoción sin fin para empleados': () => (
       <PromotionCard promotion={{ ...promotion, fecha_fin: '' }} family={employeePromotions} />

@@ -10,12 +10,18 @@ export interface RaffleRecord {
   imagenInternaSorteoMovil: string;
   imagenPrincipalMovil: string;
   mecanica: string;
-  redencion?: unknown;
+  redencion?: RaffleRedemption[];
   /** As in "2024-03-01", like the last day. */
   fechaInicio: string;
   fechaFinal: string;
   /** The address of the list of its winners, once there are any. */
   pdf?: string;
+}
+
+/** So many tickets for so many points. */
+export interface RaffleRedemption {
+  puntos_por_boleta: number;
+  max_boletas: number;
 }
 
 export type RaffleStatus = 'active' | 'finished';

@@ -1,6 +1,11 @@
 import { navigation } from '@/framework/navigation/linkTo';
 
-import { type RaffleRecord, raffleStatus, type RaffleStatus } from './RaffleRecord';
+import {
+  type RaffleRecord,
+  type RaffleRedemption,
+  raffleStatus,
+  type RaffleStatus,
+} from './RaffleRecord';
 
 /** What the screens of one raffle show. */
 export interface RaffleRouteParams {
@@ -9,7 +14,7 @@ export interface RaffleRouteParams {
   detailImageUrl: string;
   tickets: number;
   mechanics: string;
-  redemtion?: unknown;
+  redemtion?: RaffleRedemption[];
   initialDate: string;
   finalDate: string;
   status: RaffleStatus;

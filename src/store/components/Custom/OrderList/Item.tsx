@@ -12,6 +12,7 @@ import { openOrderChat } from '@/state/tracking/openOrderChat';
 import { useOrderChat } from '@/state/tracking/useOrderChat';
 import { icons } from '@/store/components/common/Icons/icons';
 import { Button, Link, Text } from '@/store/components/common/primitives';
+import { useIsLow } from '@/store/components/common/useIsLow';
 
 interface ItemProps {
   order: OrderListEntry;
@@ -22,8 +23,8 @@ interface ItemProps {
 export function Item({ order, sheet }: ItemProps) {
   const { orderId, orderMedia, orderTotal, statusId } = order;
   const isExpress = useIsExpress();
-  const { width, height } = useWindowDimensions();
-  const isLow = height < 360;
+  const { width } = useWindowDimensions();
+  const isLow = useIsLow();
   const value = isLow ? sheet.valueCardSmall : sheet.valueCard;
   // The longest date has room beside the number.
   const headValue = width < 400 ? sheet.valueCardSmall : value;

@@ -1,4 +1,11 @@
-import { type ColorValue, ScrollView, StyleSheet, View } from 'react-native';
+import {
+  type ColorValue,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+} from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { colours, sheetPanel, texts, touchSize } from '@/theme/looks';
@@ -19,6 +26,8 @@ interface ChoiceSheetProps {
   /** Below the title. */
   text?: string;
   markColor?: ColorValue;
+  /** Laid over the looks of the items' texts. */
+  optionStyle?: StyleProp<TextStyle>;
   onPick: (item: PickerItem) => void;
   onClose: () => void;
 }
@@ -26,7 +35,7 @@ interface ChoiceSheetProps {
 /** A list at the bottom of the screen. A choice closes it, and so does a press beside it. */
 export function ChoiceSheet({ isOpen, items, value, title, text, ...props }: ChoiceSheetProps) {
   const { bottom } = useSafeAreaInsets();
-  const { markColor = colours.choice, onPick, onClose } = props;
+  const { markColor = colours.choice, optionStyle, onPick, onClose } = props;
   return (
     <SheetGround isOpen={isOpen} title={title} onClose={onClose}>
       <View style={[styles.sheet, { paddingBottom: 16 + bottom }]}>
@@ -51,7 +60,9 @@ export function ChoiceSheet({ isOpen, items, value, title, text, ...props }: Cho
                   onClose();
                 }}
               >
-                <Text style={isChosen ? styles.chosen : texts.body}>{item.label}</Text>
+                <Text style={[isChosen ? styles.chosen : texts.body, optionStyle]}>
+                  {item.label}
+                </Text>
                 {isChosen && <Icons.Check stroke={markColor} />}
               </Button>
             );

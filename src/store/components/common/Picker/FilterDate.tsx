@@ -5,6 +5,7 @@ import type { Sheet } from '@/framework/documents';
 
 import { ArrowDownCategory } from '../Icons/ArrowDownCategory';
 import { Button, Text } from '../primitives';
+import { useIsLow } from '../useIsLow';
 
 interface Looks {
   sheet: Sheet;
@@ -58,13 +59,14 @@ interface DayFieldProps extends Looks {
 }
 
 function DayField({ sheet, write, label, day, maximum, isLocked, onPick }: DayFieldProps) {
+  const isLow = useIsLow();
   const box = (
     <View style={sheet.datePickerContainer}>
       <View style={sheet.datePickerTexts}>
-        <Text style={sheet.datePickerText} maxFontSizeMultiplier={1.3}>
+        <Text style={[sheet.datePickerText, isLow && sheet.smallLabel]} maxFontSizeMultiplier={1.3}>
           {label}
         </Text>
-        <Text style={sheet.dateText} maxFontSizeMultiplier={1.3}>
+        <Text style={[sheet.dateText, isLow && sheet.smallText]} maxFontSizeMultiplier={1.3}>
           {day ? write(day) : 'DD/MM/AA'}
         </Text>
       </View>

@@ -5,6 +5,7 @@ import type { Sheet } from '@/framework/documents';
 
 import { ArrowDownCategory } from '../Icons/ArrowDownCategory';
 import { Button, Text } from '../primitives';
+import { useIsLow } from '../useIsLow';
 import { ChoiceSheet, type PickerItem } from './ChoiceSheet';
 
 interface FilterOptionsProps {
@@ -17,17 +18,18 @@ interface FilterOptionsProps {
 /** Says what a list is filtered by, and opens the other choices. */
 export function FilterOptions({ sheet, items, value, onPick }: FilterOptionsProps) {
   const [isOpen, setIsOpen] = useState(false);
+  const smallText = useIsLow() && sheet.smallText;
   const chosen = items.find((item) => item.value === value)?.label ?? '';
   return (
     <View style={sheet.filterContainer}>
-      <Text style={sheet.filterText}>Filtrar por:</Text>
+      <Text style={[sheet.filterText, smallText]}>Filtrar por:</Text>
       <Button
         style={sheet.filterButton}
         accessibilityLabel={`Filtrar por: ${chosen}`}
         aria-expanded={isOpen}
         onPress={() => setIsOpen(true)}
       >
-        <Text style={sheet.filterButtonText}>{chosen}</Text>
+        <Text style={[sheet.filterButtonText, smallText]}>{chosen}</Text>
         <ArrowDownCategory width={14} height={14} viewBox="0 0 22 22" />
       </Button>
       <ChoiceSheet
@@ -36,6 +38,7 @@ export function FilterOptions({ sheet, items, value, onPick }: FilterOptionsProp
         text="Selecciona una opción"
         items={items}
         value={value}
+        optionStyle={smallText}
         onPick={(item) => onPick(item.value)}
         onClose={() => setIsOpen(false)}
       />
