@@ -1,4 +1,4 @@
-import { colours, corners, texts } from '@/theme/looks';
+import { colours, corners, sheetPanel, texts } from '@/theme/looks';
 
 import { centred, row } from './shared';
 
@@ -22,5 +22,9 @@ export const orderChat = {
     imageStyles: { width: 48, height: 48 },
     pickerNameText: texts.strong,
     textDescription: texts.secondary,
+  },
+  'styles.chat-delivery': {
+    actionSheetBackground: { backgroundColor: 'rgba(0, 0, 0, 0.4)' },
+    actionSheetContainer: { ...sheetPanel, flexShrink: 1, alignItems: 'center' },
   },
 };

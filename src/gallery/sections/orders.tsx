@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { testPicture } from '@/content/pictures';
+import { settings } from '@/device/settings';
 import { useStyles } from '@/framework/styles/useStyles';
 import type { GeoManagerContext } from '@/state/machines/geoManager/definition';
 import { getOrderDetails } from '@/state/orders/getOrderDetails';
@@ -12,6 +13,8 @@ import type { OpenOrder } from '@/state/tracking/useOpenOrders';
 import type { OrderTracking } from '@/state/tracking/useOrderTracking';
 import { OrderCard } from '@/store/components/Custom/ActiveOrders/OrderCard';
 import { CurrentStatusCard } from '@/store/components/Custom/CurrentOrders/CurrentStatusCard';
+import { ChatActionSheet } from '@/store/components/Custom/OrderChat/ChatActionSheet';
+import { TrackingWebView } from '@/store/components/Custom/OrderChat/TrackingWebView';
 import { Item } from '@/store/components/Custom/OrderList/Item';
 import { DeliveredNotice } from '@/store/components/Custom/OrderNotices/DeliveredNotice';
 import { OrderNotice } from '@/store/components/Custom/OrderNotices/OrderNotice';
@@ -199,6 +202,16 @@ const sentByPartner = {
   shippingData: { logisticsInfo: [{ shippingEstimate: '5bd' }] },
 };
 
+const chat = (chatUrl?: string) =>
+  opening(({ isShown, close }) => (
+    <ChatActionSheet
+      displayActionSheet={isShown}
+      closeActionSheet={close}
+      actionSheetContent={<TrackingWebView chatUrl={chatUrl} setIsVisible={close} />}
+      style="chat-delivery"
+    />
+  ));
+
 export const orders: Section = {
   title: 'Pedidos',
   pieces: {
@@ -236,6 +249,9 @@ export const orders: Section = {
           />
         ),
     ),
+    // Any page of the courier's stands for that of an order.
+    'ChatActionSheet, con su página': chat(`${settings.NORVANTA_COURIER_HOST}/derecho-de-retracto`),
+    'ChatActionSheet, sin la dirección del chat': chat(),
     'Item, confirmado': listed({}),
     'Item, en alistamiento, con quien alista': listed({ statusId: 2, seller: 'norvantaswl1013' }),
     'Item, en camino': listed({ statusId: 3 }),

@@ -4,14 +4,12 @@ import { useCommons } from '@/framework/commerce/useCommons';
 import type { BlockNode } from '@/framework/documents';
 import { SafeAreaService } from '@/framework/toasts/SafeAreaService';
 import { courierPage } from '@/state/tracking/courierPage';
-import { EmptyChatIcon } from '@/store/components/common/Icons/pictures/emptyPlaces';
-import { ScreenNote } from '@/store/components/common/Notice/ScreenNote';
-import { Button, Text } from '@/store/components/common/primitives';
 import { StorePage, type StorePageProps } from '@/store/components/common/WebView/StorePage';
-import { colours, mainButton, mainButtonText } from '@/theme/looks';
+import { colours } from '@/theme/looks';
 
 import { HeaderCustom } from '../HeaderCustom/HeaderCustom';
 import { useBack } from '../HeaderCustom/useBack';
+import { NoChat } from './NoChat';
 
 interface ChatNode extends BlockNode {
   props: Pick<StorePageProps, 'selector' | 'style'>;
@@ -23,6 +21,7 @@ const header = { style: 'header-plp', iconNameLeft: 'BackIcon', iconLeftLogicGoB
 export function ChatWebFrame({ props }: ChatNode) {
   const { orderId, chatUrl } = useCommons().Navigation.route()?.params ?? {};
   const uri = courierPage(chatUrl);
+  const goBack = useBack({});
   return (
     // Screens begin below the status bar.
     <KeyboardAvoidingView
@@ -37,25 +36,10 @@ export function ChatWebFrame({ props }: ChatNode) {
         {uri ? (
           <StorePage {...props} key={uri} uri={uri} title="Chat" stopsLaterLinks keepsWidth />
         ) : (
-          <NoChat />
+          <NoChat goBack={goBack} />
         )}
       </View>
     </KeyboardAvoidingView>
-  );
-}
-
-function NoChat() {
-  const goBack = useBack({});
-  return (
-    <ScreenNote
-      Drawing={EmptyChatIcon}
-      title="El chat todavía no está disponible"
-      text="Vuelve a tu pedido e inténtalo en un momento."
-    >
-      <Button style={mainButton} onPress={goBack}>
-        <Text style={mainButtonText}>Volver</Text>
-      </Button>
-    </ScreenNote>
   );
 }
 

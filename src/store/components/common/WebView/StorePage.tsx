@@ -21,6 +21,8 @@ interface Options
   extends StorePageProps, Pick<PageScriptOptions, 'stopsLaterLinks' | 'keepsWidth'> {
   /** What a screen reader calls the page. */
   title?: string;
+  /** Runs in a page of which nothing is hidden, once it has loaded. */
+  script?: string;
 }
 
 /** A page of the web store, or of who brings its orders. It stays behind a loader until it looks like a part of the app. */
@@ -29,6 +31,7 @@ export function StorePage({
   selector,
   style,
   title = 'Página de Norvanta',
+  script,
   ...tidying
 }: Options) {
   const styles = useStyles(style);
@@ -47,7 +50,7 @@ export function StorePage({
         <WebPage
           uri={uri}
           title={title}
-          script={selector && pageScript({ uri, selector, ...tidying })}
+          script={selector ? pageScript({ uri, selector, ...tidying }) : script}
           onMessage={(text) => text === 'done' && onTidy()}
           onLoaded={onLoaded}
           onFailed={onFailed}
