@@ -13,7 +13,7 @@ import {
   startTransaction,
   transaction,
   whenCodeIsRight,
-} from './identity';
+} from './platformTransaction';
 import { graphql } from './requests';
 import { call, fields, given, open, readCustomer, tell, using } from './steps';
 import { template } from './template';
