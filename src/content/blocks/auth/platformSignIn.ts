@@ -13,8 +13,8 @@ import {
   submit,
 } from './formParts';
 import { codeText, link, step } from './page';
-import { recoveryEmailStep } from './recovery';
-import { signUpDataStep, signUpEmailStep } from './signUp';
+import { recoveryEmailStep, recoveryTitle } from './recoveryEmailStep';
+import { signUpDataStep, signUpEmailStep, signUpTitle } from './signUpSteps';
 
 /**
  * Ways into an account by the platform's own identity service. The steps are forms: their hooks open the next screen,
@@ -62,7 +62,7 @@ const form = ({ context, to, schemaValidation, children, mode }: FormParts): Con
   children,
 });
 
-export const classicSignIn = step({
+export const platformSignInByPassword = step({
   title: 'Iniciar sesión',
   text: 'Entra con tu correo y tu contraseña.',
   importContext: [
@@ -87,7 +87,7 @@ export const classicSignIn = step({
   ],
 });
 
-export const classicSignInByCode = step({
+export const platformSignInByCode = step({
   title: 'Código por correo',
   text: 'Te enviamos un código a tu correo para que entres sin contraseña.',
   importContext: ['useStartSigninWithOtp', 'useSendCodeSigninWithOtp'],
@@ -131,7 +131,7 @@ const codeStep = ({ context, resend, buttonText, ...screen }: CodeStep) =>
     ],
   });
 
-export const classicSignInCode = codeStep({
+export const platformSignInCode = codeStep({
   title: 'Código por correo',
   context: 'useValidateCodeSigninWithOtp',
   resend: 'useStartSigninWithOtp',
@@ -144,17 +144,15 @@ export const classicSignInCode = codeStep({
   ],
 });
 
-const recovery = 'Recuperar contraseña';
-
-export const classicRecovery = recoveryEmailStep(
+export const platformRecovery = recoveryEmailStep(
   'password-email-validate',
   3,
   ['useStartRecoverPasswordWithOTP', 'useSendCodeOTP'],
   { contextSendOTP: 'useStartRecoverPasswordWithOTP' },
 );
 
-export const classicRecoveryCode = codeStep({
-  title: recovery,
+export const platformRecoveryCode = codeStep({
+  title: recoveryTitle,
   subTitle: 'Paso 2 de 3',
   context: 'useStartValidateCodeOTP',
   resend: 'useStartRecoverPasswordWithOTP',
@@ -213,20 +211,22 @@ const passwordStep = (title: string, subTitle: string, onShow?: HookName) =>
     ],
   });
 
-export const classicRecoveryPassword = passwordStep(recovery, 'Paso 3 de 3');
+export const platformRecoveryPassword = passwordStep(recoveryTitle, 'Paso 3 de 3');
 
-const signUp = 'Registro';
+export const platformSignUpEmail = signUpEmailStep(
+  'form-email-validate',
+  '/auth/signin/classic',
+  4,
+);
 
-export const classicSignUpEmail = signUpEmailStep('form-email-validate', '/auth/signin/classic', 4);
-
-export const classicSignUpData = signUpDataStep(
+export const platformSignUpData = signUpDataStep(
   'sign-up-data',
   ['useUserDataSignUp', 'useSendAccessKey', 'useTyC'],
   4,
 );
 
-export const classicSignUpCode = codeStep({
-  title: signUp,
+export const platformSignUpCode = codeStep({
+  title: signUpTitle,
   subTitle: 'Paso 3 de 4',
   context: 'useValidateOTP',
   resend: 'useResendAccessKey',
@@ -235,8 +235,8 @@ export const classicSignUpCode = codeStep({
 });
 
 /** Their data go into the account at once: who leaves now has proved their address, and may never choose a password. */
-export const classicSignUpPassword = passwordStep(
-  signUp,
+export const platformSignUpPassword = passwordStep(
+  signUpTitle,
   'Paso 4 de 4',
   'useEditUserProfileSignup',
 );
