@@ -35,7 +35,7 @@ function signInByCode(call: Call) {
 }
 
 /** Who somebody is: passwords, codes by e-mail, and the tokens that prove a sign-in. */
-export const identity: Area = {
+export const platformSignIn: Area = {
   routes: {
     [`POST ${base}/start`]: ({ store }) => {
       const authenticationToken = newId();
