@@ -32,7 +32,7 @@ export const isInTrouble = (status: number): boolean =>
 /** What a service has written beside a status of failure. */
 const failures = new WeakMap<object, RefusedError>();
 
-export const noteFailure = (written: object, error: RefusedError): void =>
+export const markAsFailure = (written: object, error: RefusedError): void =>
   void failures.set(written, error);
 
 /** The shapes that stand for a failure. */

@@ -8,7 +8,7 @@ import { nothing, readReply, refusal, type Reply } from './Reply';
 const failures = new WeakMap<HookResult, Reply<never>>();
 
 /** Notes what a request answered that a template doesn't count as an answer. */
-export function noteFailure(results: HookResult, answer: unknown, why: string): void {
+export function noteHookFailure(results: HookResult, answer: unknown, why: string): void {
   const reply = readReply(answer);
   failures.set(results, reply.came === 'answer' ? refusal(why) : reply);
 }

@@ -1,7 +1,7 @@
 import type { HttpAnswer } from '@/device/http';
 
 import { isRecord } from '../utilities/isRecord';
-import { noteFailure, reasonIn, RefusedError } from './Reply';
+import { markAsFailure, reasonIn, RefusedError } from './Reply';
 
 /** What an answer holds. Throws the service's no, in its own words where it has any. */
 export async function readJson(answer: HttpAnswer): Promise<any> {
@@ -18,7 +18,7 @@ export async function readAsWritten(answer: HttpAnswer): Promise<any> {
   const said: unknown = await answer.json();
   if (answer.ok) return said;
   if (!isRecord(said)) throw noOf(answer, said);
-  noteFailure(said, noOf(answer, said));
+  markAsFailure(said, noOf(answer, said));
   return said;
 }
 

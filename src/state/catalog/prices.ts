@@ -12,10 +12,10 @@ import type {
 
 /** The one set of rules for what a product costs, whatever shows it. */
 
-/** Amounts of the cart, with what they have below a peso. */
+/** An amount in cents, as the cart tells it, with what it has below a peso. */
 export const formatCents = (cents: number): string => `$\u00a0${formatNumber(cents / 100, 2)}`;
 
-/** Amounts are rounded to cents, which are then dropped. */
+/** A price without its cents, "$ 12". On a product's own page the function of this name in `state/product` keeps them. */
 export const formatPrice = (amount: number | string): string =>
   formatPesos(Math.trunc(Math.round(Number(amount) * 100) / 100));
 

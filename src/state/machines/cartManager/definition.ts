@@ -76,8 +76,8 @@ const inEveryState = {
 };
 
 /**
- * Products and orders that screens and reports share on this device. The cart that is sold stands in
- * the cart store.
+ * Not the customer's cart, which `useCartStore` holds. The app keeps its express orders under way here, and puts no
+ * products in: only a document of the platform could.
  */
 export const cartManager: MachineDefinition = {
   config: {
