@@ -100,7 +100,7 @@ export interface PayXGetYOffer {
   name: string;
   payX: string | string[];
   getY: string | string[];
-  /** What stands after the second dash. */
+  /** The part of the offer's name after its second dash. */
   getPerc?: string;
 }
 
@@ -109,7 +109,7 @@ export interface PayXGetYOffers {
   moreForLess?: PayXGetYOffer;
 }
 
-/** One SKU. */
+/** One SKU of a product. */
 export interface ProductVariant {
   id: string;
   name?: string;
@@ -125,7 +125,7 @@ export interface ProductVariant {
 
 /** What all forms of a product have. */
 export interface ShownProduct {
-  /** Of the SKU whose price is shown; in suggestions and related products the product's own. */
+  /** The SKU whose price is shown; in suggestions and related products the product's own id. */
   id: string;
   brand?: string;
   name?: string;
@@ -146,7 +146,7 @@ export interface ShownProduct {
   productClusters?: { id: string; name: string }[];
 }
 
-/** As lists and shelves show it. */
+/** A product as lists and shelves show it. */
 export interface NormalizedProduct extends ShownProduct {
   productId?: string;
   description?: string;

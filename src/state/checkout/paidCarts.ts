@@ -4,7 +4,7 @@ import { onSignOut } from '../session/onSignOut';
 const paidCarts = new Map<string, string | undefined>();
 onSignOut(() => paidCarts.clear());
 
-/** For the checkout, which has seen that this cart is paid. */
+/** Notes that this cart is paid, as the checkout has seen. */
 export const notePaidCart = (orderGroup: string, orderFormId: string): void =>
   void paidCarts.set(orderGroup, orderFormId);
 

@@ -24,7 +24,7 @@ const readRecord = askOnce(
   { minutes: 5 },
 );
 
-/** What can't be read stays as it was. */
+/** Reads how far an order is. What can't be read stays as it was. */
 export async function readProgress(
   hooks: CompiledHooks,
   orderId: string,

@@ -7,7 +7,7 @@ export interface ProductLine {
   price?: {
     /** The SKU. */
     itemId?: string;
-    /** Of one unit, as are the others. */
+    /** The price of one unit, as are the others. */
     value: number;
     listPrice?: number;
     discountPercentage?: number | string;
@@ -18,7 +18,7 @@ export interface ProductLine {
   selectedSku?: unknown;
   selectedSkuImage?: string;
   variantId?: string;
-  /** What can be had with it, such as its installation. */
+  /** The services that can be had with it, such as its installation. */
   offerings?: unknown[];
   selectedOffering?: { state: boolean; [field: string]: unknown };
 

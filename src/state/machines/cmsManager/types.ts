@@ -82,7 +82,7 @@ export interface CustomFlag {
   status: boolean;
 }
 
-/** The corners are called so in stored configurations, documents and style sheets. */
+/** Flags by their corner, under the names that stored configurations, documents and style sheets use. */
 export interface FlagsByPosition {
   'top-left': CustomFlag[];
   'bottom-rigth': CustomFlag[];
