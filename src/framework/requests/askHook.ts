@@ -17,7 +17,7 @@ export function noteHookFailure(results: HookResult, answer: unknown, why: strin
 export const hasFailed = (results: HookResult | null): boolean =>
   results === null || failures.has(results);
 
-/** A hook that goes on with another one has failed when that one has. */
+/** Marks a hook's run as failed when another one has that it goes on with. */
 export function passFailure(from: HookResult | null, to: HookResult): void {
   if (hasFailed(from) && !hasFailed(to)) failures.set(to, (from && failures.get(from)) ?? nothing);
 }

@@ -34,8 +34,8 @@ const inTurn = takeTurns();
 let signOuts = 0;
 
 /**
- * Tells at any later moment whether the customer has signed out since this one. An answer to what they
- * had asked for must not bring their session back, nor reach the next customer.
+ * Gives a function that tells later whether the customer has signed out since this call. An answer to what they had
+ * asked for must not bring their session back, nor reach the next customer.
  */
 export function watchForSignOut(): () => boolean {
   const before = signOuts;
