@@ -16,7 +16,7 @@ interface ChoiceSheetProps {
   items: PickerItem[];
   value?: string;
   title?: string;
-  /** Below the title. */
+  /** Stands below the title. */
   text?: string;
   markColor?: ColorValue;
   onPick: (item: PickerItem) => void;

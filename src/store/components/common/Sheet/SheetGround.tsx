@@ -11,7 +11,7 @@ interface SheetGroundProps extends Pick<ModalProps, 'animationType' | 'makesWay'
   title?: string;
   /** Without it neither a press beside the sheet nor a way back closes it. */
   onClose?: () => void;
-  /** For a sheet of several steps: what leads back by a key closes only the last one. */
+  /** What a key or gesture for the way back does in a sheet of several steps: it leaves only the last one. */
   onBack?: () => void;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
