@@ -21,7 +21,7 @@ export const usualRules: ExpressRules = {
 
 const isTime = (text: unknown) => /^([01]\d|2[0-3]):[0-5]\d$/.test(String(text));
 
-/** What isn't said is as usual. */
+/** The rules that were given; what they don't say is as usual. */
 export function asExpressRules(said: object): ExpressRules {
   const { hours, productsLimit, ...others }: ExpressRules = { ...usualRules, ...said };
   const isSound =

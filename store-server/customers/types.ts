@@ -15,7 +15,7 @@ export interface Customer {
   contactEmail?: string;
   /** What they have paid elsewhere with the programme's points, the newest last. */
   redemptions: Redemption[];
-  /** Of those who work for the chain. */
+  /** The code of who works for the chain. */
   employeeCode?: string;
   /** The cards that they have paid with. */
   cards: Payment[];
@@ -34,7 +34,7 @@ export interface Redemption {
 export interface Holder {
   document: string;
   documentType: string;
-  /** Where codes go. */
+  /** Where codes for the holder go. */
   email: string;
   isMember: boolean;
   /** Names, phone, birth date …, under the names that a profile has for them. */

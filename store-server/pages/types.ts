@@ -11,5 +11,5 @@ export interface PageText {
   extras?: Record<string, string>;
 }
 
-/** By the path of the page. */
+/** Pages by their paths. */
 export type Pages = Record<`/${string}`, PageText>;

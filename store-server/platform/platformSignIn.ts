@@ -34,7 +34,7 @@ function signInByCode(call: Call) {
   );
 }
 
-/** Who somebody is: passwords, codes by e-mail, and the tokens that prove a sign-in. */
+/** The platform's own identity service: passwords, codes by e-mail, and the tokens that prove a sign-in. */
 export const platformSignIn: Area = {
   routes: {
     [`POST ${base}/start`]: ({ store }) => {
