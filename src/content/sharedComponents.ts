@@ -270,7 +270,7 @@ const drawnFromNodes = {
   'resend-otp-code': ResendOtpCode,
 } satisfies Record<string, ComponentType<DrawnNode>>;
 
-/** Those beside the nodes' components read no `props`. */
+/** All components by their names in documents. Those beside the nodes' components read no `props`. */
 const ui = {
   ...drawnFromNodes,
   default: View,

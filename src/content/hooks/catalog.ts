@@ -46,7 +46,7 @@ const products = (pathValue: string, helper: keyof typeof ProductSearch) => ({
   sync: true,
 });
 
-/** `input` says what the list is narrowed down by. Its answer's `products` is a list of one page. */
+/** Reads a list of products, which `input` narrows down. The answer's `products` is a list of one page. */
 export const useSearch = template({
   name: 'useSearch',
   ...graphql('productSearch'),
@@ -68,7 +68,9 @@ export const useProductSuggestions = template({
   exec: [{ name: 'useProductSuggestions' }],
 });
 
-/** `input` has the product's `slug` and the `salesChannel` of the store. A product that there isn't is an empty list. */
+/**
+ * Reads a product. `input` has its `slug` and the `salesChannel` of the store. One that there isn't is an empty list.
+ */
 export const useProduct = template({
   name: 'useProduct',
   ...graphql('productQuery'),
@@ -102,7 +104,7 @@ export const useProductPersonalizeById = findProducts(
   'getProductsByIdentifieID',
 );
 
-/** Which SKUs a store sells, that of the sales channel `sc`. */
+/** Reads which SKUs a store sells, that of the sales channel `sc`. */
 export const useProductsByIdentifierSC = template({
   name: 'useProductsByIdentifierSC',
   ...graphql('getProductsByIdentifierSC'),

@@ -55,7 +55,7 @@ export const useSendCodeOTP = template({
   exec: [{ name: 'useSendCodeOTP', onSuccess: [open('/auth/recover/password-validate-otp')] }],
 });
 
-/** What forms call; it has no request of its own. */
+/** Takes the code from the form, and hands it on: it has no request of its own. */
 export const useStartValidateCodeOTP = template({
   name: 'useStartValidateCodeOTP',
   fetchOptions: { url: '' },

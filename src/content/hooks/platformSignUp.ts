@@ -106,7 +106,7 @@ export const useResendAccessKey = template({
   },
 });
 
-/** The right code creates the account, with a random password. */
+/** Takes the code. The right one creates the account, with a random password. */
 export const useValidateOTP = template({
   name: 'useValidateOTP',
   ...identity('classic/setpassword'),

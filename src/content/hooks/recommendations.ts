@@ -6,7 +6,7 @@ import { template } from './template';
 
 const service = `${settings.NORVANTA_WEB_STORE}/v1/api/personalizeservice`;
 
-/** Who the service knows the customer as; `env.id` is empty while nobody is signed in. */
+/** Who the recommendation service knows the customer as; `env.id` is empty while nobody is signed in. */
 export const useGetUserID = template({
   name: 'useGetUserID',
   fetchOptions: { url: `${service}/users?id={id}`, method: 'GET' },

@@ -103,7 +103,10 @@ const stack = <Screens extends Record<string, RouteEntry>>(path: string, screens
   screens,
 });
 
-/** The order counts: of the tabs in their bar, and of screens whose paths could match the same link. */
+/**
+ * All screens of the app and the navigators that they lie in. Their order counts: of the tabs in their bar, and of
+ * screens whose paths could match the same link.
+ */
 export const routes = {
   rootType: 'Stack',
   initialRouteName: 'splash',

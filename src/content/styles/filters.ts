@@ -2,7 +2,7 @@ import { colours, corners, texts, touchSize } from '@/theme/looks';
 
 import { row, spacedRow } from './shared';
 
-/** What lists are narrowed with. */
+/** A field with which a list is narrowed. */
 export const field = {
   ...spacedRow,
   gap: 8,
@@ -15,7 +15,7 @@ export const field = {
 };
 const title = texts.strong;
 
-/** Of a `FilterDate`. */
+/** The looks of a `FilterDate`. */
 export const dayFilter = {
   filterByDateContainer: { gap: 8 },
   filterTitle: title,
@@ -28,7 +28,7 @@ export const dayFilter = {
   lockedDate: { flex: 1, opacity: 0.5 },
 };
 
-/** Of `FilterOptions`. */
+/** The looks of `FilterOptions`. */
 export const kindFilter = {
   filterContainer: { ...row, alignItems: 'center', gap: 12 },
   filterText: title,

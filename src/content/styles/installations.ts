@@ -69,5 +69,5 @@ const choice = {
   modalOptionSendInfoTextModalOfferings: buttonText,
 };
 
-/** What offers the services that a product can be had with. */
+/** The looks of the services that a product can be had with, such as its installation. */
 export const installations = { ...offer, ...choice };

@@ -112,7 +112,7 @@ const card = {
   textButton: { ...texts.strong, color: colours.choice },
 };
 
-/** In lists of two columns, whose cards may stand side by side without a gap. */
+/** A card in lists of two columns, which may stand side by side without a gap. */
 export const listCard = {
   ...card,
   containerProduct: { ...card.containerProduct, paddingHorizontal: 8 },

@@ -40,7 +40,7 @@ const errorMessage = (name: 'login' | 'otp', description: string): ContentNode =
 interface FormParts {
   /** The hook that takes the values. */
   context: HookName;
-  /** What it calls them. */
+  /** The names under which that hook takes them. */
   to: Record<string, string>;
   schemaValidation: object[];
   children: ContentNode[];
@@ -173,7 +173,7 @@ const newPassword = {
   placeholderTextColor: '#808080',
 };
 
-/** The code has set a random password. The customer chooses their own, and is in. */
+/** The step after the code, which has set a random password: the customer chooses their own, and is in. */
 const passwordStep = (title: string, subTitle: string, onShow?: HookName) =>
   step({
     title,
@@ -234,7 +234,10 @@ export const platformSignUpCode = codeStep({
   importContext: ['useValidateOTP', 'useResendAccessKey', 'useSendAccessKey'],
 });
 
-/** Their data go into the account at once: who leaves now has proved their address, and may never choose a password. */
+/**
+ * The last step of a sign-up. The customer's data go into the account at once: who leaves now has proved their address,
+ * and may never choose a password.
+ */
 export const platformSignUpPassword = passwordStep(
   signUpTitle,
   'Paso 4 de 4',

@@ -4,7 +4,7 @@ import { askForEmail, step } from './page';
 
 export const recoveryTitle = 'Recuperar contraseña';
 
-/** Replacing a forgotten password begins with the e-mail address that the code goes to. */
+/** The first step of replacing a forgotten password: the e-mail address that the code goes to. */
 export const recoveryEmailStep = (
   componentName: ContentNode['componentName'],
   steps: number,
