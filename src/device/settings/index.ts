@@ -73,7 +73,7 @@ const buildSettings = {
   NORVANTA_GRANT_TYPE: optional(text),
   /** The account's identifier: the platform has a sign-in cookie by that name too. */
   NORVANTA_ACCOUNT_ID: optional(text),
-  /** Under which the chain sells and delivers, as it stands below an express order. */
+  /** The name under which the chain sells and delivers, as it stands below an express order. */
   NORVANTA_TRADING_NAME: orElse(text, 'Norvanta'),
   /** The WhatsApp number of customer service, country code first, digits alone. */
   NORVANTA_WHATSAPP: optional(matching(/^\d+$/)),
