@@ -35,14 +35,14 @@ export interface CardSettings {
 }
 
 export interface ProductCardProps extends CardSettings {
-  /** In the variant "cart" a line of the cart. */
+  /** The product; in the variant "cart" a line of the cart. */
   product: NormalizedProduct | CartItem;
   imgProps: { width: number; height: number };
   /** Closes the offer at the checkout that shows the card. */
   setModalLastCraving?: (isShown: boolean) => void;
 }
 
-/** What a layout draws. */
+/** What a card's layout draws. */
 export interface CardModeProps<Product = NormalizedProduct> extends CardSettings {
   image: { src?: string; width: number; height: number };
   product: Product;

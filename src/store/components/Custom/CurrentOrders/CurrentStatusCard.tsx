@@ -13,7 +13,7 @@ import { MotorbikeIcon } from './MotorbikeIcon';
 
 interface CurrentStatusCardProps {
   order: ExpressOrder;
-  /** Else the next one shows at the edge. */
+  /** Whether there is no other card: else the next one shows at the edge. */
   isAlone: boolean;
   sheet: Sheet;
 }

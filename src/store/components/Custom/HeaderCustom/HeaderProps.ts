@@ -12,7 +12,7 @@ export interface HeaderProps {
   /** Lets the screen's `logicBack` decide, and the titles begin right beside the icon. */
   iconLeftLogicGoBack?: boolean;
   logicBack?: () => void;
-  /** Of the icons on both sides. */
+  /** The colour of the icons on both sides. */
   colorIcon?: string;
 
   /** The cart on the right side, with what it costs. */
