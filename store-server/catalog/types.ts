@@ -46,7 +46,7 @@ export interface Sku {
   ean: string;
   /** Name of the picture, as the picture route serves it. */
   pictures: string[];
-  /** Those of its pictures that there is a video of. */
+  /** The pictures that there is a video of. */
   videos?: string[];
   /** "un", or "kg" for what is weighed. */
   measurementUnit: string;
@@ -68,7 +68,7 @@ export interface Product {
   brand: { id: string; name: string };
   slug: string;
   description: string;
-  /** From the department down to the leaf. */
+  /** The product's categories, from the department down to the leaf. */
   categories: Category[];
   collections: Collection[];
   /** Further facts, such as "Edad mínima": ["18"]. */
