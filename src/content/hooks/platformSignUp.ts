@@ -14,7 +14,7 @@ import { graphql } from './requests';
 import { call, fields, given, open, readCustomer, tell, using } from './steps';
 import { template } from './template';
 
-/** After a wrong code the machine takes no data before this. */
+/** Has the machine take data again, which it doesn't after a wrong code. */
 const takeDataAgain = tell('LOGIN');
 
 /** Takes the form with the customer's data. Their e-mail address is in the machine already. */

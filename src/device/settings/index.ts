@@ -69,7 +69,7 @@ const buildSettings = {
   NORVANTA_IDENTITY_HOST: orElse(address, `${localStoreUrl}/v1/api/identityprovider`),
   NORVANTA_CLIENT_ID: optional(text),
   NORVANTA_CLIENT_SECRET: optional(text),
-  /** By which rules the provider gives tokens for its codes. */
+  /** The rules by which the provider gives tokens for its codes. */
   NORVANTA_GRANT_TYPE: optional(text),
   /** The account's identifier: the platform has a sign-in cookie by that name too. */
   NORVANTA_ACCOUNT_ID: optional(text),

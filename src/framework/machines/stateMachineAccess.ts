@@ -11,8 +11,8 @@ export interface StateMachineAccess {
     machine: Name,
   ): { value: string; context: MachineContexts[Name] } | null;
   /**
-   * From now on calls one of these functions whenever the machine enters the state by the event that
-   * `waitFor` names. Asking for the same again replaces the earlier listener.
+   * Calls one of these functions from now on whenever the machine enters the state by the event that `waitFor` names.
+   * Asking for the same again replaces the earlier listener.
    */
   listener(
     machine: MachineName,

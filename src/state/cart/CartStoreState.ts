@@ -48,7 +48,7 @@ export interface CartStoreState extends CartLines {
   note?: string;
   /** The platform hasn't got `note` yet. */
   isNoteWaiting?: boolean;
-  /** By SKU, what a quantity selector stands at before its product is put into the cart. */
+  /** What quantity selectors stand at before their products are put into the cart, by SKU. */
   tempQuantity: Record<string, number>;
   /** The lines that the last full read found unavailable. */
   unavailableChangedItems: CartItem[];
@@ -107,9 +107,9 @@ export interface CartStoreState extends CartLines {
   ): Promise<Addition>;
   /** The key is a line's `uniqueId` or its SKU. */
   removeItem(key: string): boolean;
-  /** Not beyond the `stock` that a card knows of: a line from the platform doesn't name it. */
+  /** Adds a unit to a line, up to the `stock` that a card knows of: a line from the platform doesn't name it. */
   incrementQuantity(uniqueId: string, stock?: number): Promise<boolean>;
-  /** Never below 1. */
+  /** Takes a unit from a line, down to the last one. */
   decrementQuantity(uniqueId: string): boolean;
   /** Heeds the store's limit alone; `updateCartItem` heeds the product's too. */
   updateQuantity(key: string, quantity: number): Promise<boolean>;
@@ -117,8 +117,8 @@ export interface CartStoreState extends CartLines {
   updateCartItem(product: CartProduct, quantity?: number): Promise<boolean>;
   clearCart(): void;
   /**
-   * From now on the customer can pay this cart. The platform forgets a paid one, and its goods mustn't go into
-   * the next. Gives what to call when the customer leaves the checkout; the order can be placed after that, too.
+   * Notes that the customer can pay this cart from now on. The platform forgets a paid one, and its goods mustn't go
+   * into the next. Gives what to call when the customer leaves the checkout; the order can be placed after that, too.
    */
   enterCheckout(orderFormId: string): () => void;
   /**

@@ -148,7 +148,7 @@ export interface CartAnswer {
 
 export interface OrderForm {
   orderFormId: string;
-  /** In the place of a cart: the platform has none under that id. */
+  /** Stands in the place of a cart: the platform has none under that id. */
   isUnknown?: boolean;
   items: OrderFormLine[];
   shippingData?: {
@@ -169,7 +169,7 @@ export interface OrderForm {
 /** A cart that the platform has forgotten after it was in the checkout: perhaps because it is paid. */
 export interface PerhapsPaidCart {
   orderFormId: string;
-  /** When it first went to the checkout. */
+  /** When the cart first went to the checkout. */
   since: number;
   items: CartItem[];
   note?: string;

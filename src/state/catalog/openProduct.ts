@@ -38,7 +38,7 @@ export const hasNewPage = (): boolean =>
 interface Options extends Pick<ProductRouteParams, 'from'> {
   /** The product's own unless it is given. */
   slug?: string;
-  /** Without it the page chooses a SKU itself. */
+  /** Whether the customer has chosen a SKU. Else the page does so itself. */
   hasChoice?: boolean;
 }
 

@@ -47,11 +47,11 @@ function firstOffered({ items = [] }: { items?: CatalogSku[] }): Choice | undefi
 interface Table {
   id: CardTable;
   name: string;
-  /** Its teasers count for the amount, and not for its kind. */
+  /** Another name of the table, whose teasers count for the amount, and not for its kind. */
   alsoNamed?: string;
 }
 
-/** Their order decides every tie. The last one's teasers count for the one before too. */
+/** The price tables, in the order that decides every tie. The last one's teasers count for the one before too. */
 const tables: Table[] = [
   { id: 'tcnPrice', name: 'tablapreciostcn', alsoNamed: 'tablapreciotcn' },
   { id: 'codensaPrice', name: 'tablaprecioscodensa' },

@@ -23,7 +23,7 @@ export interface CatalogSeller {
 export interface CatalogSku {
   itemId: string;
   name?: string;
-  /** With the name of its product. */
+  /** The SKU's name with that of its product. */
   nameComplete?: string;
   ean?: string;
   /** What it is measured in, and how much of that one buys at a time: half a "kg". */
@@ -154,7 +154,7 @@ export interface NormalizedProduct extends ShownProduct {
   skuSpecifications?: CatalogSkuSpecification[];
   /** The express store sells it too. */
   isVrumo?: boolean;
-  /** Its place is paid for. */
+  /** Whether somebody pays for its place. */
   isSponsored?: boolean;
 }
 

@@ -18,8 +18,8 @@ import { isExpressActive } from '../store/activeSalesChannel';
 const purchases = new Map<string, () => boolean>();
 
 /**
- * In the checkout the customer can choose another address than the phone knows. True when they have, as far as the app
- * has seen: `followOrder` knows better, and later.
+ * Whether the customer has chosen another address in the checkout than the phone knows, as far as the app has seen:
+ * `followOrder` knows better, and later.
  */
 export function followCheckout(orderGroup: string): boolean {
   const { backupAddress } = useOrderAddressBackupStore.getState();

@@ -46,8 +46,8 @@ function note(orderId: string, wish?: Wish): void {
 export const awaitDecision = (orderId: string): void => note(orderId, wishFor(orderId) ?? 'taken');
 
 /**
- * To be called before an order is read. Gives a function that takes the status that was read, and tells the customer
- * what was decided.
+ * Begins before an order is read. Gives a function that takes the status that was read, and tells the customer what was
+ * decided.
  */
 export function listenForDecision(orderId: string): (status?: string) => void {
   const wish = wishFor(orderId);

@@ -67,6 +67,6 @@ export const expressPaymentLabel = labelFrom(expressLabels);
 /** What an order of the main store was paid with: it has ways to pay of its own. */
 export const paymentLabel = labelFrom(mainStoreLabels);
 
-/** Such as "03 Cuotas"; empty for a payment without any. */
+/** In how many parts an order was paid, such as "03 Cuotas"; empty for a payment without any. */
 export const installmentsText = (installments?: number | null): string =>
   Number(installments) > 0 ? `${String(installments).padStart(2, '0')} Cuotas` : '';

@@ -5,7 +5,7 @@ import { providerTokens } from './providerClient';
 /** What somebody enters to get into their account. */
 export interface Entry {
   email: string;
-  /** From their e-mail. */
+  /** The code from their e-mail. */
   code?: string;
   /** The customer's password; for a recovery or a new account the one that they want from now on. */
   password?: string;
@@ -66,7 +66,7 @@ const newPassword = {
 
 const usedUp = 'maximum number of attempts';
 
-/** With a code of the outside identity provider, which writes its answers as OAuth does. */
+/** A sign-in with a code of the outside identity provider, which writes its answers as OAuth does. */
 const byProvider = {
   hook: 'useValidateOtpAuthCero',
   input: ({ email, code }) => ({ ...providerTokens, username: email, otp: code }),

@@ -12,9 +12,9 @@ import { trackedStep } from './trackedStep';
 export interface OrderProgress {
   /** Missing, with the step, as long as nobody has told how far it is. */
   label?: OrderStatusLabel;
-  /** Of four, the first one being 0. */
+  /** Which of the four steps it is at, the first one being 0. */
   step?: number;
-  /** On which it is to come, such as "5 mar"; empty where nobody has said. */
+  /** The day on which it is to come, such as "5 mar"; empty where nobody has said. */
   deliveryDay: string;
 }
 

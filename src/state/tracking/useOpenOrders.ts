@@ -23,7 +23,7 @@ interface FoundOrder {
 export interface OpenOrder extends FoundOrder {
   /** Missing until the courier has been asked about it: the card keeps its place. */
   progress?: OrderProgress;
-  /** Its customer waits to hear whether it comes at all. */
+  /** Whether its customer waits to hear if it comes at all. */
   isCancelling: boolean;
 }
 

@@ -7,7 +7,7 @@ import type { LastCravingSettings } from '../types';
 
 interface LastCraving {
   products: NormalizedProduct[];
-  /** They are still being looked for. */
+  /** The products are still being looked for. */
   isLoading: boolean;
 }
 

@@ -104,7 +104,7 @@ export interface MegaMenuEntry {
   typeAdd?: 'categories' | 'subcategories';
   levelType?: 'sublevels' | 'listshowcase' | 'directaccess';
   analyticsTag?: string;
-  /** Of the product list, without the leading slash. */
+  /** The path of the entry's product list, without the leading slash. */
   path?: string;
   /** Tells categories of one name apart. */
   index?: string;

@@ -15,7 +15,7 @@ export interface CardSettings {
   flagsFiltered?: FlagsByPosition;
   /** A card beside it leads to the express store, or may soon: all keep room for that, so that nothing moves. */
   besideExpress?: boolean;
-  /** In a list of favourites: says which of the product's sizes, colours and the like was saved. */
+  /** The card stands in a list of favourites: it says which of the product's sizes, colours and the like was saved. */
   isSaved?: boolean;
   /** Lets signed-in customers save the product to a list. */
   buttonLists?: boolean;

@@ -3,7 +3,7 @@ import type { ViewStyle } from 'react-native';
 export interface HeaderProps {
   /** Name of the header's sheet. */
   style?: string;
-  /** Without one, not even an empty one, the route names the screen. */
+  /** The screen's title. Without one, not even an empty one, the route names the screen. */
   headerTitle?: string;
   subTitle?: string;
 

@@ -24,7 +24,7 @@ const cancelling: StatusLabel = {
   colour: changeColorStatus('Cancelación solicitada'),
 };
 
-/** When the order was paid, and how far it is. */
+/** Says when the order was paid, and how far it is. */
 export function OrderTime({ order, status: progress }: OrderProps & { status?: StatusLabel }) {
   const sheet = useSheet();
   const status = order.status === cancellationRequested ? cancelling : progress;

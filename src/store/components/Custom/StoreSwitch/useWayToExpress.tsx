@@ -4,7 +4,7 @@ import { useIsExpress } from '@/state/store/useIsExpress';
 
 import { useStoreSwitch } from './useStoreSwitch';
 
-/** For buttons of the main store that open something in the express store, once the customer is there. */
+/** Has buttons of the main store open something in the express store, once the customer is there. */
 export function useWayToExpress(open: () => void) {
   const isExpress = useIsExpress();
   const [isTaken, setIsTaken] = useState(false);

@@ -64,7 +64,10 @@ const styles: [RegExp, Look][] = [
   [/display:\s*none|visibility:\s*hidden/i, hidden],
 ];
 
-/** Of what authors set, the app keeps what has a meaning. Colours, sizes and places are its own. */
+/**
+ * The look that an element has. Of what authors set, the app keeps what has a meaning: colours, sizes and places are
+ * its own.
+ */
 export function lookOf(name: string, attributes: Attributes): Look {
   const style = attributes.get('style');
   return Object.assign(
