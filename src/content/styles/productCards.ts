@@ -142,7 +142,7 @@ export const cartLine = {
     color: colours.choice,
   },
   containerCard: { paddingVertical: 12, paddingHorizontal: 16 },
-  /** Around a line that can't be delivered. */
+  /** The box around a line that can't be delivered. */
   containerCardMain: {
     padding: 12,
     borderWidth: 1,

@@ -23,7 +23,7 @@ const places = new Map([
   ['vtex_segment', segment],
 ]);
 
-/** Where a sign-in with a token pair keeps it; earlier versions of the app did so in plain storage. */
+/** The keys under which a sign-in keeps its token pair; earlier versions of the app did so in plain storage. */
 const tokens = ['accessToken', 'refreshToken'];
 
 /** Remembered because every request asks for it and the encrypted storage is slow. */

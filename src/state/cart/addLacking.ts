@@ -57,7 +57,7 @@ export async function addFound(
   return { ...purchase, added };
 }
 
-/** Without an answer by then, what was known before counts. */
+/** How long the look-up may take: without an answer by then, what was known before counts. */
 const lookUpPatience = 6000;
 
 /** Looks up once more what the cart lacks: its prices and stock may have been read long ago. */

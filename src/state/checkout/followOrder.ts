@@ -14,7 +14,7 @@ import {
 import type { PlacedOrder } from '../orders/types';
 import { isExpressActive } from '../store/activeSalesChannel';
 
-/** By the groups of this run's purchases: whether the customer has chosen an address since they paid. */
+/** Whether the customer has chosen an address since each purchase of this run, by the group of its orders. */
 const purchases = new Map<string, () => boolean>();
 
 /**

@@ -1,6 +1,6 @@
 import { onSignOut } from '../session/onSignOut';
 
-/** By the group of the orders that were placed with them. The app has left those without an id. */
+/** The carts that are paid, by the group of their orders. The app has left those without an id. */
 const paidCarts = new Map<string, string | undefined>();
 onSignOut(() => paidCarts.clear());
 

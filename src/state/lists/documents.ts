@@ -67,7 +67,7 @@ const write = (hooks: CompiledHooks, hook: string, acronym: Kind, fields: object
     }),
   );
 
-/** Its search finds what was written only after a while. By then it usually does. */
+/** How long the platform's search usually takes to find what was written. */
 const untilFound = 3000;
 export const waitUntilFound = () => new Promise((resolve) => setTimeout(resolve, untilFound));
 
