@@ -30,11 +30,11 @@ export interface StoreServerOptions {
   /** 0 takes any free port. */
   port?: number;
   host?: string;
-  /** The same seed gives the same store each time. */
+  /** What the catalogue is made from: the same seed gives the same store each time. */
   seed?: number;
   /** The exported web app. */
   appFolder?: string;
-  /** In its place, the toolkit's development server. */
+  /** The toolkit's development server, in the place of `appFolder`. */
   appServer?: string;
 }
 

@@ -22,27 +22,27 @@ export interface Store {
   catalog: Catalog;
   assortments: Assortments;
   warranties: Warranty[];
-  /** By their ids. */
+  /** The carts by their ids. */
   carts: Map<string, Cart>;
   /** What customers said of themselves, such as their postal code, by the tokens of their sessions. */
   sessions: Map<string, Record<string, unknown>>;
-  /** By their e-mail addresses. */
+  /** The customers by their e-mail addresses. */
   customers: Map<string, Customer>;
   holders: Holder[];
   documents: Document[];
-  /** The newest last. */
+  /** All orders, the newest last. */
   orders: Order[];
   /** How many groups of orders have a number, paid or not. */
   purchases: number;
-  /** By their ids. */
+  /** The payments that wait for a bank, by their ids. */
   bankPayments: Map<string, BankPayment>;
-  /** By the tokens that each began with. */
+  /** The attempts to sign in, by the tokens that each began with. */
   transactions: Map<string, Transaction>;
-  /** By e-mail address. */
+  /** The wrong tries of each e-mail address. */
   wrongTries: Map<string, WrongTries>;
   /** The e-mail addresses of those who signed in, by the tokens that prove it. */
   signIns: Map<string, string>;
-  /** The newest last. */
+  /** What was sent by e-mail, the newest last. */
   mails: Mail[];
   /** What customers talk of with the shopping assistant, by their ids. */
   conversations: Map<string, Conversation>;

@@ -1,6 +1,7 @@
+import type { ComponentType } from 'react';
 import { View } from 'react-native';
 
-import type { SharedComponents } from '@/framework/documents';
+import type { BlockNode, SharedComponents } from '@/framework/documents';
 import { IfConditionalHandler } from '@/framework/hooks/steps/IfConditionalHandler';
 import { NormalizeCustomerUpdate } from '@/framework/hooks/steps/NormalizeCustomerUpdate';
 import { NormalizeDate } from '@/framework/hooks/steps/NormalizeDate';
@@ -152,8 +153,13 @@ import { StorylyView } from '@/store/components/Custom/Stories/StorylyView';
 import { UserInformationModal } from '@/store/components/Custom/SupportOverlay/UserInformationModal';
 import { WinnerLanding } from '@/store/components/Custom/Winners/WinnerLanding';
 
-const ui = {
-  default: View,
+/** What a component gets from a block: the whole node, with the component's own values under `props`. */
+interface DrawnNode extends BlockNode {
+  props: any;
+  [key: string]: any;
+}
+
+const drawnFromNodes = {
   'splash-view': splash,
   'walkthrough-view': WalkthroughView,
   header: Header,
@@ -161,7 +167,6 @@ const ui = {
   'tab-bar-cart': TabBarCart,
   slider: Slider,
   stories: StorylyView,
-  'custom-tab-my-lists': TabBarMyListsCustom,
   'custom-list': CustomList,
   'list-detail': ListDetail,
   'notify-on-message': NotifyOnMessage,
@@ -209,9 +214,6 @@ const ui = {
   'current-order-status': CurrentOrderStatus,
   'delayed-order-modal': DelayedOrderModal,
   'delivered-order-modal': DeliveredOrderModal,
-  // Documents of earlier versions name these two the other way round.
-  'delayed-order-modal-nrv': DeliveredOrderModalNRV,
-  'delivered-order-modal-nrv': DelayedOrderModalNRV,
   'active-order-status': ActiveOrderStatus,
   'active-order-status-vrumo': ActiveOrderStatusVrumo,
   'chat-web-frame': ChatWebFrame,
@@ -270,6 +272,16 @@ const ui = {
   'store-form.picker': FormPicker,
   'store-form.datepicker': FormDatePicker,
   'resend-otp-code': ResendOtpCode,
+} satisfies Record<string, ComponentType<DrawnNode>>;
+
+/** All components by their names in documents. Those beside the nodes' components read no `props`. */
+const ui = {
+  ...drawnFromNodes,
+  default: View,
+  'custom-tab-my-lists': TabBarMyListsCustom,
+  // Documents of earlier versions name these two the other way round.
+  'delayed-order-modal-nrv': DeliveredOrderModalNRV,
+  'delivered-order-modal-nrv': DelayedOrderModalNRV,
 };
 
 export type ComponentName = keyof typeof ui;

@@ -1,4 +1,4 @@
-/** Waits that somebody may want to speed up, such as a test. */
+/** A clock that waits. Somebody may want to speed it up, such as a test. */
 export interface Clock {
   setTimeout(work: () => void, ms: number): unknown;
   clearTimeout(timer: unknown): void;

@@ -107,7 +107,7 @@ export interface HookInput {
 }
 
 export type HookResult = Record<string, any>;
-/** Never rejects: a failed chain gives a partial result, a failure outside the chain null. */
+/** A compiled hook. Never rejects: a failed chain gives a partial result, a failure outside the chain null. */
 export type OmniHook = (input?: HookInput) => Promise<HookResult | null>;
 export type CompiledHooks = Record<string, OmniHook>;
 
@@ -135,7 +135,7 @@ export interface MachineEvent {
   [key: string]: any;
 }
 
-/** Changes the machine's live context in place; no result, no input or output of its own. */
+/** What an event does to a machine: it changes the live context in place, and gives nothing. */
 export type MachineAction = (context: any, event: MachineEvent) => void;
 
 export interface StateMachines {
@@ -162,7 +162,7 @@ export interface Theme {
 
 /** A style sheet: styles by name, whose text values may be theme tokens such as "{spacing[2]}". */
 export type Sheet = Record<string, any>;
-/** Sheets by "styles." and the sheet's name. */
+/** Style sheets by "styles." and the sheet's name. */
 export type SheetMap = Record<string, Sheet>;
 
 // The registry: the one table through which documents reach code

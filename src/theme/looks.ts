@@ -6,7 +6,7 @@ const { palette, fonts, fontSize } = theme;
 
 export const colours = {
   ground: '#FFFFFF',
-  /** Behind what belongs together. */
+  /** The ground behind what belongs together. */
   grouped: palette.gray[101],
   /** The one main action of a screen, discounts, and the brand. */
   action: palette.primary.button,
@@ -15,7 +15,7 @@ export const colours = {
   text: palette.secondary.dark,
   quiet: palette.gray.C300,
   line: palette.gray.B600,
-  /** Stands where content will. */
+  /** The grey that stands where content will. */
   awaited: '#E1E9EE',
 };
 
@@ -53,11 +53,11 @@ export const mainButtonText = {
   color: colours.ground,
 } as const;
 
-/** Laid over the two while there is nothing to do yet. */
+/** Laid over `mainButton` and its text while there is nothing to do yet. */
 export const mainButtonOff = { backgroundColor: colours.line };
 export const mainButtonTextOff = { color: colours.quiet };
 
-/** Closes what it stands in the upper corner of. */
+/** The button in the upper corner of what it closes. */
 export const cornerButton = {
   alignSelf: 'flex-end',
   alignItems: 'center',
@@ -66,10 +66,10 @@ export const cornerButton = {
   height: touchSize,
 } as const;
 
-/** Under what floats; what lies has none. */
+/** The shadow of what floats, such as a sheet. What lies flat has none. */
 export const shadow = '0 4px 16px rgba(0, 0, 0, 0.16)';
 
-/** What opens at the lower edge of a screen. */
+/** A sheet that opens at the lower edge of a screen. */
 export const sheetPanel = {
   borderTopLeftRadius: corners.sheet,
   borderTopRightRadius: corners.sheet,
@@ -77,7 +77,7 @@ export const sheetPanel = {
   boxShadow: shadow,
 };
 
-/** In the middle of a screen that has nothing else to show. */
+/** A note in the middle of a screen that has nothing else to show. */
 export const noteScreen = {
   flex: 1,
   alignItems: 'center',

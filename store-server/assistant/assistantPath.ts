@@ -1,2 +1,2 @@
-/** Where customers call the shopping assistant. */
+/** The path of the socket on which customers call the shopping assistant. */
 export const assistantPath = '/prod/';

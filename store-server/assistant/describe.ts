@@ -2,7 +2,7 @@ import { bestOffer } from '../catalog/offersOf';
 import type { Product } from '../catalog/types';
 import { pesos } from '../webCheckout/pesos';
 
-/** What a customer wants to know before buying, in a few lines. */
+/** A product in a few lines, with what a customer wants to know before buying. */
 export function describe({ name, brand, properties, skus }: Product): string {
   const [first] = skus;
   const parts = first!.parts?.map(({ product }) => product.name);

@@ -17,7 +17,7 @@ export interface Choice {
 /** What the assistant remembers of one customer. */
 export interface Conversation {
   lines: Line[];
-  /** Those of her last question. */
+  /** The choices of her last question. */
   choices: Choice[];
 }
 

@@ -6,7 +6,9 @@ import { setUnits } from './setUnits';
 import { soldBy } from './soldBy';
 import type { Cart, Change, ItemInput } from './types';
 
-/** The units join those that the cart holds of the same SKU and seller: what is sent twice is bought twice. */
+/**
+ * Puts units into a cart. They join those that it holds of the same SKU and seller: what is sent twice is bought twice.
+ */
 export const addToCart = (cart: Cart, wishes: ItemInput[], assortments: Assortments): Change =>
   changeLines(cart, wishes, (lines, { id, quantity, seller }) => {
     const item = soldBy(seller, id, assortments[cart.salesChannel].shelf);

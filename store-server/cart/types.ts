@@ -1,6 +1,6 @@
 import type { SalesChannel } from '../catalog/types';
 
-/** A line without units doesn't exist. */
+/** A line of a cart. One without units doesn't exist. */
 export interface Line {
   uniqueId: string;
   /** The id of the SKU, of which a cart has one line for each seller. */

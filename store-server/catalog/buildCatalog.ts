@@ -29,7 +29,7 @@ const topSearches = [
   'arepa',
 ];
 
-/** The same seed gives the same store each time. */
+/** Makes the whole catalogue. The same seed gives the same one each time. */
 export function buildCatalog(seed: number): Catalog {
   const products = goods.map((good) => offerGood(good, chances(`${seed} ${good.slug}`)));
   const expressProducts = sellExpress(products, seed);

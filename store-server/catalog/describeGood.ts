@@ -3,7 +3,7 @@ import type { Good } from './goods/readGoods';
 import { measure } from './measure';
 import type { Product } from './types';
 
-/** From which age on one may buy what stands in a category. */
+/** The age from which on one may buy what stands in a category. */
 const ages: Record<string, number> = {
   Licores: 18,
   'Cigarrillos y Vaporizadores': 18,

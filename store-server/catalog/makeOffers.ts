@@ -34,7 +34,7 @@ function offerCard(luck: number, price: number, discount: number): CardDiscount 
     : { table, amount: toTag(price * 0.1) };
 }
 
-/** Nobody writes 1.614.915 on a price tag. */
+/** A price as one would write it on a tag: nobody writes 1.614.915 there. */
 export function toTag(amount: number) {
   const step = amount < 100_000 ? 10 : 100;
   return Math.round(amount / step) * step;

@@ -25,7 +25,7 @@ export function measure(size: string): { unit: string; amount: number } | undefi
   return { unit, amount: +packs * +amount.replace(',', '.') * factor };
 }
 
-/** Too small for a barcode of full length. */
+/** Whether a good is too small for a barcode of full length. */
 export function isTiny(size: string): boolean {
   const content = measure(size);
   return !!content && content.unit !== 'Unidad' && content.amount < 15;

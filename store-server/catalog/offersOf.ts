@@ -7,6 +7,6 @@ export const offersOf = ({ offer, partner }: Sku): SellerOffer[] => [
   ...(partner ? [partner] : []),
 ];
 
-/** The one that a customer gets it for: the first with stock. */
+/** The offer that a customer gets: the first with stock. */
 export const bestOffer = (sku: Sku): Offer =>
   offersOf(sku).find(({ offer }) => offer.stock > 0)?.offer ?? sku.offer;

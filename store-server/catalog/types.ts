@@ -46,7 +46,7 @@ export interface Sku {
   ean: string;
   /** Name of the picture, as the picture route serves it. */
   pictures: string[];
-  /** Those of its pictures that there is a video of. */
+  /** The pictures that there is a video of. */
   videos?: string[];
   /** "un", or "kg" for what is weighed. */
   measurementUnit: string;
@@ -54,11 +54,11 @@ export interface Sku {
   unitMultiplier: number;
   /** What tells this SKU from its siblings, such as Talla: M. */
   variations: { name: string; values: string[] }[];
-  /** The chain's own. */
+  /** The offer of the chain itself. */
   offer: Offer;
-  /** Of another shop that sells it here too. */
+  /** The offer of another shop that sells it here too. */
   partner?: SellerOffer;
-  /** Of a kit: what it consists of, one of each. */
+  /** The parts of a kit, one of each. */
   parts?: ShelfItem[];
 }
 
@@ -68,7 +68,7 @@ export interface Product {
   brand: { id: string; name: string };
   slug: string;
   description: string;
-  /** From the department down to the leaf. */
+  /** The product's categories, from the department down to the leaf. */
   categories: Category[];
   collections: Collection[];
   /** Further facts, such as "Edad mínima": ["18"]. */
@@ -113,7 +113,7 @@ export type Shelf = Map<string, ShelfItem>;
 /** What one store sells. */
 export interface Assortment {
   products: Product[];
-  /** Has also what no list shows. */
+  /** All that the store has, also what no list shows. */
   shelf: Shelf;
 }
 

@@ -1,6 +1,6 @@
 import { Refusal } from '../http/Refusal';
 
-/** Such as "08:00" and "20:30". Equal ones mean all day. */
+/** The hours of a day, such as "08:00" and "20:30". Equal ones mean all day. */
 export interface OpeningHours {
   start: string;
   end: string;
@@ -8,7 +8,7 @@ export interface OpeningHours {
 
 /** How the express store sells. */
 export interface ExpressRules {
-  /** The same on every day; without them it doesn't open. */
+  /** The store's hours, the same on every day; without them it doesn't open. */
   hours: OpeningHours | null;
   /** How many units one cart may hold. */
   productsLimit: number;
@@ -21,7 +21,7 @@ export const usualRules: ExpressRules = {
 
 const isTime = (text: unknown) => /^([01]\d|2[0-3]):[0-5]\d$/.test(String(text));
 
-/** What isn't said is as usual. */
+/** The rules that were given; what they don't say is as usual. */
 export function asExpressRules(said: object): ExpressRules {
   const { hours, productsLimit, ...others }: ExpressRules = { ...usualRules, ...said };
   const isSound =

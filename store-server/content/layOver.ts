@@ -3,7 +3,7 @@ type JsonRecord = Record<string, unknown>;
 const isRecord = (value: unknown): value is JsonRecord =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** Records join, at any depth; everything else is replaced. */
+/** Lays one value over another: records join, at any depth, and everything else is replaced. */
 export const layOver = (over: JsonRecord, under: JsonRecord): JsonRecord => ({
   ...under,
   ...Object.fromEntries(

@@ -165,7 +165,10 @@ function asRecord(body: unknown): Record<string, unknown> {
   throw new Refusal(400, 'The body must be a JSON record');
 }
 
-/** Any page can send requests to this machine: only the store's own pages, and no page at all, may steer it. */
+/**
+ * Whether a request may steer the store. Any page can send some to this machine: only the store's own pages, and no
+ * page at all, may.
+ */
 export function mayControl({ host, origin }: IncomingHttpHeaders): boolean {
   const isOwnName = isLoopback(host?.replace(/:\d+$/, ''));
   return isOwnName && (origin === undefined || origin === `http://${host}`);

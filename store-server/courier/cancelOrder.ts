@@ -20,7 +20,7 @@ export function cancellationOf(
 export const isCanceled = (order: Order, store: Store): boolean =>
   cancellationOf(order, store) === 'accepted';
 
-/** An order that has left the shop can't be called back. */
+/** Whether an order can still be called back: not once it has left the shop. */
 export const canCancel = (order: Order, store: Store): boolean =>
   !order.cancellation && progressOf(order, store).begun < 2;
 

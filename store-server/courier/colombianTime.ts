@@ -3,7 +3,7 @@ const behind = 5 * 3_600_000;
 /** A moment as Colombia's clocks show it, in the UTC fields of a date. */
 export const colombianTime = (moment: Date): Date => new Date(moment.getTime() - behind);
 
-/** The moment at which Colombia's clocks show that. */
+/** The moment at which Colombia's clocks show a time, the other way round than `colombianTime`. */
 export const fromColombianTime = (shown: Date): Date => new Date(shown.getTime() + behind);
 
 /** The beginning of a day in Colombia, by how many months its month is from the current one. Day 0 ends the one before. */
@@ -22,7 +22,7 @@ const months =
     ' ',
   );
 
-/** The same day as people write it, with what stands before the year: "24 de diciembre de 2026". */
+/** A day as people write it, with what stands before the year: "24 de diciembre de 2026". */
 export function writtenDay(moment: Date, beforeYear = ' de '): string {
   const [year, month, date] = colombianDay(moment).split('-').map(Number);
   return `${date} de ${months[month! - 1]}${beforeYear}${year}`;

@@ -11,7 +11,10 @@ const expressCentres = [
 const expressKilometres = 5;
 const kilometresPerDegree = 111;
 
-/** The main store delivers everywhere, the express store near the centres of the big cities alone. */
+/**
+ * Whether a store delivers to a point: the main one everywhere, the express store near the centres of the big cities
+ * alone.
+ */
 export function deliversTo(longitude: number, latitude: number, salesChannel: string): boolean {
   if (salesChannel !== '5') return true;
   return expressCentres.some(([, north, east]) => {

@@ -106,7 +106,7 @@ export function updateDocument(
 /** The kind of what guests and customers say to prove their age: anybody may write it, and nobody reads it. */
 export const ageRecords = 'VE';
 
-/** Keeps one of them under its id, in the place of what was there. */
+/** Keeps a proof of age under its id, in the place of what was there. */
 export function keepAgeRecord(store: Store, id: string, fields: Record<string, unknown>): void {
   const isOther = (known: Document) => known.acronym !== ageRecords || known.id !== id;
   store.documents = store.documents.filter(isOther);

@@ -1,2 +1,2 @@
-/** Beyond the Andes, where postal codes begin with 9, the stores send nothing else. */
+/** Whether the stores send nothing but appliances to a postal code: beyond the Andes, where it begins with 9. */
 export const getsAppliancesAlone = (postalCode: string): boolean => postalCode.startsWith('9');

@@ -56,7 +56,7 @@ const issuers: [start: RegExp, paymentSystem: string, paymentSystemName: string]
   [/^3[068]/, '3', 'Diners'],
 ];
 
-/** Nothing for a card that the store doesn't take. Of its number no more than four digits are kept. */
+/** A payment by card; nothing for one that the store doesn't take. Of its number no more than four digits are kept. */
 export function byCard(cardNumber: string, installments: number): Payment | undefined {
   const issuer = issuers.find(([start]) => start.test(cardNumber));
   if (!issuer || !isCardNumber(cardNumber)) return undefined;
@@ -65,7 +65,7 @@ export function byCard(cardNumber: string, installments: number): Payment | unde
   return { paymentSystem, paymentSystemName, group: 'creditCard', installments, lastDigits };
 }
 
-/** Tells a customer's cards apart. */
+/** The name that tells a card from the customer's others. */
 export const cardName = ({ paymentSystemName, lastDigits }: Payment): string =>
   `${paymentSystemName} •••• ${lastDigits}`;
 

@@ -10,7 +10,7 @@ import { splitBySeller } from './splitBySeller';
 import type { Customer, Order, Payment } from './types';
 
 type Purchase = Pick<Order, 'email' | 'customer' | 'payment'> & {
-  /** Of a purchase that had its number before it was paid. */
+  /** The number of a purchase that had one before it was paid. */
   group?: string;
   /** Now, unless it was earlier. */
   date?: Date;

@@ -41,7 +41,7 @@ export function sendIdentityCode(store: Store, customer: Customer, holder: Holde
   return pause / 1000;
 }
 
-/** With the right code the customer is the holder, and their profile gets what the programme knows. */
+/** Takes a code. With the right one the customer is the holder, and their profile gets what the programme knows. */
 export function proveIdentity(store: Store, customer: Customer, code: string): boolean {
   const { claim } = customer;
   if (!claim || claim.wrongTries >= triesToVoid) return false;

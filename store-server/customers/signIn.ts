@@ -15,7 +15,7 @@ const lifetime = 10 * 60_000;
 interface Outcome {
   authStatus: 'Success' | 'WrongCredentials' | 'BlockedUser';
   lastAttemptAvailable: boolean;
-  /** Only with "Success". */
+  /** The sign-in, which there is only with "Success". */
   signIn?: { token: string; customer: Customer };
 }
 

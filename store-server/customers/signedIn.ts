@@ -17,7 +17,7 @@ export function mustBeSignedIn(call: Call): Customer {
   return customer;
 }
 
-/** For what the loyalty programme has for its members alone. */
+/** The customer who asks for what the loyalty programme has for its members alone; refuses anybody else. */
 export function mustBeMember(call: Call): Customer {
   const customer = mustBeSignedIn(call);
   if (!customer.isMember) throw new Refusal(403, 'El documento no pertenece al programa');

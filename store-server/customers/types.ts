@@ -15,7 +15,7 @@ export interface Customer {
   contactEmail?: string;
   /** What they have paid elsewhere with the programme's points, the newest last. */
   redemptions: Redemption[];
-  /** Of those who work for the chain. */
+  /** The code of who works for the chain. */
   employeeCode?: string;
   /** The cards that they have paid with. */
   cards: Payment[];
@@ -34,7 +34,7 @@ export interface Redemption {
 export interface Holder {
   document: string;
   documentType: string;
-  /** Where codes go. */
+  /** Where codes for the holder go. */
   email: string;
   isMember: boolean;
   /** Names, phone, birth date …, under the names that a profile has for them. */
@@ -47,7 +47,7 @@ export interface Payment {
   paymentSystemName: string;
   group: 'cash' | 'creditCard' | 'debitCard' | 'PSE' | 'promissory';
   installments: number;
-  /** Of a card. */
+  /** The last digits of a card. */
   lastDigits?: string;
 }
 
@@ -86,7 +86,7 @@ export interface Order {
   /** Nothing for goods that cost nothing, such as those that replace damaged ones. */
   payment?: Payment;
   seller: Seller;
-  /** As it was when it was bought, with this seller's goods alone. */
+  /** The cart as it was when it was bought, with this seller's goods alone. */
   cart: Cart;
   address: Address;
   date: Date;
@@ -135,14 +135,14 @@ export interface Transaction {
   /** Whom the last code went to. */
   email?: string;
   code?: string;
-  /** When that was, in milliseconds since 1970. */
+  /** When the last code was sent, in milliseconds since 1970. */
   sent?: number;
-  /** Of the last code, where a service counts them. */
+  /** The wrong tries of the last code, where a service counts them. */
   wrongTries?: number;
 }
 
 export interface WrongTries {
-  /** In a row. */
+  /** How many wrong tries there were in a row. */
   count: number;
   /** When the last one was, in milliseconds since 1970. */
   last: number;

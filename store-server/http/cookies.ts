@@ -1,8 +1,8 @@
 import type { IncomingHttpHeaders, OutgoingHttpHeaders } from 'node:http';
 
 /**
- * A browser lets no script write `Cookie` or read `Set-Cookie`, so the app's own jar travels there
- * under these names.
+ * The headers in which the app's own cookies travel from a browser: it lets no script write `Cookie` or read
+ * `Set-Cookie`.
  */
 export const cookieHeaders = { request: 'X-Store-Cookie', response: 'X-Store-Set-Cookie' };
 

@@ -1,6 +1,6 @@
 import { json } from './json';
 import type { Answer } from './types';
 
-/** How those of the platform's services that know no statuses say that a request failed. */
+/** A refusal by those of the platform's services that know no statuses. */
 export const genericError = (status: number, message: string): Answer =>
   json({ code: 'GenericError', message }, status);

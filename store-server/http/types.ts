@@ -6,7 +6,7 @@ import type { Store } from '../openStore';
 export interface Call {
   store: Store;
   method: string;
-  /** As the caller wrote it: its origin is an address that reaches this server from there. */
+  /** The address as the caller wrote it: its origin is one that reaches this server from there. */
   url: URL;
   /** What stands at the `:names` of the route's path. */
   params: Record<string, string>;

@@ -76,7 +76,7 @@ const termsOf = ({ prize, winners }: LoyaltyEvent, end: string) =>
 
 const pointsPerTicket = 500;
 
-/** By what the customer had redeemed until the event was over. */
+/** The tickets of a customer, by what they had redeemed until the event was over. */
 const ticketsOf = (customer: Customer | undefined, end: Date) =>
   (customer?.redemptions ?? [])
     .filter(({ date }) => date <= end)

@@ -49,7 +49,7 @@ const redeemed = ({ redemptions }: Customer): Movement[] =>
     place: 'Terpel',
   }));
 
-/** Of what a customer earned in that month a year ago, some is left at its end. The store has no such old orders. */
+/** The points that are left of what a customer earned in that month a year ago. The store has no such old orders. */
 const leftOver = ({ email }: Customer, month: string) => 40 + (hash(email + month) % 400);
 
 /** The account as its owner sees it, the newest movement first. Who has never bought has none. */

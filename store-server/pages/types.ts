@@ -2,7 +2,7 @@
 export interface PageText {
   title: string;
   titleClass?: string;
-  /** Under each heading a paragraph, or a list. */
+  /** The text: under each heading a paragraph, or a list. */
   sections: Record<string, string | string[]>;
   textClass?: string;
   /** Whether the headings are questions that open their answers. */
@@ -11,5 +11,5 @@ export interface PageText {
   extras?: Record<string, string>;
 }
 
-/** By the path of the page. */
+/** Pages by their paths. */
 export type Pages = Record<`/${string}`, PageText>;

@@ -1,16 +1,14 @@
-import { accountSignIn } from './accountSignIn';
 import type { Area } from './area';
 import { assistant } from './assistant';
 import { auctions } from './auctions';
 import { catalog } from './catalog';
 import { chainOrders } from './chainOrders';
+import { chainSignIn } from './chainSignIn';
 import { checkout } from './checkout';
 import { courier } from './courier';
 import { customers } from './customers';
 import { delivery } from './delivery';
 import { framework } from './framework';
-import { identity } from './identity';
-import { identityProvider } from './identityProvider';
 import { loyalty } from './loyalty';
 import { members } from './members';
 import { notOffered } from './notOffered';
@@ -18,6 +16,8 @@ import { offerings } from './offerings';
 import { orderDetails } from './orderDetails';
 import { orders } from './orders';
 import { personalData } from './personalData';
+import { platformSignIn } from './platformSignIn';
+import { providerSignIn } from './providerSignIn';
 import { recommendations } from './recommendations';
 import { search } from './search';
 import { sessions } from './sessions';
@@ -25,18 +25,16 @@ import { settings } from './settings';
 import { tokens } from './tokens';
 
 export const areas: Area[] = [
-  accountSignIn,
   assistant,
   auctions,
   catalog,
   chainOrders,
+  chainSignIn,
   checkout,
   courier,
   customers,
   delivery,
   framework,
-  identity,
-  identityProvider,
   loyalty,
   members,
   notOffered,
@@ -44,6 +42,8 @@ export const areas: Area[] = [
   orderDetails,
   orders,
   personalData,
+  platformSignIn,
+  providerSignIn,
   recommendations,
   search,
   sessions,

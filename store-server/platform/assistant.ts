@@ -4,7 +4,7 @@ import type { Area } from './area';
 
 const eventTypes = ['rating', 'rating_comment', 'notification'];
 
-/** What the shopping assistant remembers, and how customers found her. She talks elsewhere. */
+/** The services around the shopping assistant: what she remembers, and how customers found her. She talks elsewhere. */
 export const assistant: Area = {
   routes: {
     'POST /v1/api/personalshopper/record': ({ store, body }) =>

@@ -11,7 +11,7 @@ export const cartIdOfCookie = ({ cookies }: Call): string =>
 export const cartOfCookie = (call: Call): Cart | undefined =>
   call.store.carts.get(cartIdOfCookie(call));
 
-/** Whoever names no cart means the one of their cookie. */
+/** The cart that a request names. Whoever names none means the one of their cookie. */
 export function findCart(call: Call, id?: string | null): Cart {
   const cart = id ? call.store.carts.get(id) : cartOfCookie(call);
   if (!cart) throw new Refusal(404, `No existe el carrito "${id ?? ''}"`, 'ORD002');

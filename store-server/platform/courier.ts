@@ -52,7 +52,7 @@ const showPage =
 
 const nobody = { first_name: '', last_name: '' };
 
-/** Who brings orders, and how far they are. */
+/** The courier's services: who brings orders, and how far they are. */
 export const courier: Area = {
   routes: {
     [`GET ${base}/status`]: (call) => {

@@ -20,7 +20,7 @@ const frame = /* GraphQL */ `
 export const schema = buildSchema([frame, ...areas.map((area) => area.schema)].join('\n'));
 const resolvers = Object.assign({}, ...areas.map((area) => area.resolvers));
 
-/** A document that asks for something that the platform lacks is refused as a whole. */
+/** Answers a GraphQL document. One that asks for something that the platform lacks is refused as a whole. */
 export async function answerGraphQL(call: Call): Promise<Answer> {
   const result = await graphql({
     schema,
@@ -33,7 +33,7 @@ export async function answerGraphQL(call: Call): Promise<Answer> {
   return json(result, result.data === undefined ? 400 : 200);
 }
 
-/** The first field that a document asks for; operation names repeat or lack, so it names the request. */
+/** The first field that a document asks for. It names the request, since operation names repeat or lack. */
 export function topField(query: unknown): string | undefined {
   if (typeof query !== 'string') return undefined;
   try {

@@ -161,7 +161,7 @@ const asBuyer = (body: any): Buyer =>
     buyerNames.flatMap((name) => (name in (body ?? {}) ? [[name, body[name]]] : [])),
   );
 
-/** With what an app keeps under one of its fields. */
+/** The cart with what an app keeps under one of its fields. */
 const withNote = (
   cart: Cart,
   { appId, field, value }: { appId: string; field: string; value: string },

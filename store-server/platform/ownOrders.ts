@@ -16,7 +16,7 @@ export function ownPurchases(call: Call): Order[] {
     .sort((one, other) => one.date.getTime() - other.date.getTime());
 }
 
-/** Those that the platform knows of. */
+/** The customer's purchases that the platform knows of, which aren't those from shops. */
 export const ownOrders = (call: Call): Order[] => ownPurchases(call).filter(isOnPlatform);
 
 export const unknownOrder = (id: string) => new Refusal(404, `The customer has no order "${id}"`);

@@ -92,7 +92,7 @@ function presentDelivery(order: Order) {
   };
 }
 
-/** The hours are Colombia's, though they are written as if they were UTC. */
+/** The hours between which an order comes. They are Colombia's, though they are written as if they were UTC. */
 export const presentWindow = ({ start, end }: { start: Date; end: Date }) => ({
   startDateUtc: colombianTime(start).toISOString(),
   endDateUtc: colombianTime(end).toISOString(),

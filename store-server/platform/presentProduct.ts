@@ -71,7 +71,7 @@ function presentVariations(skus: Sku[]) {
   }));
 }
 
-/** What tells a SKU from its siblings stands behind the product's name, where there is something. */
+/** The name of a SKU: behind the product's name stands what tells it from its siblings, where there is something. */
 export const fullName = ({ name }: Product, sku: Sku) =>
   sku.variations.length ? `${name} ${sku.name}` : name;
 

@@ -36,8 +36,8 @@ function recommend(products: Product[], request: Record<string, unknown>): strin
 }
 
 /**
- * For who looks at a product: others of its kind, or what is sold beside that kind. It is told by what people did
- * before, so some of it may be sold out by now.
+ * What suits who looks at a product: others of its kind, or what is sold beside that kind. It is told by what people
+ * did before, so some of it may be sold out by now.
  */
 function recommendBeside({ products, shelf }: Assortment, request: Record<string, unknown>) {
   const own = shelf.get(String(request.itemId))?.product;
@@ -62,7 +62,9 @@ const levelsOf = ({ category_l1, category_l2, category_l3 }: Record<string, unkn
     !name || name === 'Not Available' ? [] : String(name),
   );
 
-/** From the narrowest category outwards, until there are enough. A place that nobody knows is the whole store. */
+/**
+ * Searches from the narrowest category outwards, until there is enough. A place that nobody knows is the whole store.
+ */
 function searchOutwards(products: Product[], path: string[]): string[] {
   const idsIn = (names: string[]) =>
     searchProducts(products, { selectedFacets: categoryPath(names) }).map(({ id }) => id);

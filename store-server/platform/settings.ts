@@ -18,7 +18,7 @@ const schema = /* GraphQL */ `
   }
 `;
 
-/** Of whose goods a few are offered right before paying: what children like, and what is frozen. */
+/** The collections of which a few goods are offered right before paying: what children like, and what is frozen. */
 const cravings = { collection: '29238', secondCollection: '19280' };
 
 export const settings: Area = {

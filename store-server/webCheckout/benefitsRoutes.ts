@@ -13,7 +13,7 @@ const path = '/beneficios';
 /** The part of the page that members pay a partner on. */
 const partner = `${path}#/aliados-puntos-cirel/terpel`;
 
-/** Where members turn points into a code for a partner's till. */
+/** The page on which members turn points into a code for a partner's till. */
 export const benefitsRoutes: Routes = {
   [`GET ${path}`]: (call) =>
     answerPage(

@@ -8,7 +8,7 @@ import { drawCheckout } from './drawCheckout';
 import { buyerOf, failureOf, findOwnCart, goBack, noCart, obstacleTo, placedPath } from './ownCart';
 import { pay, returnFromBank } from './pay';
 
-/** Where the web store's customers pay. */
+/** The web store's checkout, where customers pay. */
 export const checkoutRoutes: Routes = {
   'GET /checkout/': (call) => {
     const { cart, group } = findOwnCart(call, call.url.searchParams.get('orderFormId'));

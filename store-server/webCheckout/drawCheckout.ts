@@ -18,7 +18,7 @@ interface Checkout {
   hasBank: boolean;
 }
 
-/** In how many parts a card can pay. */
+/** The numbers of parts in which a card can pay. */
 export const installments = [1, 2, 3, 6, 12, 24, 36];
 
 /**

@@ -1,6 +1,8 @@
 import { Html } from './html';
 
-/** As on a real store, some of a page comes when the rest already stands. And what its buttons do. */
+/**
+ * The script that adds some of a page when the rest already stands, as on a real store, and does what its buttons say.
+ */
 export const lateParts = new Html(`<script>
 {
   const find = (selector) => document.querySelector(selector);

@@ -24,7 +24,7 @@ export function findOwnCart(call: Call, askedId: string | null): { cart?: Cart; 
 export const groupOf = ({ orders }: Store, cartId: string): string | undefined =>
   orders.find(({ cart }) => cart.id === cartId)?.group;
 
-/** The sign-in proves a customer. Anybody else is a guest with the address that the cart has. */
+/** Who buys a cart: the customer whom a sign-in proves, or else a guest with the address that the cart has. */
 export function buyerOf(cart: Cart, call: Call): { email: string; customer?: Customer } {
   const customer = signedIn(call);
   const email = customer?.email ?? emailOf(cart.buyer?.email ?? '');
@@ -55,7 +55,7 @@ export const noteFailure = (cart: Cart, failure: Failure): unknown => failures.s
 export const checkoutPath = (cartId: string) => `/checkout/?orderFormId=${cartId}` as const;
 export const placedPath = (group: string) => `/checkout/orderPlaced/?og=${group}` as const;
 
-/** Back to the checkout, which says what went wrong, also after a reload. */
+/** Leads back to the checkout, which says what went wrong, also after a reload. */
 export function goBack(cart: Cart, failure?: Failure): Answer {
   if (failure) noteFailure(cart, failure);
   return sendOn(checkoutPath(cart.id));

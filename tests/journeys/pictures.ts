@@ -10,7 +10,7 @@ import { stepsToOrder } from './paying';
 import { confirm, enterAddress, enterExpress } from './shopper';
 import { settledPicture, watchPages } from './watchPage';
 
-/** What README.md shows of the app. */
+/** The pictures of README.md and docs/pictures.md. */
 
 const folder = join('docs', 'pictures');
 const field = 'Encuentra todo lo que necesitas';

@@ -18,7 +18,7 @@ export const orderNotices: ContentNode[] = [
   { componentName: 'delivered-order-modal' },
 ];
 
-/** Opens for the customer with this e-mail address alone. */
+/** Information for the support team, which opens for the customer with this e-mail address alone. */
 export const supportOverlay = (emailIdentification = ''): ContentNode => ({
   componentName: 'userInformationModal',
   props: { isActive: true, emailIdentification },

@@ -102,7 +102,7 @@ export const categoryCarousel = (
   },
 });
 
-/** Its name tells the home on which it opens. */
+/** A pop-up with a promotion. Its name tells the home on which it opens. */
 export const promotion = (name: string): ContentNode => ({
   componentName: 'pop-up',
   name,

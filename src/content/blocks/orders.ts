@@ -31,7 +31,7 @@ const orderList: ContentBlock = {
 
 const cancelling = { contextCancel: 'useCancelOrder', cancelOrder: true };
 
-/** With what customers read until somebody works on their order: in the express store only drivers have a chat. */
+/** The settings of an order that is followed, with what customers read until somebody works on it. */
 const following = (orderDetailChatText: string) => ({
   ...cancelling,
   showOrderDetailChatText: true,

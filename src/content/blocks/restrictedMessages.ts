@@ -16,15 +16,15 @@ const notices = (more = '') => {
   };
 };
 
-/** What stands above lists of goods that not everybody may buy. */
+/** The notices above lists of goods that not everybody may buy. */
 export const restrictedMessages = notices();
 
-/** What stands on their own pages, where the name of the policy leads to it. */
+/** The notices on the pages of such goods, where the name of the policy leads to it. */
 export const restrictedProductMessages = notices(
   ' Conoce nuestra Política de Venta de Productos Nocivos.',
 );
 
-/** What stands in the cart, and which of its goods only who has confirmed their age may pay. */
+/** The notices in the cart, and which of its goods only who has confirmed their age may pay. */
 export const restrictedCartMessages = {
   message:
     'Llevas productos para mayores de 18 años. Lee la Política de Venta de Productos Nocivos.',

@@ -3,7 +3,7 @@ import type { BlockNode, ScreenBlock } from '@/framework/documents';
 import type { HookName } from '../hooks';
 import type { ComponentName } from '../sharedComponents';
 
-/** The blocks that ship with the app can only name what the app has. */
+/** A node of a block that ships with the app: it can only name what the app has. */
 export interface ContentNode extends BlockNode {
   componentName: ComponentName;
   children?: ContentNode[];

@@ -82,7 +82,7 @@ export const useSetOrderFormValidationAge = template({
   exec: [{ name: 'useSetOrderFormValidationAge' }],
 });
 
-/** Keeps the same for the chain, once for each cart however often it is sent. */
+/** Keeps for the chain that a customer is an adult, once for each cart however often it is sent. */
 export const useCreateNewValidationAge = template({
   name: 'useCreateNewValidationAge',
   ...rest('PUT', 'dataentities/VE/documents/{orderFormId}'),

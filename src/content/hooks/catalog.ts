@@ -46,7 +46,7 @@ const products = (pathValue: string, helper: keyof typeof ProductSearch) => ({
   sync: true,
 });
 
-/** `input` says what the list is narrowed down by. Its answer's `products` is a list of one page. */
+/** Reads a list of products, which `input` narrows down. The answer's `products` is a list of one page. */
 const searchProducts = <const Name extends string>(name: Name) =>
   template({
     name,
@@ -59,11 +59,11 @@ const searchProducts = <const Name extends string>(name: Name) =>
     ],
   });
 
-/** It has two names, and a screen may have either. */
+/** The search for products has two names, and a screen may import either. */
 export const useSearch = searchProducts('useSearch');
 export const useSearchProduct = searchProducts('useSearchProduct');
 
-/** The same whatever store and place the customer's session is in. */
+/** Searches for products whatever store and place the customer's session is in. */
 export const useSearchWithoutCookies = {
   ...searchProducts('useSearchWithoutCookies'),
   ignoreCookies: ['vtex_segment', 'vtex_session'],
@@ -79,7 +79,9 @@ export const useProductSuggestions = template({
   exec: [{ name: 'useProductSuggestions' }],
 });
 
-/** `input` has the product's `slug` and the `salesChannel` of the store. A product that there isn't is an empty list. */
+/**
+ * Reads a product. `input` has its `slug` and the `salesChannel` of the store. One that there isn't is an empty list.
+ */
 export const useProduct = template({
   name: 'useProduct',
   ...graphql('productQuery'),
@@ -113,7 +115,7 @@ export const useProductPersonalizeById = findProducts(
   'getProductsByIdentifieID',
 );
 
-/** Which SKUs a store sells, that of the sales channel `sc`. */
+/** Reads which SKUs a store sells, that of the sales channel `sc`. */
 export const useProductsByIdentifierSC = template({
   name: 'useProductsByIdentifierSC',
   ...graphql('getProductsByIdentifierSC'),

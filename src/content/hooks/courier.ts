@@ -22,12 +22,12 @@ const courier = <const Name extends string>(name: Name, path: string, requires: 
 export const getCurrentOrderStatus = courier('getCurrentOrderStatus', 'status', ['name']);
 export const useCurrentOrderStatus = courier('useCurrentOrderStatus', 'status', ['name']);
 
-/** All its steps, the first one first. */
+/** All steps of an order, the first one first. */
 export const useOrderStatuses = courier('useOrderStatuses', 'steps', ['0']);
-/** The same, as the main store's notices read them. */
+/** All steps of an order, as the main store's notices read them. */
 export const useOrderStatusesNrv = courier('useOrderStatusesNrv', 'deliveries', ['code']);
 
-/** Addresses of pages. */
+/** The addresses of pages on which an order can be followed. */
 export const useGetOrderMap = courier('useGetOrderMap', 'map', ['url']);
 export const useGetTimelineStatus = courier('useGetTimelineStatus', 'timeline', ['url']);
 export const useGetChatDelivery = courier('useGetChatDelivery', 'chat', ['url']);

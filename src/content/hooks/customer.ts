@@ -12,7 +12,7 @@ export const useGetAddress = template({
   exec: [{ name: 'useGetAddress', params: ['{input}'] }],
 });
 
-/** Answers a list; its first record names the e-mail when the account exists. */
+/** Looks for an account. The answer is a list, whose first record names the e-mail address when there is one. */
 export const useValidateExistAccount = template({
   name: 'useValidateExistAccount',
   ...rest('GET', 'dataentities/CL/search?_fields=email&_where=email={email}'),

@@ -1,7 +1,7 @@
 import { graphql } from './requests';
 import { template } from './template';
 
-/** What the platform keeps for the customer, such as their lists of favourites. `documents` says which. */
+/** Reads what the platform keeps for the customer, such as their lists of favourites. `documents` says which. */
 export const useGetDocuments = template({
   name: 'useGetDocuments',
   ...graphql('getDocuments'),
@@ -16,7 +16,7 @@ export const useCreateDocument = template({
   exec: [{ name: 'useCreateDocument', params: ['{input}'] }],
 });
 
-/** The document is the one whose `id` is the first of its fields. */
+/** Changes what the platform keeps for the customer: the document whose `id` is the first of its fields. */
 export const useUpdateDocument = template({
   name: 'useUpdateDocument',
   ...graphql('updateDocument'),

@@ -1,48 +1,48 @@
 import type { RawHooks } from '@/framework/documents';
 
-import * as accountSignIn from './accountSignIn';
 import * as auctions from './auctions';
 import * as cart from './cart';
 import * as catalog from './catalog';
+import * as chainSignIn from './chainSignIn';
 import * as checkout from './checkout';
-import * as codeSignIn from './codeSignIn';
 import * as courier from './courier';
 import * as customer from './customer';
 import * as documents from './documents';
-import * as identityProvider from './identityProvider';
 import * as loyalty from './loyalty';
 import * as members from './members';
 import * as orders from './orders';
-import * as passwordSignIn from './passwordSignIn';
 import * as personalData from './personalData';
+import * as platformCodeSignIn from './platformCodeSignIn';
+import * as platformPasswordSignIn from './platformPasswordSignIn';
+import * as platformRecovery from './platformRecovery';
+import * as platformSignUp from './platformSignUp';
+import * as providerSignIn from './providerSignIn';
 import * as recommendations from './recommendations';
-import * as recovery from './recovery';
 import * as session from './session';
-import * as signUp from './signUp';
 import * as support from './support';
 import * as tokens from './tokens';
 
 /** Whatever these files export is a hook. */
 const hooks = Object.values({
-  ...accountSignIn,
   ...auctions,
   ...cart,
   ...catalog,
+  ...chainSignIn,
   ...checkout,
-  ...codeSignIn,
   ...courier,
   ...customer,
   ...documents,
-  ...identityProvider,
   ...loyalty,
   ...members,
   ...orders,
-  ...passwordSignIn,
   ...personalData,
+  ...platformCodeSignIn,
+  ...platformPasswordSignIn,
+  ...platformRecovery,
+  ...platformSignUp,
+  ...providerSignIn,
   ...recommendations,
-  ...recovery,
   ...session,
-  ...signUp,
   ...support,
   ...tokens,
 });

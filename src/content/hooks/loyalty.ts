@@ -9,7 +9,7 @@ export const useGetEventsQP = template({
   exec: [{ name: 'useGetEventsQP' }],
 });
 
-/** The same: those that are over tell their winners. */
+/** What the loyalty programme draws among its members: events that are over tell their winners. */
 export const useGetWinnersQP = template({
   ...useGetEventsQP,
   name: 'useGetWinnersQP',

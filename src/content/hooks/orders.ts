@@ -26,7 +26,7 @@ export const useOrderDetail = template({
   exec: [{ name: 'useOrderDetail' }],
 });
 
-/** The same, for whoever wants to know which of the chain's shops brings an order. */
+/** An order as the platform has it, for whoever wants to know which of the chain's shops brings it. */
 export const useGetOrderVtex = template({
   ...useOrderDetail,
   name: 'useGetOrderVtex',

@@ -6,7 +6,7 @@ import { template } from './template';
 
 const service = `${settings.NORVANTA_WEB_STORE}/v1/api/personalizeservice`;
 
-/** Who the service knows the customer as; `env.id` is empty while nobody is signed in. */
+/** Who the recommendation service knows the customer as; `env.id` is empty while nobody is signed in. */
 export const useGetUserID = template({
   name: 'useGetUserID',
   fetchOptions: { url: `${service}/users?id={id}`, method: 'GET' },
@@ -30,7 +30,7 @@ const recommend = <const Name extends string>(name: Name, wishes: JsonRecord = {
 export const useGetMostPopular = recommend('useGetMostPopular');
 export const useAlsoViewedRecommender = recommend('useAlsoViewedRecommender', fields(...person));
 
-/** For who looks at a product, which `itemId` names by its first SKU. */
+/** Recommends something to who looks at a product, which `itemId` names by its first SKU. */
 const beside = (recommendationType: 'alsoViewed' | 'crossSelling') => ({
   ...fields('itemId'),
   recommendationType,

@@ -17,7 +17,7 @@ export const rest = (method: string, path: string): Request => ({
   fetchOptions: { url: `{domain}/api/${path}`, method },
 });
 
-/** The chain's own services know customers by the cookies of their sign-in. */
+/** A request to one of the chain's own services, which know customers by the cookies of their sign-in. */
 export const chainService = (method: string, path: string) => ({
   fetchOptions: { url: `${settings.NORVANTA_WEB_STORE}/v1/api/${path}`, method },
   withCookies: true,

@@ -16,7 +16,7 @@ export const send = (machine: string, event: string, ...payload: JsonRecord[]): 
 export const tell = (event: string, ...payload: JsonRecord[]): ExecStep =>
   send('authentication', event, ...payload);
 
-/** Later steps that use "StateMachine" find the customer under "context.user". */
+/** Reads the customer: later steps that use "StateMachine" find them under "context.user". */
 export const readCustomer = call('StateMachine', 'getData', 'authentication');
 
 export const open = (path: string): ExecStep => call('Navigation', 'linkTo', path);
@@ -28,9 +28,9 @@ export const setCookie = (cookie: CookieRecord): ExecStep =>
 export const using = (earlier: string, ...steps: ExecStep[]): ExecStep[] =>
   steps.map((step) => ({ ...step, dependsOn: earlier }));
 
-/** In a record: the value as it is, and no field where there is none. */
+/** Stands in a record for the value at a path as it is, and for no field where there is none. */
 export const given = (pathValue: string) => ({ pathValue });
 
-/** Fields that keep their names, as far as there are values for them. */
+/** A record of fields that keep their names, as far as there are values for them. */
 export const fields = (...names: string[]) =>
   Object.fromEntries(names.map((name) => [name, given(name)]));

@@ -36,7 +36,7 @@ export const useRevalidateToken = template({
   exec: [{ name: 'useRevalidateToken' }],
 });
 
-/** How the express store sells. */
+/** Reads how the express store sells. */
 export const useAppSettings = template({
   name: 'useAppSettings',
   ...graphql('getAppSettings'),

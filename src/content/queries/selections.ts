@@ -6,7 +6,7 @@ const teaserEffect = `
 export const teasers = `teasers { name ${teaserEffect} }`;
 export const teasersWithValues = `teasers { name generalValues { key value } ${teaserEffect} }`;
 
-/** All that an offer says but its instalments. */
+/** The fields of an offer, all but its instalments. */
 export const offer = `
   discountHighlights { name }
   ${teasers}

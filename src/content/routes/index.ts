@@ -33,6 +33,7 @@ const productList =
 const expressProductList = `/vrumo/${productList}`;
 
 const auth = {
+  // By the platform's own identity service
   'signup-first-step': screen('signup/first-step', noHeader),
   'signup-second-step': screen('signup/second-step', noHeader),
   'signup-third-step': screen('signup/third-step', noHeader),
@@ -44,14 +45,14 @@ const auth = {
   'signin.with-otp': screen('signin/otp', codeHeader),
   'signin.otp-code-validate': screen('signin/otp/validate', codeHeader),
 
-  // With codes of the outside identity provider
+  // By the outside identity provider
   'signup-auth-cero-first-step': screen('signup/auth-cero-first-step', noHeader),
   'signup-auth-cero-second-step': screen('signup/auth-cero-second-step', noHeader),
   'signup-auth-cero-third-step': screen('signup/auth-cero-third-step', noHeader),
   'signin.with-otp-auth-cero': screen('signin/otp/auth-cero', codeHeader),
   'signin.auth-cero-otp-code-validate': screen('signin/auth-cero/otp/validate', codeHeader),
 
-  // With the token pair, as the walkthrough offers it
+  // By the chain's own service, as the walkthrough offers it
   'signup-vtex-auth-step-first': screen('signup/vtex-auth/step-first', noHeader),
   'signup-vtex-auth-step-second': screen('signup/vtex-auth-step-second', noHeader),
   'signup-vtex-auth-third-step': screen('signup/vtex-auth-third-step', noHeader),
@@ -102,7 +103,10 @@ const stack = <Screens extends Record<string, RouteEntry>>(path: string, screens
   screens,
 });
 
-/** The order counts: of the tabs in their bar, and of screens whose paths could match the same link. */
+/**
+ * All screens of the app and the navigators that they lie in. Their order counts: of the tabs in their bar, and of
+ * screens whose paths could match the same link.
+ */
 export const routes = {
   rootType: 'Stack',
   initialRouteName: 'splash',

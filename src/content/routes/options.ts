@@ -7,7 +7,7 @@ export const noHeader = { headerShown: false };
 const white = { backgroundColor: '#fff' };
 const tints = { tabBarActiveTintColor: '#005CA9', tabBarInactiveTintColor: '#757575' };
 
-/** A tab's screen is built with its navigator, and starts anew each time its tab is opened. */
+/** Options of tabs whose screen is built with the navigator, and starts anew each time its tab is opened. */
 export const freshOnFocus = {
   lazy: false,
   unmountOnBlur: true,
@@ -46,7 +46,7 @@ export const tabItem = (title: string, tabBarIconName: string): JsonRecord => ({
 
 const wrappingRow = { display: 'flex', flexDirection: 'row', flexWrap: 'wrap' };
 
-/** The lists tab draws itself and handles its presses. */
+/** The options of the lists tab, which draws itself and handles its presses. */
 export const listsTab = {
   title: '',
   ...freshOnFocus,
@@ -67,10 +67,10 @@ export const listsTab = {
 
 const withoutButton = { tabBarIconName: 'HomeIcon', tabBarItemHide: true };
 
-/** Shows with the tab bar, but has no button there. */
+/** The options of a screen that shows with the tab bar, but has no button there. */
 export const hiddenTab = { ...withoutButton, tabBarItemStyle: { display: 'none' } };
 
-/** What is left of a hidden tab on a screen that covers the tabs. */
+/** The options of such a screen where it covers the tabs. */
 export const coveringTabs = { ...withoutButton, ...noHeader, detachInactiveScreens: false };
 
 // Headers. Only the checkout's shows.

@@ -13,7 +13,7 @@ import { centred, closeButton, row } from './shared';
 
 const bold = { fontFamily: '{fonts.primary.bold}' };
 
-/** Around the lines: the notices above them, the note below, and what stands there when there are none. */
+/** What stands around the lines: the notices above them, the note below, and what is there when there are none. */
 const screen = {
   cardVrumo: {
     ...row,

@@ -2,7 +2,7 @@ import { colours, corners, texts, touchSize } from '@/theme/looks';
 
 import { centred, row } from './shared';
 
-/** At the foot of a card the button and the stepper take the same place. */
+/** The place at the foot of a card, which the button and the stepper take in turn. */
 export const cardControl = {
   width: '100%',
   height: touchSize,

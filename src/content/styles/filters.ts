@@ -2,7 +2,7 @@ import { colours, corners, texts, touchSize } from '@/theme/looks';
 
 import { row, spacedRow } from './shared';
 
-/** What lists are narrowed with. */
+/** A field with which a list is narrowed. */
 export const field = {
   ...spacedRow,
   gap: 8,
@@ -17,7 +17,7 @@ const title = texts.strong;
 /** In a window of little height. */
 const smallText = { fontSize: '{fontSize[2]}' };
 
-/** Of a `FilterDate`. */
+/** The looks of a `FilterDate`. */
 export const dayFilter = {
   filterByDateContainer: { gap: 8 },
   filterTitle: title,
@@ -32,7 +32,7 @@ export const dayFilter = {
   lockedDate: { flex: 1, opacity: 0.5 },
 };
 
-/** Of `FilterOptions`. */
+/** The looks of `FilterOptions`. */
 export const kindFilter = {
   filterContainer: { ...row, alignItems: 'center', gap: 12 },
   filterText: title,

@@ -22,7 +22,7 @@ export const guestEmailCard = {
   guestBackText: otherButtonText,
 };
 
-/** The form in it. */
+/** The form in that question. */
 export const guestEmail = {
   'styles.validate-guest-email': {
     ...signInStep,

@@ -2,7 +2,7 @@ import { colours, corners, shadow, texts } from '@/theme/looks';
 
 import { absolute, centred, spacedRow } from './shared';
 
-/** As on the shelves between which these titles stand. */
+/** The room beside the titles, as on the shelves between which they stand. */
 const side = 18;
 
 const line = { height: 1, backgroundColor: colours.line };

@@ -15,7 +15,7 @@ const option = {
 };
 const terms = { ...texts.secondary, lineHeight: 18 };
 
-/** Under a line of the cart. */
+/** The offer under a line of the cart. */
 const offer = {
   // Higher only for large texts.
   containerOfferings: { minHeight: 100, paddingHorizontal: 16, paddingBottom: 12 },
@@ -36,7 +36,7 @@ const offer = {
   deleteButtonOfferings: { ...centred, width: touchSize, height: touchSize },
 };
 
-/** In the sheet that it opens. */
+/** The choice in the sheet that it opens. */
 const choice = {
   modalContentModalOfferings: {
     maxHeight: '85%',
@@ -69,5 +69,5 @@ const choice = {
   modalOptionSendInfoTextModalOfferings: buttonText,
 };
 
-/** What offers the services that a product can be had with. */
+/** The looks of the services that a product can be had with, such as its installation. */
 export const installations = { ...offer, ...choice };

@@ -4,7 +4,7 @@ import { centred, spacedRow } from './shared';
 
 export const button = { ...mainButton, alignSelf: 'stretch' };
 export const buttonText = mainButtonText;
-/** Beside the main one. */
+/** The button beside the main one. */
 export const otherButton = {
   ...button,
   borderWidth: 1.5,
@@ -33,7 +33,7 @@ export const notice = {
   textAceptButton: buttonText,
 };
 
-/** Such a box with a picture that fills its upper end. */
+/** A box in the middle of the darkened screen, with a picture that fills its upper end. */
 export const pictureBox = {
   width: '100%',
   maxWidth: 360,
@@ -43,7 +43,7 @@ export const pictureBox = {
   backgroundColor: colours.ground,
 };
 
-/** Asks whether something is really to be deleted. */
+/** The question whether something is really to be deleted. */
 export const deletionNotice = {
   overlay: notice.overlay,
   modalContainerDelete: { ...notice.modalContainer, paddingTop: 8 },

@@ -59,7 +59,7 @@ const base = {
   imgBtn: { marginLeft: 10, resizeMode: 'cover', borderRadius: 5, overflow: 'hidden' },
 };
 
-/** A pop-up lays the sheet of its kind over the base, style by style. */
+/** The looks of pop-ups: each lays the sheet of its kind over the base, style by style. */
 export const popUps = {
   'styles.pupUp-default': base,
   'styles.home-popUp-promotional': {

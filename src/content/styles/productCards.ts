@@ -112,7 +112,7 @@ const card = {
   textButton: { ...texts.strong, color: colours.choice },
 };
 
-/** In lists of two columns, whose cards may stand side by side without a gap. */
+/** A card in lists of two columns, which may stand side by side without a gap. */
 export const listCard = {
   ...card,
   containerProduct: { ...card.containerProduct, paddingHorizontal: 8 },
@@ -142,7 +142,7 @@ export const cartLine = {
     color: colours.choice,
   },
   containerCard: { paddingVertical: 12, paddingHorizontal: 16 },
-  /** Around a line that can't be delivered. */
+  /** The box around a line that can't be delivered. */
   containerCardMain: {
     padding: 12,
     borderWidth: 1,

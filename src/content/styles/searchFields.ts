@@ -3,7 +3,7 @@ import { colours, corners, texts, touchSize } from '@/theme/looks';
 import { centred, row } from './shared';
 import { searchBars } from './searchBars';
 
-/** On white there is a field that one sees, and as nothing stands beside it, it takes the whole width. */
+/** The search bar on white: one sees its field, which takes the whole width, as nothing stands beside it. */
 const onWhite = {
   containerSearch: { ...row, paddingHorizontal: 16, paddingVertical: 8 },
   containerGlobal: {

@@ -7,10 +7,10 @@ export const row = { flexDirection: 'row' };
 /** A row that keeps its ends apart. */
 export const spacedRow = { ...row, justifyContent: 'space-between', alignItems: 'center' };
 export const absolute = { position: 'absolute' };
-/** For what is typed into: the cursor shows where, and a browser's own frame would cut the field's corners. */
+/** An input without a browser's own frame, which would cut the field's corners: the cursor shows where one types. */
 export const frameless = { outlineStyle: 'solid', outlineWidth: 0 };
 
-/** In the upper corner of what it closes. */
+/** The button in the upper corner of what it closes. */
 export const closeButton = {
   ...absolute,
   ...centred,

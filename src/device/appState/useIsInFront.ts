@@ -2,6 +2,6 @@ import { useSyncExternalStore } from 'react';
 
 import { currentAppState, onAppStateChange } from '.';
 
-/** False while the app is in the background. */
+/** Whether the app is in front, and not in the background. */
 export const useIsInFront = (): boolean =>
   useSyncExternalStore(onAppStateChange, () => currentAppState() !== 'background');

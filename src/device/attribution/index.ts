@@ -17,7 +17,7 @@ export async function startAttribution(options: AttributionOptions): Promise<voi
   }
 }
 
-/** Gives the service's answer; rejects when it refuses the event. */
+/** Reports an event, and gives the service's answer; rejects when it refuses the event. */
 export const logAttributionEvent = async (
   name: string,
   values: Record<string, unknown>,

@@ -33,8 +33,8 @@ export function keepPageBelow(): void {
 const go = history.go.bind(history);
 
 /**
- * Pages in frames write into the history too. Scripts that go through it, such as the navigation between screens, count
- * the entries of the app alone.
+ * Lets scripts that go through the history, such as the navigation between screens, pass over the entries that pages in
+ * frames have written.
  */
 export function passFrames(): void {
   history.go = (steps = 0) => {
@@ -92,8 +92,8 @@ export const countFrameEntries = (): number =>
   history.length - (navigation?.entries().length ?? history.length);
 
 /**
- * For a frame that goes, and has written that many entries. When another screen takes the place of the frame's, each of
- * them would cost a press on the way back.
+ * Takes back what a frame that goes has written: so many entries. When another screen takes the place of the frame's,
+ * each of them would cost a press on the way back.
  */
 export function leaveFrame(entries: number): void {
   if (entries <= 0) return;

@@ -9,13 +9,13 @@ export function onBackPress(goBack: () => void): () => void {
   return () => subscription.remove();
 }
 
-/** The same for where a screen leads back to. A browser's button knows that by itself. */
+/** Takes over where a screen leads back to on a phone. A browser's button knows that by itself. */
 export const onPhoneBack = onBackPress;
 
 /** Has the phone's way back do nothing, until the function that it gives back is called. */
 export const ignoreBackPress = (): (() => void) => onPhoneBack(() => {});
 
-/** For what no press back closes on a phone. In a browser Escape has to. */
+/** Calls back for a browser's way back where no press closes anything on a phone: there Escape has to. */
 export const browserBack =
   (_close: () => void): (() => void) =>
   () => {};

@@ -14,7 +14,7 @@ const loadCamera = (): typeof import('expo-camera') => require('expo-camera');
 export const requestCamera = async (): Promise<boolean> =>
   (await loadCamera().Camera.requestCameraPermissionsAsync()).granted;
 
-/** The iPhone simulator has none. */
+/** Whether there is a back camera. The iPhone simulator has none. */
 export const hasBackCamera = async (): Promise<boolean> => systemName !== 'ios' || isDevice;
 
 /** What the back camera sees, and the barcodes in it. */

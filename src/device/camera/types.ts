@@ -1,4 +1,4 @@
-/** The barcodes of the shelves; others, such as QR codes, aren't read. */
+/** A barcode as the shelves have them; others, such as QR codes, aren't read. */
 export interface ScannedCode {
   value?: string;
 }

@@ -2,7 +2,7 @@ export interface CookieRecord {
   name: string;
   value: string;
   path?: string;
-  /** Without one the cookie belongs to the host of the URL that it was set for. */
+  /** The domain that the cookie is for; without one the host of the URL that it was set for. */
   domain?: string;
   version?: string;
   /** A date text; empty or absent: until the jar is emptied. */

@@ -1,4 +1,4 @@
-/** Each operation rejects when the crash reporter refuses it. */
+/** The service that failures are reported to. Each operation rejects when it refuses that. */
 export interface CrashReporter {
   setAttributes(attributes: Record<string, string>): Promise<void>;
   /** Records a failure that didn't end the app. */

@@ -14,7 +14,10 @@ const substitutes = {
   },
 };
 
-/** Each is loaded when somebody first asks for it, not at the start. */
+/**
+ * Adds the services that the phones' script engine lacks. Each is loaded when somebody first asks for it, not at the
+ * start.
+ */
 export function installLocaleServices(): void {
   for (const service of ['Locale', 'PluralRules'] as const) {
     if (service in Intl) continue;

@@ -9,7 +9,10 @@ export const CoverProvider = CoverContext;
 
 export const useIsCovered = (): boolean => use(CoverContext) !== null;
 
-/** Each modal is a window of its own, and an iPhone opens none over another: so the cover lies in each of them. */
+/**
+ * Lets the cover lie over its children. Each modal is a window of its own, and an iPhone opens none over another: so
+ * the cover lies in each of them.
+ */
 export const Coverable = ({ children }: { children?: ReactNode }) => (
   <Covered by={use(CoverContext)}>
     {/* Nor are there tabs below what is in it, as there may be below the screen that opened it. */}
@@ -23,7 +26,7 @@ interface CoveredProps {
   children?: ReactNode;
 }
 
-/** What is covered stays as it is, out of everybody's reach. */
+/** Keeps what is covered as it is, out of everybody's reach. */
 export function Covered({ by: cover, children }: CoveredProps) {
   return (
     <>
@@ -35,7 +38,7 @@ export function Covered({ by: cover, children }: CoveredProps) {
   );
 }
 
-/** For screen readers, and for the keyboard of a browser. */
+/** The attributes that put something out of reach for screen readers, and for the keyboard of a browser. */
 export const outOfReach: object = { 'aria-hidden': true, inert: true };
 
 const styles = StyleSheet.create({ window: { flex: 1 } });

@@ -12,5 +12,7 @@ AccessibilityInfo.addEventListener('reduceMotionChanged', learn);
 /** Whether the system asks for less motion. */
 export const prefersLessMotion = (): boolean => prefersLess;
 
-/** Phones run an animation beside the app's own thread, so that it goes on while the app is busy. */
+/**
+ * Whether an animation runs beside the app's own thread, as phones let it, so that it goes on while the app is busy.
+ */
 export const useNativeDriver = true;

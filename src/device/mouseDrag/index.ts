@@ -1,2 +1,2 @@
-/** A finger pulls strips without help. */
+/** Lets a mouse pull strips in a browser. A finger does so without help. */
 export function letMouseDragStrips(): void {}

@@ -10,7 +10,10 @@ export async function checkPermission(): Promise<boolean> {
   return ios ? ios.status === Notifications.IosAuthorizationStatus.AUTHORIZED : granted;
 }
 
-/** Asks for it, and tells whether they may be shown from now on. The phone shows its question only once. */
+/**
+ * Asks the customer to let the app show notifications, and tells whether it may from now on. The phone shows its
+ * question only once.
+ */
 export async function requestNotifications(): Promise<boolean> {
   const { granted, ios } = await Notifications.requestPermissionsAsync();
   return granted || ios?.status === Notifications.IosAuthorizationStatus.PROVISIONAL;
@@ -20,8 +23,8 @@ export async function requestNotifications(): Promise<boolean> {
 export const openNotificationSettings = (): Promise<void> => Linking.openSettings();
 
 /**
- * Presses on a notification's action while the app is in the background. Must be called once, from
- * the entry file, before anything is drawn.
+ * Calls back for presses on a notification's action while the app is in the background. Must be called once, from the
+ * entry file, before anything is drawn.
  */
 export function onBackgroundAction(handler: (press: ActionPress) => Promise<void> | void): void {
   Notifications.addNotificationResponseReceivedListener(({ actionIdentifier, notification }) => {

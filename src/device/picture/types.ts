@@ -9,12 +9,12 @@ export interface PictureProps {
   source?: string;
   contentFit: 'contain' | 'cover' | 'fill' | 'scale-down';
   style?: StyleProp<ImageStyle>;
-  /** In points; sharp without. */
+  /** How much the picture is blurred, in points; sharp without. */
   blurRadius?: number;
   /** What a screen reader says; nothing, when the picture is decoration. */
   accessibilityLabel: string;
   accessible: boolean;
-  /** With the size that the picture itself has. */
+  /** Called with the size that the picture itself has. */
   onLoad: (size: PictureSize) => void;
   onError: () => void;
 }

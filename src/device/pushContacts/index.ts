@@ -16,5 +16,5 @@ interface PushContactsModule {
   ): void;
 }
 
-/** Absent in a build without the module. */
+/** The native marketing-cloud module; absent in a build without it. */
 export const pushContactsModule: PushContactsModule | undefined = NativeModules.SFMCModule;

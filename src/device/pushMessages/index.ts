@@ -18,7 +18,9 @@ const asPushMessage = ({ data, notification }: RemoteMessage): PushMessage => ({
   },
 });
 
-/** Messages that arrive while the app is in the foreground. Gives back what ends the subscription. */
+/**
+ * Calls back with each message that arrives while the app is in the foreground. Gives back what ends the subscription.
+ */
 export function onForegroundMessage(listener: (message: PushMessage) => void): () => void {
   if (!settings.NORVANTA_FIREBASE) return () => {};
   const { getMessaging, onMessage } = vendor();

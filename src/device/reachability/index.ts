@@ -16,5 +16,5 @@ export function onConnectionReturn(listener: () => void): () => void {
   });
 }
 
-/** "wifi", "cellular", "none", "unknown" … */
+/** The kind of connection: "wifi", "cellular", "none", "unknown" … */
 export const connectionType = async (): Promise<string> => (await NetInfo.fetch()).type;

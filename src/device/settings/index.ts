@@ -69,11 +69,11 @@ const buildSettings = {
   NORVANTA_IDENTITY_HOST: orElse(address, `${localStoreUrl}/v1/api/identityprovider`),
   NORVANTA_CLIENT_ID: optional(text),
   NORVANTA_CLIENT_SECRET: optional(text),
-  /** By which rules the provider gives tokens for its codes. */
+  /** The rules by which the provider gives tokens for its codes. */
   NORVANTA_GRANT_TYPE: optional(text),
   /** The account's identifier: the platform has a sign-in cookie by that name too. */
   NORVANTA_ACCOUNT_ID: optional(text),
-  /** Under which the chain sells and delivers, as it stands below an express order. */
+  /** The name under which the chain sells and delivers, as it stands below an express order. */
   NORVANTA_TRADING_NAME: orElse(text, 'Norvanta'),
   /** The WhatsApp number of customer service, country code first, digits alone. */
   NORVANTA_WHATSAPP: optional(matching(/^\d+$/)),

@@ -1,7 +1,7 @@
 export interface SocketEvents {
   onOpen: () => void;
   onMessage: (text: string) => void;
-  /** Also when it never opened. Nothing comes after it. */
+  /** Called when the connection has closed, or couldn't be opened. Nothing comes after it. */
   onClose: () => void;
 }
 

@@ -4,5 +4,5 @@ import { withoutRepeats } from './withoutRepeats';
 
 export type { KeyValueStorage, PlainStorage } from './types';
 
-/** Plain storage: anybody who holds the unlocked device can read it. No secrets here. */
+/** The phone's plain storage: anybody who holds the unlocked device can read it. No secrets here. */
 export const storage: PlainStorage = withoutRepeats(asyncStorage);

@@ -6,6 +6,6 @@ export interface KeyValueStorage {
 }
 
 export interface PlainStorage extends KeyValueStorage {
-  /** Several texts in one write: either all of them are there afterwards or none. */
+  /** Stores several texts in one write: either all of them are there afterwards or none. */
   setItems(texts: Record<string, string>): Promise<void>;
 }

@@ -1,8 +1,6 @@
 import type { PlainStorage } from './types';
 
-/**
- * The same storage, spared the writes of what it holds already: nearly all of a start's. Nobody else may write to it.
- */
+/** Spares a storage the writes of what it holds already: nearly all of a start's. Nobody else may write to it. */
 export function withoutRepeats(storage: PlainStorage): PlainStorage {
   /** What keys hold. One whose last write has failed isn't here. */
   const held = new Map<string, string | null>();

@@ -7,8 +7,8 @@ const pause = 250;
 let waiting: object[] = [];
 
 /**
- * In a browser no vendor's SDK runs. What they would be told goes to the local store server instead,
- * where people and tests can read it. Never throws, never waits.
+ * Tells the local store server what vendors' SDKs would be told, since none of these runs in a browser. People and
+ * tests can read it there. Never throws, never waits.
  */
 export function tellStoreServer(service: string, report: Record<string, unknown>): void {
   if (settings.NORVANTA_DOMAIN !== localStoreUrl) return;

@@ -8,7 +8,10 @@ export async function requestTracking(): Promise<void> {
   await requestTrackingPermissionsAsync();
 }
 
-/** Right after another of the phone's questions the app isn't yet, and this one would not be shown. */
+/**
+ * Waits until the app is active: right after another of the phone's questions it isn't yet, and this one would not be
+ * shown.
+ */
 async function appIsActive(): Promise<void> {
   if (currentAppState() === 'active') return;
   await new Promise<void>((resolve) => {

@@ -61,7 +61,7 @@ export interface HookCall extends FetchCall {
   graphql?: GraphqlConfig;
 }
 
-/** The same record for as long as the component is mounted. */
+/** What a handler's function is built with: the same record for as long as the component is mounted. */
 export interface MutationTools {
   /** Runs the handler's fetcher for one call. */
   fetch(request?: { input?: any; template?: HookTemplate }): Promise<any>;

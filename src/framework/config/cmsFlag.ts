@@ -1,7 +1,7 @@
 import { settings } from '@/device/settings';
 
 interface CmsFlag {
-  /** The remote framework document supplies the screens and the `cmsManager` machine. */
+  /** Has the remote framework document supply the screens and the `cmsManager` machine. */
   cms: boolean;
   versionBlock?: string;
 }

@@ -1,6 +1,6 @@
 import type { FetchRequestOptions, HookCall } from '../commerce/types';
 import type { ExecStep, HookResult, JsonRecord } from '../documents';
-import { noteFailure } from '../requests/askHook';
+import { noteHookFailure } from '../requests/askHook';
 import { valueAt } from '../utilities/valueAt';
 import { parseResponse, type ParseRunners } from './parseResponse';
 import { mergeRecords, resolveParams, withResult } from './resolveParams';
@@ -35,7 +35,7 @@ export async function runChain(
     // Some templates exist for their middlewares alone.
     const isAsked = template.fetchOptions?.url !== '';
     const failure = isAsked ? findFailure(answer, template.requires) : undefined;
-    if (failure) noteFailure(results, answer, failure);
+    if (failure) noteHookFailure(results, answer, failure);
     if (failure && template.requires) throw new Error(failure);
     if (template.parseResponse) {
       results[template.name] = await parseResponse(answer, template.parseResponse, runners);

@@ -9,6 +9,9 @@ export function titledLink(link: string, title: string | undefined, isExpress: b
   return `${store}${link}${name}`;
 }
 
-/** The same for links whose title counts only where the list has no name of its own: a collection's. */
+/**
+ * The app path of a link whose title counts only where the list has no name of its own: a collection's. Else it is like
+ * `titledLink`.
+ */
 export const listLink = (link: string, title: string | undefined, isExpress: boolean): string =>
   titledLink(link, link.includes('collection') ? title : undefined, isExpress);

@@ -1,6 +1,6 @@
 import { settings } from '@/device/settings';
 
-/** Recognised parameters of a link, each "key=value" as it stands in the URL. */
+/** The parameters of a link that the app knows, each "key=value" as it stands in the URL. */
 export type DeepLinkParams = string[];
 
 const keys = ['slug', 'category', 'collectionId', 'collection'];

@@ -1,5 +1,5 @@
 const pending: string[] = [];
 
-/** Links that no route takes wait here for the screens that read other forms. */
+/** Keeps a link that no route takes, for the screens that read other forms. */
 export const enqueueEvent = (url: string): void => void pending.push(url);
 export const dequeueEvent = (): string | undefined => pending.shift();

@@ -2,7 +2,7 @@ import type { JsonRecord, StateMachines } from '../documents';
 import { startMachine, type StartedMachine } from './startMachine';
 import type { MachineReader, MachineState } from './types';
 
-/** What readers see of this machine is the content configuration of its latest definition. */
+/** The machine of which readers see the content configuration of its latest definition. */
 export const contentMachine = 'cmsManager';
 
 export interface MachineHost extends MachineReader {

@@ -4,15 +4,15 @@ import type { MachineContexts, MachineName, MachineReader, RunningMachine } from
 
 /** How components, data hooks and all other code reach the app's state machines. */
 export interface StateMachineAccess {
-  /** False, and nothing sent, when no machine has that name. */
+  /** Sends an event to a machine. False, and nothing sent, when none has that name. */
   send(machine: MachineName, type: string, payload?: JsonRecord): boolean;
-  /** Null when no machine has that name. Called while a component draws, it subscribes it. */
+  /** The state of a machine; null when none has that name. Called while a component draws, it subscribes it. */
   getData<Name extends MachineName>(
     machine: Name,
   ): { value: string; context: MachineContexts[Name] } | null;
   /**
-   * From now on calls one of these functions whenever the machine enters the state by the event that
-   * `waitFor` names. Asking for the same again replaces the earlier listener.
+   * Calls one of these functions from now on whenever the machine enters the state by the event that `waitFor` names.
+   * Asking for the same again replaces the earlier listener.
    */
   listener(
     machine: MachineName,

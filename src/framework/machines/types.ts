@@ -30,9 +30,9 @@ export interface RunningMachine {
 export interface MachineReader {
   /** The machine, or nothing when none has that name. */
   machine(name: string): RunningMachine | undefined;
-  /** Its state now: the same record until the machine changes, then another. */
+  /** The machine's state now: the same record until it changes, then another. */
   read(name: string): MachineState | undefined;
-  /** False when no machine has that name. */
+  /** Sends an event to the machine. False when none has that name. */
   send(name: string, event: MachineEvent): boolean;
 }
 
@@ -41,5 +41,5 @@ export interface GlobalStateEntry {
   actor: [MachineState, ((event: MachineEvent) => void)?];
 }
 
-/** One entry for each machine, by name. */
+/** The running machines, by name. */
 export type GlobalState = Record<string, GlobalStateEntry>;

@@ -5,8 +5,8 @@ import { GlobalStateContext } from './GlobalStateContext';
 import type { MachineReader, MachineState } from './types';
 
 /**
- * The same reader for as long as the component is mounted. A machine that it reads while it draws redraws it
- * when that machine changes.
+ * Gives what reads the machines, the same for as long as the component is mounted. A machine that it reads while it
+ * draws redraws it when that machine changes.
  */
 export function useStateMachines(): MachineReader {
   const host = useContext(GlobalStateContext);

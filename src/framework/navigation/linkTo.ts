@@ -51,7 +51,7 @@ function wayTo(path: string, { getStateFromPath, config }: Linking) {
 /** The route that is drawn ahead. */
 let ahead: string | undefined;
 
-/** What opens the place that a link names. */
+/** The navigation's action that opens the place that a link names. */
 export const actionFor: typeof getActionFromState = (state, config) => {
   const action = getActionFromState(state, config);
   if (action?.type !== 'NAVIGATE' || action.payload.name !== ahead) return action;
@@ -104,7 +104,10 @@ function replaceBy({ name, params, path }: { name: string; params?: object; path
   });
 }
 
-/** `stays` tells at any later moment whether the container isn't about to be replaced. */
+/**
+ * Has links open in this container from now on, first the one that has waited for it. `stays` tells whether the
+ * container isn't about to be replaced.
+ */
 export function onNavigationReady(current: Linking, stays: () => boolean): void {
   linking = current;
   isStaying = stays;

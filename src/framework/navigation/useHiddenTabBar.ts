@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 
-/** What the bar of the tabs reads of their options beside what the library knows. */
+/** The options of a tab that its bar reads beside those that the library knows. */
 export interface BarOptions {
   hidesTabBar?: boolean;
 }
 
-/** Without the bar below the screen, as long as that is wanted and the component is there. */
+/** Hides the bar below the screen, as long as that is wanted and the component is there. */
 export function useHiddenTabBar(isHidden: boolean): void {
   const navigation = useNavigation();
   useLayoutEffect(() => {

@@ -25,14 +25,17 @@ export class RefusedError extends Error {
   }
 }
 
-/** Besides its own errors it may have waited too long for the request, or have too many. */
+/**
+ * Whether a status says that the service is in trouble. Besides its own errors it may have waited too long for the
+ * request, or have too many.
+ */
 export const isInTrouble = (status: number): boolean =>
   status >= 500 || status === 408 || status === 429;
 
 /** What a service has written beside a status of failure. */
 const failures = new WeakMap<object, RefusedError>();
 
-export const noteFailure = (written: object, error: RefusedError): void =>
+export const markAsFailure = (written: object, error: RefusedError): void =>
   void failures.set(written, error);
 
 /** The shapes that stand for a failure. */
@@ -67,7 +70,7 @@ export function readReply(raw: unknown, orNull = false): Reply<unknown> {
 const replyOfError = (error: Error): Reply<never> =>
   error instanceof RefusedError && !isInTrouble(error.status) ? refusal(error.message) : nothing;
 
-/** What is wanted of an answer. One that lacks it, or has it in a form that nobody can read, is no answer. */
+/** Reads what is wanted of an answer. One that lacks it, or has it in a form that nobody can read, is no answer. */
 export function readPart<Answer, Part>(
   reply: Reply<Answer>,
   find: (answer: Answer) => Part,
@@ -81,7 +84,7 @@ export function readPart<Answer, Part>(
   }
 }
 
-/** Each service words its refusals differently. */
+/** Why a service has refused, in its own words. Each has another place for them. */
 export function reasonIn(answer: JsonRecord): string {
   const [first] = [answer.errors ?? answer.error ?? answer.message].flat();
   const said = isRecord(first) ? first.message : first;

@@ -8,7 +8,7 @@ import { nothing, readReply, refusal, type Reply } from './Reply';
 const failures = new WeakMap<HookResult, Reply<never>>();
 
 /** Notes what a request answered that a template doesn't count as an answer. */
-export function noteFailure(results: HookResult, answer: unknown, why: string): void {
+export function noteHookFailure(results: HookResult, answer: unknown, why: string): void {
   const reply = readReply(answer);
   failures.set(results, reply.came === 'answer' ? refusal(why) : reply);
 }
@@ -17,7 +17,7 @@ export function noteFailure(results: HookResult, answer: unknown, why: string): 
 export const hasFailed = (results: HookResult | null): boolean =>
   results === null || failures.has(results);
 
-/** A hook that goes on with another one has failed when that one has. */
+/** Marks a hook's run as failed when another one has that it goes on with. */
 export function passFailure(from: HookResult | null, to: HookResult): void {
   if (hasFailed(from) && !hasFailed(to)) failures.set(to, (from && failures.get(from)) ?? nothing);
 }

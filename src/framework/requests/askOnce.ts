@@ -1,7 +1,7 @@
 import type { Reply } from './Reply';
 
 interface Options {
-  /** After so long an answer may no longer be true, and the next one who wants to know asks again. */
+  /** For how long an answer holds: after that the next one who wants to know asks again. */
   minutes?: number;
 }
 

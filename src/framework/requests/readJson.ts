@@ -1,9 +1,9 @@
 import type { HttpAnswer } from '@/device/http';
 
 import { isRecord } from '../utilities/isRecord';
-import { noteFailure, reasonIn, RefusedError } from './Reply';
+import { markAsFailure, reasonIn, RefusedError } from './Reply';
 
-/** What an answer holds. Throws the service's no, in its own words where it has any. */
+/** Reads the JSON of an answer. Throws the service's no, in its own words where it has any. */
 export async function readJson(answer: HttpAnswer): Promise<any> {
   if (answer.ok) return answer.json();
   const said: unknown = await answer.json().catch(() => undefined);
@@ -11,14 +11,14 @@ export async function readJson(answer: HttpAnswer): Promise<any> {
 }
 
 /**
- * What an answer holds, also when it is a no: for functions that give that as the service wrote it. Read as a
+ * Reads the JSON of an answer, also when it is a no: for functions that give that as the service wrote it. Read as a
  * reply it is a no all the same, whatever it looks like.
  */
 export async function readAsWritten(answer: HttpAnswer): Promise<any> {
   const said: unknown = await answer.json();
   if (answer.ok) return said;
   if (!isRecord(said)) throw noOf(answer, said);
-  noteFailure(said, noOf(answer, said));
+  markAsFailure(said, noOf(answer, said));
   return said;
 }
 

@@ -2,8 +2,8 @@
 const longestRun = 60_000;
 
 /**
- * Whoever asks for work that is being done already gets what comes of that. `keyOf` tells apart what can be done at the
- * same time.
+ * Has work done once at a time: whoever asks for it meanwhile gets what comes of that. `keyOf` tells apart what can be
+ * done at the same time.
  */
 export function shareRun<Inputs extends unknown[], Result>(
   work: (...inputs: Inputs) => Promise<Result>,

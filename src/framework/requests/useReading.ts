@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import type { Reply } from './Reply';
 
-/** What is known already is shown meanwhile. */
+/** How far a reading is. What is known already is shown meanwhile. */
 export type Reading = 'running' | 'done' | 'failed';
 
 /**

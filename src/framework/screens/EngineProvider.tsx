@@ -15,7 +15,7 @@ export function EngineProvider(props: { data: EngineData; children?: ReactNode }
   return <EngineContext value={props.data}>{props.children}</EngineContext>;
 }
 
-/** An empty record outside the provider. */
+/** The documents that screens and navigators are built from; an empty record outside the provider. */
 export function useEngine() {
   return use(EngineContext);
 }

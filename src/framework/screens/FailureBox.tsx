@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { type FailureProps, messageOf } from './FailureBoundary';
 
-/** In the place of a part that failed: its error while developing, nothing in a release. */
+/** Stands in the place of a part that failed: with its error while developing, with nothing in a release. */
 export function FailureBox({ error }: Pick<FailureProps, 'error'>) {
   if (!__DEV__) return null;
   return (

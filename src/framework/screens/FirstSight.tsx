@@ -17,7 +17,7 @@ function Watched({ children }: { children: ReactNode }) {
 export const FirstSight = systemName === 'ios' ? Watched : Fragment;
 
 /**
- * False as long as the screen was only drawn ahead. What opens a window, takes what is meant for who looks at the
- * screen, or reports that somebody does, waits for it.
+ * Whether somebody has seen the screen: it may only have been drawn ahead. What opens a window, takes what is meant for
+ * who looks at the screen, or reports that somebody does, waits for it.
  */
 export const useHasBeenSeen = (): boolean => use(SeenContext);

@@ -13,14 +13,14 @@ export const accountCookie = (name: string, value: string, expires: string): Coo
   expires,
 });
 
-/** `vtex_session` or `vtex_segment`: who shops, and where. */
+/** The cookie `vtex_session` or `vtex_segment`: who shops, and where. */
 export const sessionCookie = (name: string, value: string): CookieRecord =>
   accountCookie(name, value, '2090-09-18T12:30:00.00-05:00');
 
-/** With "_" and the account's name behind it the platform has a second one. */
+/** The name of the cookie of a sign-in. The platform has a second one, with "_" and the account's name behind it. */
 export const signInCookieName = 'VtexIdclientAutCookie';
 
-/** Proves to the platform who the customer is. The platform decides for how long it holds. */
+/** The cookie that proves to the platform who the customer is. The platform decides for how long it holds. */
 export const signInCookie = (name: string, value: string): CookieRecord => ({
   ...shared,
   name,

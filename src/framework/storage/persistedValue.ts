@@ -3,8 +3,8 @@ import { createJSONStorage, type PersistOptions } from 'zustand/middleware';
 import { storage } from '@/device/storage';
 
 /**
- * How a store keeps its one value over restarts. What was set before the stored value had been read is the
- * newer one.
+ * The options with which a store keeps its one value over restarts. What was set before the stored value had been read
+ * is the newer one.
  */
 export const persistedValue = <State extends object>(
   name: string,

@@ -23,7 +23,7 @@ const places = new Map([
   ['vtex_segment', segment],
 ]);
 
-/** Where a sign-in with a token pair keeps it; earlier versions of the app did so in plain storage. */
+/** The keys under which a sign-in keeps its token pair; earlier versions of the app did so in plain storage. */
 const tokens = ['accessToken', 'refreshToken'];
 
 /** Remembered because every request asks for it and the encrypted storage is slow. */
@@ -34,8 +34,8 @@ const inTurn = takeTurns();
 let signOuts = 0;
 
 /**
- * Tells at any later moment whether the customer has signed out since this one. An answer to what they
- * had asked for must not bring their session back, nor reach the next customer.
+ * Gives a function that tells later whether the customer has signed out since this call. An answer to what they had
+ * asked for must not bring their session back, nor reach the next customer.
  */
 export function watchForSignOut(): () => boolean {
   const before = signOuts;

@@ -4,7 +4,7 @@ import { statusOf, valueOrStatus, type StorageStatus } from './status';
 
 export type { StorageStatus } from './status';
 
-/** JSON values under text keys. No operation rejects: a failure comes back as a status. */
+/** The phone's storage for JSON values under text keys. No operation rejects: a failure comes back as a status. */
 export const storageHelper = {
   removeValue(key: string): Promise<StorageStatus> {
     return statusOf(() => storage.removeItem(key));

@@ -13,7 +13,7 @@ interface StyleguideConfig {
 
 interface StyleguideContextValue extends StyleguideConfig {
   currentTheme: string | undefined;
-  /** Throws when the theme doesn't allow the variant; nothing changes then. */
+  /** Changes the palette's variant. Throws when the theme doesn't allow it; nothing changes then. */
   setTheme(variant: string): void;
 }
 
@@ -39,7 +39,7 @@ export function StyleguideProvider(props: { config: StyleguideConfig; children?:
   return <StyleguideContext value={value}>{props.children}</StyleguideContext>;
 }
 
-/** An empty record outside the provider. */
+/** The theme, the registry and the sheets; an empty record outside the provider. */
 export function useStyleguide() {
   return use(StyleguideContext);
 }

@@ -13,7 +13,7 @@ interface ThemeAction {
   payload: string;
 }
 
-/** Throws when the changed theme isn't valid. */
+/** Changes the theme. Throws when the changed one isn't valid. */
 export function ThemeReducer(state: ThemeState, action: ThemeAction): ThemeState {
   if (action.type !== 'SET_THEME') return state;
   const { theme } = state;

@@ -4,7 +4,7 @@ import { logAttributionEvent } from '@/device/attribution';
 interface Notes {
   sent?: string;
   failed?: string;
-  /** The values tell who somebody is: they stay out of it. */
+  /** The values tell who somebody is: they stay out of the console. */
   isPersonal?: boolean;
 }
 

@@ -43,7 +43,7 @@ export function startTrace(name: string): TraceContext {
   };
 }
 
-/** For work that has to be done with or without its trace. */
+/** Gives a trace that runs, or nothing, for work that has to be done with or without it. */
 export function tryToStartTrace(name: string): PerformanceTrace | undefined {
   try {
     return startTrace(name).myTrace;

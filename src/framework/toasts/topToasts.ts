@@ -12,5 +12,5 @@ export const tell = (text2: string, options?: ToastOptions) =>
 export const refuse = (text1: string, options?: ToastOptions) =>
   showToastSuccess({ type: 'error', text1, ...atTop(), ...options });
 
-/** The same, for a text that takes a while to read. */
+/** Says at the top of the screen what couldn't be done, in a text that takes a while to read. */
 export const explain = (text1: string) => refuse(text1, { visibilityTime: 5000 });

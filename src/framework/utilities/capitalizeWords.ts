@@ -1,4 +1,4 @@
-/** "NORTE DE SANTANDER" becomes "Norte De Santander". */
+/** Begins each word alone with a capital: "NORTE DE SANTANDER" becomes "Norte De Santander". */
 export const capitalizeWords = (text: string): string =>
   text
     .toLowerCase()

@@ -1,4 +1,4 @@
-/** Our own names: not every phone knows the Spanish ones. */
+/** The Spanish names of the months: not every phone knows them. */
 export const months = [
   'enero',
   'febrero',

@@ -1,6 +1,6 @@
 import { isEqual } from './isEqual';
 
-/** The same selector, whose value stays the same one for as long as its content does. */
+/** Makes a selector whose value stays the same one for as long as its content does. */
 export function steady<State, Value>(select: (state: State) => Value): (state: State) => Value {
   let latest: { value: Value } | undefined;
   return (state) => {

@@ -1,4 +1,4 @@
-/** "Café" as "cafe": names are compared and sorted into links this way. */
+/** A text without its accents, "Café" as "cafe": names are compared and sorted into links this way. */
 export const withoutAccents = (text: string): string =>
   text
     .normalize('NFD')

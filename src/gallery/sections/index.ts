@@ -34,7 +34,7 @@ import { suggestedProducts } from './suggestedProducts';
 import { toasts } from './toasts';
 import { webPages } from './webPages';
 
-/** By the last part of their address. */
+/** The pages of the gallery, by the last part of their address. */
 export const sections: Record<string, Section> = {
   addressBook,
   addressForm,

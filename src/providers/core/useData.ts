@@ -24,7 +24,7 @@ export interface CacheOptions {
   revalidateOnFocus?: boolean;
 }
 
-/** By what was asked. */
+/** The answers, by what was asked. */
 const useAnswers = create<Record<string, Answer<any>>>(() => ({}));
 const latest = new Map<string, Promise<unknown>>();
 const awaited = { isLoading: true };

@@ -1,7 +1,7 @@
 export interface Price {
   amount: number;
   currencyCode: string;
-  /** Without one the device's own counts. */
+  /** The locale to write it in; without one the device's own. */
   locale?: string;
 }
 

@@ -15,7 +15,7 @@ export async function getAsyncError(answer: HttpAnswer) {
   return getError(errors, answer.status);
 }
 
-/** Some refusals come as a text in place of the list. */
+/** The error that the service has told of. Some refusals come as a text in place of the list. */
 export function getError(errors: unknown, status: number) {
   const hasList = Array.isArray(errors) && errors.length > 0;
   return new FetcherError({

@@ -3,7 +3,7 @@ import { fetcher } from './fetcher';
 import { auth, cart, customer, products } from './handlers';
 import type { StorefrontProvider } from './types';
 
-/** Its operations are loaded when somebody first reads them: the app's start needs none. */
+/** The storefront's provider. Its operations are loaded when somebody first reads them: the app's start needs none. */
 export const shopifyProvider: StorefrontProvider = {
   locale: 'en-us',
   cartCookie: SHOPIFY_CHECKOUT_ID_COOKIE,

@@ -5,7 +5,7 @@ export interface UserError {
   message: string;
 }
 
-/** What the service objects to in a change that it was asked for. */
+/** Throws what the service objects to in a change that it was asked for. */
 export function throwUserErrors(errors?: UserError[] | null) {
   if (!errors?.length) return;
   throw new ValidationError({

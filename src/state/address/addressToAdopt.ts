@@ -2,7 +2,7 @@ import { isAddAddressFormFilled } from '../cart/rules/isAddAddressFormFilled';
 import { pointOf } from '../places/pointOf';
 import type { ProfileAddress, SelectedAddress } from './types';
 
-/** What a phone without an address takes over from its cart; nothing where that doesn't say all that it takes. */
+/** The cart's address, for a phone that has none; nothing where the cart lacks a part of it. */
 export function addressToAdopt(ofCart: ProfileAddress = {}): SelectedAddress | undefined {
   const geoCoordinates = pointOf(ofCart.geoCoordinates).join();
   if (!ofCart.street || !geoCoordinates || !isAddAddressFormFilled(ofCart)) return undefined;

@@ -29,6 +29,6 @@ export function capitalize<Text extends string | undefined>(text: Text): Text {
   return (lower.charAt(0).toUpperCase() + lower.slice(1)) as Text;
 }
 
-/** The points themselves, out of what the platform tells of each. */
+/** The pickup points alone, without what else the platform tells of them. */
 export const normalizePickupPoints = (list?: { pickupPoint?: unknown }[]) =>
   list?.map(({ pickupPoint }) => pickupPoint);

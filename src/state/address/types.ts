@@ -43,7 +43,7 @@ export interface ShippingDataAttachment {
   selectedAddresses: SelectedAddress[];
 }
 
-/** A part of a store's delivery area, with whom it is served by. */
+/** A part of a store's delivery area, with the sellers that serve it. */
 export interface Region {
   sellers?: unknown[];
 }

@@ -17,38 +17,38 @@ interface KeptCart {
 
 /** What came of adding products. */
 export interface Addition {
-  /** What the cart has of them now. */
+  /** What the cart has of these products now. */
   taken: CartProduct[];
-  /** What the customer isn't old enough for. */
+  /** The products that the customer isn't old enough for. */
   forbidden: CartProduct[];
 }
 
 export interface CartStoreState extends CartLines {
   /** The platform's cart that this one is kept in step with. */
   orderFormId?: string;
-  /** The one that the customer left last because it was paid, or because they signed out. */
+  /** The platform's cart that the customer left last, because it was paid or because they signed out. */
   leftCart?: string;
   /** The store that the customer has last moved to, by its sales channel. What is in the cart is from there. */
   salesChannel?: number;
-  /** Somebody has signed in since the cart was a guest's: it is for nobody else. */
+  /** Whether the cart belongs to a customer who has signed in: nobody else may get it. */
   isCustomers?: boolean;
   /** The customer has emptied the cart and the platform hasn't: whatever else turns up in it goes too. */
   isEmptying?: boolean;
   /** The platform's cart that went to the checkout, until the customer has left or emptied it. */
   checkoutCart?: string;
-  /** When that was for the first time. */
+  /** When `checkoutCart` first went there. */
   checkoutSince?: number;
-  /** What was set aside when the platform had forgotten such a cart, until it is known whether it is paid. */
+  /** Carts that the platform has forgotten after they were in the checkout, until it is known whether they are paid. */
   perhapsPaid: PerhapsPaidCart[];
-  /** The customer's orders are being read because of that. */
+  /** The customer's orders are being read, to find out what of `perhapsPaid` is paid. */
   isFindingPayment?: boolean;
   /** The cart of a customer whose sign-in has run out, for their next one. */
   keptCart?: KeptCart;
   /** What the customer says about the order. */
   note?: string;
-  /** The platform hasn't got that yet. */
+  /** The platform hasn't got `note` yet. */
   isNoteWaiting?: boolean;
-  /** By SKU, what a quantity selector stands at before its product is put into the cart. */
+  /** What quantity selectors stand at before their products are put into the cart, by SKU. */
   tempQuantity: Record<string, number>;
   /** The lines that the last full read found unavailable. */
   unavailableChangedItems: CartItem[];
@@ -76,21 +76,21 @@ export interface CartStoreState extends CartLines {
   /** The id of the customer's cart. Who has none gets one; nothing when the platform doesn't give it. */
   ensureCart(): Promise<string | undefined>;
   /**
-   * Leaves everything for the new cart in another store that `open` gives the id of. Without one all stays as
-   * it is, and the answer is false. Who needs a first cart meanwhile gets this one.
+   * Leaves the cart for a new one in another store, whose id `open` gives. Without one all stays as it is, and the
+   * answer is false. Who needs a first cart meanwhile gets this one.
    */
   moveToStore(salesChannel: number, open: () => Promise<string | undefined>): Promise<boolean>;
   /**
-   * For who has just signed in: what they have chosen as a guest goes along into a cart of their own, or into the one
-   * that was kept for them. False when the platform gives none, and when they may have paid the one that they have;
+   * Takes what somebody has chosen as a guest along into a cart of their own, or into the one that was kept for them,
+   * right after they signed in. False when the platform gives none, and when they may have paid the one that they have;
    * then they keep that.
    */
   moveToAccount(email?: string): Promise<boolean>;
-  /** Before a sign-out that the customer hasn't asked for: their cart waits for them. */
+  /** Keeps the cart for the customer's next sign-in, before a sign-out that they haven't asked for. */
   keepCart(email?: string): Promise<void>;
-  /** After a sign-out: what the customer had in the cart is for nobody else. */
+  /** Clears the cart after a sign-out: what the customer had in it is for nobody else. */
   forgetCustomer(): Promise<void>;
-  /** Gives what tells at any later moment whether the customer has left store or account since this one. */
+  /** Gives a function that tells later whether the customer has left store or account since this call. */
   watchForLeaving(): () => boolean;
   setContextStorage(context: SettingsStoreContext): void;
   setUnavailableChangedItems(lines: CartItem[]): void;
@@ -107,9 +107,9 @@ export interface CartStoreState extends CartLines {
   ): Promise<Addition>;
   /** The key is a line's `uniqueId` or its SKU. */
   removeItem(key: string): boolean;
-  /** Not beyond the `stock` that a card knows of: a line from the platform doesn't name it. */
+  /** Adds a unit to a line, up to the `stock` that a card knows of: a line from the platform doesn't name it. */
   incrementQuantity(uniqueId: string, stock?: number): Promise<boolean>;
-  /** Never below 1. */
+  /** Takes a unit from a line, down to the last one. */
   decrementQuantity(uniqueId: string): boolean;
   /** Heeds the store's limit alone; `updateCartItem` heeds the product's too. */
   updateQuantity(key: string, quantity: number): Promise<boolean>;
@@ -117,8 +117,8 @@ export interface CartStoreState extends CartLines {
   updateCartItem(product: CartProduct, quantity?: number): Promise<boolean>;
   clearCart(): void;
   /**
-   * From now on the customer can pay this cart. The platform forgets a paid one, and its goods mustn't go into
-   * the next. Gives what to call when the customer leaves the checkout; the order can be placed after that, too.
+   * Notes that the customer can pay this cart from now on. The platform forgets a paid one, and its goods mustn't go
+   * into the next. Gives what to call when the customer leaves the checkout; the order can be placed after that, too.
    */
   enterCheckout(orderFormId: string): () => void;
   /**
@@ -126,11 +126,14 @@ export interface CartStoreState extends CartLines {
    * chooses from now on waits for the next cart.
    */
   leavePaidCart(orderFormId: string): void;
-  /** Forgets what the customer's orders have paid for of the goods that are perhaps paid. */
+  /** Takes out of `perhapsPaid` what the customer's orders have paid for. */
   findPayment(): Promise<void>;
-  /** Puts those of the first such cart back. False when the cart doesn't take them; the customer has heard why. */
+  /**
+   * Puts the goods of the first cart in `perhapsPaid` back into this one. False when it doesn't take them; the customer
+   * has heard why.
+   */
   takeBack(): Promise<boolean>;
-  /** The customer says that those are paid. */
+  /** Forgets the first cart in `perhapsPaid`: the customer says that it is paid. */
   confirmPaid(): void;
   /** Somebody else has changed the platform's cart: the next change reads it first, so that nothing is bought twice. */
   doubtCart(): void;
@@ -151,7 +154,7 @@ export interface CartStoreState extends CartLines {
 
   getTotalPrice(): string;
   getTotalQuantity(): number;
-  /** Also under an earlier id of the line. */
+  /** Finds a line by its id, also by an earlier one. */
   getLineById(uniqueId: string): CartItem | undefined;
   getQuantityById(uniqueId: string): number;
 
@@ -162,7 +165,7 @@ export interface CartStoreState extends CartLines {
   syncingOrderForm(): Promise<void>;
 }
 
-/** The store for those who make its actions. */
+/** What the store's actions are made with: its state, and word of when that is restored. */
 export interface CartStoreAccess {
   get(): CartStoreState;
   set(change: Partial<CartStoreState>): void;

@@ -13,7 +13,7 @@ import { useCartStore } from './useCartStore';
 
 export interface WantedSku {
   skuId: string;
-  /** What is known of it already. */
+  /** What is known of the product already. */
   found?: SkuFinding;
   /** One, unless it says more. */
   quantity?: number;
@@ -36,7 +36,7 @@ export async function addLacking(
   return hasLeft() ? undefined : addFound(current);
 }
 
-/** The same for who has just looked them up. `taken` is what has gone in. */
+/** Does the same as `addLacking` with products that were just looked up. `taken` is what has gone in. */
 export async function addFound(
   wanted: WantedSku[],
 ): Promise<(Purchase & { taken: CartProduct[] }) | undefined> {
@@ -57,10 +57,10 @@ export async function addFound(
   return { ...purchase, added };
 }
 
-/** Without an answer by then, what was known before counts. */
+/** How long the look-up may take: without an answer by then, what was known before counts. */
 const lookUpPatience = 6000;
 
-/** That may be long ago: prices and stock of what the cart lacks are looked up once more. */
+/** Looks up once more what the cart lacks: its prices and stock may have been read long ago. */
 async function lookAgain(hooks: CompiledHooks, wanted: WantedSku[]): Promise<WantedSku[]> {
   const { items } = useCartStore.getState();
   const lacking = wanted.flatMap(({ skuId }) => (lineOf(skuId, items) ? [] : skuId));

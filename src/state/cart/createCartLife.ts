@@ -21,7 +21,7 @@ export interface CartLifeDevice {
   ordersSince: OrdersSince;
 }
 
-/** What comes of keeping the cart in step. */
+/** What keeps the cart in step with the platform's, as far as its life needs that. */
 interface InStep {
   names: ReturnType<typeof lineNames>;
   connected(): Promise<void>;
@@ -47,7 +47,7 @@ export const emptyCart = {
 
 export const isNew = ({ uniqueId }: CartItem) => !uniqueId || uniqueId.startsWith('temp-');
 
-/** What the platform has never had of a cart. Warranties are where their products are. */
+/** The lines that the platform has never had of a cart. Warranties are where their products are. */
 const chosenSince = (items: CartItem[]): CartItem[] =>
   items.filter((line) => {
     const product = line.isWarranty ? coveredBy(line, items) : line;

@@ -39,7 +39,7 @@ export function createCartStore({
           const id = sync.idNow(uniqueId);
           return get().items.find((line) => line.uniqueId === id);
         };
-        /** By `uniqueId` or SKU. A gift isn't what the customer means who changes its product. */
+        /** Finds a line by `uniqueId` or SKU. A gift isn't what the customer means who changes its product. */
         const find = (key: string) =>
           findLine(key) ?? get().items.find(({ id, isGift }) => id === key && !isGift);
 

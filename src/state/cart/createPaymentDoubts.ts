@@ -10,7 +10,7 @@ import type { CartStoreAccess } from './CartStoreState';
 import { coveredBy } from './lines/warrantiesOf';
 import type { CartItem, CartProduct, PerhapsPaidCart } from './types';
 
-/** Gives the orders that the customer has placed since then. */
+/** Gives the orders that the customer has placed since a moment. */
 export type OrdersSince = (time: number) => Promise<Reply<OrderDocument[]>>;
 
 /**

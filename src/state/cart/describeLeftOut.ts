@@ -8,7 +8,7 @@ import { skuText } from '../product/skuText';
 type Obstacle =
   'soldOut' | 'scarce' | 'lost' | 'stuck' | 'forbidden' | 'uncovered' | 'unsold' | 'failed';
 
-/** Nobody knows the name of what couldn't be looked up. */
+/** A product that stayed out. It has no name where it couldn't be looked up. */
 interface LeftOut {
   name?: string;
   /** "M, Azul", where the product has several SKUs. */
@@ -19,9 +19,9 @@ interface LeftOut {
 
 /** What came of buying many products at once. */
 export interface Purchase {
-  /** How many units. */
+  /** How many units went in. */
   added: number;
-  /** Of how many, where customers have seen that number. */
+  /** How many units were wanted, where customers have seen that number. */
   wanted?: number;
   /** How many products the cart had before. */
   had: number;
@@ -45,7 +45,7 @@ export const nothingLeft = (): Purchase['left'] => ({
   failed: [],
 });
 
-/** In the order in which they are told. */
+/** Why products can stay out, in the order in which customers are told. */
 const obstacles: Record<Obstacle, (products: LeftOut[]) => string> = {
   soldOut: (products) => `${products.length === 1 ? 'Agotado' : 'Agotados'}: ${inShort(products)}.`,
   scarce: (products) => `Sin más unidades: ${inShort(products)}.`,
@@ -59,7 +59,10 @@ const obstacles: Record<Obstacle, (products: LeftOut[]) => string> = {
   failed: (products) => `No pudimos consultar ${countOf(unitsOf(products))}. Vuelve a intentarlo.`,
 };
 
-/** Nothing when nothing stayed out. `failure` is the title when nothing went in either. */
+/**
+ * Says which products stayed out of the cart, and why; nothing when none did. `failure` is the title when nothing went
+ * in either.
+ */
 export function describeLeftOut(
   { added, wanted = added, had, left }: Purchase,
   failure: string,

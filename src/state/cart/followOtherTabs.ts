@@ -5,8 +5,8 @@ import type { SavedCart } from './cartStorage';
 import type { createCartStore } from './createCartStore';
 
 /**
- * In a browser the customer can have paid the cart in another tab, or have signed out there. This one must leave it
- * too: to it the platform's cart would only seem lost, and its lines would be put into the next. A tab in the other
+ * Leaves the cart in this tab when the customer has paid it in another one of the same browser, or has signed out
+ * there: here the platform's cart would only seem lost, and its lines would be put into the next. A tab in the other
  * store keeps its own cart. What else waits for the customer, waits in all of them.
  */
 export function followOtherTabs({ getState, setState }: ReturnType<typeof createCartStore>): void {

@@ -21,7 +21,7 @@ export class NetworkQueue {
 
   constructor(private readonly clock: Clock) {}
 
-  /** The work's result, or the error of its last attempt. */
+  /** Runs the work when its turn comes. Gives its result, or the error of its last attempt. */
   enqueue<Result>(work: Work<Result>): Promise<Result> {
     return new Promise((resolve, reject) => {
       this.queue.push({ work, resolve, reject, attempts: 0, abort: new AbortController() });
@@ -60,6 +60,6 @@ export class NetworkQueue {
   }
 }
 
-/** The one for the whole app. */
+/** The queue that the whole app shares. */
 export const networkQueue = new NetworkQueue(clock);
 export default networkQueue;

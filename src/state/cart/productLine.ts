@@ -1,7 +1,7 @@
 import type { ShownProduct } from '../catalog/types';
 import type { CartItem } from './types';
 
-/** What the cart knows a product by. Related products have an id that isn't a SKU. */
+/** The SKU by which the cart knows a product. That of a related product isn't its `id`. */
 export const skuOf = ({ id, price }: Pick<ShownProduct, 'id' | 'price'>): string =>
   price?.itemId || id;
 
@@ -9,9 +9,9 @@ export const skuOf = ({ id, price }: Pick<ShownProduct, 'id' | 'price'>): string
 export const lineOf = (sku: string, items: CartItem[]): CartItem | undefined =>
   items.find(({ id, isGift, isWarranty }) => id === sku && !isGift && !isWarranty);
 
-/** The store can't deliver it any more. */
+/** Whether the store can't deliver a line any more. */
 export const isUnavailable = ({ availability }: CartItem): boolean =>
   !!availability && availability !== 'available';
 
-/** This one is sold without a page of its own. */
+/** The one SKU that is sold without a page of its own. */
 export const skuWithoutPage = '2322141';

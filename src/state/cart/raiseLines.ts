@@ -7,7 +7,7 @@ import { draftOf } from './CartItemDraft';
 import { normalizeProducts } from './requests/normalizeProducts';
 import { useCartStore } from './useCartStore';
 
-/** What the cart is to have more of. */
+/** A product that the cart is to have more of. */
 export interface Wish {
   product: NormalizedProduct;
   /** All units that there will be of it. */

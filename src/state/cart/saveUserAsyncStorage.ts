@@ -9,7 +9,7 @@ const attributes = {
   component: 'saveUserAsyncStorage',
 };
 
-/** Hands over the customer whom the device knows. */
+/** Reads the signed-in customer from the device's storage, and hands them to `saveUser`. */
 export async function saveUserAsyncStorage(saveUser: CartStoreState['saveUser']): Promise<void> {
   try {
     const snapshot = await loadAuthenticationXstate();

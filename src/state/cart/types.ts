@@ -19,7 +19,7 @@ interface DeviceFields {
   pum?: string;
   isFractional?: boolean;
   isWarranty?: boolean;
-  /** Of a warranty: the `uniqueId` or `id` of the line that it covers. */
+  /** The `uniqueId` or `id` of the line that a warranty covers. */
   parentItemId?: string;
 }
 
@@ -48,9 +48,9 @@ export interface CartItem extends CartProduct {
   quantity: number;
 
   availability?: string;
-  /** What can be had with it, such as its installation. */
+  /** The services that can be had with the product, such as its installation. */
   offerings?: ItemOffering[];
-  /** The one of them that the customer has chosen. */
+  /** The one of `offerings` that the customer has chosen. */
   selectedOffering?: ItemOffering;
   priceDefinition?: PriceDefinition | null;
   /** How many units the platform sells, where the line has more. */
@@ -148,7 +148,7 @@ export interface CartAnswer {
 
 export interface OrderForm {
   orderFormId: string;
-  /** In the place of a cart: the platform has none under that id. */
+  /** Stands in the place of a cart: the platform has none under that id. */
   isUnknown?: boolean;
   items: OrderFormLine[];
   shippingData?: {
@@ -169,7 +169,7 @@ export interface OrderForm {
 /** A cart that the platform has forgotten after it was in the checkout: perhaps because it is paid. */
 export interface PerhapsPaidCart {
   orderFormId: string;
-  /** When it first went to the checkout. */
+  /** When the cart first went to the checkout. */
   since: number;
   items: CartItem[];
   note?: string;

@@ -16,7 +16,7 @@ export interface Winner {
 
 export interface Sponsored {
   winners: Winner[];
-  /** Those of them that are in stock. */
+  /** The winners that are in stock. */
   products: NormalizedProduct[];
 }
 

@@ -9,7 +9,7 @@ import type { CatalogProduct, CatalogSearchParams, NormalizedProduct, ProductPag
 
 /** What lists and shelves ask the catalogue, through the hooks of the screen that they stand on. */
 
-/** A part of a list. */
+/** Reads a part of a list. */
 export async function searchCatalog(
   hooks: CompiledHooks,
   input: CatalogSearchParams,

@@ -2,7 +2,7 @@ import { validateSC } from '@/state/session/validateSC';
 
 import type { CatalogSearchParams } from './types';
 
-/** What makes a search one of the express store, as the platform's session has it. */
+/** What a search must say to be one of the express store; nothing until the platform knows where the customer is. */
 export async function expressSession(withRegion?: boolean): Promise<CatalogSearchParams> {
   try {
     const { regionId } = await validateSC();

@@ -1,2 +1,2 @@
-/** Of a search that is made while one types: less finds nothing of use. */
+/** So many letters must be typed before the search suggests anything: fewer find nothing of use. */
 export const fewestLetters = 3;

@@ -5,10 +5,7 @@ import type { AuthenticationUser } from '@/state/machines/authentication/definit
 /** Milliseconds after which a call counts as slow. */
 const slow = 4000;
 
-/**
- * The same hooks, of which some are measured under the names of services. One that gets no answer is
- * reported.
- */
+/** The screen's hooks, of which some are measured under the names of services. One that gets no answer is reported. */
 export function measureHooks(
   hooks: CompiledHooks,
   services: Partial<Record<string, string>>,

@@ -8,7 +8,7 @@ import type {
   ShownProduct,
 } from './types';
 
-/** Of a card, or of a page that leads to the same product in the other store. */
+/** The product of a card, or of a page that leads to the same product in the other store. */
 export type TappedProduct = ShownProduct &
   Partial<Pick<NormalizedProduct | NormalizedProductDetail, 'skuSpecifications'>>;
 
@@ -20,7 +20,7 @@ export interface ProductRouteParams {
   /** What the page shows until it has read the whole product. */
   productInfo?: TappedProduct;
   isVrumoProduct?: boolean;
-  /** Of a cart line, the deepest one first. */
+  /** The categories of a cart line, the deepest one first. */
   productCategories?: string[];
   /** The SKU of a cart line. Its page shows that one also when it is sold out. */
   lineSku?: string;
@@ -38,7 +38,7 @@ export const hasNewPage = (): boolean =>
 interface Options extends Pick<ProductRouteParams, 'from'> {
   /** The product's own unless it is given. */
   slug?: string;
-  /** Without it the page chooses a SKU itself. */
+  /** Whether the customer has chosen a SKU. Else the page does so itself. */
   hasChoice?: boolean;
 }
 
@@ -71,7 +71,7 @@ function productLink(slug: string, query: string, isExpress = false): string {
 
 const percentEscape = /%[\dA-F]{2}/i;
 
-/** Of paths such as "/arroz/p" and "arroz", some of them encoded: what stands in the links of their pages. */
+/** The slug that links have for a product, out of paths such as "/arroz/p" and "arroz", some of them encoded. */
 export function slugOf(path: string): string {
   const encoded = percentEscape.test(path) ? path : encodeURI(path);
   return encoded.replace(/^\/+|\/p$/g, '');

@@ -6,7 +6,7 @@ export type ParsedPath = { searchQuery: string } | { category: { id: string } };
 
 const partOf = (path: string, name: string) => new RegExp(`${name}=([^&]*)`).exec(path)?.[1];
 
-/** Undefined where there are no auctions, and null for a path that names no list. */
+/** Which auction a route's path leads to. Undefined where there are none, and null for a path that names no list. */
 export function parsePath(path?: string, enabled?: boolean): ParsedPath | null | undefined {
   if (!path || path === '/home' || !enabled) return undefined;
   const collection = /collection=(\d+)/.exec(path)?.[1];

@@ -12,10 +12,10 @@ import type {
 
 /** The one set of rules for what a product costs, whatever shows it. */
 
-/** Amounts of the cart, with what they have below a peso. */
+/** An amount in cents, as the cart tells it, with what it has below a peso. */
 export const formatCents = (cents: number): string => `$\u00a0${formatNumber(cents / 100, 2)}`;
 
-/** Amounts are rounded to cents, which are then dropped. */
+/** A price without its cents, "$ 12". On a product's own page the function of this name in `state/product` keeps them. */
 export const formatPrice = (amount: number | string): string =>
   formatPesos(Math.trunc(Math.round(Number(amount) * 100) / 100));
 
@@ -47,11 +47,11 @@ function firstOffered({ items = [] }: { items?: CatalogSku[] }): Choice | undefi
 interface Table {
   id: CardTable;
   name: string;
-  /** Its teasers count for the amount, and not for its kind. */
+  /** Another name of the table, whose teasers count for the amount, and not for its kind. */
   alsoNamed?: string;
 }
 
-/** Their order decides every tie. The last one's teasers count for the one before too. */
+/** The price tables, in the order that decides every tie. The last one's teasers count for the one before too. */
 const tables: Table[] = [
   { id: 'tcnPrice', name: 'tablapreciostcn', alsoNamed: 'tablapreciotcn' },
   { id: 'codensaPrice', name: 'tablaprecioscodensa' },
@@ -78,7 +78,7 @@ const highestOf = (teasers: Teaser[], ...names: string[]) =>
 const effectOf = (teaser: Teaser | undefined, name: string): number =>
   Number(teaser?.effects?.parameters?.find((parameter) => parameter.name === name)?.value) || 0;
 
-/** What a table takes off; shares count of `base`. */
+/** What a price table takes off. Discounts in per cent are counted from `base`. */
 export function calculateDiscount(
   teasers: Teaser[],
   table: string,
@@ -91,7 +91,7 @@ export function calculateDiscount(
   return amount || effectOf(teaser, amountOff);
 }
 
-/** Whether a table takes off a share or an amount. */
+/** Whether a price table takes off a share or an amount. */
 export function typeDiscount(
   teasers: Teaser[],
   table: string,
@@ -161,7 +161,7 @@ function priceOf(
   };
 }
 
-/** In lists: of what is in stock, or else of the first SKU's first seller. */
+/** The price in lists: of what is in stock, or else of the first SKU's first seller. */
 export function getFirstAvailablePriceAndListPrice(
   product: Pick<CatalogProduct, 'items'>,
 ): ProductPrice<number> | undefined {
@@ -172,7 +172,7 @@ export function getFirstAvailablePriceAndListPrice(
 export const shownChoice = (product: Pick<CatalogProduct, 'items'>): Choice | undefined =>
   firstInStock(product) ?? firstOffered({ items: product.items?.slice(0, 1) });
 
-/** On product pages: of the first SKU that anybody sells, or of the one that the customer chose. */
+/** The price on product pages: of the first SKU that anybody sells, or of the one that the customer chose. */
 export function getDetailPrice(product: {
   items?: CatalogSku[];
 }): ProductPrice<string> | undefined {

@@ -1,9 +1,9 @@
 import type { NormalizedProduct, ProductPrice } from './types';
 
 interface ShownPrices {
-  /** In pesos, as all of them; the list price when the product costs less now. */
+  /** The list price, when the product costs less now. All of these are in pesos. */
   before?: number;
-  /** With a credit card that makes it cheaper: the chain's own one or its partner's. */
+  /** The price with a credit card that makes it cheaper: the chain's own one or its partner's. */
   card?: { price: number; isOwn: boolean };
   /** Missing when the product is sold out. */
   price?: number;

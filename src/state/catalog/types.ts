@@ -23,7 +23,7 @@ export interface CatalogSeller {
 export interface CatalogSku {
   itemId: string;
   name?: string;
-  /** With the name of its product. */
+  /** The SKU's name with that of its product. */
   nameComplete?: string;
   ean?: string;
   /** What it is measured in, and how much of that one buys at a time: half a "kg". */
@@ -100,7 +100,7 @@ export interface PayXGetYOffer {
   name: string;
   payX: string | string[];
   getY: string | string[];
-  /** What stands after the second dash. */
+  /** The part of the offer's name after its second dash. */
   getPerc?: string;
 }
 
@@ -109,7 +109,7 @@ export interface PayXGetYOffers {
   moreForLess?: PayXGetYOffer;
 }
 
-/** One SKU. */
+/** One SKU of a product. */
 export interface ProductVariant {
   id: string;
   name?: string;
@@ -125,7 +125,7 @@ export interface ProductVariant {
 
 /** What all forms of a product have. */
 export interface ShownProduct {
-  /** Of the SKU whose price is shown; in suggestions and related products the product's own. */
+  /** The SKU whose price is shown; in suggestions and related products the product's own id. */
   id: string;
   brand?: string;
   name?: string;
@@ -146,7 +146,7 @@ export interface ShownProduct {
   productClusters?: { id: string; name: string }[];
 }
 
-/** As lists and shelves show it. */
+/** A product as lists and shelves show it. */
 export interface NormalizedProduct extends ShownProduct {
   productId?: string;
   description?: string;
@@ -154,7 +154,7 @@ export interface NormalizedProduct extends ShownProduct {
   skuSpecifications?: CatalogSkuSpecification[];
   /** The express store sells it too. */
   isVrumo?: boolean;
-  /** Its place is paid for. */
+  /** Whether somebody pays for its place. */
   isSponsored?: boolean;
 }
 

@@ -37,7 +37,7 @@ interface Pages {
   next: number;
   loading?: Kind;
   failed?: Kind;
-  /** Those of which the express store has still to say whether it sells them. */
+  /** The SKUs of which the express store has still to say whether it sells them. */
   unsure: ReadonlySet<NormalizedProduct>;
 }
 

@@ -52,7 +52,7 @@ export function useSkus(hooks: CompiledHooks, skuIds: string[]) {
   );
   return {
     skus,
-    /** Asks again for those that couldn't be asked for. */
+    /** Looks up again what couldn't be looked up. */
     retry: () =>
       goods.askAgain(skus.filter(({ found }) => found === 'failed').map(({ skuId }) => skuId)),
   };

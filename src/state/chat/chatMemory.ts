@@ -19,5 +19,5 @@ const nothingKnown: ChatMemory = { readings: {}, shownCounts: {} };
 /** What the rows of the conversation have loaded and unfolded: they themselves come and go while one scrolls. */
 export const useChatMemory = create<ChatMemory>(() => nothingKnown);
 
-/** For the end of a conversation: the next one has prices and stock of its own. */
+/** Forgets the suggested products at the end of a conversation: the next one has prices and stock of its own. */
 export const forgetSuggestions = (): void => useChatMemory.setState(nothingKnown);

@@ -8,7 +8,7 @@ const longestOpening = 90_000;
 interface ConnectionEvents {
   onOpen: () => void;
   onText: (text: string) => void;
-  /** Also for each attempt that failed. */
+  /** Hears of each connection that was lost, and of each attempt that failed. */
   onLoss: () => void;
 }
 
@@ -64,7 +64,10 @@ export function keepConnection(url: string, { onOpen, onText, onLoss }: Connecti
       if (!socket) reconnectWebSocket();
       return new Promise((resolve) => waiting.push(resolve));
     },
-    /** For a connection that may have died without a word, or that belongs to something else by now. */
+    /**
+     * Opens another connection in place of one that may have died without a word, or that belongs to something else by
+     * now.
+     */
     renew() {
       failures = 0;
       reconnectWebSocket();

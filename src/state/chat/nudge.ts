@@ -1,6 +1,6 @@
 import { postCalificationPersonalShopper } from './assistantServices';
 
-/** What customers are asked who have been silent for so long. */
+/** After so many milliseconds of silence customers are asked whether they are still there. */
 export const nudgeAfter = 15 * 60_000;
 export const nudge =
   '👋 ¡Hola, hola! ¿Sigues ahí? 💬 No dudes en preguntarme cualquier duda que tengas.';

@@ -36,7 +36,7 @@ export interface ChatClientFrame {
  */
 export type ChatTrouble = 'unsent' | 'unreached' | 'unanswered' | 'noHistory';
 
-/** What `useWebSocket` gives. */
+/** The conversation with the assistant, as `useWebSocket` gives it. */
 export interface Conversation {
   messages: ChatMessage[];
   isConnected: boolean;

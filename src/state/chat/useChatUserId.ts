@@ -24,7 +24,10 @@ async function readUserId(hooks: CompiledHooks, id: string) {
   return answered({ id, userId });
 }
 
-/** `userId` is empty until it is known. After a failure it can be asked for again. */
+/**
+ * Who the assistant knows the customer as. `userId` is empty until that is known; after a failure it can be asked for
+ * again.
+ */
 export function useChatUserId() {
   const { hooks } = useExtension();
   const isSignedIn = useIsSignedIn();

@@ -7,8 +7,8 @@ import { ChatConversation, nothingSaid } from './ChatConversation';
 import type { ChatInput, ChatMessage, Conversation, SheetMode } from './types';
 
 /**
- * The conversation with the assistant, for as long as there is a component that shows it. Nothing starts without an
- * id of the customer, and what has failed is tried anew whenever the sheet changes.
+ * The conversation with the assistant, for as long as there is a component that shows it. Nothing starts without an id
+ * of the customer, and what has failed is tried anew whenever the sheet changes.
  */
 export function useWebSocket(
   url: string,

@@ -14,12 +14,12 @@ import {
 import type { PlacedOrder } from '../orders/types';
 import { isExpressActive } from '../store/activeSalesChannel';
 
-/** By the groups of this run's purchases: whether the customer has chosen an address since they paid. */
+/** Whether the customer has chosen an address since each purchase of this run, by the group of its orders. */
 const purchases = new Map<string, () => boolean>();
 
 /**
- * In the checkout the customer can choose another address than the phone knows. True when they have, as far as the app
- * has seen: `followOrder` knows better, and later.
+ * Whether the customer has chosen another address in the checkout than the phone knows, as far as the app has seen:
+ * `followOrder` knows better, and later.
  */
 export function followCheckout(orderGroup: string): boolean {
   const { backupAddress } = useOrderAddressBackupStore.getState();

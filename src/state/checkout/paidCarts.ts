@@ -1,10 +1,10 @@
 import { onSignOut } from '../session/onSignOut';
 
-/** By the group of the orders that were placed with them. The app has left those without an id. */
+/** The carts that are paid, by the group of their orders. The app has left those without an id. */
 const paidCarts = new Map<string, string | undefined>();
 onSignOut(() => paidCarts.clear());
 
-/** For the checkout, which has seen that this cart is paid. */
+/** Notes that this cart is paid, as the checkout has seen. */
 export const notePaidCart = (orderGroup: string, orderFormId: string): void =>
   void paidCarts.set(orderGroup, orderFormId);
 

@@ -6,7 +6,7 @@ export interface CartRestrictions {
 
 interface RestrictedCategory {
   showRestriction: boolean;
-  /** Its name. */
+  /** The category's name. */
   value: string;
 }
 

@@ -16,7 +16,7 @@ export interface OrderFormAddress extends SelectedAddress {
   geoCoordinates: number[];
 }
 
-/** Those where the device has the last word. */
+/** The fields where the device has the last word. */
 const fields = [
   'addressName',
   'addressType',

@@ -13,7 +13,7 @@ export interface Invitation {
   enableClose?: boolean;
 }
 
-/** So often it shows after a sign-in. */
+/** How often the invitation shows after a sign-in. */
 const mostVisits = 3;
 
 /**

@@ -1,6 +1,6 @@
 /**
- * Whoever types a document needn't be its owner: enough of a phone number or an e-mail address for the owner to know
- * it, and no more.
+ * A phone number with its last digits alone, as the address has its first letter: the owner of a document knows them by
+ * that, and somebody else who types it learns no more.
  */
 export const hidePhone = (phone: string): string => phone.replace(/\d(?=(\D*\d){4})/g, '•');
 export const hideEmail = (email: string): string => email.replace(/^(.)[^@]*/, '$1•••');

@@ -25,7 +25,10 @@ export async function createNamed(
   return came === 'answer' ? undefined : creationFailed;
 }
 
-/** The same with what an order had. Nobody buys a warranty without its product, so none goes in. */
+/**
+ * Makes a list of what an order had, under a name that the customer has typed. Nobody buys a warranty without its
+ * product, so none goes in.
+ */
 export async function createFromOrder(
   hooks: CompiledHooks,
   name: string,
@@ -58,7 +61,7 @@ const findBegun = (key: string, name: string) => {
 export const isNameTaken = (name: string, skuIds: string[] = []): boolean =>
   !begun.has(keyOf(name, skuIds)) && knownLists().some((list) => list.name === name);
 
-/** Gives the id of the new list. With products it succeeds once they all are in it. */
+/** Makes a list, and gives its id. With products it succeeds once they all are in it. */
 export async function createList(
   hooks: CompiledHooks,
   name: string,

@@ -19,14 +19,14 @@ import {
 
 export const customer = () => stateMachines.getData('authentication')?.context.user?.email;
 
-/** Null until they were read, and for a customer who has none. */
+/** The customer's lists as the machine has them: null until they were read, and for a customer who has none. */
 export const listsInMachine = () => stateMachines.getData('customList')?.context.lists;
 
 export const knownLists = () => listsInMachine() ?? [];
 
 const findList = (id: string) => knownLists().find((list) => list.id === id);
 
-/** Nobody changes a list but its owner. */
+/** Whether the customer owns the list. Nobody else changes it. */
 export const isOwnList = (id: string): boolean => !!findList(id);
 
 /** Reads the customer's lists, which another phone may have changed. Where that fails, what is known of them stays. */
@@ -79,7 +79,7 @@ export const renameList = (
   name: string,
 ): Promise<Reply<unknown>> => changeList(hooks, id, name);
 
-/** Its products stay where nobody finds them any more. */
+/** Deletes a list. Its products stay where nobody finds them any more. */
 export const deleteList = (hooks: CompiledHooks, id: string): Promise<Reply<unknown>> =>
   changeList(hooks, id);
 

@@ -4,20 +4,20 @@ import { answered, readPart, refusal, type Reply } from '@/framework/requests/Re
 
 import { askAsCustomer } from '../token/askAsCustomer';
 
-/** The customer's lists, and the products in them. */
+/** The two kinds of records: the customer's lists, and the products in them. */
 export type Kind = 'WL' | 'WI';
 
 /** A record that the platform keeps for the customer. */
 export interface MasterDataDocument {
   id: string;
-  /** In any order. */
+  /** The record's values, in any order. */
   fields: { key: string; value: string }[];
 }
 
 export const fieldOf = ({ fields }: MasterDataDocument, name: string): string | undefined =>
   fields.find(({ key }) => key === name)?.value;
 
-/** Those with this value that weren't deleted, or those that were. */
+/** Reads the records that have this value in a field: those that weren't deleted, or those that were. */
 export async function readDocuments(
   hooks: CompiledHooks,
   acronym: Kind,
@@ -67,7 +67,7 @@ const write = (hooks: CompiledHooks, hook: string, acronym: Kind, fields: object
     }),
   );
 
-/** Its search finds what was written only after a while. By then it usually does. */
+/** How long the platform's search usually takes to find what was written. */
 const untilFound = 3000;
 export const waitUntilFound = () => new Promise((resolve) => setTimeout(resolve, untilFound));
 

@@ -52,7 +52,7 @@ export function useCustomList(context?: string) {
     /** Whether what is shown is what was known before, because something couldn't be read. */
     isOutdated,
     retry: () => setAttempt(attempt + 1),
-    /** For the cards, which read what is in their lists along with this. */
+    /** What the cards of the lists need to read what is in them, as often as the lists are read. */
     cardReading: { hooks, attempt, onFailure: () => setIsOutdated(true) },
     handleAddToCart: (listId: string) => readProducts(hooks, listId),
   };

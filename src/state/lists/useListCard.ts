@@ -11,7 +11,7 @@ import { loadItems, useSavedItems } from './savedItems';
 
 export interface CardReading {
   hooks: CompiledHooks;
-  /** Another one reads again. */
+  /** The card reads again when this changes. */
   attempt: number;
   onFailure: () => void;
 }

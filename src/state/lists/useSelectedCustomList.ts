@@ -11,7 +11,7 @@ import { useListHooks } from './useListHooks';
 
 const notSaved = 'No pudimos guardar el producto. Intenta de nuevo.';
 
-/** For whoever saves this product. What couldn't be done gives the text to tell the customer. */
+/** The customer's lists for saving a product into one. What couldn't be done gives the text to tell them. */
 export function useSelectedCustomList(skuId: string) {
   const hooks = useListHooks();
   const { StateMachine } = useCommons();

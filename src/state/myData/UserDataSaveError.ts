@@ -1,7 +1,7 @@
 import type { RawHooks } from '@/framework/documents';
 
 interface Properties {
-  /** Of the hook that failed, as its template has it. */
+  /** The address of the hook that failed, as its template has it. */
   apiUrl: string;
   apiErrorMessage?: string;
   userEmail: string;

@@ -69,7 +69,7 @@ export const editableInputsSchema: EditableSchema = {
   phone: always,
 };
 
-/** For a customer whose sign-up was refused: anything that they said can be the reason. */
+/** The rules for a customer whose sign-up was refused: anything that they said can be the reason. */
 export const refusedInputsSchema: EditableSchema = {
   ...editableInputsSchema,
   documentType: always,

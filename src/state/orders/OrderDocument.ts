@@ -33,7 +33,7 @@ export interface OrderPayment {
   paymentSystem?: string;
   /** "PSE", "creditCard" and others. */
   group?: string;
-  /** Of a card. */
+  /** The last digits of a card. */
   lastDigits?: string;
   installments?: number;
 }

@@ -14,7 +14,7 @@ export interface StoreOrderRecord {
   seguimiento?: string;
   /** Has its code in parentheses, such as "(CC)". */
   documentType?: string;
-  /** With the department, as in "BARRANQUILLA - ATLANTICO". */
+  /** The city with its department, as in "BARRANQUILLA - ATLANTICO". */
   city?: string;
   paymentMethod?: string;
   paymentData?: OrderPayment;
@@ -22,7 +22,7 @@ export interface StoreOrderRecord {
 }
 
 interface StoreDelivery {
-  /** Such as "3bd": in so many business days. */
+  /** In how many business days it comes, such as "3bd". */
   shippingEstimate?: string;
   shippingEstimateDate?: string;
   /** Its hours are Colombia's, though they are written as if they were UTC. Only the chain's own shops have one. */

@@ -30,7 +30,7 @@ onSignOut(() => useKnown.setState(nothingKnown));
 const none = {};
 export const useWishes = (): Record<string, Wish> => useKnown().wishes ?? none;
 
-/** Such an order, which may not say so itself yet. */
+/** The order with the state of one that is to be cancelled, which it may not tell itself yet. */
 export const asCancelling = <Order extends { status?: string }>(order?: Order) =>
   order && { ...order, status: cancellationRequested };
 
@@ -42,12 +42,12 @@ function note(orderId: string, wish?: Wish): void {
   useKnown.setState({ wishes: wish ? { ...others, [orderId]: wish } : others });
 }
 
-/** The platform has taken the wish; it may be a while until the order says so. */
+/** Notes that the platform has taken a wish to cancel; it may be a while until the order says so. */
 export const awaitDecision = (orderId: string): void => note(orderId, wishFor(orderId) ?? 'taken');
 
 /**
- * For whoever begins to read an order: what is given back wants to know the status that was read, and tells the customer
- * what was decided.
+ * Begins before an order is read. Gives a function that takes the status that was read, and tells the customer what was
+ * decided.
  */
 export function listenForDecision(orderId: string): (status?: string) => void {
   const wish = wishFor(orderId);

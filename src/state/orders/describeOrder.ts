@@ -26,7 +26,7 @@ export interface OrderDescription {
 /** What payments without a name are called, by their transaction. */
 export const paymentsMethods: Record<string, string> = { 'NO-PAYMENT': 'No Payment' };
 
-/** The platform's answer when it is an order. */
+/** The platform's answer where it is an order, and nothing where it isn't. */
 export const asOrder = (answer: unknown): OrderDocument | undefined =>
   isRecord(answer) && typeof answer.orderId === 'string'
     ? withoutNulls(answer as unknown as OrderDocument)

@@ -6,7 +6,7 @@ export interface FilterOption {
   option: string;
   /** The chain's number of a state, or its name of a place where orders come from. */
   value: number | string;
-  /** Of a state. */
+  /** The colour of a state. */
   color?: string;
 }
 

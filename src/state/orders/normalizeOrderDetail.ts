@@ -15,7 +15,7 @@ export interface OrderDetailView extends OrderDescription {
   productsPrice: string;
 }
 
-/** None for an answer that isn't an order. */
+/** Makes an order's view of the platform's answer; none where that isn't an order. */
 export default function normalizeOrderDetail(answer: unknown): OrderDetailView | undefined {
   const order = asOrder(answer);
   if (!order) return undefined;

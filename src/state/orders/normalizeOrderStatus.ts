@@ -10,7 +10,7 @@ export interface OrderStatusView extends OrderDescription {
   orderId: string;
   /** Bought in the express store, which promises it within minutes. */
   isExpress: boolean;
-  /** The chain's own sellers count as 1. */
+  /** The order's lines, in which the chain's own sellers count as 1. */
   items?: OrderItem[];
   address: { street?: string; city?: string; complement?: string };
   /** When it was paid: the hour in Colombia, and the time as the platform writes it. */
@@ -21,7 +21,7 @@ export interface OrderStatusView extends OrderDescription {
   paymentData?: OrderPayment;
 }
 
-/** None for an answer that isn't an order. */
+/** Makes the view of an order from the platform's answer; none where that isn't an order. */
 export default function normalizeOrderStatus(answer: unknown): OrderStatusView | undefined {
   const order = asOrder(answer);
   if (!order) return undefined;

@@ -8,7 +8,7 @@ export interface PaidOrder {
 
 type Known = OrderPayment & { name: string; method?: string };
 
-/** What holds for a payment; the first row that does decides. */
+/** What to say of each kind of payment. The first row whose test a payment passes decides. */
 export type PaymentTable<Result> = [holds: (payment: Known) => boolean, result: Result][];
 
 export function findPayment<Result>(
@@ -64,9 +64,9 @@ const labelFrom = (table: PaymentTable<string>) => (order: PaidOrder) => {
 
 /** What an order of the express store was paid with; empty where there is nothing to say. */
 export const expressPaymentLabel = labelFrom(expressLabels);
-/** The same for the main store, which has ways to pay of its own. */
+/** What an order of the main store was paid with: it has ways to pay of its own. */
 export const paymentLabel = labelFrom(mainStoreLabels);
 
-/** Such as "03 Cuotas"; empty for a payment without any. */
+/** In how many parts an order was paid, such as "03 Cuotas"; empty for a payment without any. */
 export const installmentsText = (installments?: number | null): string =>
   Number(installments) > 0 ? `${String(installments).padStart(2, '0')} Cuotas` : '';

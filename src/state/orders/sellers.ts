@@ -2,5 +2,5 @@
 export const isOfChain = (seller?: string | null): boolean =>
   !!seller?.toLowerCase().includes('norvantaswl');
 
-/** The express store. */
+/** The seller's id of the express store. */
 export const expressSeller = 'norvantaswl1013vrumo';

@@ -6,7 +6,7 @@ import type { OrderItem } from './types';
 
 export type OrderedUnits = Pick<OrderItem, 'id' | 'quantity'>;
 
-/** What units of a product were covered with. */
+/** The warranty that units of a product were bought with. */
 export interface OrderedWarranty extends OrderedUnits {
   /** The product's SKU. */
   product: string;

@@ -26,7 +26,7 @@ export const status_messages: Partial<Record<string, string>> = {
   'LLEGADA A PUNTO': 'En camino',
 };
 
-/** The same for the steps of an express order. */
+/** What customers read of the steps of an express order. */
 export const status_messages_vrumo: Partial<Record<string, string>> = {
   ALISTAMIENTO: 'En alistamiento',
   DESPACHO: 'En camino',

@@ -7,7 +7,10 @@ import type { StoreOrderRecord } from './StoreOrderRecord';
 
 const deliveryOf = (record?: StoreOrderRecord) => record?.shippingData?.logisticsInfo?.[0];
 
-/** Such as "8:00AM - 10:30AM". The hours are Colombia's as they are written, whatever zone is said of them. */
+/**
+ * Between which hours an order comes, such as "8:00AM - 10:30AM". They are Colombia's as they are written, whatever
+ * zone is said of them.
+ */
 export function windowText(record?: StoreOrderRecord): string {
   const { startDateUtc, endDateUtc } = deliveryOf(record)?.deliveryWindow ?? {};
   return [startDateUtc, endDateUtc].map(writtenHour).filter(Boolean).join(' - ');
@@ -20,7 +23,7 @@ function writtenHour(time = ''): string {
   return `${hours % 12 || 12}:${minutes}${hours < 12 ? 'AM' : 'PM'}`;
 }
 
-/** In how many business days it comes, or on which day. */
+/** In how many business days an order comes, or on which day. */
 export function deliveryText(record?: StoreOrderRecord, order?: OrderStatusView): string {
   const { shippingEstimate = '' } = deliveryOf(record) ?? {};
   if (shippingEstimate === '1bd') return '1 día hábil';

@@ -10,7 +10,7 @@ export function readTime(text?: string | null): Date | undefined {
   return Number.isNaN(time.getTime()) ? undefined : time;
 }
 
-/** Such as "miércoles, 10 de mayo de 2023", on the device's clock. */
+/** A day written out, such as "miércoles, 10 de mayo de 2023", on the device's clock. */
 export function dateFormat(time?: string | null): string {
   const date = readTime(time);
   if (!date) return '';
@@ -18,7 +18,7 @@ export function dateFormat(time?: string | null): string {
   return `${weekdays[date.getDay()]}, ${day}`;
 }
 
-/** Such as "10 may" or "3 sept", on the device's clock. */
+/** A day in short, such as "10 may" or "3 sept", on the device's clock. */
 export function shortDay(time?: string | null): string {
   const date = readTime(time);
   if (!date) return '';
@@ -26,7 +26,7 @@ export function shortDay(time?: string | null): string {
   return `${date.getDate()} ${month.slice(0, month === 'septiembre' ? 4 : 3)}`;
 }
 
-/** Such as "01:05 PM": the hour of a delivery as the platform writes it, whatever the device's zone. */
+/** The hour of a delivery, such as "01:05 PM", as the platform writes it, whatever the device's zone. */
 export function formatDate(time?: string | null): string {
   const date = readTime(time);
   if (!date) return '';
@@ -34,7 +34,7 @@ export function formatDate(time?: string | null): string {
   return `${String(hour).padStart(2, '0')}:${minutes} ${isMorning ? 'AM' : 'PM'}`;
 }
 
-/** Such as "1:05 PM", on the device's clock. */
+/** An hour on the device's clock, such as "1:05 PM". */
 export function formatEndTime(time: string): string {
   const date = readTime(time);
   if (!date) return '';
@@ -45,7 +45,7 @@ export function formatEndTime(time: string): string {
 /** Colombia's clock is so far behind UTC, all year round. */
 const colombia = 5 * 60 * 60_000;
 
-/** Such as "2:05 p.m": the hour in Colombia, wherever the device is. */
+/** The hour in Colombia, such as "2:05 p.m", wherever the device is. */
 export function formatTo12HourTime(time?: string | null): string {
   const date = readTime(time);
   if (!date) return '';
@@ -54,7 +54,7 @@ export function formatTo12HourTime(time?: string | null): string {
   return `${hour}:${minutes} ${isMorning ? 'a.m' : 'p.m'}`;
 }
 
-/** Such as "5 de marzo 2025 | 1:30 p.m.", on the device's clock. */
+/** A day and an hour on the device's clock, such as "5 de marzo 2025 | 1:30 p.m.". */
 export function formatDateAndHours(date: Date): string {
   const { hour, minutes, isMorning } = onTwelveHours(date.getHours(), date.getMinutes());
   const day = `${date.getDate()} de ${months[date.getMonth()]} ${date.getFullYear()}`;

@@ -7,7 +7,7 @@ export interface OrderItem {
   name: string;
   price: {
     itemId: string;
-    /** Of one unit, ready to be shown. */
+    /** The price of one unit, ready to be shown. */
     value: string;
     /** In cents. */
     listPrice: number;
@@ -62,9 +62,9 @@ export interface PlacedOrderItem {
   id: string;
   quantity: number;
   name: string;
-  /** As the platform links it. */
+  /** The address of the product's page, as the platform links it. */
   path?: string;
-  /** Its path in the store. */
+  /** The product's path in the store. */
   slug?: string;
   /** In pesos. */
   price: {

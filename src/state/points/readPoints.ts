@@ -14,9 +14,9 @@ import {
 import { reportPoints } from './reportPoints';
 
 export interface AllPoints {
-  /** Those that the member can use. */
+  /** The points that the member can use. */
   points: number;
-  /** Those of them that are about to expire. */
+  /** The points that are about to expire. */
   expiringPoints: number;
 }
 

@@ -16,7 +16,7 @@ interface TransactionFilter {
 }
 
 interface Selection extends TransactionFilter {
-  /** Of the group. Until one is chosen there are those that the screen has opened with. */
+  /** The movements of the group. Until one is chosen there are those that the screen has opened with. */
   transactions?: TransactionInfo[];
 }
 

@@ -28,7 +28,7 @@ export interface CombinedProps {
   showVrumoPromo?: boolean;
 }
 
-/** What both parts have. */
+/** What the update and the promotion have in common. */
 export interface Part {
   kind: PopUpKind;
   openWith?: OpenRule;
@@ -71,7 +71,7 @@ export const promotionOf = (props: CombinedProps): Part => ({
   label: labelOf(props.buttonPromo),
 });
 
-/** Whether its rule lets it open, and there is a way past it: only an update draws its button. */
+/** Whether a part's rule lets it open, and there is a way past it: only an update draws its button. */
 export function mayOpen(
   { openWith, typeOpen, ...part }: Part,
   hasRoute: (path: string) => boolean,

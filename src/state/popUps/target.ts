@@ -18,7 +18,7 @@ export const ofSystem = (button: PopUpButton | undefined, what: 'text' | 'link')
 export const linkOf = (button: PopUpButton | undefined): string =>
   ofSystem(button, 'link') || String(button?.link || '');
 
-/** Nothing without a link. */
+/** Where a link leads; nothing without one. */
 export function findTarget(link: string, typeLink = '', isExpress = false): Target | undefined {
   if (!link) return undefined;
   if (!typeLink && link.includes('http')) return { kind: 'outside', address: link };

@@ -4,9 +4,9 @@ export type PopUpKind = 'update' | 'promotional';
 
 export interface OpenRule {
   active?: boolean;
-  /** From then on. An empty text sets no limit, nor does it open anything. */
+  /** The pop-up opens from then on. An empty text sets no limit, nor does it open anything. */
   afterDate?: string;
-  /** Until then. */
+  /** The pop-up opens until then. */
   beforeDate?: string;
 }
 

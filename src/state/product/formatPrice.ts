@@ -1,4 +1,4 @@
 import { formatCents } from '../catalog/prices';
 
-/** On a product's page prices keep their cents, as in the cart: "$ 49.900", "$ 12,5". */
+/** A price with its cents, "$ 12,5", for a product's own page. The function of this name in `state/catalog` drops them. */
 export const formatPrice = (amount: number | string): string => formatCents(Number(amount) * 100);

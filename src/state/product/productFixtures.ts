@@ -2,7 +2,7 @@ import { product, seller } from '../catalog/catalogFixtures';
 import { NormalizeProductDetail } from '../catalog/normalizers/NormalizeProductDetail';
 import type { CatalogProduct, CatalogSku, NormalizedProductDetail } from '../catalog/types';
 
-/** For tests: a product whose SKUs have these values in these fields, and this stock. */
+/** Makes a product for tests, whose SKUs have these values in these fields, and this stock. */
 export function productWith(
   fields: string[],
   skus: Record<string, { values: string[]; stock: number } & Partial<CatalogSku>>,

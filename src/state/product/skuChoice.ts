@@ -27,7 +27,7 @@ type Sellable = Pick<NormalizedProductDetail, 'items' | 'skuSpecifications' | 'v
 export const choicesOf = ({ variations = [] }: Pick<CatalogSku, 'variations'>): SkuSelection =>
   variations.map(({ name, values }) => ({ displayName: name, value: values[0] ?? '' }));
 
-/** The SKU that has all of that. */
+/** The SKU that has all that the customer has chosen. */
 export function findSku(
   { items, skuSpecifications }: Omit<Sellable, 'variants'>,
   choices: SkuSelection,

@@ -4,7 +4,7 @@ export interface PromotionProduct {
   nombre_categoria: string;
   /** Which one of its category it is. */
   copy: string;
-  /** Where the web store has it, or the collection that it is from. */
+  /** Where the web store has the product, or the collection that it is from. */
   categoria?: string;
 }
 
@@ -18,7 +18,7 @@ export interface Promotion {
   tipo_canal: string;
   fecha_fin: string;
   termino?: string;
-  /** Where it can be redeemed. */
+  /** The channels in which it can be redeemed. */
   canales: string[];
   /** Coupons bring them along. */
   productos?: PromotionProduct[];

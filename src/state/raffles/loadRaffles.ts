@@ -6,7 +6,7 @@ import type { RaffleRecord } from './RaffleRecord';
 
 interface Raffles {
   raffles: RaffleRecord[];
-  /** Those that the customer can take part with. */
+  /** The points that the customer can take part with. */
   points?: number;
 }
 

@@ -18,9 +18,9 @@ export interface RaffleRouteParams {
   initialDate: string;
   finalDate: string;
   status: RaffleStatus;
-  /** Of a raffle that is running: what the customer could take part with. */
+  /** The points that the customer could take part with, while the raffle is running. */
   points?: number;
-  /** Of one that is over: the address of the list of its winners. */
+  /** The address of the list of its winners, once the raffle is over. */
   pdfUrl?: string;
 }
 

@@ -11,7 +11,7 @@ import { shopperCookies } from './shopperCookies';
 export interface ChainRequest {
   /** Goes as JSON, by POST. */
   body?: object;
-  /** Those of the commerce account's cookies that tell the service who asks. No others go along. */
+  /** The cookies of the commerce account that tell the service who asks. No others go along. */
   cookies?: (jar: CookieMap) => string;
   /** Where the service lies, if not on the web store's origin. */
   origin?: string;

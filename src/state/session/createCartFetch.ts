@@ -23,7 +23,7 @@ export async function createCartFetch(
   return cart;
 }
 
-/** Of whom and of where a cart tells the session. */
+/** Who buys a cart and where it goes, as the session is told. */
 function shopperOf({ clientProfileData, shippingData }: Partial<OrderForm>): SessionFields {
   const address = shippingData?.address;
   const ofCart = {

@@ -19,7 +19,10 @@ import { signedInUser } from './signedInUser';
 
 let isAddressUntold = false;
 
-/** For who couldn't tell the session of a new address, by which it knows what can be had there: it is told next time. */
+/**
+ * Has the session told of a new address next time, where it couldn't be told now. It knows by that what can be had
+ * there.
+ */
 export function tellAddressLater(): void {
   isAddressUntold = true;
 }

@@ -74,7 +74,7 @@ const reports: Record<SessionChecker, Partial<Record<SessionFinding, SessionRepo
   },
 };
 
-/** `reason` takes the place of the usual description. */
+/** Reports what was found wrong with a session. `reason` takes the place of the usual description. */
 export async function reportSession(
   component: SessionChecker,
   what: SessionFinding,

@@ -11,5 +11,5 @@ const headerOf = (jar: CookieMap, isWanted: (name: string) => boolean): string =
 export const shopperCookies = (jar: CookieMap): string =>
   headerOf(jar, (name) => names.includes(name));
 
-/** The header for services that ask for all of them. */
+/** The header for services that ask for all cookies of the account. */
 export const allCookies = (jar: CookieMap): string => headerOf(jar, () => true);

@@ -13,7 +13,7 @@ export interface CodeRequest {
   input?: HookInput;
   /** How many requests it makes, one after the other. */
   requests?: number;
-  /** What the customer reads when it refuses, beside that an address is blocked. */
+  /** What the customer reads of each refusal, beside that an address is blocked. */
   refusals?: Record<string, string>;
 }
 

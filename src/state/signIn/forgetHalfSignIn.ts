@@ -27,8 +27,8 @@ export async function forgetHalfSignIn(): Promise<void> {
 }
 
 /**
- * For who may have left a recovery or a sign-up before its last step: the code has signed them in to the platform
- * already. Their record holds a password until then.
+ * Makes a guest of who may have left a recovery or a sign-up before its last step: the code has signed them in to the
+ * platform already. Their record holds a password until then.
  */
 export async function forgetLeftSignIn(): Promise<void> {
   const user = stateMachines.getData('authentication')?.context.user;

@@ -4,8 +4,9 @@ import { useCartStore } from '../cart/useCartStore';
 import { tellAddressLater } from '../session/mendSession';
 
 /**
- * For sign-ins that end without `enterAccount`: while the customer looks at the home, what they have chosen as a guest
- * goes along into a cart of their own. The home tells the session who shops where, and loads the profile.
+ * Has the cart follow after a sign-in that ends without `enterAccount`: while the customer looks at the home, what they
+ * have chosen as a guest goes along into a cart of their own. The home tells the session who shops where, and loads the
+ * profile.
  */
 export async function moveInAfterwards(): Promise<void> {
   tellAddressLater();

@@ -6,10 +6,10 @@ const providerClient = {
   client_secret: settings.NORVANTA_CLIENT_SECRET,
 };
 
-/** Has it mail a code. */
+/** What has the outside identity provider mail a code. */
 export const providerCode = { ...providerClient, connection: 'email', send: 'code' };
 
-/** Has it give tokens for one. */
+/** What has the outside identity provider give tokens for a code. */
 export const providerTokens = {
   ...providerClient,
   grant_type: settings.NORVANTA_GRANT_TYPE,

@@ -13,8 +13,8 @@ interface NewPassword {
 }
 
 /**
- * For who has chosen a password and got no yes. The platform may have it all the same, and would refuse every other try
- * with the one from before. Replaced by itself it tells. Rejects unless the platform has it.
+ * Finds out whether the platform has a new password although it gave no yes: it would refuse every other try with the
+ * one from before. So the new one is replaced by itself. Rejects unless the platform has it.
  */
 export async function settlePassword({ email, newPassword }: NewPassword): Promise<void> {
   const variables = { email, password: newPassword };

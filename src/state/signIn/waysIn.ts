@@ -5,9 +5,9 @@ import { providerTokens } from './providerClient';
 /** What somebody enters to get into their account. */
 export interface Entry {
   email: string;
-  /** From their e-mail. */
+  /** The code from their e-mail. */
   code?: string;
-  /** For a recovery or a new account the one that they want from now on. */
+  /** The customer's password; for a recovery or a new account the one that they want from now on. */
   password?: string;
 }
 
@@ -40,10 +40,12 @@ export interface WayIn {
 interface WayReports {
   component: string;
   operation: string;
-  /** By what is missing: the sentence for people, and the service that should have given it. */
+  /**
+   * What to file where the access token is missing: the sentence for people, and the service that should have given it.
+   */
   accessToken: [mensaje: string, service: string];
   authToken: [mensaje: string, service: string];
-  /** For whatever else goes wrong. */
+  /** What to file for whatever else goes wrong. */
   failure: [tipo: string, mensaje: string, severity?: string];
 }
 
@@ -64,7 +66,7 @@ const newPassword = {
 
 const usedUp = 'maximum number of attempts';
 
-/** With a code of the outside identity provider, which writes its answers as OAuth does. */
+/** A sign-in with a code of the outside identity provider, which writes its answers as OAuth does. */
 const byProvider = {
   hook: 'useValidateOtpAuthCero',
   input: ({ email, code }) => ({ ...providerTokens, username: email, otp: code }),
@@ -80,7 +82,7 @@ const byProvider = {
 } satisfies WayIn;
 
 export const waysIn = {
-  /** With a code that the chain's own service has mailed. */
+  /** Signing in with a code that the chain's own service has mailed. */
   code: {
     hook: 'useValidateOtpAuthTwo',
     input: ({ email, code }) => ({ login: email, accesskey: code }),
@@ -113,7 +115,7 @@ export const waysIn = {
     otherRefusal: 'Ocurrió un error. Intenta nuevamente.',
   },
 
-  /** With a code and a new password, for who has forgotten theirs. */
+  /** Signing in with a code and a new password, for who has forgotten theirs. */
   recovery: {
     ...newPassword,
     leavesNotes: true,
@@ -135,7 +137,7 @@ export const waysIn = {
     },
   },
 
-  /** The last step of a sign-up. */
+  /** The last step of a sign-up with the chain's own service. */
   register: {
     ...newPassword,
     isSignUp: true,
@@ -176,7 +178,7 @@ export const waysIn = {
     },
   },
 
-  /** The last step of a sign-up without a password. */
+  /** The last step of a sign-up with the outside identity provider, which knows no passwords. */
   providerRegister: {
     ...byProvider,
     refusals: { ...byProvider.refusals, too_many_attempts: blockedForGood },

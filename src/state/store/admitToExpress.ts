@@ -11,7 +11,7 @@ const content = () => useCmsConfigStore.getState().context;
 /** Whether the content team has the express store sell to who is in it. Only a clear no counts. */
 const isExpressOn = (): boolean => content()?.configVrumo?.availableVrumoCMS !== false;
 
-/** Whether it lets others in, too. */
+/** Whether the content team has the express store let in customers who shop elsewhere. */
 export const isExpressOffered = (): boolean =>
   isExpressOn() && content()?.availableVrumoCMS !== false;
 
@@ -45,8 +45,8 @@ export function admitToExpress(): boolean {
 }
 
 /**
- * In the customer's words. A tap on the notice leads to where something can be done about it. `hasLeft` says that
- * they were there, and have been brought to the main store.
+ * Tells the customer why they can't be in the express store. A tap on the notice leads to where something can be done
+ * about it. `hasLeft` says that they were there, and have been brought to the main store.
  */
 export function tellObstacle(obstacle: Obstacle, hasLeft = false): void {
   const opening = nextOpening();

@@ -4,7 +4,7 @@ import { leadLinks } from '@/framework/navigation/leadLinks';
 
 import { isExpressActive } from './activeSalesChannel';
 
-/** Where a link wanted to go in the express store, which the customer has still to enter. */
+/** The link into the express store that a customer has followed who has still to enter it. */
 export const useExpressLink = create<{ path?: string }>(() => ({}));
 
 /**

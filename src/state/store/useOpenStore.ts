@@ -9,7 +9,7 @@ import { useChangeStore } from './useChangeStore';
 type Step = () => Promise<void>;
 const plainly = (step: Step) => step();
 
-/** Nobody buys from the express store while it is closed. `run` may measure what is done about it. */
+/** Brings the customer to the main store when the express store has closed. `run` may measure what is done. */
 export function useOpenStore(run: (step: Step) => Promise<unknown> = plainly): void {
   const { Navigation } = useCommons();
   const { leaveClosedStore } = useChangeStore();

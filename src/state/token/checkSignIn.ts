@@ -9,7 +9,7 @@ import { validateOAuthToken } from './validateOAuthToken';
 
 /**
  * Renews a sign-in that has run out, or ends the session. To be awaited before a request that guests may send too:
- * nobody refuses it then, and its answer lacks what is the customer's.
+ * nobody refuses that, and its answer would lack what is the customer's.
  */
 export async function checkSignIn(hooks: CompiledHooks): Promise<void> {
   if (!isSignedIn()) return;

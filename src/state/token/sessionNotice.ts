@@ -9,7 +9,10 @@ interface SessionNotice {
 
 export const useSessionNotice = create<SessionNotice>(() => ({}));
 
-/** Whether the customer is being told so: until they sign in again, services refuse what is asked for them. */
+/**
+ * Whether the customer is being told that their session has ended: until they sign in again, services refuse what is
+ * asked for them.
+ */
 export const useHasSessionEnded = (): boolean =>
   useSessionNotice(({ telling }) => telling !== undefined);
 

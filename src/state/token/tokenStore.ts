@@ -31,6 +31,6 @@ export const tokenStore = {
     ]);
   },
 
-  /** For a sign-in without a pair, before `setCookie`: one from before would renew another's cookie. */
+  /** Removes the pair at a sign-in without one, before `setCookie`: one from before would renew another's cookie. */
   clear: removeTokens,
 };

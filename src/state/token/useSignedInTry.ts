@@ -3,9 +3,9 @@ import { watchForSignOut } from '@/framework/storage/sessionCookies';
 import { useTokenManagement } from './useTokenManagement';
 
 /**
- * For what a service does for signed-in customers alone. A sign-in can run out while a screen stands open: what was
- * refused is tried once more after it has been checked, unless somebody else may have the phone by then. Gives null when
- * the session has ended, which the customer knows.
+ * Tries something that a service does for signed-in customers alone. A sign-in can run out while a screen stands open:
+ * what was refused is tried once more after it has been checked, unless somebody else may have the phone by then. Gives
+ * null when the session has ended, which the customer knows.
  */
 export function useSignedInTry() {
   const { validateOAuthToken } = useTokenManagement();

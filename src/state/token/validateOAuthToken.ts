@@ -23,7 +23,7 @@ interface CheckingScreen {
 /** Null after a sign-out. */
 type Outcome = null | undefined;
 
-/** For so long a good answer holds: the home needn't ask again what the splash has just been told. */
+/** How long a good answer holds: the home needn't ask again what the splash has just been told. */
 const shortestPause = 10_000;
 
 let confirmed: { at: number; hasSignedOut(): boolean } | undefined;

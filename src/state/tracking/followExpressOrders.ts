@@ -25,7 +25,10 @@ export interface CourierNews {
   minutes?: number;
 }
 
-/** By the order's id. Only what is told in this run of the app counts: any earlier word may be hours old. */
+/**
+ * What the courier has told of express orders, by their ids. Only what is told in this run of the app counts: any
+ * earlier word may be hours old.
+ */
 export const useCourierNews = create<Record<string, CourierNews>>(() => ({}));
 onSignOut(() => useCourierNews.setState({}, true));
 

@@ -16,7 +16,7 @@ export function secondsLeft(paid?: Date): number {
   return Math.max(0, Math.floor(left / 1000));
 }
 
-/** Such as "9:05". */
+/** Seconds as a clock shows them, such as "9:05". */
 export const writeSeconds = (seconds: number): string =>
   `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;
 

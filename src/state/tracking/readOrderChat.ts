@@ -5,7 +5,7 @@ import { readPage, readPerson } from './courier';
 export interface OrderChat {
   /** The page where the customer writes to them; empty as long as there is none. */
   chatUrl: string;
-  /** Their names, once somebody is assigned. */
+  /** The names of picker and driver, once somebody is assigned. */
   picker?: string;
   driver?: string;
 }

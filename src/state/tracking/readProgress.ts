@@ -12,9 +12,9 @@ import { trackedStep } from './trackedStep';
 export interface OrderProgress {
   /** Missing, with the step, as long as nobody has told how far it is. */
   label?: OrderStatusLabel;
-  /** Of four, the first one being 0. */
+  /** Which of the four steps it is at, the first one being 0. */
   step?: number;
-  /** On which it is to come, such as "5 mar"; empty where nobody has said. */
+  /** The day on which it is to come, such as "5 mar"; empty where nobody has said. */
   deliveryDay: string;
 }
 
@@ -24,7 +24,7 @@ const readRecord = askOnce(
   { minutes: 5 },
 );
 
-/** What can't be read stays as it was. */
+/** Reads how far an order is. What can't be read stays as it was. */
 export async function readProgress(
   hooks: CompiledHooks,
   orderId: string,

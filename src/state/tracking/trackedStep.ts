@@ -12,10 +12,10 @@ export function trackedStep(courier?: CourierStatus, platformStatus = ''): strin
 }
 
 interface Tracked {
-  /** As `trackedStep` gives it. */
+  /** The order's step, as `trackedStep` gives it. */
   step: string;
   isCancelled: boolean;
-  /** There is one, or will soon be. */
+  /** Whether there is a map, or will soon be. */
   hasMap: boolean;
 }
 

@@ -9,7 +9,7 @@ import { useHasSessionEnded } from '../token/sessionNotice';
 import { followExpressOrders, type CourierNews, useCourierNews } from './followExpressOrders';
 
 export interface ExpressOrder extends OrderInProgressEntry, CourierNews {
-  /** Its customer waits to hear whether it comes at all. */
+  /** Whether its customer waits to hear if it comes at all. */
   isCancelling: boolean;
 }
 

@@ -23,7 +23,7 @@ interface FoundOrder {
 export interface OpenOrder extends FoundOrder {
   /** Missing until the courier has been asked about it: the card keeps its place. */
   progress?: OrderProgress;
-  /** Its customer waits to hear whether it comes at all. */
+  /** Whether its customer waits to hear if it comes at all. */
   isCancelling: boolean;
 }
 
@@ -59,8 +59,8 @@ function note(news: Partial<Known>): void {
 }
 
 /**
- * For orders placed just now. Once they are found, a home that had none would push away what the customer is about to
- * press; beside others, cards just join the row.
+ * Keeps places on the home for orders placed just now. Once they are found, a home that had none would push away what
+ * the customer is about to press; beside others, cards just join the row.
  */
 export function keepPlaces(home: Home, ids: string[]): void {
   const { found, progress } = useKnown.getState();

@@ -9,7 +9,7 @@ import type { ExtendedWarrantyRecord, WarrantyCartItem, WarrantyOffer, WarrantyS
 /** One department, as lists and as product pages write the paths of categories. */
 const department = ['/Electrodomésticos y Tecnología/', '/electrodomesticos-y-tecnologia/'];
 
-/** Only appliances and technology are sold with a warranty. */
+/** Whether a product can be sold with a warranty: only appliances and technology are. */
 export const canHaveWarranty = (categories: string[] = []): boolean =>
   categories.some((path) => department.some((start) => path.startsWith(start)));
 

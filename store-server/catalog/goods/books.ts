@@ -88,7 +88,7 @@ const places = [
   'de Villa de Leyva',
 ];
 
-/** More than a thousand, so that there is a list that long to scroll through. */
+/** The books of the department: more than a thousand, so that there is a list that long to scroll through. */
 export const books = series.replace(
   /^([^#>|]+) \| (.+) \| (.+) \| (\d+)$/gm,
   (_, head, author, picture, price) =>

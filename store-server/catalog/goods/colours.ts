@@ -12,6 +12,6 @@ const colours: Record<string, string> = {
   Vinotinto: '#7b1e3b',
 };
 
-/** Some makers tell no name, but the colour itself. */
+/** The colour of a choice by its name. Some makers tell no name, but the colour itself. */
 export const colourOf = (value: string): string | undefined =>
   value.startsWith('#') ? value : colours[value];

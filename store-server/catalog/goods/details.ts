@@ -1,6 +1,6 @@
 /** What the store's people typed about goods, as one meets it in stores: each in their own way, with what they knew. */
 export interface Details {
-  /** In HTML. "{text}" is what is said of all goods of the kind. */
+  /** The description in HTML. "{text}" is what is said of all goods of the kind. */
   description: string;
   /** Further facts; some serve the web store alone. */
   facts?: Record<string, string[]>;
@@ -15,7 +15,7 @@ ${Object.entries(rows)
   .join('\n')}
 </table>`;
 
-/** By the slug of a good, or by the name of its category. */
+/** What is told of goods, by the slug of one or the name of its category. */
 export const details: Record<string, Details> = {
   'Arroces Empacados y Granel': {
     description: `<p>{text}</p>

@@ -10,7 +10,7 @@ export interface Good {
   brand: string;
   slug: string;
   description: string;
-  /** From the department down to the leaf. */
+  /** The good's categories, from the department down to the leaf. */
   categories: Category[];
   variants: Variant[];
 }
@@ -21,7 +21,7 @@ export interface Variant extends Price {
 
 interface Price {
   price: number;
-  /** Such as "500 g"; empty where there is nothing to say. */
+  /** How much it is, such as "500 g"; empty where there is nothing to say. */
   size: string;
   /** How many bigger ones of the same goods there are. */
   bigger: number;

@@ -51,7 +51,7 @@ function drawSeal(icon: string, x: number, y: number, side: number) {
   );
 }
 
-/** As large as the box allows, in its middle. */
+/** Writes a text in the middle of a box, as large as that allows. */
 export function writeText(text: string, { x, y, width, height }: Box, style: string): string {
   if (!text) return '';
   const size = Math.min(height * 0.85, (width * 0.94) / (text.length * 0.58));

@@ -36,7 +36,7 @@ export function write(words: string, x: number, y: number, { size, weight, ink }
   );
 }
 
-/** As large as the box allows, in its middle. */
+/** Writes words in the middle of a box, as large as that allows. */
 export function writeWithin(words: string, { x, y, width, height }: Box, ink = '#fff'): string {
   const weight = 'bold';
   const wide = widthOf(words, weight);

@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 
-/** The line goes through a point, or a point only bends it. */
+/** A point of an outline: the line goes through it, or is only bent by it. */
 export type Point = [x: number, y: number, isOnLine: boolean];
 
 interface Letter {

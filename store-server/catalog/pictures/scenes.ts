@@ -2,7 +2,7 @@ import { drawIcon } from './drawIcon';
 
 const frame = '<clipPath id="frame"><circle cx="160" cy="160" r="156"/></clipPath>';
 
-/** What shows more of a good than its front does, on the same ground of 320 by 320. */
+/** Pictures that show more of a good than its front does, on the same ground of 320 by 320. */
 export const scenes = {
   servido: (_: string, food: string) =>
     `<circle cx="160" cy="166" r="150" fill="#0001"/><circle cx="160" cy="160" r="148" fill="#fff"/>` +

@@ -2,7 +2,7 @@ type Hsl = [hue: number, saturation: number, lightness: number];
 
 const hexColour = /#(?:[0-9a-f]{6}|[0-9a-f]{3})\b/gi;
 
-/** The same drawing in another colour. Only its main colour changes: leaves and metal stay. */
+/** Draws a drawing in another colour. Only its main colour changes: leaves and metal stay. */
 export function tint(drawing: string, colour: string): string {
   const [hue, saturation, lightness] = mainColour((drawing.match(hexColour) ?? []).map(toHsl));
   const [newHue, newSaturation, newLightness] = toHsl(colour);

@@ -49,7 +49,7 @@ form.addEventListener('submit', async (event) => {
 });
 `;
 
-/** Where a customer writes to whoever picks their order, and then to whoever brings it. */
+/** The page on which a customer writes to whoever picks their order, and then to whoever brings it. */
 export const drawChat: DrawPage = (order, { store }) => {
   const now = nowIn(store);
   const messages = messagesOf(order, store);

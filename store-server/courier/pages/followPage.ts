@@ -44,7 +44,7 @@ setInterval(() => document.hidden || load(), 4000);
 interface Page {
   title: string;
   content: Html;
-  /** Beside those of all pages. */
+  /** The page's own looks, beside those of all pages. */
   style?: string;
   script?: string;
   status?: number;

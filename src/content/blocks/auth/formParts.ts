@@ -4,7 +4,7 @@ import type { ContentNode } from '../types';
 
 export const required = (message: string) => ({ type: 'required', params: [message] });
 
-/** What is asked of a text: the customer reads the first that it lacks. */
+/** The rules for a text: the customer reads the message of the first that it breaks. */
 export const rules = (id: string, ...validations: object[]) => ({
   id,
   validationType: 'string',
@@ -37,7 +37,7 @@ export const passwordField = field('password', 'Contraseña', {
 
 export const passwordRules = rules('password', required('Escribe tu contraseña'));
 
-/** The name of the screen has its attempts counted. */
+/** The button of a form. With the name of a `screen` its attempts are counted. */
 export const submit = (buttonText: string, screen?: string): ContentNode => ({
   componentName: 'store-form.submit',
   props: { buttonText, style: 'store-form-submit', ...(screen && { screen }) },

@@ -1,4 +1,3 @@
-import type { HookName } from '../../hooks';
 import { notifyOnMessage, titleBar } from '../furniture';
 import type { ContentBlock, ContentNode } from '../types';
 
@@ -38,23 +37,6 @@ export const link = (text: string, href: string): ContentNode => ({
   children: [{ componentName: 'rich-text', props: { text, style: 'sign-in-link' } }],
 });
 
-/** The fields for a code and the password that goes with it from now on. */
-export const newPassword = {
-  label: 'Código de acceso',
-  placeholderBox: '6 dígitos',
-  labelPassword: 'Contraseña nueva',
-  labelRepitPassword: 'Repite la contraseña',
-  placeholderPassword: 'Mínimo 8 caracteres',
-  style: 'sign-in-step',
-};
-
-/** What the code for a new password needs. */
-export const entersWithPassword: HookName[] = [
-  'useAuthVtexRecoveryPasswordValidateOtp',
-  // Where the answer to the right code was lost.
-  'useAuthVtexEmailAndPassword',
-];
-
 /** Asks for an e-mail address, and looks for an account with it. Most steps then have a code mailed there. */
 export const askForEmail = (
   componentName: ContentNode['componentName'],
@@ -72,21 +54,3 @@ export const askForEmail = (
 });
 
 export const codeText = 'Escribe el código que te enviamos. Puede tardar un minuto en llegar.';
-
-/** Takes the code that was mailed, and has another one mailed. */
-export const codeFields = (
-  componentName: ContentNode['componentName'],
-  resend: ContentNode['componentName'],
-  buttonText: string,
-): ContentNode[] => [
-  {
-    componentName,
-    props: {
-      label: 'Código de acceso',
-      placeholderBox: '6 dígitos',
-      buttonText,
-      style: 'sign-in-step',
-    },
-  },
-  { componentName: resend, props: { style: 'resend-code' } },
-];

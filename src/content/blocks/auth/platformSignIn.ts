@@ -13,8 +13,8 @@ import {
   submit,
 } from './formParts';
 import { codeText, link, step } from './page';
-import { recoveryEmailStep } from './recovery';
-import { signUpDataStep, signUpEmailStep } from './signUp';
+import { recoveryEmailStep, recoveryTitle } from './recoveryEmailStep';
+import { signUpDataStep, signUpEmailStep, signUpTitle } from './signUpSteps';
 
 /**
  * Ways into an account by the platform's own identity service. The steps are forms: their hooks open the next screen,
@@ -40,7 +40,7 @@ const errorMessage = (name: 'login' | 'otp', description: string): ContentNode =
 interface FormParts {
   /** The hook that takes the values. */
   context: HookName;
-  /** What it calls them. */
+  /** The names under which that hook takes them. */
   to: Record<string, string>;
   schemaValidation: object[];
   children: ContentNode[];
@@ -62,7 +62,7 @@ const form = ({ context, to, schemaValidation, children, mode }: FormParts): Con
   children,
 });
 
-export const classicSignIn = step({
+export const platformSignInByPassword = step({
   title: 'Iniciar sesión',
   text: 'Entra con tu correo y tu contraseña.',
   importContext: [
@@ -87,7 +87,7 @@ export const classicSignIn = step({
   ],
 });
 
-export const classicSignInByCode = step({
+export const platformSignInByCode = step({
   title: 'Código por correo',
   text: 'Te enviamos un código a tu correo para que entres sin contraseña.',
   importContext: ['useStartSigninWithOtp', 'useSendCodeSigninWithOtp'],
@@ -131,7 +131,7 @@ const codeStep = ({ context, resend, buttonText, ...screen }: CodeStep) =>
     ],
   });
 
-export const classicSignInCode = codeStep({
+export const platformSignInCode = codeStep({
   title: 'Código por correo',
   context: 'useValidateCodeSigninWithOtp',
   resend: 'useStartSigninWithOtp',
@@ -144,17 +144,15 @@ export const classicSignInCode = codeStep({
   ],
 });
 
-const recovery = 'Recuperar contraseña';
-
-export const classicRecovery = recoveryEmailStep(
+export const platformRecovery = recoveryEmailStep(
   'password-email-validate',
   3,
   ['useStartRecoverPasswordWithOTP', 'useSendCodeOTP'],
   { contextSendOTP: 'useStartRecoverPasswordWithOTP' },
 );
 
-export const classicRecoveryCode = codeStep({
-  title: recovery,
+export const platformRecoveryCode = codeStep({
+  title: recoveryTitle,
   subTitle: 'Paso 2 de 3',
   context: 'useStartValidateCodeOTP',
   resend: 'useStartRecoverPasswordWithOTP',
@@ -175,7 +173,7 @@ const newPassword = {
   placeholderTextColor: '#808080',
 };
 
-/** The code has set a random password. The customer chooses their own, and is in. */
+/** The step after the code, which has set a random password: the customer chooses their own, and is in. */
 const passwordStep = (title: string, subTitle: string, onShow?: HookName) =>
   step({
     title,
@@ -213,20 +211,22 @@ const passwordStep = (title: string, subTitle: string, onShow?: HookName) =>
     ],
   });
 
-export const classicRecoveryPassword = passwordStep(recovery, 'Paso 3 de 3');
+export const platformRecoveryPassword = passwordStep(recoveryTitle, 'Paso 3 de 3');
 
-const signUp = 'Registro';
+export const platformSignUpEmail = signUpEmailStep(
+  'form-email-validate',
+  '/auth/signin/classic',
+  4,
+);
 
-export const classicSignUpEmail = signUpEmailStep('form-email-validate', '/auth/signin/classic', 4);
-
-export const classicSignUpData = signUpDataStep(
+export const platformSignUpData = signUpDataStep(
   'sign-up-data',
   ['useUserDataSignUp', 'useSendAccessKey', 'useTyC'],
   4,
 );
 
-export const classicSignUpCode = codeStep({
-  title: signUp,
+export const platformSignUpCode = codeStep({
+  title: signUpTitle,
   subTitle: 'Paso 3 de 4',
   context: 'useValidateOTP',
   resend: 'useResendAccessKey',
@@ -234,9 +234,12 @@ export const classicSignUpCode = codeStep({
   importContext: ['useValidateOTP', 'useResendAccessKey', 'useSendAccessKey'],
 });
 
-/** Their data go into the account at once: who leaves now has proved their address, and may never choose a password. */
-export const classicSignUpPassword = passwordStep(
-  signUp,
+/**
+ * The last step of a sign-up. The customer's data go into the account at once: who leaves now has proved their address,
+ * and may never choose a password.
+ */
+export const platformSignUpPassword = passwordStep(
+  signUpTitle,
   'Paso 4 de 4',
   'useEditUserProfileSignup',
 );

@@ -7,7 +7,7 @@ const half = { ...row, flex: 1, gap: 6, paddingHorizontal: 8 };
 // Large letters wrap beside their drawing.
 const label = { flexShrink: 1 };
 
-/** Empties a list, or buys it. */
+/** The bar that empties a list, or buys it. */
 export const buyBar = {
   containerButtonAddToCartList: {
     ...row,

@@ -3,7 +3,7 @@ import { colours, sheetPanel, texts, touchSize } from '@/theme/looks';
 import { absolute, centred } from '../shared';
 import { signInStep } from '../signIn';
 
-/** Asks for a list's name. */
+/** The form that asks for a list's name. */
 export const nameForm = {
   // Clear of the button that closes the sheet.
   containerHeaderCreateList: { gap: 8, marginBottom: 20, paddingRight: 32 },
@@ -22,7 +22,7 @@ export const nameForm = {
 
 const grip = { alignSelf: 'center', width: 40, height: 4, borderRadius: 2 };
 
-/** Where that is asked, when nothing else is open. */
+/** The sheet in which that form stands when nothing else is open. */
 export const nameSheet = {
   ModalCreateList: { ...sheetPanel, flexShrink: 1 },
   dashModalTopEditName: { ...grip, marginTop: 8, backgroundColor: colours.line },

@@ -25,7 +25,9 @@ const rowList = {
   backgroundColor: colours.grouped,
 };
 
-/** Saves a product into a list: the customer's lists at the lower edge, all else in a box in the middle. */
+/**
+ * The sheet that saves a product into a list: the customer's lists at the lower edge, all else in a box in the middle.
+ */
 export const saveSheet = {
   listsSheet: sheetPanel,
   roomAroundBox: { justifyContent: 'center', padding: 16 },

@@ -21,7 +21,7 @@ const sheet = {
   ...benefits,
 };
 
-/** The product page and the product inside the chat look alike. */
+/** The product page, and the product inside the chat, which looks alike. */
 export const productDetail = {
   'styles.default-product-detail': sheet,
   'styles.nua-product-detail': sheet,

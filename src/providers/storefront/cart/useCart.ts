@@ -42,7 +42,7 @@ export const handler: QueryHandler<ReadCart> = {
     },
 };
 
-/** For a storefront whose handler has no fetcher of its own. */
+/** Reads the cart for a storefront whose handler has no fetcher of its own. */
 export const fetcher = async ({ input, options, fetch }: FetchCall) =>
   input?.cartId ? fetch(options) : undefined;
 

@@ -3,7 +3,10 @@ interface SortVariables {
   reverse?: boolean;
 }
 
-/** A collection knows another name for the age of its products than the whole shop does. */
+/**
+ * The order that the storefront's documents take. A collection knows another name for the age of its products than the
+ * whole shop does.
+ */
 export function getSortVariables(sort?: string, isCollection = false): SortVariables {
   switch (sort) {
     case 'price-asc':

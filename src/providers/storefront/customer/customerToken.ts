@@ -1,10 +1,10 @@
 import { SHOPIFY_COOKIE_EXPIRE, SHOPIFY_CUSTOMER_TOKEN_COOKIE } from '../constants';
 import { cookies, type CookieOptions } from '../cookies';
 
-/** What a signed-in customer proves to the storefront who they are with. */
+/** The token with which a signed-in customer proves to the storefront who they are. */
 export const getCustomerToken = () => cookies.get(SHOPIFY_CUSTOMER_TOKEN_COOKIE);
 
-/** Without a token nobody is signed in. */
+/** Keeps that token, or forgets it: without one nobody is signed in. */
 export const setCustomerToken = (
   token?: string | null,
   options: CookieOptions = { expires: SHOPIFY_COOKIE_EXPIRE },

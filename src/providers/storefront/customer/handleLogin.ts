@@ -18,7 +18,7 @@ export async function handleLogin(data?: LoginAnswer) {
   return customerAccessToken;
 }
 
-/** For who has just signed up. Where it fails they sign in by themselves. */
+/** Signs in who has just signed up. Where it fails they sign in by themselves. */
 export async function handleAutomaticLogin(
   fetch: FetchCall['fetch'],
   input: { email: string; password: string },

@@ -1,7 +1,9 @@
 import type { CartItem } from '../types';
 import { coveredBy } from './warrantiesOf';
 
-/** Each warranty right below its product, and those whose product is gone at the end. */
+/**
+ * The lines as the cart shows them: each warranty right below its product, and those whose product is gone at the end.
+ */
 export function inDisplayOrder(items: CartItem[]): CartItem[] {
   const goods = items.filter(({ isWarranty }) => !isWarranty);
   const warranties = new Map<CartItem | undefined, CartItem[]>();

@@ -1,7 +1,7 @@
 import { updateUniqueIdMapping } from '../rules/updateUniqueIdMapping';
 import type { CartItem, CartLines } from '../types';
 
-/** By `uniqueId`. */
+/** The changes that were sent, by the `uniqueId` of their lines. */
 export type SentChanges = ReadonlyMap<string, CartItem>;
 
 /**

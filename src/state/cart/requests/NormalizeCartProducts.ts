@@ -40,6 +40,6 @@ export function NormalizeCartProducts({ items, totalizers }: CartAnswer): Produc
   ];
 }
 
-/** Under which the catalogue knows products. */
+/** The ids under which the catalogue knows these products. */
 export const normalizerIds = (products: { id: string | number }[]): string[] =>
   products.map(({ id }) => String(id));

@@ -1,6 +1,6 @@
 import type { CartItem, ItemInput } from '../types';
 
-/** What removes these lines from their cart. */
+/** The changes that remove these lines from their cart. */
 export const normalizeClearItems = (lines: CartItem[]): ItemInput[] =>
   lines.map(({ id, price, seller = 1, uniqueId }) => ({
     id: price?.itemId ?? id,

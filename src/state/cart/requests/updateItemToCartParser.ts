@@ -1,6 +1,6 @@
 import type { CartProduct, ItemInput } from '../types';
 
-/** What `useUpdateItemToCart` takes these lines out with, as far as each SKU has one line. */
+/** The input with which `useUpdateItemToCart` takes these lines out, as far as each SKU has one line. */
 export const updateItemToCartParser = (
   lines: Pick<CartProduct, 'id' | 'uniqueId'>[],
 ): ItemInput[] => {

@@ -1,9 +1,9 @@
 import type { CatalogProduct } from '../types';
 
 interface FoundByIdentifier {
-  /** Those of the values that are SKUs. */
+  /** The products of those values that are SKUs. */
   bySku?: CatalogProduct[] | null;
-  /** Those that are products. */
+  /** The products of those values that are their own ids. */
   byId?: CatalogProduct[] | null;
 }
 

@@ -1,6 +1,6 @@
 /** Of 365.25 days. */
 const year = 31_557_600_000;
 
-/** Whether somebody who was born then is an adult. */
+/** Whether somebody with this birth date is an adult. */
 export const checkLegalAge = (birthDate: Date): boolean =>
   (Date.now() - birthDate.getTime()) / year >= 18;

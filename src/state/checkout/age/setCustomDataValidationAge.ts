@@ -14,7 +14,7 @@ export interface AgeProof {
   termsAccepted: boolean;
 }
 
-/** The cart can have it while the chain's own record failed: then the order carries it all the same. */
+/** Where the proof was taken down. While the chain's own record has failed, the order carries what the cart has. */
 export type AgeOutcome = 'confirmed' | 'in-cart-only' | 'failed';
 
 /** Has the platform take down that this cart's customer is an adult. It does no harm to do so again. */

@@ -7,14 +7,14 @@ import type { LastCravingSettings } from '../types';
 
 interface LastCraving {
   products: NormalizedProduct[];
-  /** They are still being looked for. */
+  /** The products are still being looked for. */
   isLoading: boolean;
 }
 
 /** The last offer before the customer pays, as far as the cart's summary has had it prepared. */
 export const useLastCraving = create<LastCraving>(() => ({ products: [], isLoading: false }));
 
-/** The main store alone has such an offer. */
+/** Whether there is a last offer: the main store alone has one. */
 export const isCravingOffered = (settings?: LastCravingSettings): boolean =>
   !!settings?.status && settings.showCheckoutLastCravingShowCase && !isExpressActive();
 

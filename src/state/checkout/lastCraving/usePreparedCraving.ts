@@ -12,7 +12,10 @@ import { readShopper } from '@/state/recommendations/readShopper';
 
 import { useLastCraving } from './useLastCraving';
 
-/** While somebody changes quantities, another line can be the dearest with each tap. */
+/**
+ * How long the cart must have stayed the same: while somebody changes quantities, another line can be the dearest with
+ * each tap.
+ */
 const quiet = 1500;
 
 /** The line that the offer goes with is the dearest, and the later one of two. */

@@ -1,7 +1,7 @@
 /** What a page of the web store goes without inside the app, as its screen's document names it. */
 export type PageParts = {
-  /** By their ids. */
+  /** The ids of elements that are taken out. */
   elements?: string[];
-  /** Of each class the first. */
+  /** Classes, of each of which the first element is taken out. */
   classes?: string[];
 };

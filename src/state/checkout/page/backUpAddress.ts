@@ -10,7 +10,10 @@ import {
 /** Where a cart's order goes, as the platform tells it. */
 type CartAddress = Address & { geoCoordinates?: number[] | string };
 
-/** As far as nobody has read the cart, its order goes where the app says. The last copy can be of a change that failed. */
+/**
+ * Keeps a copy of the address that the app knows, for an order whose cart nobody has read yet. The last copy can be of
+ * a change that failed.
+ */
 export function backUpChosenAddress(): void {
   const chosen = chosenAddress();
   if (chosen) useOrderAddressBackupStore.getState().setBackupAddress(copyOf(chosen));

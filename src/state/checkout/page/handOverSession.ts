@@ -6,7 +6,7 @@ import { loadCookies } from '@/state/token/loadCookies';
 
 const webStore = new URL(settings.NORVANTA_WEB_STORE);
 
-/** By these the web store knows the cart, the customer, and where they shop. */
+/** The cookies by which the web store knows the cart, the customer, and where they shop. */
 const names = [
   'checkout.vtex.com',
   'VtexIdclientAutCookie_norvanta',

@@ -17,7 +17,7 @@ import { updateProfile } from './updateProfile';
 export interface CheckoutPage {
   orderFormId: string;
   uri: string;
-  /** Both run in every page of the web store: one before its content, one after it. */
+  /** Scripts that run in every page of the web store: this one before its content, the other after it. */
   cookieScript: string;
   pageScript: string;
 }

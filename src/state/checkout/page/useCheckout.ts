@@ -18,7 +18,7 @@ import { resyncAddress } from './resyncAddress';
 import { isStorePage } from './webStore';
 
 export type CheckoutProps = PageParts & {
-  /** Those of the cart. */
+  /** The notices about goods that not everybody may buy. */
   restrictedMessages?: CartRestrictions;
 };
 

@@ -7,7 +7,7 @@ export interface ProductLine {
   price?: {
     /** The SKU. */
     itemId?: string;
-    /** Of one unit, as are the others. */
+    /** The price of one unit, as are the others. */
     value: number;
     listPrice?: number;
     discountPercentage?: number | string;
@@ -18,7 +18,7 @@ export interface ProductLine {
   selectedSku?: unknown;
   selectedSkuImage?: string;
   variantId?: string;
-  /** What can be had with it, such as its installation. */
+  /** The services that can be had with it, such as its installation. */
   offerings?: unknown[];
   selectedOffering?: { state: boolean; [field: string]: unknown };
 
@@ -76,8 +76,8 @@ const inEveryState = {
 };
 
 /**
- * Products and orders that screens and reports share on this device. The cart that is sold stands in
- * the cart store.
+ * Not the customer's cart, which `useCartStore` holds. The app keeps its express orders under way here, and puts no
+ * products in: only a document of the platform could.
  */
 export const cartManager: MachineDefinition = {
   config: {

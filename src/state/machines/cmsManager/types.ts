@@ -82,7 +82,7 @@ export interface CustomFlag {
   status: boolean;
 }
 
-/** The corners are called so in stored configurations, documents and style sheets. */
+/** Flags by their corner, under the names that stored configurations, documents and style sheets use. */
 export interface FlagsByPosition {
   'top-left': CustomFlag[];
   'bottom-rigth': CustomFlag[];
@@ -104,7 +104,7 @@ export interface MegaMenuEntry {
   typeAdd?: 'categories' | 'subcategories';
   levelType?: 'sublevels' | 'listshowcase' | 'directaccess';
   analyticsTag?: string;
-  /** Of the product list, without the leading slash. */
+  /** The path of the entry's product list, without the leading slash. */
   path?: string;
   /** Tells categories of one name apart. */
   index?: string;

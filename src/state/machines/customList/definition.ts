@@ -1,10 +1,13 @@
 import type { MachineDefinition } from '@/framework/documents';
 
 export interface CustomListEntry {
-  /** Of the list's document on the platform. */
+  /** The id of the list's document on the platform. */
   id: string;
   name: string;
-  /** Until when it had them, in milliseconds since 1970: the platform goes on telling them for a while. */
+  /**
+   * The names that the list had, and until when, in milliseconds since 1970: the platform goes on telling them for a
+   * while.
+   */
   formerNames?: { name: string; at: number }[];
 }
 

@@ -23,13 +23,13 @@ export function logPurchaseEvent({ ProductSearch: orders }: { ProductSearch?: Pl
 export const logFirstPurchaseEvent = (orders: PlacedOrder[]) =>
   logMarketingEvent('af_first_purchase', reduceProductOrderAnalytics(orders));
 
-/** The services take the shipping in pesos, and everything else in cents. */
+/** An amount of an order as the services take it: the shipping in pesos, and everything else in cents. */
 export function getValueFromTotals(totals: PlacedOrder['totals'], id: string): number | undefined {
   const value = totals.find((total) => total.id === id)?.value;
   return value !== undefined && id === 'Shipping' ? value / 100 : value;
 }
 
-/** Each order by its first item. */
+/** The purchase as the analytics service takes it: each order by its first item. */
 export const reduceItemsAnalytics = (orders: PlacedOrder[]) =>
   orders.map(({ items: [item] }) => ({
     item_id: item?.id || '0',

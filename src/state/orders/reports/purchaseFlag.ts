@@ -8,7 +8,7 @@ const lastKey = 'reportedPurchase';
 const write = (notes: Record<string, string>) =>
   storage.setItems(notes).catch((error) => console.warn('No room for a note', error));
 
-/** For who leads a customer to the checkout: what they buy there is still to be reported. */
+/** Notes that the customer is led to the checkout: what they buy there is still to be reported. */
 export const awaitPurchase = () => write({ [key]: 'false' });
 
 /** Whether a purchase is still to be reported. Who goes to pay again and looks at the last one awaits another. */

@@ -5,7 +5,7 @@ import type { OrderSummary } from '../NormalizeOrders';
 import type { PlacedOrder } from '../types';
 import { logFirstPurchaseEvent } from './purchaseEvents';
 
-/** What tells a customer's first purchase from later ones, with the hooks of a screen. */
+/** Tells whether a purchase is the customer's first, with the hooks of a screen, and reports such a one. */
 export const useLogFirstPurchase = (hooks: CompiledHooks) => ({
   /** How many orders the customer had before these. Nothing when the platform doesn't say. */
   async numberOrders(placed: PlacedOrder[]): Promise<number | undefined> {

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** Counts by the clock, since a phone that sleeps doesn't tick. */
+/** Counts seconds down, by the clock: a phone that sleeps doesn't tick. */
 export function useCountdown(
   seconds: number,
 ): [secondsLeft: number, restart: (from?: number) => void] {

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { onAppStateChange } from '@/device/appState';
 
-/** Runs when the component goes, and when the customer leaves the app: a phone may end it then. */
+/** Calls back when the component goes, and when the customer leaves the app: a phone may end it then. */
 export function useLeave(leave: () => void): void {
   const onLeave = useEffectEvent(leave);
   useEffect(() => {

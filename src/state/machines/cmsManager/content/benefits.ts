@@ -4,7 +4,7 @@ import { pictureLink } from './pictureLink';
 const byDay: OpeningHours[] = [{ start: '07:00', end: '21:00' }];
 const aroundTheClock: OpeningHours[] = [{ start: '00:00', end: '00:00' }];
 
-/** On product pages of the express store. The hours of the second one are the store's. */
+/** The benefits on product pages of the express store. The second one tells the store's hours. */
 export const pdpBenefits: ProductBenefit[] = [
   { img: pictureLink('beneficio-entrega'), text: 'Entrega en', textTitle: '15 minútos' },
   {
@@ -24,7 +24,7 @@ export const pdpBenefits: ProductBenefit[] = [
   { img: pictureLink('beneficio-pago'), text: 'Sólo pago', textTitle: 'en línea' },
 ];
 
-/** On product lists of the express store. */
+/** The benefits on product lists of the express store. */
 export const plpBenefits: BenefitBanner[] = [
   {
     name: 'Envio',

@@ -1,6 +1,6 @@
 import type { OrderNotices } from '../types';
 
-/** Both stores begin with the same. */
+/** The notices about orders, with which both stores begin. */
 export const orderNotices: OrderNotices = {
   showModalDelayed: true,
   imageModalDelayed: '',

@@ -14,7 +14,7 @@ interface MenuLineProps {
   style?: StyleProp<ViewStyle>;
   /** Greyed: it is for members of the loyalty programme. */
   isInert?: boolean;
-  /** Of a line that folds a section out. */
+  /** Whether the section that the line folds out is open. */
   isOpen?: boolean;
   onPress?: () => void;
 }

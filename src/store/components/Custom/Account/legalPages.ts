@@ -25,9 +25,9 @@ export const legalPages = [
 
 interface LegalPage {
   link: string;
-  /** In the account menu. */
+  /** The title in the account menu. */
   title: string;
-  /** In the list of legal information alone. */
+  /** The title in the list of legal information. */
   listTitle: string;
   changeAddressMachine?: boolean;
 }

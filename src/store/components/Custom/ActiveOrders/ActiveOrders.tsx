@@ -20,7 +20,7 @@ export const ActiveOrderStatus = ({ props }: ActiveOrdersNode) => (
   <ActiveOrders home="main" isActive={props?.isActive} />
 );
 
-/** The same on the home of the express store. */
+/** The customer's open orders on the home of the express store. */
 export const ActiveOrderStatusVrumo = ({ props }: ActiveOrdersNode) => (
   <ActiveOrders home="express" isActive={props?.isActive} />
 );
@@ -70,7 +70,7 @@ function Carousel({ home }: { home: Home }) {
 
 interface DotsProps {
   count: number;
-  /** From one card to the next. */
+  /** The way from one card to the next. */
   step: number;
   offset: Animated.Value;
   sheet: Sheet;

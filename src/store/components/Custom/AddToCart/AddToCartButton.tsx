@@ -40,9 +40,9 @@ export interface AddToCartProps extends Pick<
 }
 
 export interface AddToCartButtonProps extends AddToCartProps, SkuChoice {
-  /** On a product's page, beside its stepper. */
+  /** How the button looks: on a product's page it stands beside its stepper. */
   variant?: 'detailMode';
-  /** The product is a kit whose parts are chosen one by one: these. */
+  /** Whether the product is a kit whose parts, `productsFractional`, are chosen one by one. */
   isFractional?: boolean;
   productsFractional?: AddedProduct[];
   /** The customer doesn't want the warranty that the page offers: what the cart has of it goes. */

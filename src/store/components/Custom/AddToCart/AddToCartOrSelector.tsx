@@ -9,7 +9,7 @@ interface AddToCartOrSelectorProps extends AddToCartProps {
   stepperStyle?: string;
 }
 
-/** At the foot of a card: the button, and once the cart has the product the stepper of its line. */
+/** What stands at the foot of a card: the button, and once the cart has the product the stepper of its line. */
 export function AddToCartOrSelector({
   stepperStyle = 'default-list-mode',
   ...props

@@ -10,7 +10,7 @@ export interface Step {
 
 interface StepButtonProps extends Step {
   glyph: '+' | '-' | '–';
-  /** Of the product. */
+  /** The product's name. */
   name?: string;
   style: StyleProp<ViewStyle>;
   glyphStyle: StyleProp<TextStyle>;

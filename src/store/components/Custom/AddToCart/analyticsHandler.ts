@@ -45,7 +45,7 @@ const notes = { failed: 'Error registrando AddToCart:' };
 export const logLastCravingAddition = (product: ReportedProduct, quantity: number): void =>
   void logMarketingEvent('af_last_craving_add_to_cart', additionValues(product, quantity), notes);
 
-/** Some lists also want to know what has come of their products. */
+/** Reports that a product of a list goes into the cart, for lists that want to know. */
 export const logListAddition = (product: ReportedProduct, quantity: number, tag?: string): void =>
   void logMarketingEvent(
     `af_${eventTag(tag)}_add_to_cart_v3`,

@@ -15,7 +15,10 @@ export const unitsOf = (sku: string, { items, tempQuantity }: CartContents): Uni
   inCart: lineOf(sku, items)?.quantity ?? 0,
 });
 
-/** On a card, a 0 that a product's page has left isn't a wish while the cart has none of the product. */
+/**
+ * The units that count on a card: a 0 that a product's page has left isn't a wish while the cart has none of the
+ * product.
+ */
 export function unitsOnCard(sku: string, cart: CartContents): Units {
   const units = unitsOf(sku, cart);
   return units.chosen || units.inCart ? units : { inCart: 0 };
@@ -26,7 +29,7 @@ interface ButtonState {
   isDisabled: boolean;
 }
 
-/** Beside the quantity, what covers a product in the cart can be about to change. */
+/** What the button of a product says. Beside the quantity, what covers a product in the cart can be about to change. */
 export function productState({ chosen, inCart }: Units, isWarrantyChanged = false): ButtonState {
   const isDisabled = chosen === inCart && !isWarrantyChanged;
   if (inCart === 0) return { label: 'Agregar', isDisabled };
@@ -34,7 +37,7 @@ export function productState({ chosen, inCart }: Units, isWarrantyChanged = fals
   return { label: isDisabled ? 'Agregado' : 'Actualizar', isDisabled };
 }
 
-/** Of a kit whose parts are chosen one by one. Those that nobody wants don't count. */
+/** What the button says of a kit whose parts are chosen one by one. Those that nobody wants don't count. */
 export function kitState(parts: Units[]): ButtonState {
   const wanted = parts.filter(({ chosen, inCart }) => chosen || inCart);
   const isChanged = wanted.some(({ inCart, chosen = inCart }) => chosen !== inCart);

@@ -4,7 +4,7 @@ import type { ShownProduct } from '@/state/catalog/types';
 import { Stepper } from './Stepper';
 import { useChosenQuantity } from './useChosenQuantity';
 
-/** On the page of a kit, for one of its parts. */
+/** The selector on the page of a kit, for one of its parts. */
 function DetailFractional({ sheet, product }: { sheet: Sheet; product: ShownProduct }) {
   const { quantity, more, less } = useChosenQuantity(product, 0);
   return (

@@ -5,7 +5,7 @@ import type { ShownProduct } from '@/state/catalog/types';
 import { Stepper } from './Stepper';
 import { useChosenQuantity } from './useChosenQuantity';
 
-/** On a product's page: the button beside it brings the quantity into the cart. */
+/** The selector on a product's page: the button beside it brings the quantity into the cart. */
 function DetailMode({ sheet, product }: { sheet: Sheet; product: ShownProduct }) {
   const { quantity, inCart, more, less } = useChosenQuantity(product, 1);
   return (

@@ -5,7 +5,7 @@ import type { ShownProduct } from '@/state/catalog/types';
 
 import { Stepper } from './Stepper';
 
-/** On cards: changes the product's line at once, and takes its last unit out too. */
+/** The selector on cards: it changes the product's line at once, and takes its last unit out too. */
 function ListMode({ sheet, product }: { sheet: Sheet; product: ShownProduct }) {
   const sku = skuOf(product);
   const quantity = useCartStore(({ items }) => lineOf(sku, items)?.quantity ?? 0);

@@ -23,7 +23,7 @@ type ListSettings = Pick<
   'analyticsTagAdd' | 'isMostPopular' | 'isActiveShowAnalytics'
 >;
 
-/** Only some lists ask for it. */
+/** Reports a tap on a product, where the list asks for that. */
 export function logProductClick(product: ShownProduct, list: ListSettings): void {
   if (!list.isMostPopular && !list.isActiveShowAnalytics) return;
   const name = `af_${eventTag(list.analyticsTagAdd)}_product_click_v3`;

@@ -17,7 +17,7 @@ import { lacksWarranty, unwantedWarranties, warrantyOf } from './warrantyWish';
 
 type Commons = Pick<HookCommons, 'StateMachine' | 'Navigation'>;
 
-/** On cards nothing changes before the customer has an address. */
+/** What a press on a card's button does. Nothing changes before the customer has an address. */
 export async function pressOnCard(button: AddToCartButtonProps, commons: Commons): Promise<void> {
   const { product, analyticsTagAdd, collection, productsFractional = [] } = button;
   const { chosen } = unitsOnCard(skuOf(product), useCartStore.getState());
@@ -39,7 +39,7 @@ export async function pressOnCard(button: AddToCartButtonProps, commons: Commons
   }
 }
 
-/** On the product's page the cart changes first. */
+/** What a press on the button of a product's page does: the cart changes first. */
 export async function pressOnPage(button: AddToCartButtonProps, commons: Commons): Promise<void> {
   const { product, analyticsTagAdd, collection } = button;
   const cart = useCartStore.getState();
@@ -79,7 +79,7 @@ function withWarranty(product: CartProduct, button: AddToCartButtonProps): CartP
   return warranty ? [product, { ...warranty, parentItemId, quantity }] : [product];
 }
 
-/** The cart takes what was chosen of each part, as a line of its own. */
+/** Has the cart take what was chosen of each part, as a line of its own. */
 async function applyKit(parts: AddedProduct[]): Promise<void> {
   for (const product of parts) {
     const cart = useCartStore.getState();

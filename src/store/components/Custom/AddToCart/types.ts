@@ -15,7 +15,7 @@ export interface CardSettings {
   flagsFiltered?: FlagsByPosition;
   /** A card beside it leads to the express store, or may soon: all keep room for that, so that nothing moves. */
   besideExpress?: boolean;
-  /** In a list of favourites: says which of the product's sizes, colours and the like was saved. */
+  /** The card stands in a list of favourites: it says which of the product's sizes, colours and the like was saved. */
   isSaved?: boolean;
   /** Lets signed-in customers save the product to a list. */
   buttonLists?: boolean;
@@ -35,14 +35,14 @@ export interface CardSettings {
 }
 
 export interface ProductCardProps extends CardSettings {
-  /** In the variant "cart" a line of the cart. */
+  /** The product; in the variant "cart" a line of the cart. */
   product: NormalizedProduct | CartItem;
   imgProps: { width: number; height: number };
   /** Closes the offer at the checkout that shows the card. */
   setModalLastCraving?: (isShown: boolean) => void;
 }
 
-/** What a layout draws. */
+/** What a card's layout draws. */
 export interface CardModeProps<Product = NormalizedProduct> extends CardSettings {
   image: { src?: string; width: number; height: number };
   product: Product;

@@ -9,7 +9,7 @@ type Wish = Pick<
   'product' | 'warrantyPlu' | 'productWarranty' | 'isWarrantyDeclined'
 >;
 
-/** The one that the customer takes with the product. */
+/** The warranty that the customer takes with a product. */
 export const warrantyOf = ({ warrantyPlu, productWarranty }: Wish) =>
   warrantyPlu ? productWarranty : undefined;
 
@@ -18,14 +18,14 @@ function boughtWarranties({ product }: Wish, items: CartItem[]): CartItem[] {
   return line ? warrantiesOf(line, items) : [];
 }
 
-/** What the cart has although the customer has declined it, or takes another one. */
+/** The warranties that the cart has although the customer has declined them, or takes another one. */
 export function unwantedWarranties(wish: Wish, items: CartItem[]): CartItem[] {
   const wanted = warrantyOf(wish);
   if (!wanted && !wish.isWarrantyDeclined) return [];
   return boughtWarranties(wish, items).filter(({ id }) => id !== wanted?.id);
 }
 
-/** Whether the customer takes one that the cart doesn't have. */
+/** Whether the customer takes a warranty that the cart doesn't have. */
 export function lacksWarranty(wish: Wish, items: CartItem[]): boolean {
   const wanted = warrantyOf(wish);
   return !!wanted && !boughtWarranties(wish, items).some(({ id }) => id === wanted.id);

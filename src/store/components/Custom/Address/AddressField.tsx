@@ -24,7 +24,7 @@ interface AddressFieldProps extends Pick<
   /** What is wrong beside the field's rules. */
   message?: string;
   sheet: Sheet;
-  /** Told where in the form the field begins. */
+  /** Hears where in the form the field begins. */
   onPlace: (name: FieldName, top: number) => void;
   onFocus: (name: FieldName) => void;
 }

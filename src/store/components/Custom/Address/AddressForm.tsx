@@ -68,7 +68,7 @@ export function AddressForm({ title, subtitle, complementPlaceholder, form }: Ad
     );
   }
 
-  /** From the name to the first field that still waits for an answer. */
+  /** Leads from the name to the first field that still waits for an answer. */
   function goOn() {
     if (!department) setOpenMenu('department');
     else if (!city) setOpenMenu('city');

@@ -157,7 +157,7 @@ function useOnBlur(react: () => void) {
   useEffect(() => navigation.addListener('blur', () => leave()), [navigation]);
 }
 
-/** In lower case. A cart knows an address by its first name, also once it has another. */
+/** The names of these addresses in lower case. A cart knows one by its first name, also once it has another. */
 const namesOf = (addresses: ProfileAddress[]): string[] =>
   addresses
     .flatMap(({ addressName = '', addressId = '' }) => [addressName, addressId])

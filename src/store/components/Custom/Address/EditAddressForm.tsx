@@ -70,7 +70,7 @@ export function EditAddressForm(props: SheetFormProps & AddressToEdit) {
   );
 }
 
-/** As the lists of the form write it; a place that they lack keeps its name. */
+/** The place as the lists of the form write it; one that they lack keeps its name. */
 function placeOf({ state = '', department, city = '' }: ProfileAddress) {
   const named = department || state;
   const listed = [normalizeMunicipality(named), normalizeMunicipality(city)] as const;

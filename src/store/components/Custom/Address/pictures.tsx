@@ -18,7 +18,7 @@ const scene = (things: ReactNode) =>
 
 const pin = 'M60 96c18-17 27-31 27-44a27 27 0 0 0-54 0c0 13 9 27 27 44Z';
 
-/** Where no address is known yet. */
+/** Stands where no address is known yet. */
 export const LocationPicture = scene(
   <>
     <Line d={pin} fill="#fff" stroke={colours.choice} strokeWidth={3} />

@@ -13,7 +13,7 @@ interface BirthDateInputProps {
   styles: Sheet;
 }
 
-/** From here it is as far to the youngest customers as to the oldest. */
+/** The day that the picker opens at: from here it is as far to the youngest customers as to the oldest. */
 const start = new Date(1980, 0, 1);
 
 export function BirthDateInput(props: BirthDateInputProps) {

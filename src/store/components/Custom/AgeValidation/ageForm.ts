@@ -2,7 +2,7 @@ import { checkLegalAge } from '@/state/checkout/age/checkLegalAge';
 import type { AgeProof } from '@/state/checkout/age/setCustomDataValidationAge';
 
 export const documentTypes = ['Cédula de ciudadanía', 'Cédula de extranjería', 'Pasaporte'];
-/** The one whose number has letters. */
+/** The kind of document whose number has letters. */
 export const passport = 'Pasaporte';
 
 export type AgeField = keyof AgeProof;

@@ -20,7 +20,7 @@ import { AvailablePoints } from '../Programme/AvailablePoints';
 import { EmptyScreen } from '../Programme/EmptyScreen';
 import { ForMembers } from '../Programme/ForMembers';
 
-/** Where else members can pay with their points. */
+/** The partners with whom members can pay with their points, too. */
 export const MyAllies = () => (
   <ForMembers what="a nuestros aliados">
     <Allies />

@@ -9,7 +9,7 @@ interface RedeemWebviewNode extends BlockNode {
   props?: PageParts;
 }
 
-/** Where members turn points into what an ally gives for them, on the web store's own page. */
+/** The web store's own page on which members turn points into what a partner gives for them. */
 const RedeemWebview = ({ props }: RedeemWebviewNode) => (
   <ForMembers what="cómo usar tus puntos">
     <AccountPage

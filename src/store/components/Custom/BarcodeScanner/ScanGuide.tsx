@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/store/components/common/primitives';
 import { texts } from '@/theme/looks';
 
-/** Over the camera: where to hold the barcode, and whether it has been read. */
+/** Says over the camera where to hold the barcode, and whether it has been read. */
 export function ScanGuide({ isRead }: { isRead: boolean }) {
   const shade = [styles.shade, isRead && styles.darker];
   return (

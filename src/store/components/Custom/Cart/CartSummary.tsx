@@ -35,7 +35,7 @@ interface CartSummaryProps {
   hasReachedLimit?: boolean;
 }
 
-/** As the cart's screen draws it, or as a node of a document. */
+/** The summary as the cart's screen draws it, or as a node of a document. */
 type GivenProps = CartSummaryProps | { props: CartSummaryProps };
 
 /** What the cart costs, and the button that leads to the checkout. */

@@ -18,7 +18,7 @@ const usual: EmptyCartTexts = {
   pathButton: '',
 };
 
-/** Stands in the place of the lines. */
+/** Stands in the place of the lines while the cart has none. */
 export function EmptyCart({ texts = usual, sheet }: { texts?: EmptyCartTexts; sheet: Sheet }) {
   const isExpress = useIsExpress();
   return (

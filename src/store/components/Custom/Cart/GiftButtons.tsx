@@ -6,7 +6,7 @@ import { Button, Text } from '@/store/components/common/primitives';
 
 import { ModalSelectableGifts } from './ModalSelectableGifts';
 
-/** One for each list of gifts of which the customer may take one. */
+/** A button for each list of gifts of which the customer may take one. */
 export function GiftButtons({ sheet }: { sheet: Sheet }) {
   const lists = useCartStore(({ selectableGifts }) => selectableGifts);
   const [openList, setOpenList] = useState<string>();

@@ -21,7 +21,7 @@ interface CategoryListSliderNode extends BlockNode {
   };
 }
 
-/** On a list of products, the categories that it can be narrowed down to. */
+/** The categories that a list of products can be narrowed down to. */
 export function CategoryListSlider({ props }: CategoryListSliderNode) {
   const sheet = useStyles(props.style);
   const { Navigation } = useCommons();

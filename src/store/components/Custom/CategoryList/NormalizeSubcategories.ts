@@ -8,7 +8,10 @@ interface ListPlace {
   subCategory?: string;
 }
 
-/** Links hold slugs ("frutas-y-verduras") or names ("Frutas y Verduras"); both come out the same. */
+/**
+ * A name as it can be compared: links hold slugs ("frutas-y-verduras") or names ("Frutas y Verduras"), and both come
+ * out the same.
+ */
 export const plainName = (name = '') =>
   withoutAccents(name)
     .replace(/[^a-z0-9]+/g, ' ')

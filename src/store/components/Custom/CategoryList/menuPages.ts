@@ -10,9 +10,9 @@ import {
 export interface MenuPage {
   section: 'departments' | 'Categorías' | 'SubCategorias';
   values: MegaMenuEntry[];
-  /** Of the entry that opened it; empty at the top. */
+  /** The name of the entry that opened the level; empty at the top. */
   name: string;
-  /** Of the level from which it was opened. */
+  /** The name of the level from which it was opened. */
   lastName: string;
 }
 
@@ -49,7 +49,7 @@ export function nextPage(menu: MegaMenu | undefined, from: MenuPage, entry: Mega
 export const listOf = ({ path, name = '' }: MegaMenuEntry): string =>
   path?.trim() || `plp-search/?term=${encodeURIComponent(name)}`;
 
-/** By what the shelf of recommendations above a column of shelves is chosen. */
+/** What the shelf of recommendations above a column of shelves is chosen by. */
 export function recommenderFilter({ values: [first], lastName }: MenuPage) {
   const isUnderCategory = lastName !== '';
   return {

@@ -10,7 +10,7 @@ import { checkSignIn } from '@/state/token/checkSignIn';
 import { CustomerPage, PageLoading } from './CustomerPage';
 
 interface AccountPageProps {
-  /** On the web store, with the place in its page. */
+  /** The page's path on the web store, with the place in it. */
   path: string;
   title: string;
   parts?: PageParts;

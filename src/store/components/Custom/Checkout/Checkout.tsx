@@ -15,7 +15,7 @@ interface CheckoutNode extends BlockNode {
   props?: CheckoutProps;
 }
 
-/** Where the customer pays: the web store's own checkout. */
+/** The web store's own checkout, where the customer pays. */
 export function Checkout({ props }: CheckoutNode) {
   const { page, goToCart, ...handlers } = useCheckout(props);
   useWayBack(goToCart);

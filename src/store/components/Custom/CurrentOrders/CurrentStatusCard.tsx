@@ -13,7 +13,7 @@ import { MotorbikeIcon } from './MotorbikeIcon';
 
 interface CurrentStatusCardProps {
   order: ExpressOrder;
-  /** Else the next one shows at the edge. */
+  /** Whether there is no other card: else the next one shows at the edge. */
   isAlone: boolean;
   sheet: Sheet;
 }
@@ -59,7 +59,7 @@ export function CurrentStatusCard({ order, isAlone, sheet }: CurrentStatusCardPr
   );
 }
 
-/** Of the promise for an order that was begun at this time, by the phone's clock. */
+/** The minutes left of the promise for an order that was begun at this time, by the phone's clock. */
 const useMinutesLeft = (start: string): number =>
   useSyncExternalStore(eachMinute, () => calculateTimeRemaining(start));
 

@@ -92,7 +92,7 @@ const emptyList = {
 
 const EmptyList = () => <EmptyCart texts={emptyList} sheet={useStyles('product-list-cart')} />;
 
-/** It was deleted, or is somebody else's: a link can name any. */
+/** Stands in the place of a list that was deleted, or is somebody else's: a link can name any. */
 const MissingList = () => (
   <ScreenNote
     Drawing={icons.EmptyListIcon}

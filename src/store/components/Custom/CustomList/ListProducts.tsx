@@ -23,7 +23,7 @@ interface ListProductsProps {
   style: string;
 }
 
-/** Of what hasn't come yet: about that of a card. */
+/** About the height of a card, for what hasn't come yet. */
 export const cardHeight = 250;
 const expressRoom = expressButton.marginTop + expressButton.height;
 

@@ -18,7 +18,7 @@ interface NameSheetProps {
   children: ReactNode;
 }
 
-/** Where a list's name is typed, above the keyboard. */
+/** The sheet where a list's name is typed, above the keyboard. */
 export function NameSheet({ isOpen, title, sheet, onClose, children }: NameSheetProps) {
   const { bottom } = useSafeAreaInsets();
   return (

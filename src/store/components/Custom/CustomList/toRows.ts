@@ -4,7 +4,10 @@ import { inRows } from '../ProductList/ProductGrid';
 
 type ListedSku = Pick<SoughtSku, 'found'>;
 
-/** What couldn't be loaded stands in a row of its own, however much it is. What isn't sold has no place. */
+/**
+ * The rows of a list. What couldn't be loaded stands in one of its own, however much it is; what isn't sold has no
+ * place.
+ */
 export function toRows<Sku extends ListedSku>(skus: Sku[], columns: number): Sku[][] {
   const runs: Sku[][] = [];
   for (const sku of skus) {

@@ -18,7 +18,7 @@ interface ButtonPDPVrumoProps {
   product: ShownProduct;
 }
 
-/** On the pages of products that the express store sells too: leads to the same SKU there, while it is open. */
+/** Leads from the page of a product that the express store sells too to the same SKU there, while it is open. */
 export function ButtonPDPVrumo({ Style, product }: ButtonPDPVrumoProps) {
   const isSelling = useSellsAtFocus();
   const { isOffered, take, cover } = useWayToExpress(() =>

@@ -16,7 +16,7 @@ interface AddressDisplayProps {
   style: Sheet;
 }
 
-/** Where the orders go to. A press leads to the other addresses. */
+/** The line with the address that orders go to. A press leads to the other addresses. */
 export function AddressDisplay({ address, isLoading, ...look }: AddressDisplayProps) {
   const { StateMachine } = useCommons();
   const { street, city } = StateMachine.getData('geoManager')?.context.addAddressForm ?? {};

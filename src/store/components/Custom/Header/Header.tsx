@@ -52,7 +52,7 @@ export function Header({ props: { style, address, ...switcher } }: HeaderNode) {
   );
 }
 
-/** There while it leads somewhere. The way back to the main store always does. */
+/** The way between the stores, while it leads somewhere. That back to the main store always does. */
 const StoreSwitcher = memo(function StoreSwitcher(props: HeaderVrumoProps) {
   const { StateMachine } = useCommons();
   const isExpress = useIsExpress();

@@ -10,7 +10,7 @@ import { colours } from '@/theme/looks';
 import { NorvantaButton, VrumoButton } from './StoreButton';
 import { ToolTip, type ToolTipPicture } from './ToolTip';
 
-/** As the home's document has it. Without both pictures there are no tips. */
+/** The tips as the home's document has them. Without both pictures there are none. */
 export interface TipContent {
   imageBackgroundToolTipVrumo?: ToolTipPicture;
   imageBackgroundToolTipNorvanta?: ToolTipPicture;

@@ -18,7 +18,7 @@ import { useTokenCheck } from '@/state/token/useTokenCheck';
 /** Where the homes lie, by their routes. The screen of a placed order has the header too, and is none. */
 const homes: Record<string, string> = { home: '/home', home_vrumo: expressHome };
 
-/** By then the customer has before them what they came for, also on a slow phone. */
+/** How long the upkeep waits: by then the customer has before them what they came for, also on a slow phone. */
 const productsFirst = 1000;
 
 /**

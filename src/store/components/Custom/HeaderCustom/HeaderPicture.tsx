@@ -3,7 +3,7 @@ import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } fro
 import { Image } from '@/store/components/common/primitives';
 
 interface HeaderPictureProps {
-  /** Without one, two large circles stand on the store's colour. */
+  /** The picture's address. Without one, two large circles stand on the store's colour. */
   src?: string;
   style?: StyleProp<ViewStyle & ImageStyle>;
 }

@@ -3,7 +3,7 @@ import type { ViewStyle } from 'react-native';
 export interface HeaderProps {
   /** Name of the header's sheet. */
   style?: string;
-  /** Without one, not even an empty one, the route names the screen. */
+  /** The screen's title. Without one, not even an empty one, the route names the screen. */
   headerTitle?: string;
   subTitle?: string;
 
@@ -12,7 +12,7 @@ export interface HeaderProps {
   /** Lets the screen's `logicBack` decide, and the titles begin right beside the icon. */
   iconLeftLogicGoBack?: boolean;
   logicBack?: () => void;
-  /** Of the icons on both sides. */
+  /** The colour of the icons on both sides. */
   colorIcon?: string;
 
   /** The cart on the right side, with what it costs. */

@@ -10,7 +10,7 @@ import { Button, Text } from '@/store/components/common/primitives';
 
 import { cartName } from './cartLink';
 
-/** It stands small in the corner of a bar: whoever misses it by a little means it too. */
+/** How far around the cart a press counts: it stands small in the corner of a bar. */
 const around = { left: 20, bottom: 50, right: 20 };
 
 /** The cart beside a search bar. */

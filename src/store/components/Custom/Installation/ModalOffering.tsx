@@ -18,7 +18,7 @@ interface ModalOfferingProps {
   onSendInfoModal: () => void;
   onCloseModal: () => void;
   modalProps: Pick<ModalProps, 'visible' | 'animationType'>;
-  /** For the platform, which is being told of the choice. */
+  /** Whether the platform is being told of the choice. */
   isWaiting: boolean;
   /** The sheet of the line's card. */
   style?: string;

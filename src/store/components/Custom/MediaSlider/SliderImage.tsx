@@ -25,9 +25,9 @@ interface SliderImageProps {
   style: string;
   infoProduct: ShownProduct;
   flagsFiltered?: FlagsByPosition;
-  /** Of the flags. */
+  /** The sheet of the flags. */
   Style: Sheet;
-  /** Its own, where it isn't as wide as the window. */
+  /** The size of the pictures, where they aren't as wide as the window. */
   size?: { width: number; height: number };
   hasVideos?: boolean;
 }

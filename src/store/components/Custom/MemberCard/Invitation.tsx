@@ -15,7 +15,7 @@ const openProgramme = () =>
 /** Width to height of the picture, which ends in white. */
 const shapeOfPicture = 1080 / 560;
 
-/** For customers who don't hold the loyalty card yet. */
+/** Invites customers who don't hold the loyalty card yet. */
 export function Invitation({ sheet, onClose }: { sheet: Sheet; onClose: () => void }) {
   const width = windowSize().width * 0.9;
   return (

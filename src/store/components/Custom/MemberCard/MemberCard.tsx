@@ -75,7 +75,7 @@ function Codes({ number, width, sheet }: { number: string; width: number; sheet:
   );
 }
 
-/** Beside the button that leads on. */
+/** The looks of the button beside the one that leads on. */
 const looks = StyleSheet.create({
   second: { backgroundColor: 'transparent' },
   secondText: { color: colours.choice },

@@ -9,7 +9,7 @@ export interface Code {
   margin: { x: number; y: number };
 }
 
-/** A quarter of it can be hidden behind the cracks of a screen. */
+/** A QR code that is read though a quarter of it is hidden behind the cracks of a screen. */
 export function qrCode(text: string): Code {
   const { size, data } = create(text, { errorCorrectionLevel: 'Q' }).modules;
   const digits = Array.from(data, Number).join('');

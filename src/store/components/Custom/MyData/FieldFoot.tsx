@@ -12,7 +12,7 @@ export interface FieldAction {
   actionLink?: () => void;
 }
 
-/** Below a field: what is wrong with it, and what else can be done about it. */
+/** Says below a field what is wrong with it, and what else can be done about it. */
 export function FieldFoot({ name, actionText, actionLink }: FieldAction & { name: FieldName }) {
   const { errors } = useForm();
   return (

@@ -19,7 +19,7 @@ interface FormInputProps extends Omit<InputProps, 'value' | 'styles'>, FieldActi
   validation?: unknown;
   isRequired?: boolean;
   visible?: boolean;
-  /** Where the keyboard's button leads. */
+  /** The field to which the keyboard's button leads. */
   next?: FieldName;
 }
 

@@ -95,7 +95,10 @@ function useMyData() {
   const tryAsCustomer = useSignedInTry();
   const [initialData, setInitialData] = useState(emptyUserData);
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
-  /** Of who the customer is. The programme needs it before it tells anything; what the form wants it for can wait. */
+  /**
+   * The proof of who the customer is. The programme needs it before it tells anything; what the form wants it for can
+   * wait.
+   */
   const [proof, setProof] = useState<'needed' | 'wanted'>();
   const [isWelcoming, setWelcoming] = useState(false);
   /** What isn't saved yet outlives a verification. */

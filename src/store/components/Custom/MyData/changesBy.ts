@@ -3,7 +3,7 @@ import type { FieldName, FieldValue, UserFormData } from '@/state/myData/UserFor
 
 export const genderNames: Readonly<Record<string, string>> = { M: 'Masculino', F: 'Femenino' };
 
-/** What it changes in the form when a customer enters a value: of a list they choose what they read. */
+/** What changes in the form when a customer enters a value: of a list they choose what they read. */
 export function changesBy(name: FieldName, value: FieldValue): Partial<UserFormData> {
   const text = String(value);
   switch (name) {

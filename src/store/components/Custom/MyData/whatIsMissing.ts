@@ -21,7 +21,7 @@ const fieldNames: Record<FieldName, string> = {
   termsAndConditionsCheck: 'términos y condiciones',
 };
 
-/** As many as a line over the button has room for. */
+/** How many names a line over the button has room for. */
 const mostNames = 3;
 
 /** Why the form can't be saved yet, and the first field that keeps it from that; nothing when it can. */

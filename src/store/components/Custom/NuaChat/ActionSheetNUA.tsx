@@ -24,7 +24,7 @@ export interface ActionSheetNUAProps extends TalkProps {
   imageAvatar: string;
 }
 
-/** Where customers talk with the assistant, and look at what she suggests. */
+/** The sheet where customers talk with the assistant, and look at what she suggests. */
 export function ActionSheetNUA(props: ActionSheetNUAProps) {
   const { showActionSheetNUA: mode, setShowActionSheetNUA: setMode, userId, isLoggedIn } = props;
   const sheet = useStyles('nua-chat');

@@ -10,11 +10,14 @@ import type { Talk } from './useTalk';
 
 interface ChatInputProps {
   talk: Talk;
-  /** Until the answer has come nothing else is asked. */
+  /** Whether an answer is still to come: until then nothing else is asked. */
   isAnswering: boolean;
 }
 
-/** What is typed lies here alone, so that a long conversation isn't drawn anew at each letter. */
+/**
+ * The field for the customer's words. What is typed lies here alone, so that a long conversation isn't drawn anew at
+ * each letter.
+ */
 export function ChatInput({ talk, isAnswering }: ChatInputProps) {
   const { draft, isSending } = talk;
   const sheet = useStyles('nua-chat');

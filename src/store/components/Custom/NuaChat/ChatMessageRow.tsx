@@ -12,11 +12,11 @@ import { NuaPicture } from './NuaPicture';
 export interface ChatMessageRowProps {
   message: ChatMessage;
   imageAvatar: string;
-  /** It is read out. */
+  /** Whether it is the newest message, which is read out. */
   isNewest: boolean;
-  /** For a message that names products. */
+  /** What the products need that the message names. */
   suggestions?: Omit<ChatProductSlotProps, 'productIds'>;
-  /** For one that asks for a mark. */
+  /** What the marks need that the message asks for. */
   rating?: Omit<ChatCalificationProps, 'califications'>;
 }
 

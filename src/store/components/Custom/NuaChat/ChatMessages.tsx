@@ -26,7 +26,7 @@ export interface ChatMessagesProps
 /** Stands for the answer that is still to come. */
 const answerToCome: ChatMessage = { key: 'answerToCome', sender: 'bot', text: '' };
 
-/** What was said, with the newest in sight. */
+/** The conversation so far, with the newest in sight. */
 export function ChatMessages(props: ChatMessagesProps) {
   const { messages, hasHistory, isHistoryLoaded, trouble, botTyping, statusMessage } = props;
   const { imageAvatar, suggestions, rating, isFinished } = props;

@@ -27,7 +27,7 @@ const troubles: Record<ChatTrouble, string> = {
   noHistory: 'Aún no hemos podido cargar tu conversación. Seguimos intentando.',
 };
 
-/** With less height than this the keyboard is open on a small phone. */
+/** The height that there is without a keyboard: with less it is open on a small phone. */
 const enough = 400;
 
 /** The conversation, with what leads into it above and what the customer says below. */

@@ -19,7 +19,7 @@ interface CommentModalProps {
 const title = 'Tu opinión es muy importante para nosotros';
 const longest = 300;
 
-/** Where customers say in their own words how the conversation was. */
+/** Has customers say in their own words how the conversation was. */
 export function CommentModal({ userId, isLoggedIn, onClose, onFinish }: CommentModalProps) {
   const sheet = useStyles('nua-chat');
   const [comment, setComment] = useState('');

@@ -18,7 +18,7 @@ interface NuaAvatarProps {
   onPress: () => void;
 }
 
-/** On screens with a bar of their own at the lower edge both stand higher. */
+/** The places of avatar and badge on screens with a bar of their own at the lower edge, where both stand higher. */
 const places: [screen: string, avatar: ViewStyle, badge: ViewStyle][] = [
   ['product-', { bottom: '12%' }, { bottom: 120 }],
   ['my-profile.customer', { bottom: '8%' }, { bottom: 83 }],

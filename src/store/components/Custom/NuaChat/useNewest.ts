@@ -5,7 +5,7 @@ import { prefersLessMotion } from '@/device/motion';
 import type { ChatMessage } from '@/state/chat/types';
 import type { ListHandle } from '@/store/components/common/List/List';
 
-/** So close to the end nobody has scrolled up to read. */
+/** How close to the end still counts as there: nobody has scrolled up to read. */
 const close = 64;
 
 /**

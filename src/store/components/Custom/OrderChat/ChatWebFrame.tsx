@@ -17,7 +17,7 @@ interface ChatNode extends BlockNode {
 
 const header = { style: 'header-plp', iconNameLeft: 'BackIcon', iconLeftLogicGoBack: true };
 
-/** Where a customer writes to whoever works on their order. */
+/** The page where a customer writes to whoever works on their order. */
 export function ChatWebFrame({ props }: ChatNode) {
   const { orderId, chatUrl } = useCommons().Navigation.route()?.params ?? {};
   const uri = courierPage(chatUrl);

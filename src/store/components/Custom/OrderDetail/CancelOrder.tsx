@@ -16,9 +16,9 @@ interface CancelOrderProps {
   order: { id: string; status: string; creationDateUnix: number };
   /** The hook that cancels it. */
   contextCancel: string;
-  /** For so long after it was placed. */
+  /** For how long after its purchase an order can be cancelled. */
   seconds: number;
-  /** With the button's `buttonContainerSecondary` and `buttonTextSecondary`. */
+  /** A sheet with the button's `buttonContainerSecondary` and `buttonTextSecondary`. */
   sheet: Sheet;
   /** The order is another one now. */
   onCancelled: () => void;

@@ -8,7 +8,7 @@ import { ModalCreateList } from '../CustomList/ModalCreateList';
 
 interface ListFromOrderProps {
   items: OrderItem[];
-  /** With the button's `buttonContainerSecondary` and `buttonTextSecondary`. */
+  /** A sheet with the button's `buttonContainerSecondary` and `buttonTextSecondary`. */
   sheet: Sheet;
 }
 

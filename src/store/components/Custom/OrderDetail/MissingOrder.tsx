@@ -3,7 +3,10 @@ import { ScreenNote } from '@/store/components/common/Notice/ScreenNote';
 import { Link, Text } from '@/store/components/common/primitives';
 import { mainButton, mainButtonText } from '@/theme/looks';
 
-/** The platform knows only what was bought in the app or the web store, and tells it to its customer alone. */
+/**
+ * Stands in the place of an order that there isn't: the platform knows only what was bought in the app or the web
+ * store, and tells it to its customer alone.
+ */
 export const MissingOrder = () => (
   <ScreenNote
     Drawing={MissingOrderIcon}

@@ -24,7 +24,10 @@ interface Way {
   texts: [string, ToastOptions?][];
 }
 
-/** On top of what the cart has already. Who goes back while that is slow, and presses again, wants it only once. */
+/**
+ * Buys all of an order, on top of what the cart has already. Who goes back while that is slow, and presses again, wants
+ * it only once.
+ */
 export const wholeOrder: Way = {
   buy: shareRun(
     async (hooks, items) => {
@@ -42,7 +45,7 @@ export const wholeOrder: Way = {
   ],
 };
 
-/** Only what the cart has none of. */
+/** Buys what the cart has none of. */
 export const missingProducts: Way = {
   buy: buyMissing,
   texts: [

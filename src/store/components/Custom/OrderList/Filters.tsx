@@ -21,7 +21,7 @@ interface FiltersProps extends Pick<
 
 const choices = filterOptions.map(({ option }) => ({ label: option, value: option }));
 
-/** Above the orders: what they can be searched by. */
+/** What the orders can be searched by, above them. */
 export function Filters({ sheet, filter, setFilter, isOutdated, refresh }: FiltersProps) {
   const { option, search, from, to } = filter;
   return (

@@ -72,7 +72,7 @@ export function DeliveredNotice({ store, orderId, minutes, end, onClose }: Deliv
 
 const twoDigits = (number: number) => String(number).padStart(2, '0');
 
-/** Such as "03:05 P.M.": the hour after midnight is 00. */
+/** The hour of a time, such as "03:05 P.M.": that after midnight is 00. */
 function hourOf(date: Date): string {
   const hours = date.getHours();
   const hour = twoDigits(hours > 12 ? hours - 12 : hours);

@@ -13,7 +13,7 @@ const store = 'orderStateCopyNorvanta';
 
 interface DeliveredOrderModalNRVProps {
   orderId?: string;
-  /** As any service names it: "Entregado" or "ENTREGA" for one that has come. */
+  /** The order's step as any service names it: "Entregado" or "ENTREGA" for one that has come. */
   statusOrder?: string;
 }
 

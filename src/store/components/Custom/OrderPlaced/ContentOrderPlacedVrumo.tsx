@@ -6,7 +6,7 @@ import { colours, corners, texts } from '@/theme/looks';
 import type { ConfirmationProps } from './OrderPlaced';
 import { BoxIcon, CheckWithBgGreen } from './pictures';
 
-/** How the express store does. */
+/** How the express store thanks for a purchase. */
 export function ContentOrderPlacedVrumo({ number, user, children }: ConfirmationProps) {
   return (
     <>

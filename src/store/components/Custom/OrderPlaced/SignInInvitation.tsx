@@ -4,7 +4,7 @@ import { useCommons } from '@/framework/commerce/useCommons';
 import type { Sheet } from '@/framework/documents';
 import { Button, Text } from '@/store/components/common/primitives';
 
-/** Guests have no way to the details of their order yet. */
+/** Invites guests to sign in: they have no way to the details of their order yet. */
 export function SignInInvitation({ sheet, goHome }: { sheet: Sheet; goHome: () => void }) {
   const { Navigation } = useCommons();
   return (

@@ -11,7 +11,7 @@ type UnconfirmedOrderProps = Pick<
   'isLoading' | 'isMissing' | 'retry'
 >;
 
-/** Stands there while only the address of the screen says that there is such an order. */
+/** Stands in the place of an order of which only the screen's address says that there is one. */
 export function UnconfirmedOrder({ isLoading, isMissing, retry }: UnconfirmedOrderProps) {
   if (isLoading) return <LoadingWithLogo />;
   if (!isMissing) {

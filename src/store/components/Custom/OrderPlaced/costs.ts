@@ -2,10 +2,10 @@ import { formattedNumber } from '@/state/orders/amounts';
 
 import type { OrderDetailProps } from './OrderDetail';
 
-/** What the delivery costs, from cents. */
+/** What customers read of a delivery's price, which is given in cents. */
 export const shippingText = (shippingValue: number): string =>
   shippingValue === 0 ? 'Gratis' : `$${formattedNumber(shippingValue)}`;
 
-/** Old orders know only what they cost in all. */
+/** Whether an order tells its costs one by one. Old ones know only what they cost in all. */
 export const knowsCosts = ({ data, index }: OrderDetailProps): boolean =>
   data[index]?.totals.length !== 0;

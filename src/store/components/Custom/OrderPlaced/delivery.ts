@@ -6,7 +6,7 @@ import type { OrderDetailProps } from './OrderDetail';
 export const parcelOf = ({ deliveryParcels, pickUpParcels }: OrderDetailProps) =>
   deliveryParcels?.[0] ?? pickUpParcels?.[0];
 
-/** The order itself tells; before it does, the kind of the chosen address. */
+/** Whether the customer picks an order up. The order itself tells; before it does, the kind of the chosen address. */
 export function isPickUp({ deliveryParcels, pickUpParcels, geoData }: OrderDetailProps): boolean {
   if (deliveryParcels?.length || pickUpParcels?.length) return !deliveryParcels?.length;
   const kind = geoData?.addAddressForm.addressType;

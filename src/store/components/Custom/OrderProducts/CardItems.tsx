@@ -9,7 +9,7 @@ import { ProductPicture } from '../ProductCard/ProductPicture';
 import { type BoughtProduct, ModalProductList } from './ModalProductList';
 
 interface CardItemsProps {
-  /** Of these orders the first is shown. */
+  /** The orders, of which the first is shown. */
   data: { orderId: string; items?: BoughtProduct[] }[];
 }
 

@@ -7,11 +7,11 @@ import { grey, GreyShapes } from '@/store/components/common/Loading/GreyShapes';
 import { useStage } from '@/store/components/common/WebView/useStage';
 
 interface CourierPageProps {
-  /** As `readPage` gives it. Until then its place is grey. */
+  /** The page's address, as `readPage` gives it. Until then its place is grey. */
   url?: string;
   /** What a screen reader calls it. */
   title: string;
-  /** Said in its place when it can't be had. */
+  /** What is said in its place when it can't be had. */
   failure: string;
   isStill?: boolean;
   /** Lies over it, unless it has failed. */

@@ -24,7 +24,7 @@ const cancelling: StatusLabel = {
   colour: changeColorStatus('Cancelación solicitada'),
 };
 
-/** When the order was paid, and how far it is. */
+/** Says when the order was paid, and how far it is. */
 export function OrderTime({ order, status: progress }: OrderProps & { status?: StatusLabel }) {
   const sheet = useSheet();
   const status = order.status === cancellationRequested ? cancelling : progress;
@@ -67,7 +67,7 @@ export function TextCard({ title, lines }: { title: string; lines: (string | und
   );
 }
 
-/** `isOwn` orders are the chain's, and not those of a partner. */
+/** What an order costs. `isOwn` ones are the chain's, and not those of a partner. */
 export function Costs({ order, isOwn }: OrderProps & { isOwn: boolean }) {
   const sheet = useSheet();
   const { shippingPrice, subTotal, discount, totalValue } = order;

@@ -8,7 +8,7 @@ import { CourierPage } from './CourierPage';
 import { DeliveryPromise } from './DeliveryPromise';
 
 interface OrderMapProps {
-  /** As `readPage` gives it. */
+  /** The address of the map, as `readPage` gives it. */
   urlMap?: string;
   /** When an order of the express store was paid. The main store doesn't promise any within minutes. */
   dateAuthorized?: string;
@@ -16,7 +16,7 @@ interface OrderMapProps {
   deliveryTimeOrder?: string;
 }
 
-/** Where an order is, and when it comes. */
+/** The map with the order's place on it, and when it comes. */
 export function OrderMap({ urlMap, dateAuthorized, deliveryTimeOrder }: OrderMapProps) {
   const sheet = useStyles('orderStatusNorvanta');
   return (

@@ -33,7 +33,7 @@ interface OrderStatusNode extends BlockNode {
     /** The hook that cancels an order. */
     contextCancel?: string;
     showOrderDetailChatText?: boolean;
-    /** Said until somebody works on the order. */
+    /** What customers read until somebody works on the order. */
     orderDetailChatText?: string;
   };
 }

@@ -17,7 +17,7 @@ export interface DropDownMenuProps {
   placeholderProp?: string;
   disabled?: boolean;
   style: Sheet;
-  /** One of them makes it the search box over a list that is always there. */
+  /** With one of these two the box searches a list that is always there. */
   openDepartmentMenu?: boolean;
   openCityMenu?: boolean;
   /** The text in the box. */

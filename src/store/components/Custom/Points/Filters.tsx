@@ -20,7 +20,7 @@ const groups: { label: string; value: TransactionGroup }[] = [
   { label: 'Vencidos', value: 'vencidos' },
 ];
 
-/** Above the movements: which of them the member wants to see. */
+/** What the member can narrow the movements down by, above them. */
 export function Filters({ filter, isFiltering, failedGroup, ...actions }: FiltersProps) {
   const { chooseGroup, chooseDay } = actions;
   const sheet = useStyles('qp-points');

@@ -17,7 +17,7 @@ interface NoMovementsProps extends Pick<
   total: { reading: Reading; answer?: AllPoints };
 }
 
-/** In the place of movements: why there are none. */
+/** Says in the place of movements why there are none. */
 export function NoMovements({ total, hasAny, isFiltering, ...movements }: NoMovementsProps) {
   const { reading, readAgain } = movements;
   const sheet = useStyles('qp-points');

@@ -10,7 +10,7 @@ import { DividerLine } from '@/store/components/common/Layout/DividerLine';
 import { Text } from '@/store/components/common/primitives';
 import { colours } from '@/theme/looks';
 
-/** What the member has, and what of it they are about to lose. */
+/** The points that the member has, and those of them that they are about to lose. */
 export function PointsCQP({ allPoints }: { allPoints: AllPoints }) {
   const sheet = useStyles('qp-points');
   const dated = { date: writtenDay(new Date()), titleDate: 'Fecha de actualización' };

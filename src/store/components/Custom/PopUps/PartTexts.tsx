@@ -8,11 +8,11 @@ import { Button, Text } from '@/store/components/common/primitives';
 interface PartTextsProps {
   part: Part;
   onPress: () => void;
-  /** In the place of the description. */
+  /** What stands in the place of the description. */
   children?: ReactNode;
 }
 
-/** What an update says, and its button. A promotion has none of that. */
+/** The texts of an update, and its button. A promotion has none of that. */
 export function PartTexts({ part, onPress, children }: PartTextsProps) {
   const base = useStyles('pupUp-default');
   const own = useStyles('home-popUp-update');

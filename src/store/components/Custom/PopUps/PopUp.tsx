@@ -15,7 +15,7 @@ interface PopUpBlock {
 interface Variant {
   Modal: typeof ModalPromotional | typeof ModalUpdate;
   isExpress: boolean;
-  /** The only one that it opens on. */
+  /** The only route that it opens on. */
   route?: string;
   modalName?: string;
 }

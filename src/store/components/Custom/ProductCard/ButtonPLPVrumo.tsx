@@ -12,13 +12,13 @@ import { useWayToExpress } from '../StoreSwitch/useWayToExpress';
 import { maxFontSizeMultiplier } from './shelfCardHeight';
 
 interface ButtonPLPVrumoProps {
-  /** The card's, which also says how the button looks. */
+  /** The card's sheet, which also says how the button looks. */
   Style: Sheet;
   variant?: string;
   product: NormalizedProduct;
 }
 
-/** On the cards of products that the express store sells too: leads to them there. */
+/** Leads from the card of a product that the express store sells too to the product there. */
 export function ButtonPLPVrumo({ Style, variant, product }: ButtonPLPVrumoProps) {
   const { isOffered, take, cover } = useWayToExpress(() =>
     openProduct(product, { from: 'norvanta', hasChoice: variant !== 'cart' }),

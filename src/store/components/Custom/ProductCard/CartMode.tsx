@@ -78,7 +78,7 @@ export function CartMode(card: CartModeProps) {
   );
 }
 
-/** Lines that come from the catalogue name their pictures as it does. */
+/** The picture of a line. Those that come from the catalogue name theirs as it does. */
 export function pictureOf({ images }: CartItem): string | undefined {
   const [picture]: { url?: string; imageUrl?: string }[] = images ?? [];
   return picture?.imageUrl ?? picture?.url;

@@ -4,7 +4,7 @@ import { AddToCartOrSelector } from '../AddToCart/AddToCartOrSelector';
 import { CardBody } from './CardBody';
 import type { CardModeProps } from '../AddToCart/types';
 
-/** On shelves and in product lists. */
+/** A product's card on shelves and in product lists. */
 export function DefaultMode(card: CardModeProps) {
   // Whoever is about to pay gets what the card names, and nothing on top.
   const offer = useWarrantyOffer(card.product, !card.isLastCraving);

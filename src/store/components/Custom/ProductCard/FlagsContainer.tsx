@@ -16,10 +16,10 @@ import { maxFontSizeMultiplier } from './shelfCardHeight';
 interface FlagsContainerProps {
   product: ShownProduct;
   style: Sheet;
-  /** In lists, whose sheets place the corners themselves. */
+  /** Whether the card stands in a list, whose sheets place the corners themselves. */
   isPLP?: boolean;
   flagsFiltered?: FlagsByPosition;
-  /** Of the content team's flags. */
+  /** The width of the content team's flags. */
   width?: number;
   height?: number;
 }

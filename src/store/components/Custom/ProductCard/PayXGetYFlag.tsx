@@ -11,7 +11,7 @@ type Offered = Pick<ShownProduct, 'payXGetYFlagItem'>;
 interface PayXGetYFlagProps {
   product: Offered;
   style: Sheet;
-  /** In lists: one small badge, whatever number of offers there is. */
+  /** Whether it stands in a list: there is one small badge, whatever number of offers there is. */
   isPLP?: boolean;
 }
 

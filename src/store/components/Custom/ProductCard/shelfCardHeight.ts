@@ -25,5 +25,5 @@ export const shelfCardHeight = lines.reduce((sum, line) => {
   return sum + Math.ceil(line * scale);
 }, pictureAndControls);
 
-/** The same where cards lead to the express store too. */
+/** What a shelf keeps free where its cards lead to the express store too. */
 export const heightBesideExpress = shelfCardHeight + expressButton.marginTop + expressButton.height;

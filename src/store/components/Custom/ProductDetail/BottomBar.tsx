@@ -17,7 +17,7 @@ export interface BottomBarProps {
     'product' | 'infoProduct' | 'selectedSku' | 'problem' | 'retry'
   >;
   sheet: Sheet;
-  /** Of the stepper and the button. */
+  /** The sheet of the stepper and the button. */
   style: string;
   warranty?: Pick<WarrantyChoice, 'offer' | 'isChosen'>;
 }

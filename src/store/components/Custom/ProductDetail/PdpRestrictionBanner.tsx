@@ -19,7 +19,7 @@ interface RestrictionInputs {
 }
 
 interface PdpRestrictionBannerProps extends RestrictionInputs {
-  /** Of a node that a document holds. */
+  /** The props of a node that a document holds. */
   props?: RestrictionInputs;
 }
 

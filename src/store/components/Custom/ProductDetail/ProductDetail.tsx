@@ -36,7 +36,7 @@ import { TabsDescription } from './TabsDescription';
 export interface PageSettings {
   /** The name of the page's sheet. */
   style: string;
-  /** Of the flags that lie over its pictures. */
+  /** The sheet of the flags that lie over its pictures. */
   stylesProductList: string;
   restrictedMessages?: RestrictedMessages;
 }

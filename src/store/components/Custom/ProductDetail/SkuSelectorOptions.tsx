@@ -14,7 +14,7 @@ import { colours, texts, touchSize } from '@/theme/looks';
 
 export interface SkuSelectorOptionsProps {
   fields: SkuSpecification[];
-  /** Until it has come nothing else can be chosen. */
+  /** The whole product. Until it has come nothing else can be chosen. */
   product?: NormalizedProductDetail;
   style: string;
   selectedSku: SkuSelection;

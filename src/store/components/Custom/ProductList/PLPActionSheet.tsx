@@ -8,7 +8,7 @@ import { SheetGround } from '@/store/components/common/Sheet/SheetGround';
 import { colours, shadow } from '@/theme/looks';
 
 interface PLPActionSheetProps {
-  /** For a screen reader; the content shows its own. */
+  /** What a screen reader calls it; the content shows its own title. */
   title: string;
   displayActionSheet: boolean;
   /** Called with false. */

@@ -12,7 +12,7 @@ import type { ProductCardProps } from '../AddToCart/types';
 import { ShelfCards } from '../ProductShowcase/ShelfCards';
 import type { ProductListNode } from './types';
 
-/** On the narrowest phones two cards have no room beside each other. */
+/** How many cards stand side by side. On the narrowest phones two have no room. */
 export const columnsFor = (wished = 2) => (windowSize().width < 360 ? 1 : wished);
 
 interface ProductGridProps {
@@ -24,7 +24,7 @@ interface ProductGridProps {
   columns: number;
   header?: ReactElement;
   footer?: ReactElement;
-  /** In the place of products. */
+  /** What stands in the place of products. */
   empty?: ReactElement;
   onEnd?: () => void;
   contentContainerStyle?: StyleProp<ViewStyle>;
@@ -82,7 +82,7 @@ export function ProductGrid(props: ProductGridProps) {
   );
 }
 
-/** Cards beside each other are drawn as a whole, and so are equally high. */
+/** The products in rows. Cards beside each other are drawn as a whole, and so are equally high. */
 export const inRows = <Item,>(items: Item[], columns: number): Item[][] =>
   Array.from({ length: Math.ceil(items.length / columns) }, (_, row) =>
     items.slice(row * columns, (row + 1) * columns),

@@ -5,7 +5,7 @@ import { grey, GreyShapes } from '@/store/components/common/Loading/GreyShapes';
 interface ProductSkeletonsProps {
   count: number;
   columns: number;
-  /** Of each card, without what lies around it. */
+  /** The height of each card, without what lies around it. */
   height?: number;
   /** Only keeps the place: a pulse that nobody sees would keep the phone busy. */
   isStill?: boolean;
@@ -21,7 +21,7 @@ export function ProductSkeletons({ isStill, ...shapes }: ProductSkeletonsProps) 
   );
 }
 
-/** The same for a whole page, with its search bar and the row under it. */
+/** Grey shapes for a whole page, with its search bar and the row under it. */
 export const PageSkeleton = ({ columns }: { columns: number }) => (
   <GreyShapes>
     <View style={styles.head}>

@@ -31,7 +31,7 @@ export const ListFailure = ({ retry }: { retry: () => void }) => (
   <LoadFailure title="Se produjo un error inesperado" retry={retry} />
 );
 
-/** Below the products, where the next ones will stand. */
+/** Stands below the products, where the next ones will. */
 export const MoreAhead = ({ isLoading }: { isLoading: boolean }) => (
   <View style={styles.more}>{isLoading && <Loading sizeCircle={30} />}</View>
 );

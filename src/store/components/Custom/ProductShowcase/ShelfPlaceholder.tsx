@@ -11,11 +11,11 @@ export const CardPlaceholder = ({ colour = colours.grouped }) => (
 
 interface ShelfPlaceholderProps {
   besideExpress?: boolean;
-  /** Of the cards, where the ground isn't white. */
+  /** The colour of the cards, where the ground isn't white. */
   colour?: string;
 }
 
-/** As high as the shelf that takes its place. */
+/** Keeps the place of a shelf, and is as high. */
 export const ShelfPlaceholder = ({ besideExpress, colour }: ShelfPlaceholderProps) => (
   <View
     style={[styles.shelf, besideExpress && styles.besideExpress]}

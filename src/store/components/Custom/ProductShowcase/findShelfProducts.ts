@@ -14,9 +14,7 @@ interface Range {
   to: number;
 }
 
-/**
- * A part of a shelf. Where the shelf itself doesn't say what it shows, the place of its screen counts.
- */
+/** Reads a part of a shelf. Where the shelf itself doesn't say what it shows, the place of its screen counts. */
 export async function findShelfProducts(
   hooks: CompiledHooks,
   wish: ShelfWish,

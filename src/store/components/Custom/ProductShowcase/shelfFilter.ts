@@ -6,6 +6,6 @@ export function shelfFilter(content: ShelfContent): ShelfFilter {
   return { [redirecTo?.includes('collection') ? 'collection' : type]: value };
 }
 
-/** A tab that doesn't say what its value means names a department. */
+/** What the products of a tab have in common. One that doesn't say what its value means names a department. */
 export const tabFilter = (tab: ShelfContent): ShelfFilter =>
   shelfFilter({ ...tab, type: tab.type || 'department' });

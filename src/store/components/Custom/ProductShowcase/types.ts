@@ -50,7 +50,7 @@ export interface ShelfWish
 /** What the recommendation service answers: ids of products, the best first. */
 export interface Recommended {
   recommendations: { productList?: string[] };
-  /** A title for them. */
+  /** A title for the recommended products. */
   copyGenAI?: string;
 }
 

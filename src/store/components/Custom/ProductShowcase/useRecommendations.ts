@@ -22,7 +22,7 @@ interface Recommendations {
 interface Wish {
   /** The screen's hook that recommends. */
   hook: 'useAlsoViewedRecommender' | 'useAlsoViewedUpsell' | 'useCrossellingProducts';
-  /** For what or where; another value asks anew. */
+  /** Whom or what the recommendations are for; another value asks anew. */
   subject: string;
   request: () => HookInput | Promise<HookInput>;
 }

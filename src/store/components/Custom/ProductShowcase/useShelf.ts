@@ -22,7 +22,7 @@ const pageSize = 9;
 const fewest = 3;
 const attempts = 4;
 const pause = 1000;
-/** By then a new address has reached the platform, and with it what is sold there. */
+/** How long the home waits: by then a new address has reached the platform, and with it what is sold there. */
 const homeDelay = 4000;
 
 const component = 'ProductListShowCase';

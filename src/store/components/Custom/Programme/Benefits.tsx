@@ -15,7 +15,7 @@ const benefits = [
 
 interface BenefitsProps {
   title: string;
-  /** What leads there. */
+  /** What leads into the programme. */
   children: ReactNode;
 }
 

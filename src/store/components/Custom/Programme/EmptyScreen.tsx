@@ -10,11 +10,11 @@ interface EmptyScreenProps {
   Drawing?: ComponentType<IconProps>;
   title?: string;
   description?: string;
-  /** Of the window's height. */
+  /** How much of the window's height it takes. */
   share?: number;
 }
 
-/** In the place of a list that has nothing to show. */
+/** Stands in the place of a list that has nothing to show. */
 export function EmptyScreen({ Drawing, title, description, share = 0.65 }: EmptyScreenProps) {
   const sheet = useStyles('empty-screen-transactions');
   return (

@@ -10,7 +10,7 @@ interface EventPictureProps {
   style: StyleProp<ImageStyle>;
 }
 
-/** Nothing else tells the event: without a picture its name stands there. */
+/** The picture of an event, or its name where there is none: nothing else tells which one it is. */
 export const EventPicture = ({ event: { imagenPrin, nombre }, style }: EventPictureProps) => (
   <ImageOr src={imagenPrin} resizeMode="cover" style={style} label={nombre}>
     <Text style={styles.name}>{nombre}</Text>

@@ -16,7 +16,7 @@ interface ForMembersProps {
   children: ReactNode;
 }
 
-/** What the loyalty programme has for its members alone: a link can lead anybody there. */
+/** Shows its children to members of the loyalty programme alone: a link can lead anybody there. */
 export function ForMembers({ what, children }: ForMembersProps) {
   const isSignedIn = useIsSignedIn();
   const isMember = useIsMember();

@@ -20,7 +20,7 @@ import { AwaitedPromotions } from './AwaitedPromotions';
 
 type Draw = (user: AuthenticationUser) => ReactNode;
 
-/** What the chain has for those who work for it: a link can lead anybody there. */
+/** Shows its children to those who work for the chain alone: a link can lead anybody there. */
 export const ForEmployees = ({ children }: { children: Draw }) =>
   useIsSignedIn() ? (
     <OfCustomer>{children}</OfCustomer>

@@ -7,7 +7,7 @@ import { colours, texts } from '@/theme/looks';
 
 interface PromotionInfoSectionProps {
   title: string;
-  /** A paragraph each. */
+  /** The text, a paragraph each. */
   content: string[];
 }
 

@@ -18,9 +18,9 @@ import { PromotionQuantity } from './PromotionQuantity';
 interface PromotionsProps {
   promotions: Promotion[];
   family: PromotionFamily;
-  /** Between the filter and the promotions. */
+  /** Stands between the filter and the promotions. */
   top?: ReactNode;
-  /** Where there are none, or none of that channel. */
+  /** Stands where there are no promotions, or none of that channel. */
   instead?: ReactNode;
 }
 

@@ -46,7 +46,7 @@ function OwnPromotions({ user }: { user: AuthenticationUser }) {
   };
 
   if (!list.answer && list.reading === 'running') return <AwaitedPromotions />;
-  /** Or may still get one, whose place is kept. */
+  /** Whether the customer has a code, or may still get one, whose place is kept. */
   const hasCode = code.answer ? true : code.reading === 'running';
   return (
     <Promotions

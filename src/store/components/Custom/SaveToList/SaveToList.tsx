@@ -13,7 +13,7 @@ import { ModalSelectedCustomList } from './ModalSelectedCustomList';
 
 interface SaveToListProps {
   product: Pick<ShownProduct, 'name' | 'price'>;
-  /** That of the card or the page. */
+  /** The sheet of the card or the page. */
   sheet: Sheet;
 }
 
@@ -23,7 +23,10 @@ interface SaveFromCardProps extends SaveToListProps {
   pictureHeight: number;
 }
 
-/** Lies in a corner of the card's picture: so no card changes its height when somebody signs in. */
+/**
+ * The button that saves a product from its card. It lies in a corner of the picture: so no card changes its height when
+ * somebody signs in.
+ */
 export function SaveFromCard({ product, sheet, pictureHeight }: SaveFromCardProps) {
   const isSignedIn = useIsSignedIn();
   if (!isSignedIn || !product.price?.itemId) return null;

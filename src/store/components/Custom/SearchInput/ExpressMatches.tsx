@@ -14,7 +14,7 @@ import { pause } from './searchTerms';
 
 interface ExpressMatchesProps {
   sheet: Sheet;
-  /** As it is typed: the store is asked about it after a pause. */
+  /** The term as it is typed: the store is asked about it after a pause. */
   term: string;
   onSubmit: () => void;
 }

@@ -28,7 +28,7 @@ export function Item({ items, onSubmitRecentSearches, SearchInputStyles: sheet }
   );
 }
 
-/** One that the customer searched for. */
+/** A term that the customer searched for. */
 export const ItemSearch = Item;
 
 // The room between the rows belongs to them, so that a thumb finds them.

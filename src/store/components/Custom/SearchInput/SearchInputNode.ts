@@ -7,7 +7,7 @@ export interface SearchInputNode extends BlockNode {
     /** The list that a term opens, such as "/plp-search/?term={term}". */
     redirectTo: string;
     text?: string;
-    /** Only a magnifier, in this colour. */
+    /** Has the bar be only a magnifier, in this colour. */
     singleButton?: boolean;
     colorButton?: string;
     /** Takes the whole width. */

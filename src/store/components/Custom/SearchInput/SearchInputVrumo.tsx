@@ -7,7 +7,7 @@ import { SearchBar } from './SearchBar';
 import type { SearchInputNode } from './SearchInputNode';
 import type { SearchMode } from './SearchPanel';
 
-/** The express store's search: the same bar, whose screen shows products while one types. */
+/** The express store's search: a bar like the main store's, whose screen shows products while one types. */
 export function SearchInputVrumo({ props }: SearchInputNode) {
   const sheet = useStyles(props.style);
   const [mode, setMode] = useState<SearchMode>('closed');

@@ -6,12 +6,12 @@ export const pause = 500;
 /** The machine that holds the search terms, and the field with the customer's own. */
 export const MachineConfig = { machineName: 'topSearches', pointer: 'searchRecent' } as const;
 
-/** The beginning of a list. */
+/** The first terms of a list. */
 export const normalizeSuggestions = <T>(list: T[], limit = 5): T[] => list.slice(0, limit);
 
-/** The newest terms: the machine keeps them all, newest first. */
+/** The customer's newest terms: the machine keeps them all, newest first. */
 export const updateList = normalizeSuggestions;
 
-/** Where the list for a term opens. */
+/** The path of the list for a term. */
 export const listPath = (redirectTo: string, term: string): string =>
   addVarToString(redirectTo, { term: encodeURIComponent(term) });

@@ -11,7 +11,7 @@ export interface ModalTexts {
   textButton: string;
   /** Where the main button leads. */
   linkButton: string;
-  /** Where a blocked customer gets by closing it. */
+  /** Where closing it leads a blocked customer. */
   linkButtonBack?: string;
 }
 

@@ -4,7 +4,7 @@ import { StepField } from './StepField';
 
 export const isCode = (text: string): boolean => /^\d{1,6}$/.test(text);
 
-/** For a one-time code: phones offer it from the e-mail or the message that it came with. */
+/** A field for a one-time code: phones offer it from the e-mail or the message that it came with. */
 export const CodeField = ({ onChangeText, ...props }: ComponentProps<typeof StepField>) => (
   <StepField
     keyboardType="number-pad"

@@ -26,7 +26,7 @@ export interface CodeStepNode {
 
 interface CodeStepProps extends CodeStepNode {
   way: WayName;
-  /** Where the customer gives their address, if they haven't. */
+  /** The step where the customer gives their address, if they haven't. */
   first: string;
 }
 

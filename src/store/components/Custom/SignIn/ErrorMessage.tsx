@@ -56,7 +56,7 @@ export const ErrorMessageOtp = ({ props }: ErrorMessageNode) => (
   <ErrorMessage {...props} told={['login', 'otp']} />
 );
 
-/** The same without a word at the top of the screen for a wrong password. */
+/** Says in a form what was wrong with a sign-in, without a word at the top of the screen for a wrong password. */
 export const ErrorMessageAuthOtp = ({ props }: ErrorMessageNode) => (
   <ErrorMessage {...props} told={['otp']} />
 );

@@ -25,7 +25,7 @@ export interface NewPasswordNode {
 
 interface NewPasswordStepProps extends NewPasswordNode {
   way: 'recovery' | 'register';
-  /** Where the customer gives their address, if they haven't. */
+  /** The step where the customer gives their address, if they haven't. */
   first: string;
 }
 

@@ -11,12 +11,12 @@ type InputProps = Omit<Parameters<typeof VariantInput>[0], 'field' | 'styles' | 
 
 interface StepFieldProps extends InputProps, Pick<InputVariantProps, 'value' | 'onChangeText'> {
   sheet: Sheet;
-  /** Above the field. Without one the text inside the empty field names it. */
+  /** Stands above the field. Without one the text inside the empty field names it. */
   label?: string;
   iconName?: string;
   /** What is wrong with what stands in it. */
   message?: string;
-  /** At the end of the box. */
+  /** Stand at the end of the box. */
   children?: ReactNode;
 }
 

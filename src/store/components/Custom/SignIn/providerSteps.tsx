@@ -44,7 +44,7 @@ export const CustomFormOtpRegisterAuthCero = ({ props }: CodeStepNode) => (
   <CodeStep props={props} way="providerRegister" first="/auth/signup/auth-cero-first-step" />
 );
 
-/** For both. */
+/** Mails another code, both for a sign-in and for a sign-up. */
 export const ResentOtpAuthCero = ({ props }: ResendNode) => (
   <ResendStep props={props} {...request} hook="useAuthCeroResentSendCode" />
 );

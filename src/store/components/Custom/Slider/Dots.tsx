@@ -7,7 +7,7 @@ import type { Sheet } from '@/framework/documents';
 interface DotsProps {
   count: number;
   position: number;
-  /** Of the strip. */
+  /** The width of the strip. */
   width: number;
   isOutside?: boolean;
   sheet: Sheet;

@@ -1,4 +1,4 @@
-/** Where the strip turns to: a step may end between two banners, and after the last one comes the first. */
+/** The position that the strip turns to: a step may end between two banners, and after the last one comes the first. */
 export function nextPosition(position: number, count: number, step?: number): number {
   // Newer content may have fewer banners than were passed.
   return position + 1 === count ? 0 : (position + (step || 1)) % count;

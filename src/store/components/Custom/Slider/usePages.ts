@@ -5,7 +5,7 @@ import { firstInView } from './positions';
 
 interface Pages {
   count: number;
-  /** Of the strip. */
+  /** The width of the strip. */
   width: number;
   pageWidth?: number;
 }

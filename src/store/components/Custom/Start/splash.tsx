@@ -15,7 +15,7 @@ import { useTokenCheck } from '@/state/token/useTokenCheck';
 
 import { SplashPicture } from './SplashPicture';
 
-/** Where every launch begins: it leads customers home, and everybody else to the walkthrough. */
+/** The screen where every launch begins: it leads customers home, and everybody else to the walkthrough. */
 function Splash() {
   const { StateMachine, Navigation } = useCommons();
   const { hooks } = useExtension();

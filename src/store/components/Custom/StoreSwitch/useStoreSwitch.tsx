@@ -61,7 +61,7 @@ export function useStoreSwitch() {
   const yes = () => question?.answer(true);
   return {
     enterStore,
-    /** To be drawn beside what is tapped. */
+    /** What is to be drawn beside what is tapped. */
     cover: (
       <>
         {question && (

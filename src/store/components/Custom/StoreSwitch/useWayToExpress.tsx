@@ -4,15 +4,18 @@ import { useIsExpress } from '@/state/store/useIsExpress';
 
 import { useStoreSwitch } from './useStoreSwitch';
 
-/** For buttons of the main store that open something in the express store, once the customer is there. */
+/** Has buttons of the main store open something in the express store, once the customer is there. */
 export function useWayToExpress(open: () => void) {
   const isExpress = useIsExpress();
   const [isTaken, setIsTaken] = useState(false);
   return {
-    /** Whoever is in that store already needs no way there; one that is taken stays until its end. */
+    /**
+     * Whether the button is there. Whoever is in that store already needs no way there; one that is taken stays until
+     * its end.
+     */
     isOffered: !isExpress || isTaken,
     take: () => setIsTaken(true),
-    /** To be drawn beside the button. */
+    /** What is to be drawn beside the button. */
     cover: isTaken ? <Crossing open={open} onEnd={() => setIsTaken(false)} /> : null,
   };
 }

@@ -103,7 +103,7 @@ function useStoryLinks() {
 }
 
 const { fonts, fontSize, palette } = theme;
-/** Of the titles. The strip runs from edge to edge. */
+/** The room beside the titles. The strip runs from edge to edge. */
 const side = 18;
 
 const styles = StyleSheet.create({

@@ -4,7 +4,7 @@ import type { WinnersRouteParams } from '@/state/loyalty/openWinners';
 
 import { WinnersPage } from './WinnersPage';
 
-/** An event of the loyalty programme whose winners are known. */
+/** The page of an event of the loyalty programme whose winners are known. */
 export function WinnerLanding() {
   const event = useHandedOver<WinnersRouteParams>('/know-more-qp');
   if (!event) return null;

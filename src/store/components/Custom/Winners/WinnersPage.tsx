@@ -23,7 +23,7 @@ interface WinnersPageProps extends Pick<WinnersPDFModalProps, 'iosTop'> {
   rules: { title: string; text?: string };
 }
 
-/** What came of a raffle or an event, and the way to the list of its winners. */
+/** Says what came of a raffle or an event, and leads to the list of its winners. */
 export function WinnersPage({ title = '', subTitle, image, tickets, ...more }: WinnersPageProps) {
   const { rules, iosTop } = more;
   const sheet = useStyles('winners-landing');

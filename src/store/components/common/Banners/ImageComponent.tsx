@@ -14,11 +14,11 @@ interface ImageNode extends BlockNode {
     type?: string;
     uri?: string;
     resizeMode?: ImageResizeMode;
-    /** Of a banner. */
+    /** The size of a banner. */
     width?: ImageStyle['width'];
     height?: ImageStyle['height'];
     style?: ImageStyle;
-    /** Of a background. */
+    /** The looks of a background. */
     imageStyle?: ImageStyle;
   };
 }

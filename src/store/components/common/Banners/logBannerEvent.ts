@@ -1,7 +1,7 @@
 import { logMarketingEvent } from '@/framework/telemetry/logMarketingEvent';
 import { determineCategory } from '@/framework/utilities/determineCategory';
 
-/** A block without a tag has no name to report under, and reports nothing. */
+/** Reports what becomes of a banner. One whose block has no tag has no name to report under, and reports nothing. */
 export function logBannerEvent(
   tag: string | undefined,
   kind: 'view' | 'click',

@@ -26,7 +26,7 @@ interface Flow {
   join: (field: FlowField) => void;
   leave: (id: string) => void;
   onFocus: (id: string) => void;
-  /** From a field to the next one, or from the last to what the button does. */
+  /** Leads from a field to the next one, or from the last to what the button does. */
   goOn: (id: string) => void;
   endWith: (send: () => void) => void;
   /** The button has done its work. */

@@ -2,10 +2,7 @@ import { use, useEffect } from 'react';
 
 import { FlowContext } from './FormFlow';
 
-/**
- * For the button that sends the fields before it: gives what a press of it does, which the keyboard's key on the last
- * field does too.
- */
+/** Gives what a press of a form's button does. The keyboard's key on the last field does the same. */
 export function useFlowEnd(send: () => unknown): () => Promise<void> {
   const flow = use(FlowContext);
   async function press() {

@@ -22,7 +22,7 @@ export function pictureAddress(text: string | undefined, page: string): string |
   return page.startsWith('https:') ? address.href.replace(/^http:/, 'https:') : address.href;
 }
 
-/** Where a link may lead. One to a place within its own page leads nowhere: that page isn't shown. */
+/** The address that a link may lead to. One to a place within its own page leads nowhere: that page isn't shown. */
 export function linkAddress(text: string | undefined, page: string): string | undefined {
   if (!text || text.trim().startsWith('#')) return undefined;
   const address = fullAddress(text, page);

@@ -64,7 +64,10 @@ const styles: [RegExp, Look][] = [
   [/display:\s*none|visibility:\s*hidden/i, hidden],
 ];
 
-/** Of what authors set, the app keeps what has a meaning. Colours, sizes and places are its own. */
+/**
+ * The look that an element has. Of what authors set, the app keeps what has a meaning: colours, sizes and places are
+ * its own.
+ */
 export function lookOf(name: string, attributes: Attributes): Look {
   const style = attributes.get('style');
   return Object.assign(
@@ -97,11 +100,11 @@ export const breakOf = (name: string, look?: Look): 'block' | 'line' | undefined
       ? 'line'
       : undefined;
 
-/** Elements without content and without an end. */
+/** Whether an element has no content, and so no end. */
 export const isEmpty = (name: string): boolean => empty.has(name);
 const empty = words('br img hr input embed source track link meta base area col param wbr');
 
-/** The nearest open element of some names ends, unless one of the others is nearer. */
+/** Which open element ends: the nearest one of `ends`, unless one of `within` is nearer. */
 export interface Ending {
   ends: Set<string>;
   within: Set<string>;
@@ -133,13 +136,13 @@ const endings: Record<string, Ending> = {
   ...Object.fromEntries(headings.split(' ').map((name) => [name, heading])),
 };
 
-/** What ends where an element begins, though nobody wrote its end. */
+/** The elements that end where another one begins, though nobody wrote their end. */
 export const endedBy = (name: string): Ending | undefined =>
   Object.hasOwn(endings, name) ? endings[name] : breakOf(name) ? paragraph : undefined;
 
 const inCell = words(cells);
 
-/** What the end of an element ends. Only that of a table reaches out of a cell. */
+/** The elements that the end of an element ends. Only that of a table reaches out of a cell. */
 export const endedByEndOf = (name: string): Ending => ({
   ends: new Set([name]),
   within:

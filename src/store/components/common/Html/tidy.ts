@@ -1,6 +1,6 @@
 import type { Block, Cell, TableBlock } from './types';
 
-/** Without what is empty, and with tables that a phone can lay out. */
+/** The blocks without those that are empty, and with tables that a phone can lay out. */
 export const tidy = (blocks: Block[]): Block[] =>
   blocks.flatMap((block): Block[] => {
     if (block.kind === 'list') {

@@ -9,13 +9,13 @@ export interface Piece {
   link?: string;
 }
 
-/** All that can tell two pieces of a text apart. */
+/** The styles that can tell two pieces of a text apart. */
 export const styles = ['isBold', 'isItalic', 'isUnderlined', 'isStruck', 'link'] as const;
 
 export interface TextBlock {
   kind: 'text';
   pieces: Piece[];
-  /** Of a heading: from 1, the title, to 6. */
+  /** The level of a heading: from 1, the title, to 6. */
   level?: number;
   isCentred?: boolean;
 }
@@ -50,5 +50,5 @@ export interface Cell {
   rows: number;
 }
 
-/** What stands below each other. */
+/** A part of the page that stands below the one before. */
 export type Block = TextBlock | PictureBlock | ListBlock | TableBlock | { kind: 'line' };

@@ -3,7 +3,7 @@ import { Path } from '@/device/svg';
 import { drawn } from './drawing';
 import { chevron } from './glyphs';
 
-/** Of selectors that fold out. Its callers draw it small, by a view box. */
+/** The arrow of selectors that fold out. Its callers draw it small, by a view box. */
 export const ArrowDownCategory = drawn(
   { width: 24, height: 24, stroke: '#005CA9' },
   ({ color = '#005CA9' }) => (

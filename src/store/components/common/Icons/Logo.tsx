@@ -7,7 +7,7 @@ import { scaled } from './drawing';
 /** The store's sign: an arch like an n, with a leaf in its door. */
 export const Logo = scaled(({ color }) => <Sign color={color} />, { viewBox: '0 0 48 48' });
 
-/** Its shapes, 48 by 48, for drawings that hold it. */
+/** The shapes of the store's sign, 48 by 48, for drawings that hold it. */
 export const Sign = ({
   color = '#fff',
   leaf = '#FFD54A',

@@ -23,7 +23,7 @@ export const qr = 'M4 4h6v6H4ZM14 4h6v6h-6ZM4 14h6v6H4ZM14 20v-6h2.5M20 14v.01M1
 export const chevron =
   'M.6-.6 7 5.8 13.4-.6A.85.85 0 0 1 14.6.6l-7 7a.85.85 0 0 1-1.2 0l-7-7A.85.85 0 0 1 .6-.6Z';
 
-/** A filled drawing of 14.4 × 16.2. */
+/** A filled bin of 14.4 × 16.2. */
 export const trash = [
   // the lid and its handle
   'M1.3 2.9h11.8a.7.7 0 0 1 0 1.4H1.3a.7.7 0 0 1 0-1.4Z',

@@ -5,7 +5,7 @@ const glyph = (path: string) =>
     <Line d={path} stroke={stroke} strokeWidth={strokeWidth} />
   ));
 
-/** What the smallest controls draw with. Documents reach them too, before the other icons. */
+/** The icons of the smallest controls. Documents reach them too, before the other icons. */
 export const Icons = {
   ArrowDown: glyph('M6 9.5l6 6 6-6'),
   ArrowRightSecondVariant: glyph('M9.5 6l6 6-6 6'),

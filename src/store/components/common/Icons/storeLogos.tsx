@@ -30,7 +30,7 @@ export const VrumoLogo = scaled(
   { width: 85, height: 16 },
 );
 
-/** The first letter of its name, on its way, where the whole name has no room. */
+/** The express store's first letter on its way, where the whole name has no room. */
 export const VrumoSign = scaled(({ color = '#fff' }) => (
   <Line d="M11 5.5 14 18.5 22 5.5M2.5 9h4.5M1.5 15h6.5" stroke={color} strokeWidth={3} />
 ));

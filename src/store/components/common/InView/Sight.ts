@@ -16,7 +16,7 @@ export interface Sight {
 /** Often enough for what passes by, and seldom enough for a cheap phone. */
 const pause = 100;
 
-/** However much moves within a pause, the watchers look once, all of them together. */
+/** Makes a sight, whose watchers look once and all together however much moves within a pause. */
 export function createSight(visiblePart: Sight['visiblePart']): Sight {
   const watchers = new Set<(visible: Box) => void>();
   let isLookingSoon = false;

@@ -9,7 +9,7 @@ interface PasswordEyeProps {
   setMasked: (isMasked: boolean) => void;
 }
 
-/** At the end of a password's box: lets the customer look at what they have typed. */
+/** The button at the end of a password's box, which lets the customer look at what they have typed. */
 export function PasswordEye({ isMasked, setMasked }: PasswordEyeProps) {
   const sheet = useStyles('default-input-with-icon');
   const EyeIcon = isMasked ? icons.EyeCancelled : icons.Eye;

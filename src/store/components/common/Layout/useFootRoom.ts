@@ -6,7 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 /** The lengths that make room below, in points. */
 type Lengths = Partial<Record<'padding' | 'paddingVertical' | 'paddingBottom' | 'height', number>>;
 
-/** The style of what reaches down to the foot of a screen, with room below for what the system draws there. */
+/** The style of a thing that reaches down to the foot of a screen, with room below for what the system draws there. */
 export function useFootRoom(style?: StyleProp<ViewStyle>): StyleProp<ViewStyle> {
   const inset = useFootInset();
   if (inset === 0) return style;

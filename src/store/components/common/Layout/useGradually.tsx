@@ -2,10 +2,10 @@ import { type ReactNode, startTransition, useEffect, useState } from 'react';
 
 import { FirstScreen } from '../InView/WhenNear';
 
-/** About what a phone shows at first. */
+/** How many children come at once: about what a phone shows at first. */
 const atOnce = 6;
 const step = 4;
-/** By then what they load is there, also on a slow phone. */
+/** How long the others wait: by then what the first ones load is there, also on a slow phone. */
 const firstPause = 1000;
 const pause = 300;
 

@@ -11,10 +11,10 @@ export type ListProps<Item> = Omit<LegendListProps<Item>, 'style' | 'children'> 
   ref?: Ref<ListHandle>;
 };
 
-/** What else a list can do and tell. */
+/** What a list can do and tell through its ref. */
 export type ListHandle = LegendListRef;
 
-/** However long it is, only what lies near its visible part is mounted. It fills the room that it gets. */
+/** A list that mounts only what lies near its visible part, however long it is. It fills the room that it gets. */
 export function List<Item>({ style, onScroll, ...props }: ListProps<Item>) {
   const around = use(SightContext);
   const [{ sight, attach }] = useState(() => seeThrough(around));

@@ -6,7 +6,7 @@ import { colours } from '@/theme/looks';
 
 import { useTurns } from './useTurns';
 
-/** Of each shape. */
+/** The look of each shape within `GreyShapes`. */
 export const grey = { backgroundColor: colours.awaited, borderRadius: 4 };
 
 interface GreyShapesProps {

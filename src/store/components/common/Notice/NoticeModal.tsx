@@ -13,7 +13,7 @@ interface NoticeModalProps {
   children: ReactNode;
 }
 
-/** Set by an open sheet for the notices that it has room for. */
+/** Whether an open sheet has room for the notices within it. */
 export const InSheet = createContext(false);
 
 /** Says or asks something before anything else can be done. */

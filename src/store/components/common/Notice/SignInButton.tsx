@@ -3,7 +3,7 @@ import { mainButton, mainButtonText } from '@/theme/looks';
 
 import { Button, Text } from '../primitives';
 
-/** For a guest on a screen for customers alone, who comes back to it. */
+/** Leads a guest from a screen for customers alone to the sign-in, and back to it. */
 export const SignInButton = () => (
   <Button style={mainButton} onPress={() => enterFromHere()}>
     <Text style={mainButtonText}>Iniciar sesión</Text>

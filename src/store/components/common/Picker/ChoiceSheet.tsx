@@ -23,7 +23,7 @@ interface ChoiceSheetProps {
   items: PickerItem[];
   value?: string;
   title?: string;
-  /** Below the title. */
+  /** Stands below the title. */
   text?: string;
   markColor?: ColorValue;
   /** Laid over the looks of the items' texts. */

@@ -17,9 +17,9 @@ interface PickerProps {
   label?: string;
   /** How the chosen item looks in the closed field. */
   style?: StyleProp<TextStyle>;
-  /** Of the check at the chosen item. */
+  /** The colour of the check at the chosen item. */
   markColor?: ColorValue;
-  /** For a screen reader; the eye sees it around the field. */
+  /** Has a screen reader say that the choice is wrong; the eye sees it around the field. */
   isInvalid?: boolean;
   /** Lets a form move the focus here. */
   componentRef?: RefCallback<{ focus(): void }>;

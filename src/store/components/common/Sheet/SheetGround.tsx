@@ -9,9 +9,9 @@ import { Rising } from './Rising';
 interface SheetGroundProps extends Pick<ModalProps, 'animationType' | 'makesWay'> {
   isOpen: boolean;
   title?: string;
-  /** Without it neither a press beside the sheet nor a way back closes it. */
+  /** Closes the sheet. Without it neither a press beside it nor a way back does so. */
   onClose?: () => void;
-  /** For a sheet of several steps: what leads back by a key closes only the last one. */
+  /** What a key or gesture for the way back does in a sheet of several steps: it leaves only the last one. */
   onBack?: () => void;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;

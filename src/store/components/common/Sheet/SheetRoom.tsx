@@ -7,7 +7,7 @@ interface SheetRoomProps {
   children: ReactNode;
 }
 
-/** Where a sheet that one types in stands: above the keyboard, and below the status bar. */
+/** The place of a sheet that one types in: above the keyboard, and below the status bar. */
 export function SheetRoom({ style, children }: SheetRoomProps) {
   const { top } = useSafeAreaInsets();
   return (

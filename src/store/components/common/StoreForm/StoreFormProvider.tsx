@@ -26,7 +26,7 @@ export function StoreFormProvider({ config, children }: StoreFormProviderProps) 
   return <StoreFormContext value={value}>{children}</StoreFormContext>;
 }
 
-/** The nearest form; outside any an empty record. */
+/** What the nearest form offers; outside any an empty record. */
 export function useStoreForm() {
   return use(StoreFormContext);
 }

@@ -16,7 +16,9 @@ function hasPlaceholder(value: unknown): boolean {
   return typeof value === 'object' && value !== null && Object.values(value).some(hasPlaceholder);
 }
 
-/** The same template, in which a path that leads to nothing leaves its field empty, not filled with the path. */
+/**
+ * The template with each path that leads to nothing left out, so that its field is empty and not filled with the path.
+ */
 function leavingOut(template: JsonRecord): JsonRecord {
   const leaves = Object.entries(template).map(([name, leaf]) => {
     if (isRecord(leaf) && !('pathValue' in leaf)) return [name, leavingOut(leaf)];

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { UseFormReturn } from 'react-hook-form';
 
-/** Runs whenever the customer changes a field of the form, but not when the app does. */
+/** Calls back whenever the customer changes a field of the form, but not when the app does. */
 export function useOnTyping<Values extends object>(
   { subscribe }: Pick<UseFormReturn<Values>, 'subscribe'>,
   onTyping: () => void,

@@ -10,7 +10,7 @@ import { refuse } from '@/framework/toasts/topToasts';
 import { unclear } from '@/framework/toasts/unclear';
 
 export interface SubmissionProps {
-  /** Where in the form's values the fields of the hook's input come from. */
+  /** What the hook's input takes from the form's values, by the names of its fields. */
   parseInput?: { to?: JsonRecord };
   /** The screen's hook that takes the values. */
   context?: string | [string];

@@ -24,7 +24,7 @@ export type ToastRenderers = Record<ToastType, ToastRenderer>;
 
 interface ToastHostProps {
   config: ToastRenderers;
-  /** For toasts that don't name their place themselves. */
+  /** How far from the top toasts stand that don't name their place themselves. */
   topOffset?: number;
 }
 

@@ -6,7 +6,7 @@ interface PageFailureProps {
   retry: () => void;
 }
 
-/** In the place of a page that didn't come. */
+/** Stands in the place of a page that didn't come. */
 export const PageFailure = (props: PageFailureProps) => (
   <LoadFailure fillsScreen title="No pudimos abrir esta página" {...props} />
 );

@@ -17,7 +17,10 @@ import { useFootRoom } from '../Layout/useFootRoom';
 export interface GridProps extends Pick<FlexStyle, 'justifyContent' | 'alignItems' | 'flex'> {
   /** "scroll-view" makes the grid scroll. */
   mode?: string;
-  /** Without it the grid is an item of another one, and `flex` counts in the place of `direction`. */
+  /**
+   * Lays out its children. Without it the grid is an item of another one, and `flex` counts in the place of
+   * `direction`.
+   */
   container?: boolean;
   direction?: FlexStyle['flexDirection'];
   /** Keys `gridContainer`, `gridItem`, `scrollViewStyles` and `scrollContentContainerStyle`. */

@@ -11,7 +11,7 @@ export type PictureProps = Pick<
   'src' | 'width' | 'height' | 'style' | 'blurRadius' | 'resizeMode' | 'label'
 >;
 
-/** A picture; its children where there is none, or none that can be had. */
+/** A picture, or the children where there is none, or none that can be had. */
 export function ImageOr({ children, ...picture }: PictureProps & { children: ReactNode }) {
   const { src, width, height, style } = picture;
   const [hasFailed, fail] = useFailedPicture(src);

@@ -11,15 +11,15 @@ import { activeHome } from '@/state/store/activeSalesChannel';
 import { Text } from './Text';
 
 interface LinkProps {
-  /** A path of the app, "goBack", or with `external_url` an address for the system. Home without one. */
+  /** A path of the app, "goBack", or with `external_url` an address for the system. Without one the link leads home. */
   href?: string;
   external_url?: boolean;
-  /** Takes the place of the whole history. */
+  /** A path of the app that takes the place of the whole history. */
   resetAndRedirectTo?: Parameters<NavigationProp<ParamListBase>['reset']>[0];
   /** Draws the link as a text in the place of its children. */
   text?: string;
   style?: { text?: StyleProp<TextStyle>; container?: StyleProp<ViewStyle> };
-  /** While it is pressed. */
+  /** The link's opacity while it is pressed. */
   activeOpacity?: number;
   accessibilityLabel?: string;
   children?: ReactNode;

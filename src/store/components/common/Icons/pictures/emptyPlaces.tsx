@@ -93,7 +93,7 @@ const ticket =
 
 const star = 'M0-10.5L3.1-4.2 10-3.2 5 1.6 6.2 8.5 0 5.3-6.2 8.5-5 1.6-10-3.2-3.1-4.2Z';
 
-/** Where points, and what they are good for, will be. */
+/** Stands where points, and what they are good for, will be. */
 export const EmptyPointsIcon = scene((ink) => (
   <>
     <Circle cx={75} cy={46} r={19} fill={tints.soft} stroke={ink} strokeWidth={3} />
@@ -104,7 +104,7 @@ export const EmptyPointsIcon = scene((ink) => (
   </>
 ));
 
-/** Where a talk will be. */
+/** Stands where a talk will be. */
 export const EmptyChatIcon = scene((ink) => (
   <>
     <Bold
@@ -121,7 +121,7 @@ export const EmptyChatIcon = scene((ink) => (
   </>
 ));
 
-/** Where a customer's own things will be, once it is known who they are. */
+/** Stands where a customer's own things will be, once it is known who they are. */
 export const UnknownCustomerIcon = scene((ink) => (
   <>
     <Bold
@@ -133,7 +133,7 @@ export const UnknownCustomerIcon = scene((ink) => (
   </>
 ));
 
-/** Where an order would be, if there was one to show. */
+/** Stands where an order would be, if there was one to show. */
 export const MissingOrderIcon = scene((ink) => (
   <>
     <Bold d="M60 60 28 44v34l32 17 32-17V44Z" fill="#fff" stroke={ink} />

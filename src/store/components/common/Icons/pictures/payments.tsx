@@ -97,7 +97,7 @@ export const DinersIcon = payment(
     />
   </>,
 );
-/** Of an energy company, on whose bill customers pay. */
+/** The card of an energy company, on whose bill customers pay. */
 export const CodensaIcon = payment(
   '#2B8A3E',
   <Line

@@ -15,7 +15,7 @@ export interface Rule<Value = any> {
   /** Whether the first param is what the value is compared with. The message follows it. */
   hasOperand: boolean;
   test(value: Value, operand: any, held: unknown): boolean;
-  /** For rules that bring none of their own. */
+  /** The message of rules that bring none of their own. */
   message(operand: any): string;
 }
 

@@ -18,7 +18,7 @@ const refuse = (status: number, error: string, error_description: string) =>
  * A provider outside the chain, which mails codes to anybody and keeps no accounts of its own. The platform takes its
  * access tokens, and nobody its refresh tokens.
  */
-export const identityProvider: Area = {
+export const providerSignIn: Area = {
   routes: {
     [`POST ${base}/passwordless/start`]: ({ store, body }) => {
       const email = emailOf(body?.email);

@@ -7,9 +7,8 @@ import { formType, rest } from './requests';
 import { call, given, open, readCustomer, setCookie, tell, using } from './steps';
 
 /**
- * What all ways to sign in share. Each is a transaction with the platform's identity service: it starts,
- * sends a code perhaps, and ends with the answer to a password or a code. Its token goes along with every
- * request after the first.
+ * What all sign-ins by the platform's own identity service share. Each is a transaction: it starts, sends a code
+ * perhaps, and ends with the answer to a password or a code. Its token goes along with every request after the first.
  */
 
 export const identity = (path: string) => ({
@@ -25,7 +24,7 @@ export const startTransaction = {
   parseResponse: { to: { authenticationToken: 'authenticationToken' } },
 };
 
-/** Begins without the data of a sign-up that was given up: the home would save them as this customer's. */
+/** Begins a sign-in, without the data of a sign-up that was given up: the home would save them as this customer's. */
 export const loginAs = (email: string): ExecStep => tell('LOGIN', { user: { email } });
 
 /** What a transaction starts with, beside all that the caller passed. */
@@ -42,12 +41,12 @@ export const keepToken = (start: string): ExecStep[] =>
     tell('SET_USER_DATA', { user: { authenticationToken: given('authenticationToken') } }),
   );
 
-/** No page for a code opens unless the service took the request to send one. */
+/** The request to send a code. No page for one opens unless the service took it. */
 export const sendCode = { ...identity('accesskey/send'), requires: [] };
 
 export const codeLanguage = 'es-CO';
 
-/** For the steps after `readCustomer`. */
+/** The transaction's token, for the steps after `readCustomer`. */
 export const keptToken = given('context.user.authenticationToken');
 
 export const saveStatus = tell('SAVE_AUTHSTATUS', {
@@ -65,7 +64,7 @@ export const setSignInCookies = [
   setCookie(signInCookie('VtexIdclientAutCookie', '{accountAuthCookie.Value}')),
 ];
 
-/** The customer is in. What these templates don't do is left to the home, as after a sign-in that was interrupted. */
+/** Lets the customer in. What these templates don't do is left to the home, as after a sign-in that was interrupted. */
 export const enter = [open('/home'), tell('LOGIN_SUCCESS'), call('Account', 'MoveIn')];
 
 const refusal = (id: string) => ({ errorMessage: { id, message: '{authStatus}' } });
@@ -83,7 +82,9 @@ export const refuseCode = (request: string): ExecStep[] => [
 /** An answer without a status, or none at all, leaves the text "authStatus" in its place. */
 const refusals = ['WrongCredentials', 'BlockedUser', 'authStatus'];
 
-/** The answer to a code: steps for a right one, and the customer told of a wrong one. */
+/**
+ * Goes on after the answer to a code: with these steps when it is right, and else the customer hears that it is wrong.
+ */
 export const whenCodeIsRight = (request: string, ...steps: ExecStep[]): ExecStep => ({
   ...call('Conditions', 'If', {
     conditions: refusals.map((object) => ({ subject: 'status', verb: 'is-not', object })),

@@ -42,7 +42,7 @@ interface Proof {
 }
 
 /** The chain's own way into an account: whoever proves their address or their password gets a pair of tokens. */
-export const accountSignIn: Area = {
+export const chainSignIn: Area = {
   routes: {
     [`POST ${base}/code`]: (call) => mailCode(call, 'customers'),
     [`POST ${base}/recovery/code`]: (call) => mailCode(call, 'customers'),

@@ -1,17 +1,9 @@
 import type { HookName } from '../../hooks';
 import type { ContentNode } from '../types';
 import { field, required, rules, submit } from './formParts';
-import {
-  askForEmail,
-  codeFields,
-  codeText,
-  entersWithPassword,
-  link,
-  newPassword,
-  step,
-} from './page';
+import { askForEmail, link, step } from './page';
 
-/** Opening an account in three steps: the address, who it is, and the code with a password. */
+/** The first steps of every sign-up: the customer's e-mail address, and who they are. */
 
 const text = (id: string, message: string, ...more: object[]) =>
   rules(id, required(message), ...more);
@@ -121,7 +113,7 @@ const personalData = {
   ],
 } satisfies Partial<ContentNode>;
 
-const title = 'Registro';
+export const signUpTitle = 'Registro';
 
 export const signUpEmailStep = (
   componentName: ContentNode['componentName'],
@@ -129,7 +121,7 @@ export const signUpEmailStep = (
   steps = 3,
 ) =>
   step({
-    title,
+    title: signUpTitle,
     subTitle: `Paso 1 de ${steps}`,
     text: 'Escribe tu correo. Con él entrarás a tu cuenta.',
     importContext: ['useValidateExistAccount'],
@@ -145,49 +137,9 @@ export const signUpDataStep = (
   steps = 3,
 ) =>
   step({
-    title,
+    title: signUpTitle,
     subTitle: `Paso 2 de ${steps}`,
     text: 'Con estos datos facturamos tus compras. Al continuar te enviamos un código a tu correo.',
     importContext,
     children: [{ componentName, ...personalData }],
   });
-
-export const signUpEmail = signUpEmailStep('auth-two-register-email', '/auth/signin/vtex-auth');
-export const signUpData = signUpDataStep('auth-two-register-data', [
-  'useAuthVtexResendAccessRegister',
-]);
-
-export const signUpCode = step({
-  title,
-  subTitle: 'Paso 3 de 3',
-  text: 'Escribe el código que te enviamos y una contraseña con una mayúscula y un número.',
-  importContext: [
-    ...entersWithPassword,
-    'useAuthVtexResendAccessRegister',
-    'useAuthVtexRedefinePassword',
-    'useCustomerSignup',
-  ],
-  children: [
-    {
-      componentName: 'auth-two-register-password-otp',
-      props: { ...newPassword, buttonText: 'Crear cuenta' },
-    },
-    { componentName: 'auth-two-register-resend-otp', props: { style: 'resend-code' } },
-  ],
-});
-
-/** With the outside identity provider, whose code alone opens the account. */
-export const providerSignUpEmail = signUpEmailStep(
-  'auth-cero-register-first-step',
-  '/auth/signin/otp/auth-cero',
-);
-export const providerSignUpData = signUpDataStep('auth-cero-register-data', [
-  'useAuthCeroSendCode',
-]);
-export const providerSignUpCode = step({
-  title,
-  subTitle: 'Paso 3 de 3',
-  text: codeText,
-  importContext: ['useValidateOtpAuthCero', 'useAuthCeroResentSendCode', 'useCustomerSignup'],
-  children: codeFields('form-otp-register-auth-cero', 'resent-otp-auth-cero', 'Crear cuenta'),
-});

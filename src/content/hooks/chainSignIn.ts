@@ -55,7 +55,7 @@ export const useAuthVtexResendAccessRegister = template({
   exec: [{ name: 'useAuthVtexResendAccessRegister' }],
 });
 
-/** With the right code: sets the password of an account, and opens that of who is signing up. */
+/** Takes a code with a password: the right one sets that of an account, and opens an account for who is signing up. */
 export const useAuthVtexRecoveryPasswordValidateOtp = template({
   name: 'useAuthVtexRecoveryPasswordValidateOtp',
   ...service('password'),
@@ -70,7 +70,7 @@ export const useAuthVtexRedefinePassword = template({
   exec: [{ name: 'useAuthVtexRedefinePassword' }],
 });
 
-/** The id of an account that was just opened. */
+/** Reads the id of an account that was just opened. */
 export const useCustomerSignup = template({
   name: 'useCustomerSignup',
   ...graphql('getCustomerQuery'),

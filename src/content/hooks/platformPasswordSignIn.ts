@@ -9,7 +9,7 @@ import {
   setSignInCookies,
   startTransaction,
   transaction,
-} from './identity';
+} from './platformTransaction';
 import { call, fields, using } from './steps';
 import { template } from './template';
 

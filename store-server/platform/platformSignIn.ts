@@ -34,8 +34,8 @@ function signInByCode(call: Call) {
   );
 }
 
-/** Who somebody is: passwords, codes by e-mail, and the tokens that prove a sign-in. */
-export const identity: Area = {
+/** The platform's own identity service: passwords, codes by e-mail, and the tokens that prove a sign-in. */
+export const platformSignIn: Area = {
   routes: {
     [`POST ${base}/start`]: ({ store }) => {
       const authenticationToken = newId();

@@ -9,12 +9,12 @@ import {
   startTransaction,
   transaction,
   whenCodeIsRight,
-} from './identity';
+} from './platformTransaction';
 import { graphql } from './requests';
 import { call, fields, given, open, readCustomer, tell, using } from './steps';
 import { template } from './template';
 
-/** After a wrong code the machine takes no data before this. */
+/** Has the machine take data again, which it doesn't after a wrong code. */
 const takeDataAgain = tell('LOGIN');
 
 /** Takes the form with the customer's data. Their e-mail address is in the machine already. */
@@ -106,7 +106,7 @@ export const useResendAccessKey = template({
   },
 });
 
-/** The right code creates the account, with a random password. */
+/** Takes the code. The right one creates the account, with a random password. */
 export const useValidateOTP = template({
   name: 'useValidateOTP',
   ...identity('classic/setpassword'),

@@ -12,7 +12,7 @@ import {
   startTransaction,
   transaction,
   whenCodeIsRight,
-} from './identity';
+} from './platformTransaction';
 import { call, fields, given, open, readCustomer, tell, using } from './steps';
 import { template } from './template';
 

@@ -13,7 +13,7 @@ import {
   startTransaction,
   transaction,
   whenCodeIsRight,
-} from './identity';
+} from './platformTransaction';
 import { graphql } from './requests';
 import { call, fields, given, open, readCustomer, tell, using } from './steps';
 import { template } from './template';
@@ -55,7 +55,7 @@ export const useSendCodeOTP = template({
   exec: [{ name: 'useSendCodeOTP', onSuccess: [open('/auth/recover/password-validate-otp')] }],
 });
 
-/** What forms call; it has no request of its own. */
+/** Takes the code from the form, and hands it on: it has no request of its own. */
 export const useStartValidateCodeOTP = template({
   name: 'useStartValidateCodeOTP',
   fetchOptions: { url: '' },
