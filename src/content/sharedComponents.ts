@@ -226,7 +226,6 @@ const drawnFromNodes = {
   'my-raffles': RaffleScreen,
   'my-raffles-details': MyRafflesDetails,
   'my-raffles-winners': RaffleWinnerLanding,
-  'raffle-options': RaffleOptions,
   'acquire-tickets-button': AcquireTicketsButton,
   'my-promotions': PromotionsList,
   'just-for-us': PromotionsListUs,
@@ -279,6 +278,7 @@ const ui = {
   ...drawnFromNodes,
   default: View,
   'custom-tab-my-lists': TabBarMyListsCustom,
+  'raffle-options': RaffleOptions,
   // Documents of earlier versions name these two the other way round.
   'delayed-order-modal-nrv': DeliveredOrderModalNRV,
   'delivered-order-modal-nrv': DelayedOrderModalNRV,
