@@ -26,7 +26,7 @@ export type Delivery =
   | { outcome: 'unknown' | 'uncovered' | 'failed' };
 
 /** Whatever is silent, the customer waits so long for all of it, and then for the cart to say where it goes. */
-const longestChange = 12_000;
+const longestChange = 11_000;
 const longestCheck = 4_000;
 
 /**
