@@ -105,7 +105,7 @@ export function presentMovement({ date, number, type, points, place, amount }: M
     transaccion: number,
     nombreNegocio: place,
     tipoTransaccion: type,
-    montoTransaccion: amount,
+    montoTransaccion: amount ?? null,
     puntos: points,
   };
 }

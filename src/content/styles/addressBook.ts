@@ -18,7 +18,7 @@ export const addressBook = {
     containerInfoVrumo: { flex: 1 },
     containerEmpty: { flex: 1 },
     containerEmptyIn: { flex: 1, backgroundColor: '{palette.primary.light}' },
-    container: { ...centred, flex: 1, gap: 12, padding: 24 },
+    container: { ...centred, flexGrow: 1, gap: 12, padding: 24 },
     iconContainer: { marginBottom: 12 },
     textEmpty: { ...texts.screenTitle, textAlign: 'center' },
     textDarkEmpty: { ...texts.body, lineHeight: 20, textAlign: 'center', color: colours.quiet },

@@ -70,15 +70,30 @@ describe('a request', () => {
     expect(request).toHaveBeenCalledTimes(1);
   });
 
-  test('is given up when nobody answers for long', async () => {
-    jest.useFakeTimers();
-    const silence = (signal: AbortSignal) =>
-      new Promise((_, reject) =>
-        signal.addEventListener('abort', () => reject(new Error('aborted'))),
-      );
-    const reply = ask(silence);
-    jest.advanceTimersByTime(15_000);
-    expect(await reply).toEqual({ came: 'nothing' });
-    jest.useRealTimers();
+  describe('that nobody answers', () => {
+    beforeEach(() => jest.useFakeTimers());
+    afterEach(() => jest.useRealTimers());
+    const silence = jest.fn(
+      (signal: AbortSignal) =>
+        new Promise((_, reject) =>
+          signal.addEventListener('abort', () => reject(new Error('aborted'))),
+        ),
+    );
+
+    test('is given up after a while, and not repeated', async () => {
+      const reply = ask(silence, { twice: true });
+      jest.advanceTimersByTime(15_000);
+      expect(await reply).toEqual({ came: 'nothing' });
+      expect(silence).toHaveBeenCalledTimes(1);
+    });
+
+    test('ends with the limit for all, after which none is sent', async () => {
+      silence.mockClear();
+      const limit = new AbortController();
+      const reply = ask(silence, { twice: true, limit: limit.signal });
+      limit.abort();
+      expect(await reply).toEqual({ came: 'nothing' });
+      expect(silence).toHaveBeenCalledTimes(1);
+    });
   });
 });

@@ -1,5 +1,5 @@
 import { watchForSignOut } from '../storage/sessionCookies';
-import { type AnswerOf, readReply, type Reply } from './Reply';
+import { type AnswerOf, nothing, readReply, type Reply } from './Reply';
 
 /** How long somebody who looks at a spinner waits for one answer. */
 export const patience = 15_000;
@@ -9,14 +9,13 @@ type Request<Raw> = (signal: AbortSignal) => Promise<Raw>;
 interface Options {
   /**
    * Sends the request a second time when the first got no answer: a weak signal loses single ones. Only for what
-   * can be done twice without harm. Nobody asks again for a customer who has signed out.
-   *
-   * 'unlessSilent' is for who waits for several requests in a row: there the first that nobody answers for long is
-   * enough.
+   * can be done twice without harm.
    */
-  twice?: boolean | 'unlessSilent';
+  twice?: boolean;
   /** The service says null where it knows of no such thing. */
   orNull?: boolean;
+  /** Ends the waiting for several requests in a row. */
+  limit?: AbortSignal;
 }
 
 /** Sends a request, gives it up when it isn't answered for long, and reads what came of it. Never rejects. */
@@ -25,18 +24,39 @@ export function ask<Raw>(
   options: Options & { orNull: true },
 ): Promise<Reply<AnswerOf<Raw> | Extract<Raw, null | undefined>>>;
 export function ask<Raw>(request: Request<Raw>, options?: Options): Promise<Reply<AnswerOf<Raw>>>;
-export async function ask(
+export function ask(
   request: Request<unknown>,
-  { twice = false, orNull = false }: Options = {},
+  { twice = false, orNull = false, limit }: Options = {},
 ): Promise<Reply<unknown>> {
+  return askUpTo(twice ? 2 : 1, async () => {
+    if (limit?.aborted) return nothing;
+    const call = new AbortController();
+    const giveUp = () => call.abort();
+    const timer = setTimeout(giveUp, patience);
+    limit?.addEventListener('abort', giveUp);
+    const raw = await request(call.signal).catch((error: unknown) =>
+      error instanceof Error ? error : new Error(String(error)),
+    );
+    clearTimeout(timer);
+    limit?.removeEventListener('abort', giveUp);
+    return readReply(raw, orNull);
+  });
+}
+
+/**
+ * Asks anew after a failure, so many times in all. Whoever has waited for a silent service hears of it before they
+ * wait again, and nobody asks again for a customer who has signed out.
+ */
+export async function askUpTo<Answer>(
+  times: number,
+  request: () => Promise<Reply<Answer>>,
+  hasFailed = ({ came }: Reply<Answer>) => came === 'nothing',
+): Promise<Reply<Answer>> {
   const hasSignedOut = watchForSignOut();
-  const call = new AbortController();
-  const timer = setTimeout(() => call.abort(), patience);
-  const reply = await request(call.signal)
-    .catch((error: unknown) => (error instanceof Error ? error : new Error(String(error))))
-    .then((raw) => readReply(raw, orNull));
-  clearTimeout(timer);
-  const isEnough = twice === 'unlessSilent' && call.signal.aborted;
-  const isWanted = twice && reply.came === 'nothing' && !isEnough && !hasSignedOut();
-  return isWanted ? ask(request, { orNull }) : reply;
+  const end = Date.now() + patience / 2;
+  for (let tries = 1; ; tries++) {
+    const reply = await request();
+    const isLast = tries === times || Date.now() > end || hasSignedOut();
+    if (isLast || !hasFailed(reply)) return reply;
+  }
 }

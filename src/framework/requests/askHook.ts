@@ -1,6 +1,5 @@
 import type { CompiledHooks, HookInput, HookResult, JsonRecord } from '../documents';
-import { watchForSignOut } from '../storage/sessionCookies';
-import { patience } from './ask';
+import { askUpTo, patience } from './ask';
 import { atMost } from './atMost';
 import { nothing, readReply, refusal, type Reply } from './Reply';
 
@@ -44,17 +43,11 @@ export const askHookInTime = <Answer = JsonRecord>(
 ): Promise<Reply<Answer>> => atMost(patience, askHook<Answer>(hooks, name, input), nothing);
 
 /**
- * Runs a hook for somebody who waits for it: a second time when the first got no answer, and neither for long. Only
- * for what can be done twice without harm.
+ * Runs a hook for somebody who waits for it: a second time when the first soon got no answer. Only for what can be
+ * done twice without harm.
  */
-export async function askHookTwice<Answer = JsonRecord>(
+export const askHookTwice = <Answer = JsonRecord>(
   hooks: CompiledHooks,
   name: string,
   input?: HookInput,
-): Promise<Reply<Answer>> {
-  const hasSignedOut = watchForSignOut();
-  const reply = await askHookInTime<Answer>(hooks, name, input);
-  return reply.came === 'nothing' && !hasSignedOut()
-    ? askHookInTime<Answer>(hooks, name, input)
-    : reply;
-}
+): Promise<Reply<Answer>> => askUpTo(2, () => askHookInTime<Answer>(hooks, name, input));

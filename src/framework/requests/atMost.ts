@@ -10,3 +10,16 @@ export function atMost<Result>(
   });
   return Promise.race([work, enough]).finally(() => clearTimeout(timer));
 }
+
+/** What comes of the work, or `otherwise` where the limit for all of it is reached before. */
+export const untilLimit = <Result>(
+  limit: AbortSignal,
+  work: Promise<Result>,
+  otherwise: Result,
+): Promise<Result> =>
+  new Promise((resolve, reject) => {
+    const end = () => resolve(otherwise);
+    if (limit.aborted) end();
+    limit.addEventListener('abort', end);
+    work.then(resolve, reject);
+  });

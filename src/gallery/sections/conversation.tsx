@@ -74,9 +74,5 @@ export const conversation: Section = {
     }),
     'ActionSheetNUA, sin enviar': talking(3, { trouble: 'unsent' }),
     'ActionSheetNUA, sin respuesta': talking(4, { trouble: 'unanswered' }),
-    'ActionSheetNUA, sin lo anterior': talking(0, {
-      isHistoryLoaded: false,
-      trouble: 'noHistory',
-    }),
   },
 };

@@ -12,14 +12,13 @@ const unknown = { came: 'answer', answer: null } as const;
  * Where an address lies; null when nobody knows it. Many municipalities share their names, and one in another
  * department is no answer: then the department is named too.
  */
-export async function findPlace({
-  city = '',
-  state = '',
-  street = '',
-}: ProfileAddress): Promise<Reply<GeocodedAddress | null>> {
+export async function findPlace(
+  { city = '', state = '', street = '' }: ProfileAddress,
+  limit?: AbortSignal,
+): Promise<Reply<GeocodedAddress | null>> {
   for (const place of [city, `${city}, ${state}`]) {
     const request = (signal: AbortSignal) => verifyAddress(place, street, signal);
-    const found = await ask(request, { twice: true, orNull: true });
+    const found = await ask(request, { twice: true, orNull: true, limit });
     if (found.came !== 'answer') return found;
     const { answer } = found;
     if (!answer?.geoCoordinates?.length) return unknown;

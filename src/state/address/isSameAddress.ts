@@ -10,5 +10,14 @@ export function isSameAddress(one: ProfileAddress, other: ProfileAddress): boole
 export const isSamePlace = (one: ProfileAddress, other: ProfileAddress): boolean =>
   doorOf(one) === doorOf(other);
 
+/** Which of the addresses orders go to. One that only the profile has changed isn't it, and one place may be there twice. */
+export function findInUse(
+  addresses: ProfileAddress[],
+  chosen: ProfileAddress,
+): ProfileAddress | undefined {
+  const there = addresses.filter((address) => isSamePlace(address, chosen));
+  return there.find((address) => isSameAddress(address, chosen)) ?? there[0];
+}
+
 const doorOf = ({ city, street, complement }: ProfileAddress) =>
   [city, street, complement].map((line) => line?.trim().toLowerCase() ?? '').join('\n');

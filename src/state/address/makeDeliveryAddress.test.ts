@@ -5,6 +5,7 @@ import { useCartStore } from '../cart/useCartStore';
 import { getOrderFormDataFetch } from '../cart/requests/getOrderFormDataFetch';
 import { mendSession } from '../session/mendSession';
 import { openExpress } from '../store/testing/openExpress';
+import { endHurry, hold, hurry } from '../store/testing/weakSignal';
 import { makeDeliveryAddress } from './makeDeliveryAddress';
 import { addToProfile, deleteFromProfile, updateInProfile } from './profileAddresses';
 import { getProfileAddressesFetch } from './requests/getProfileAddressesFetch';
@@ -112,6 +113,21 @@ test('the cart has the last word: it took the address, though that was answered 
   await fail('shippingData', 'timeout', 2);
   expect(await makeDeliveryAddress(home)).toMatchObject({ outcome: 'changed' });
   expect(useAddressStore.getState().address).toMatchObject({ street: home.street });
+});
+
+test.each([
+  ['has heard of it', true, 'changed', office],
+  ['has not', false, 'failed', home],
+])('a checkout that is silent is given up, and read: it %s', async (_, back, outcome, goesTo) => {
+  await makeDeliveryAddress(home);
+  hurry();
+  const begun = Date.now();
+  hold('shippingData', { back });
+  expect(await makeDeliveryAddress(office)).toMatchObject({ outcome });
+  expect(Date.now() - begun).toBeLessThan(16_000);
+  endHurry();
+  expect(await addressOfCart()).toMatchObject({ street: goesTo.street });
+  expect(useAddressStore.getState().address).toMatchObject({ street: goesTo.street });
 });
 
 test('of two addresses at once the later one counts, everywhere', async () => {

@@ -1,7 +1,10 @@
 import { ask } from '@/framework/requests/ask';
+import { atMost, untilLimit } from '@/framework/requests/atMost';
+import { beginWithin } from '@/framework/requests/beginWithin';
 import { answered, nothing, readPart, type Reply } from '@/framework/requests/Reply';
 import { watchForSignOut } from '@/framework/storage/sessionCookies';
 
+import { askAboutCart } from '../cart/askAboutCart';
 import { getOrderFormDataFetch } from '../cart/requests/getOrderFormDataFetch';
 import { useCartStore } from '../cart/useCartStore';
 import arrayToStringGeo from '../places/arrayToStringGeo';
@@ -9,7 +12,6 @@ import { createSessionFetch } from '../session/createSessionFetch';
 import { tellAddressLater } from '../session/mendSession';
 import { sessionInTurn } from '../session/sessionInTurn';
 import { activeSalesChannel, expressChannel } from '../store/activeSalesChannel';
-import { askCart } from './askCart';
 import { findPlace } from './findPlace';
 import { isSamePlace } from './isSameAddress';
 import type { KeepAddress } from './profileAddresses';
@@ -23,42 +25,58 @@ export type Delivery =
   /** Nobody knows the address, or the express store doesn't deliver there, or a request has failed. */
   | { outcome: 'unknown' | 'uncovered' | 'failed' };
 
+/** Whatever is silent, the customer waits so long for all of it, and then for the cart to say where it goes. */
+const longestChange = 11_000;
+const longestCheck = 4_000;
+
 /**
  * Has the customer's orders delivered to an address from now on: the one way to do so. Of several addresses
  * the last one counts. `keep` puts the address into the customer's profile.
  */
-export const makeDeliveryAddress = (wanted: SelectedAddress, keep?: KeepAddress) =>
-  sessionInTurn(() =>
-    change(wanted, keep).catch((error) => failed('An answer makes no sense', error)),
-  );
+export function makeDeliveryAddress(wanted: SelectedAddress, keep?: KeepAddress) {
+  const call = new AbortController();
+  const timer = setTimeout(() => call.abort(), longestChange);
+  const late: Delivery = { outcome: 'failed' };
+  return beginWithin(
+    longestChange,
+    (begin) => sessionInTurn(async () => (begin() ? change(wanted, call.signal, keep) : late)),
+    late,
+  )
+    .catch((error) => failed('An answer makes no sense', error))
+    .finally(() => clearTimeout(timer));
+}
 
 /** The platform's cart comes first, and what the device knows last, so that a failure leaves all as it was. */
-async function change(wanted: SelectedAddress, keep?: KeepAddress): Promise<Delivery> {
+async function change(
+  wanted: SelectedAddress,
+  limit: AbortSignal,
+  keep?: KeepAddress,
+): Promise<Delivery> {
   const sc = activeSalesChannel();
   const isExpress = sc === expressChannel;
   const hasSignedOut = watchForSignOut();
 
-  const place = await findPlace(wanted);
+  const place = await findPlace(wanted, limit);
   if (place.came !== 'answer') return failed('Nobody could look for the address', place);
   if (!place.answer) return { outcome: 'unknown' };
   const { codeDane: postalCode, geoCoordinates, dirtrad: reference, neighborhood } = place.answer;
   const located = { ...wanted, postalCode, geoCoordinates, reference, neighborhood };
 
-  const covering = validateVrumoCoverage(geoCoordinates);
+  const covering = untilLimit(limit, validateVrumoCoverage(geoCoordinates), undefined);
   if (isExpress) {
     const isCovered = await covering;
     if (isCovered === undefined) return failed('Nobody knows who delivers there');
     if (!isCovered) return { outcome: 'uncovered' };
   }
   // The main store delivers everywhere, and needn't wait for that answer.
-  const [attached, isCovered] = await Promise.all([attach(located, keep), covering]);
+  const [attached, isCovered] = await Promise.all([attach(located, limit, keep), covering]);
   if (attached.came !== 'answer') return failed('Profile or cart have not taken it', attached);
 
   const address = { ...attached.answer, geoCoordinates: arrayToStringGeo(geoCoordinates) };
   const session = await ask(
     (signal) =>
       createSessionFetch({ postalCode, geoCoordinates: address.geoCoordinates, sc }, signal),
-    { twice: true },
+    { twice: true, limit },
   );
   if (session.came !== 'answer') tellAddressLater();
 
@@ -76,12 +94,16 @@ function failed(why: string, what?: unknown): Delivery {
 /** Has the cart delivered there. Answers the address with the id by which the cart knows it. */
 async function attach(
   located: SelectedAddress,
+  limit: AbortSignal,
   keep: KeepAddress = async (address) => answered(address),
 ): Promise<Reply<SelectedAddress>> {
-  const kept = await keep(located);
+  const kept = await untilLimit(limit, keep(located, limit), nothing);
   if (kept.came !== 'answer') return kept;
   const address = kept.answer;
-  const attached = await askCart((id, signal) => selectedAddresses(id, [address], signal));
+  const attaching = askAboutCart((id) =>
+    ask((signal) => selectedAddresses(id, [address], signal), { twice: true, limit }),
+  );
+  const attached = await untilLimit(limit, attaching, nothing);
   const cart = attached.came === 'nothing' ? await readCartSentTo(address) : attached;
   return readPart(cart, ({ shippingData }) => ({
     ...address,
@@ -93,7 +115,8 @@ async function attach(
 async function readCartSentTo(address: SelectedAddress) {
   const { orderFormId } = useCartStore.getState();
   if (!orderFormId) return nothing;
-  const cart = await ask((signal) => getOrderFormDataFetch(orderFormId, signal));
+  const reading = ask((signal) => getOrderFormDataFetch(orderFormId, signal));
+  const cart = await atMost(longestCheck, reading, nothing);
   const known = cart.came === 'answer' && cart.answer.shippingData?.address;
   return known && isSamePlace(known, address) ? cart : nothing;
 }

@@ -9,10 +9,13 @@ import { updateAddressFetch } from './requests/updateAddressFetch';
 import type { AddressInput, ProfileAddress, SelectedAddress } from './types';
 
 /** How an address gets into the customer's profile. Answers it with the ids that it has there. */
-export type KeepAddress = (address: SelectedAddress) => Promise<Reply<SelectedAddress>>;
+export type KeepAddress = (
+  address: SelectedAddress,
+  limit?: AbortSignal,
+) => Promise<Reply<SelectedAddress>>;
 
-export async function readProfile(): Promise<Reply<ProfileAddress[]>> {
-  const reply = await ask(getProfileAddressesFetch, { twice: true });
+export async function readProfile(limit?: AbortSignal): Promise<Reply<ProfileAddress[]>> {
+  const reply = await ask(getProfileAddressesFetch, { twice: true, limit });
   return readPart(reply, ({ data }) => data?.profile?.addresses ?? []);
 }
 
@@ -22,8 +25,8 @@ export function addToProfile(): KeepAddress {
   /** The addresses that were there before, by their ids. */
   let others: (string | undefined)[] | undefined;
 
-  async function add(address: SelectedAddress): Promise<Reply<string>> {
-    const profile = await readProfile();
+  async function add(address: SelectedAddress, limit?: AbortSignal): Promise<Reply<string>> {
+    const profile = await readProfile(limit);
     if (profile.came !== 'answer') return profile;
     const isIt = (one: ProfileAddress) => hasNameOf(address)(one) && isSamePlace(one, address);
     others ??= profile.answer.filter((one) => !isIt(one)).map((one) => one.id);
@@ -31,28 +34,33 @@ export function addToProfile(): KeepAddress {
     const known = profile.answer.find((one) => !others!.includes(one.id));
     if (known?.id) return answered(known.id);
 
-    const saved = await ask((signal) => saveAddressFetch(inputOf(address), signal));
+    const saved = await ask((signal) => saveAddressFetch(inputOf(address), signal), { limit });
     if (saved.came !== 'answer') return saved;
     const added = saved.answer.data?.saveAddress?.id;
     return added ? answered(added) : refusal('The platform saved no address');
   }
 
-  return async (address) => {
+  return async (address, limit) => {
     if (!id) {
-      let added = await add(address);
-      if (added.came === 'nothing') added = await add(address);
+      let added = await add(address, limit);
+      if (added.came === 'nothing') added = await add(address, limit);
       if (added.came !== 'answer') return added;
       id = added.answer;
     }
-    return update(id, address);
+    return update(id, address, limit);
   };
 }
 
-export const updateInProfile: KeepAddress = (address) => update(address.cacheId ?? '', address);
+export const updateInProfile: KeepAddress = (address, limit) =>
+  update(address.cacheId ?? '', address, limit);
 
-async function update(id: string, address: SelectedAddress): Promise<Reply<SelectedAddress>> {
+async function update(
+  id: string,
+  address: SelectedAddress,
+  limit?: AbortSignal,
+): Promise<Reply<SelectedAddress>> {
   const request = (signal: AbortSignal) => updateAddressFetch(id, inputOf(address), signal);
-  const reply = await ask(request, { twice: true });
+  const reply = await ask(request, { twice: true, limit });
   return readPart(reply, ({ data }) => {
     const addresses = data?.updateAddress?.addresses ?? [];
     const updated =

@@ -1,16 +1,28 @@
 import { stateMachines } from '@/framework/machines/stateMachines';
+import { ask } from '@/framework/requests/ask';
 import { nothing, readPart, type Reply } from '@/framework/requests/Reply';
 import { reportError } from '@/framework/telemetry/reportError';
+import { askAboutCart } from '@/state/cart/askAboutCart';
 import { getOrderFormDataFetch } from '@/state/cart/requests/getOrderFormDataFetch';
 import { useCartStore } from '@/state/cart/useCartStore';
 
 import { isSignedIn } from '../session/isSignedIn';
-import { askCart } from './askCart';
+import { chosenAddress } from './chosenAddress';
+import { deliveryOf } from './deliveryOf';
+import { findInUse } from './isSameAddress';
 import { readProfile } from './profileAddresses';
 import type { ProfileAddress } from './types';
 
-/** The customer's addresses. Who has none in a profile, such as a guest, has those of the cart. */
-export async function readAddresses(): Promise<Reply<ProfileAddress[]>> {
+/** The customer's addresses, with the one that orders go to wherever that came from. */
+export const readAddresses = async (): Promise<Reply<ProfileAddress[]>> =>
+  readPart(await readSaved(), (saved) => {
+    const chosen = chosenAddress();
+    // Who signs in may have chosen one as a guest, which no profile has.
+    return !chosen || findInUse(saved, chosen) ? saved : [...saved, withIds(deliveryOf(chosen))];
+  });
+
+/** Who has none in a profile, such as a guest, has those of the cart. */
+async function readSaved(): Promise<Reply<ProfileAddress[]>> {
   if (!isSignedIn()) {
     return (await openGuestCart()) ? addressesOfCart() : nothing;
   }
@@ -49,7 +61,10 @@ async function openGuestCart(): Promise<string | undefined> {
 }
 
 async function addressesOfCart(): Promise<Reply<ProfileAddress[]>> {
-  return readPart(await askCart(getOrderFormDataFetch), ({ shippingData }) =>
+  const cart = await askAboutCart((orderFormId) =>
+    ask((signal) => getOrderFormDataFetch(orderFormId, signal), { twice: true }),
+  );
+  return readPart(cart, ({ shippingData }) =>
     ((shippingData?.availableAddresses ?? []) as ProfileAddress[]).map(withIds),
   );
 }

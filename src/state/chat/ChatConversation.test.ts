@@ -248,6 +248,23 @@ test.each([
   expect(texts()).toEqual(['té', '¿Verde?', 'leche', '¿Entera?']);
 });
 
+test('an answer that a screen was left before is looked for until it is there, whatever else is said', async () => {
+  await begin();
+  await say('café');
+  conversation.end();
+  conversation = talkAs('ana');
+  conversation.resume();
+  last().onOpen();
+  await say('leche');
+  last().onMessage('¿Entera?');
+  history.mockResolvedValue(kept('leche', '¿Entera?'));
+  await pass(60_000);
+  expect(state.trouble).toBeUndefined();
+  history.mockResolvedValue(kept('café', 'Tenemos de origen', 'leche', '¿Entera?'));
+  await pass(60_000);
+  expect(texts()).toEqual(['café', 'Tenemos de origen', 'leche', '¿Entera?']);
+});
+
 test('an answer that was lost before a long silence is still looked for', async () => {
   await begin();
   await say('café');
@@ -322,24 +339,36 @@ test('the history stands above what was said meanwhile, without its lines', asyn
   expect(heard.onHistory).toHaveBeenCalledWith(true);
 });
 
-test('a history that could not be read is asked for until it comes', async () => {
+test('a history that could not be read twice keeps nobody waiting, and is read until it comes', async () => {
   history.mockResolvedValue([]);
   await begin();
-  expect(state).toMatchObject({ isHistoryLoaded: false, trouble: 'noHistory' });
+  expect(state.isHistoryLoaded).toBe(false);
+  await pass(2_000);
+  expect(state).toMatchObject({ isHistoryLoaded: true, trouble: undefined });
+  expect(heard.onHistory).toHaveBeenCalledWith(false);
+  await say('Hola', false);
+  last().onMessage('¿Qué buscas?');
   await pass(10 * 60_000);
   history.mockResolvedValue(kept('leche', '¿Entera?'));
   await pass(32_000);
-  expect(state).toMatchObject({ isHistoryLoaded: true, trouble: undefined });
-  expect(texts()).toEqual(['leche', '¿Entera?']);
+  expect(texts()).toEqual(['leche', '¿Entera?', '¿Qué buscas?']);
+  expect(heard.onHistory).toHaveBeenLastCalledWith(true);
 });
 
-test('a history that can’t be read hides no lost answer', async () => {
+test('a history that can’t be read hides no lost answer, here or on the next screen', async () => {
   history.mockResolvedValue([]);
   await begin();
   await say('café');
   last().onClose();
   await pass(10_000);
   expect(state.trouble).toBe('unanswered');
+  conversation.end();
+  conversation = talkAs('ana');
+  await begin();
+  await pass(2_000);
+  expect(texts()).toEqual(['café']);
+  expect(state.trouble).toBe('unanswered');
+  expect(heard.onHistory).toHaveBeenLastCalledWith(true);
   history.mockResolvedValue(kept());
   await pass(32_000);
   expect(state).toMatchObject({ isHistoryLoaded: true, trouble: 'unanswered' });

@@ -24,7 +24,8 @@ interface ChatListeners {
 
 /** After so long without a word the connection has died unnoticed. The service gives up an answer after 30 s. */
 const longestSilence = 35_000;
-const mostReadings = 5;
+/** Nobody waits longer for what was said earlier. It is read on, and stands above once it has come. */
+const mostFailures = 2;
 const longestPause = 32_000;
 
 export const nothingSaid: ChatState = {
@@ -45,8 +46,10 @@ export class ChatConversation {
   private transcript = new Transcript();
   /** The words of the customer that are still to be answered. */
   private awaited: Line[] = [];
-  /** An answer got lost on its way. The service may have kept it. */
-  private isAnswerLost = false;
+  /** Those whose answer got lost. The service may have kept it, or do so later. */
+  private sought: Line[];
+  private isHistoryRead = false;
+  private failures = 0;
   private reading?: object;
   private readings = 0;
   private timers = namedTimers<'typing' | 'silence' | 'history' | 'nudge'>();
@@ -59,8 +62,9 @@ export class ChatConversation {
     private userId: string,
     private listeners: ChatListeners,
   ) {
-    this.unanswered = leftOpen?.userId === userId ? leftOpen.words : [];
-    for (const words of this.unanswered) this.transcript.add(words);
+    const words = leftOpen?.userId === userId ? leftOpen.words : [];
+    this.unanswered = words.map((line) => this.transcript.add(line));
+    this.sought = this.unanswered;
     this.connection = keepConnection(url, {
       onOpen: () => {
         this.change({ isConnected: true });
@@ -131,7 +135,9 @@ export class ChatConversation {
     this.transcript = new Transcript();
     this.awaited = [];
     this.unanswered = [];
-    this.isAnswerLost = false;
+    this.sought = [];
+    this.isHistoryRead = false;
+    this.failures = 0;
     this.reading = undefined;
     this.readings = 0;
     this.timers.stop('typing', 'silence', 'history');
@@ -171,36 +177,45 @@ export class ChatConversation {
     return line;
   }
 
-  /** Reads the history until it has come, and some more times for an answer that was lost. */
+  /** Reads the history until it has come, and on while it lacks an answer. */
   private async catchUp(): Promise<void> {
-    if ((this.state.isHistoryLoaded && !this.isAnswerLost) || this.reading) return;
+    if (this.reading || !this.isBehind) return;
     const reading = (this.reading = {});
     this.readings++;
     const history = await readHistory(this.userId);
     if (reading !== this.reading) return;
     this.reading = undefined;
-    if (history) this.takeHistory(history);
-    else if (!this.state.isHistoryLoaded) {
-      // What became of the customer's own words matters more.
-      this.change({ trouble: this.state.trouble ?? 'noHistory' });
-      this.listeners.onHistory(false);
-    }
-    if (this.state.isHistoryLoaded && this.readings >= mostReadings) return;
-    const pause = Math.min(1_000 * 2 ** this.readings, longestPause);
-    this.timers.start('history', pause, () => this.catchUp());
+    if (history) {
+      this.takeHistory(history);
+      this.isHistoryRead = true;
+    } else if (!this.isHistoryRead && ++this.failures === mostFailures) this.takeHistory([]);
+    if (this.isBehind) this.catchUpLater();
+  }
+
+  private get isBehind(): boolean {
+    const isLastOpen = !this.awaited.length && this.transcript.lacksAnswer;
+    return !this.isHistoryRead || this.sought.length > 0 || isLastOpen;
+  }
+
+  private catchUpLater(): void {
+    const pause = 1_000 * 2 ** this.readings;
+    // An answer that is long overdue seldom comes.
+    const longest = this.isHistoryRead ? Infinity : longestPause;
+    this.timers.start('history', Math.min(pause, longest), () => this.catchUp());
   }
 
   private takeHistory(history: ChatMessage[]): void {
     const { transcript, awaited } = this;
-    const { trouble, isHistoryLoaded } = this.state;
-    transcript.join(history, awaited[0]);
-    // The customer may also have asked on the screen before, and left it too early.
-    if (!awaited.length) {
-      this.isAnswerLost = transcript.lacksAnswer;
-      if (!this.isAnswerLost) this.unanswered = [];
+    const answered = transcript.join(history, awaited[0]);
+    const isOpen = (words: Line) => !answered.has(words);
+    this.sought = this.sought.filter(isOpen);
+    this.unanswered = this.unanswered.filter(isOpen);
+    if (!this.isHistoryRead) {
+      this.listeners.onHistory(history.length + this.unanswered.length > 0);
     }
-    if (!isHistoryLoaded) this.listeners.onHistory(history.length + this.unanswered.length > 0);
-    const isUnanswered = this.isAnswerLost && !awaited.length;
+    // The customer may also have asked before they closed the app.
+    const isUnanswered = !awaited.length && (this.unanswered.length > 0 || transcript.lacksAnswer);
+    const { trouble } = this.state;
     this.change({
       messages: transcript.shown,
       isHistoryLoaded: true,
@@ -225,9 +240,10 @@ export class ChatConversation {
   private missAnswer(): void {
     if (!this.awaited.length) return;
     this.unanswered = [...this.unanswered, ...this.awaited];
+    this.sought = [...this.sought, ...this.awaited];
     this.awaited = [];
-    this.isAnswerLost = true;
     this.readings = 0;
+    this.catchUpLater();
     this.timers.stop('silence');
     this.change({ botTyping: false, trouble: 'unanswered' });
   }

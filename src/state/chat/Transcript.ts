@@ -20,9 +20,11 @@ export class Transcript {
     return line;
   }
 
-  /** The answer to `awaited` may still come. */
-  join(history: ChatMessage[], awaited?: ChatMessage): void {
-    this.lines = joinHistory(history, this.said, awaited);
+  /** The answer to `awaited` may still come. Gives the words that the history has an answer to. */
+  join(history: ChatMessage[], awaited?: ChatMessage): Set<ChatMessage> {
+    const { lines, answered } = joinHistory(history, this.said, awaited);
+    this.lines = lines;
+    return answered;
   }
 
   get shown(): ChatMessage[] {

@@ -1,3 +1,4 @@
+import { stillWorking } from './readBotText';
 import type { ChatMessage } from './types';
 
 /** What the customer said, and the answers to it. */
@@ -39,13 +40,13 @@ function findKept(kept: Turn[], said: Turn[]): Turn[] | undefined {
 /**
  * Puts what the service has kept above what was said here meanwhile. It may have kept some of that too: no line stands
  * there twice, and an answer that was lost on its way takes its place. Those to `awaited`, and to what follows it, may
- * still arrive.
+ * still arrive. `answered` are the words said here that the service has kept an answer to.
  */
 export function joinHistory(
   kept: ChatMessage[],
   said: ChatMessage[],
   awaited?: ChatMessage,
-): ChatMessage[] {
+): { lines: ChatMessage[]; answered: Set<ChatMessage> } {
   const older = turnsOf(kept);
   const newer = turnsOf(said);
   const firstAwaited = newer.turns.findIndex(({ words }) => words === awaited);
@@ -62,9 +63,12 @@ export function joinHistory(
   let first = Math.max(0, older.turns.length - newer.turns.length);
   let found = findKept(older.turns.slice(first), newer.turns);
   while (!found) found = findKept(older.turns.slice(++first), newer.turns);
+  const answered = new Set<ChatMessage>();
   older.turns.splice(first).forEach(({ answers }, index) => {
     const turn = found[index]!;
+    if (answers.some(({ text }) => text !== stillWorking)) answered.add(turn.words);
     if (arrived.includes(turn)) turn.answers.push(...answers.filter(isNew));
   });
-  return [...older.opening, ...linesOf(older.turns), ...newer.opening, ...linesOf(newer.turns)];
+  const lines = [older, newer].flatMap(({ opening, turns }) => [...opening, ...linesOf(turns)]);
+  return { lines, answered };
 }

@@ -32,15 +32,15 @@ export interface ChatClientFrame {
 
 /**
  * What went wrong last: a message couldn't be sent, the assistant couldn't be reached before the customer said
- * anything, the connection broke before the answer, or the earlier conversation couldn't be read.
+ * anything, or the connection broke before the answer.
  */
-export type ChatTrouble = 'unsent' | 'unreached' | 'unanswered' | 'noHistory';
+export type ChatTrouble = 'unsent' | 'unreached' | 'unanswered';
 
 /** The conversation with the assistant, as `useWebSocket` gives it. */
 export interface Conversation {
   messages: ChatMessage[];
   isConnected: boolean;
-  /** Whether it is known what was said earlier. */
+  /** Whether it is known what was said earlier, or no longer waited for. */
   isHistoryLoaded: boolean;
   botTyping: boolean;
   /** What the assistant is doing meanwhile; empty without a note. */

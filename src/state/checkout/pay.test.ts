@@ -110,10 +110,10 @@ describe('on a weak signal', () => {
   /** What the customer reads when a request fails; where they read nothing, they are in the checkout. */
   const requests: [
     match: string,
-    told: { refusedOnce?: string; late?: string; refused?: string; lost?: string },
+    told: { refusedOnce?: string; refused?: string; lost?: string },
   ][] = [
     ['v1 orderForm', { refusedOnce: age, refused: age, lost: age }],
-    ['addToCart', { late: changes, refused: changes, lost: changes }],
+    ['addToCart', { refused: changes, lost: changes }],
     ['refresh-token', {}],
     ['/exchange', {}],
     ['credential/validate', { refusedOnce: signInTrouble, refused: signInTrouble }],
@@ -122,10 +122,11 @@ describe('on a weak signal', () => {
     ['v1 profile', { refusedOnce: profile, refused: profile, lost: profile }],
   ];
 
-  const cases = requests.flatMap(([match, { refusedOnce, late, refused, lost }]) => [
+  const cases = requests.flatMap(([match, { refusedOnce, refused, lost }]) => [
     { match, times: 1, kind: 'refuse', told: refusedOnce },
     { match, times: 1, kind: 'lose-answer', told: undefined },
-    { match, times: 1, kind: 'silence', told: late },
+    // Nobody waits for a second silence.
+    { match, times: 1, kind: 'silence', told: lost },
     { match, times: 9, kind: 'refuse', told: refused },
     { match, times: 9, kind: 'drop', told: lost },
     { match, times: 9, kind: 'silence', told: lost },

@@ -8,9 +8,11 @@ interface PointsTransaction {
   nombreNegocio?: string;
   tipoTransaccion: string;
   /** In pesos; only a purchase has one. */
-  montoTransaccion?: number | string;
-  puntos: number | string;
+  montoTransaccion?: Value;
+  puntos?: Value;
 }
+
+type Value = number | string | null;
 
 /** Every movement, and those of each kind. */
 export type TransactionGroup = 'todos' | 'acumulacion' | 'redencion' | 'vencidos';
@@ -45,15 +47,18 @@ function describe({ tipoTransaccion, montoTransaccion, puntos }: PointsTransacti
     case 'Acumulación':
       return {
         transactionType: 'Acumulación',
-        pointsAccumulated: `+${puntos}`,
-        transactionAmount:
-          montoTransaccion === undefined ? undefined : formatPrice(montoTransaccion),
+        pointsAccumulated: write(puntos, (points) => `+${points}`),
+        transactionAmount: write(montoTransaccion, formatPrice),
       };
     case 'Redención':
-      return { transactionType: 'Redención', pointsRedeemed: String(puntos) };
+      return { transactionType: 'Redención', pointsRedeemed: write(puntos, String) };
     case 'Vencimientos':
-      return { transactionType: 'Vencimiento', pointsRedeemed: String(puntos) };
+      return { transactionType: 'Vencimiento', pointsRedeemed: write(puntos, String) };
     default:
       return { transactionType: 'Otro tipo de transacción' };
   }
 }
+
+/** Nothing where the programme tells no value: it isn't 0. */
+const write = (value: Value | undefined, format: (value: number | string) => string) =>
+  value === undefined || value === null || value === '' ? undefined : format(value);

@@ -28,11 +28,16 @@ interface Account<Entry> {
 export const readEntries = <Entry>(reply: Reply<Account<Entry>>) =>
   readPart(readResult(reply, {}), (found) => (isRecord(found) ? (found.data ?? []) : undefined));
 
+/** Until the programme answers again it is one outage, whatever is asked of it. */
+let isOutageReported = false;
+
 /** What the screen opens with. The platform must know first whose session it is. */
 async function openWith<Entry>(hooks: CompiledHooks, service: string) {
   await validateSession(hooks, 'PuntosCirel');
   const reply = readEntries<Entry>(await userServiceFetch(hooks, service));
-  if (reply.came !== 'answer') {
+  const isNew = !isOutageReported;
+  isOutageReported = reply.came !== 'answer';
+  if (isOutageReported && isNew) {
     await reportPoints(reply.came === 'refusal' ? reply.reason : undefined);
   }
   return reply;

@@ -30,6 +30,15 @@ test.each([
   expect(normalizeTransactions(records, 'todos')).toEqual([{ ...atShop, ...expected }]);
 });
 
+test.each(['Acumulación', 'Redención', 'Vencimientos'])(
+  'a movement of the type "%s" that has no value tells none',
+  (tipoTransaccion) => {
+    const bare = { ...row, tipoTransaccion, montoTransaccion: null, puntos: null };
+    const [movement] = normalizeTransactions([{ todos: [bare] }], 'todos');
+    expect(movement).toEqual({ ...atShop, transactionType: expect.any(String) });
+  },
+);
+
 test('a group is found wherever it stands, and one that is missing or empty has no movements', () => {
   const spent = { ...row, tipoTransaccion: 'Redención' };
   const records: GroupRecord[] = [

@@ -98,12 +98,12 @@ async function change(
 /** A cart of that store for the address that the customer has chosen, with a session that sells from there. */
 async function openCartIn(sc: number, hooks: CompiledHooks): Promise<string | undefined> {
   const hasSignedOut = watchForSignOut();
-  const cart = await ask((signal) => openOrderForm(sc, signal), { twice: 'unlessSilent' });
+  const cart = await ask((signal) => openOrderForm(sc, signal), { twice: true });
   const { orderFormId, clientProfileData } = cart.came === 'answer' ? cart.answer : {};
   if (!orderFormId || hasSignedOut()) return undefined;
 
   const shopper = { email: clientProfileData?.email, ...shoppingPlace(sc) };
-  await ask((signal) => createSessionFetch(shopper, signal), { twice: 'unlessSilent' });
+  await ask((signal) => createSessionFetch(shopper, signal), { twice: true });
   const channels = await sessionChannels();
   const isSessionThere = channels.length > 0 && channels.every((channel) => channel === sc);
   if (!isSessionThere || hasSignedOut()) return undefined;

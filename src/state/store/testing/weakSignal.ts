@@ -14,13 +14,25 @@ export function hold(match: string, { times = Infinity, back = false } = {}): ()
 }
 
 const { setTimeout: wait } = globalThis;
+const { now } = Date;
 
-/** Nobody waits for seconds here: what would take that long is so many times as fast, until `endHurry`. */
+/**
+ * Nobody waits for seconds here: what would take that long is so many times as fast, until `endHurry`. By the clock it
+ * has taken as long as ever.
+ */
 export function hurry(times = 200): void {
-  jest
-    .spyOn(globalThis, 'setTimeout')
-    .mockImplementation(((work: () => void, ms = 0) =>
-      wait(work, ms >= 10_000 ? ms / times : ms)) as typeof setTimeout);
+  let ahead = 0;
+  jest.spyOn(Date, 'now').mockImplementation(() => now() + ahead);
+  jest.spyOn(globalThis, 'setTimeout').mockImplementation(((work: () => void, ms = 0) => {
+    if (ms < 10_000) return wait(work, ms);
+    const end = () => {
+      ahead += ms;
+      work();
+    };
+    return wait(end, ms / times);
+  }) as typeof setTimeout);
 }
 
-export const endHurry = (): void => void jest.mocked(globalThis.setTimeout).mockRestore?.();
+export function endHurry(): void {
+  for (const mock of [Date.now, globalThis.setTimeout]) jest.mocked(mock).mockRestore?.();
+}

@@ -1,6 +1,7 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
 import { toastHost, useToastState } from '@/framework/toasts/toastHost';
+import { makeDeliveryAddress } from '@/state/address/makeDeliveryAddress';
 import { updateAddressFetch } from '@/state/address/requests/updateAddressFetch';
 import { selectedAddresses } from '@/state/address/requests/selectedAddresses';
 import type { ProfileAddress } from '@/state/address/types';
@@ -56,7 +57,8 @@ async function signIn() {
 }
 const book = () => <Address componentName="address-screen" props={{}} />;
 const open = () => render(book());
-const labels = () => screen.queryAllByText(/^(Casa|Oficina)$/).map(({ props }) => props.children);
+const labels = () =>
+  screen.queryAllByText(/^(Casa|Oficina|Finca)$/).map(({ props }) => props.children);
 const notice = () => {
   const { shown } = useToastState.getState();
   return shown?.text1 ?? shown?.text2;
@@ -125,10 +127,32 @@ test('an address that only the profile has changed is not the main one, and can 
   fireEvent.press(screen.getByText('Casa'));
   // The failure has the book read again.
   const changed = await screen.findByText('Calle 93 # 11-13');
-  expect(screen.queryByText('Principal para domicilios')).toBeNull();
+  expect(labels()).toEqual(['Casa', 'Oficina', 'Oficina']);
+  expect(screen.getByLabelText('Eliminar Oficina')).toBeEnabled();
   fireEvent.press(changed);
-  await screen.findByText('Principal para domicilios');
+  await waitFor(() => expect(labels()).toEqual(['Casa', 'Oficina']));
+  expect(screen.getByLabelText('Eliminar Oficina')).toBeDisabled();
   expect(mockApp.state('geoManager').context.selectedAddress).toBe('Calle 93 # 11-13');
+});
+
+test.each([
+  [
+    'stands among those of the profile',
+    'Carrera 15 # 93-60',
+    ['Casa', 'Oficina', 'Finca'],
+    'Finca',
+  ],
+  ['is that of the profile where both are the same', office.street, ['Casa', 'Oficina'], 'Oficina'],
+])('an address that was chosen before the sign-in %s', async (_, street, listed, main) => {
+  const chosen = { ...home, addressName: 'Finca', addressId: 'Finca', street, isDisposable: false };
+  await makeDeliveryAddress(chosen);
+  await signIn();
+  open();
+  await waitFor(() => expect(labels()).toEqual(listed));
+  expect(screen.getAllByText('Principal para domicilios')).toHaveLength(1);
+  expect(screen.getByRole('button', { name: new RegExp(`^${main}`) })).toBeDisabled();
+  expect(screen.getByLabelText(`Editar ${main}`)).toBeTruthy();
+  expect(screen.queryByLabelText('Eliminar Finca')).toBeNull();
 });
 
 test('on another screen nothing of it is confirmed', async () => {

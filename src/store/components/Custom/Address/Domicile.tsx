@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 import { useStyles } from '@/framework/styles/useStyles';
-import { isSameAddress, isSamePlace } from '@/state/address/isSameAddress';
+import { findInUse, isSameAddress } from '@/state/address/isSameAddress';
 import { readAddresses } from '@/state/address/readAddresses';
 import type { ProfileAddress } from '@/state/address/types';
 import type { AddressForm } from '@/state/machines/geoManager/definition';
@@ -58,9 +58,7 @@ export function Domicile() {
 
   const book: AddressBook = { setIsLoadingDomicile, fetchAddresses, ...setters };
   const isEmpty = addresses.length === 0;
-  /** Not one that was changed in the profile while orders still go to the old street. */
-  const isMain = (address: ProfileAddress) =>
-    isSameAddress(address, geo.addAddressForm) && isSamePlace(address, geo.addAddressForm);
+  const main = findInUse(addresses, geo.addAddressForm);
   const formOf = (form: 'new' | 'edited', own?: ProfileAddress) => ({
     sheet: {
       displayActionSheet: shownForm === form,
@@ -88,10 +86,11 @@ export function Domicile() {
             >
               {addresses.map((address, index) => (
                 <AddressList
-                  key={address.id ?? index}
+                  // One that is in use may have changed in the profile, under the same id.
+                  key={[address.id, address.street].join()}
                   address={address}
                   index={index}
-                  isActive={isMain(address)}
+                  isActive={address === main}
                   setAddressToEdit={edit}
                   {...book}
                 />

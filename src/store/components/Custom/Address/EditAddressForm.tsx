@@ -23,9 +23,10 @@ export function EditAddressForm(props: SheetFormProps & AddressToEdit) {
   const { address, addressNameIdentifier, sheet, addressNames, ...book } = props;
   const { StateMachine } = useCommons();
   const deliverTo = useDeliverTo({ ...book, onSelected });
+  const label = addressNameIdentifier ?? address.addressName ?? '';
   const form = useAddressForm({
     defaultValues: {
-      addressName: addressNameIdentifier ?? address.addressName ?? '',
+      addressName: label,
       ...placeOf(address),
       street: address.street ?? '',
       complement: address.complement ?? '',
@@ -42,7 +43,9 @@ export function EditAddressForm(props: SheetFormProps & AddressToEdit) {
     });
   }
 
-  function save({ addressName, department, city, street, complement }: AddressValues) {
+  function save({ department, city, street, complement, ...entered }: AddressValues) {
+    // The card may show another one than the platform has.
+    const addressName = entered.addressName === label ? address.addressName : entered.addressName;
     const isInProfile = isSignedIn(StateMachine) && !!address.cacheId;
     const changed = {
       ...address,

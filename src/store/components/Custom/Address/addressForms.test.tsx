@@ -70,8 +70,10 @@ function open(Form: ComponentType<SheetFormProps>) {
   }
   render(<Host />);
 }
-const edit = (address: ProfileAddress) =>
-  open((props) => EditAddressForm({ ...props, address }) as React.ReactElement);
+const edit = (address: ProfileAddress, addressNameIdentifier?: string) =>
+  open(
+    (props) => EditAddressForm({ ...props, address, addressNameIdentifier }) as React.ReactElement,
+  );
 
 /** The sheet around the form is named too. */
 const field = (label: string) => screen.getAllByLabelText(label).at(-1)!;
@@ -208,6 +210,25 @@ test('the name of another address is refused, the own one is not', () => {
   expect([canSave(), isThere(taken)]).toEqual([true, false]);
   type('Identificador', 'Oficina');
   expect([canSave(), isThere(taken)]).toEqual([false, true]);
+});
+
+test.each([
+  ['Mamá', 'Mamá'],
+  ['a1b2c3d4e5', 'Dirección 1'],
+])('the name "%s" from the web store stays as it is, until it is another', async (name, label) => {
+  edit({ ...home, addressName: name }, label);
+  type('Información adicional', 'Apto 202');
+  await save();
+  expect(mockDeliverTo).toHaveBeenCalledWith(
+    expect.objectContaining({ addressName: name, complement: 'Apto 202' }),
+    undefined,
+  );
+  type('Identificador', 'Papá');
+  await save();
+  expect(isThere('Solo se permiten letras, números y espacios (sin tildes ni símbolos)')).toBe(
+    true,
+  );
+  expect(mockDeliverTo).toHaveBeenCalledTimes(1);
 });
 
 test('in another municipality the street is another one', () => {

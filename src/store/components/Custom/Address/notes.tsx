@@ -1,9 +1,10 @@
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import type { Sheet } from '@/framework/documents';
 import { LoadFailure } from '@/store/components/common/Failure/LoadFailure';
 import { FootRoom } from '@/store/components/common/Layout/FootRoom';
 import { Button, Text } from '@/store/components/common/primitives';
+import { colours } from '@/theme/looks';
 
 import { AddAddressPicture, LocationPicture } from './pictures';
 
@@ -28,7 +29,7 @@ export const AddAddressButton = ({ sheet, style, onPress }: AddAddressButtonProp
 
 export const NoAddresses = ({ sheet, add }: { sheet: Sheet; add: () => void }) => (
   <View style={sheet.containerEmptyIn}>
-    <View style={sheet.container}>
+    <ScrollView contentContainerStyle={sheet.container}>
       <View style={sheet.iconContainer}>
         <LocationPicture />
       </View>
@@ -40,7 +41,7 @@ export const NoAddresses = ({ sheet, add }: { sheet: Sheet; add: () => void }) =
           'Agrega o edita tus direcciones frecuentes,\n nómbralas para encontrarlas fácilmente y \n ahorra tiempo en tus pedidos.'
         }
       </Text>
-    </View>
+    </ScrollView>
     <FootRoom style={sheet.containerEmptyButtons}>
       <AddAddressButton sheet={sheet} style={sheet.buttonEmptyAddressList} onPress={add} />
     </FootRoom>
@@ -48,5 +49,12 @@ export const NoAddresses = ({ sheet, add }: { sheet: Sheet; add: () => void }) =
 );
 
 export const UnreadAddresses = ({ retry }: { retry: () => void }) => (
-  <LoadFailure fillsScreen title="No pudimos cargar tus direcciones" retry={retry} />
+  <ScrollView style={styles.ground} contentContainerStyle={styles.middle}>
+    <LoadFailure title="No pudimos cargar tus direcciones" retry={retry} />
+  </ScrollView>
 );
+
+const styles = StyleSheet.create({
+  ground: { backgroundColor: colours.ground },
+  middle: { flexGrow: 1, justifyContent: 'center' },
+});

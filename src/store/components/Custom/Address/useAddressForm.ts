@@ -32,7 +32,10 @@ export type AddressFormState = ReturnType<typeof useAddressForm>;
 /** What the customer has entered of an address, and what is missing until it can be saved. */
 export function useAddressForm(options: AddressFormOptions) {
   const { defaultValues, isEditing, addressNames, save } = options;
-  const form = useForm<AddressValues>({ defaultValues, resolver: addressResolver });
+  const form = useForm<AddressValues>({
+    defaultValues,
+    resolver: resolverFor(isEditing ? defaultValues.addressName : undefined),
+  });
   const { control, formState, clearErrors, handleSubmit, reset, resetField } = form;
   const { setError, setFocus, setValue } = form;
   const { errors, isDirty, isSubmitting } = formState;
@@ -133,17 +136,22 @@ const plainLetters = {
   ],
 };
 
-const rules: SchemaEntry[] = [
-  {
-    id: 'addressName',
-    validationType: 'string',
-    validations: [required, atLeast(3), atMost50, plainLetters],
-  },
+const nameRules: SchemaEntry = {
+  id: 'addressName',
+  validationType: 'string',
+  validations: [required, atLeast(3), atMost50, plainLetters],
+};
+const otherRules: SchemaEntry[] = [
   { id: 'street', validationType: 'string', validations: [required, atMost50, atLeast(5)] },
   { id: 'complement', validationType: 'string', validations: [atMost50] },
 ];
+const otherFields = otherRules.reduce(createSchema, {});
+const allFields = createSchema(otherFields, nameRules);
 
-/** What the typed fields of an address must hold. */
-const addressResolver = createResolver(
-  rules.reduce(createSchema, {}),
-) as Resolver<any> as Resolver<AddressValues>;
+/** What the typed fields must hold. The web store has taken other names too, such as "Mamá": one that stays is fine. */
+const resolverFor =
+  (ownName?: string): Resolver<AddressValues> =>
+  (values, ...more) => {
+    const fields = values.addressName === ownName ? otherFields : allFields;
+    return (createResolver(fields) as Resolver<any>)(values, ...more);
+  };

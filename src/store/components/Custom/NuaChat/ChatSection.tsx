@@ -24,7 +24,6 @@ const troubles: Record<ChatTrouble, string> = {
   unsent: 'No pudimos enviarle tu mensaje a Nua. Revisa tu conexión e inténtalo otra vez.',
   unreached: 'No pudimos conectarte con Nua. Escríbele para intentarlo otra vez.',
   unanswered: 'Se perdió la conexión antes de que Nua respondiera. Escríbele otra vez.',
-  noHistory: 'Aún no hemos podido cargar tu conversación. Seguimos intentando.',
 };
 
 /** The height that there is without a keyboard: with less it is open on a small phone. */

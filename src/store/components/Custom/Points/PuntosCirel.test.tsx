@@ -46,6 +46,17 @@ test('a balance that could not be read is not zero, and the movements stand with
   await screen.findByText('Acumulados');
 });
 
+test('an outage of both is one, and is reported once', async () => {
+  await fail('userservice/points', 'error');
+  await fail('total-points', 'error');
+  await openScreen(14);
+  await screen.findByText('No pudimos cargar tus puntos');
+  expect(failures()).toBe(1);
+  await recover();
+  tryAgain();
+  await screen.findByText('Acumulados');
+});
+
 test('a sign-in that has run out is renewed, though the service says so like any other trouble', async () => {
   await signIn({}, { isMember: true, orders: 14 });
   await letSignInRunOut();

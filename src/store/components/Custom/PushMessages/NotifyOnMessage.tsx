@@ -1,6 +1,8 @@
-import { useCallback, useEffect, useMemo, useState, type ReactNode } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useMemo, useState, type ReactNode } from 'react';
 import { Animated, Image, PanResponder, Pressable, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { create } from 'zustand';
 
 import { checkPermission } from '@/device/notifications';
 import { systemName } from '@/device/platform';
@@ -18,37 +20,41 @@ const picture = settings.NORVANTA_PUSH_PICTURE
   : require('../../../../../assets/icon.png');
 const ExitIcon = icons.ExitIcon!;
 
+/** The message that is to be seen. There is one for all screens, and the one in front shows it. */
+const useBanner = create<{ message?: PushMessage }>(() => ({}));
+const close = () => useBanner.setState({ message: undefined });
+
+let timer: ReturnType<typeof setTimeout>;
+function show(message: PushMessage) {
+  const { title, body, image } = message.notification ?? {};
+  if (!title && !body && !image) return;
+  useBanner.setState({ message });
+  clearTimeout(timer);
+  timer = setTimeout(close, shownFor);
+}
+
 /** Shows a push message that arrives while the app is open; a tap opens what it announces. */
 export function NotifyOnMessage() {
   const styles = useStyles('default-notify-on-message');
   const insets = useSafeAreaInsets();
   const { getRouteFirebaseDeepLink, cover } = useFirebaseDeepLink();
-  const [message, setMessage] = useState<PushMessage>();
-  const [visible, setVisible] = useState(false);
+  const { message } = useBanner();
+  const visible = useIsFocused() && !!message;
   const [allowed, setAllowed] = useState(false);
 
-  useEffect(
-    () =>
-      onForegroundMessage((received) => {
-        const { title, body, image } = received.notification ?? {};
-        setMessage(received);
-        if (title || body || image) setVisible(true);
-      }),
-    [],
-  );
+  useEffect(() => onForegroundMessage(show), []);
 
   useEffect(() => {
     // Asking takes a moment, which each screen that is opened would have to wait.
     if (visible) checkPermission().then(setAllowed, () => setAllowed(false));
   }, [visible]);
 
-  useEffect(() => {
-    if (!visible) return;
-    const timer = setTimeout(() => setVisible(false), shownFor);
-    return () => clearTimeout(timer);
-  }, [visible, message]);
+  async function open() {
+    await getRouteFirebaseDeepLink(message);
+    // It would lie over what it has announced.
+    if (useBanner.getState().message === message) close();
+  }
 
-  const close = useCallback(() => setVisible(false), []);
   const { title, body } = message?.notification ?? {};
   return (
     <>
@@ -61,7 +67,7 @@ export function NotifyOnMessage() {
             style={styles.toastWrapper}
             accessibilityRole="button"
             accessibilityLiveRegion="polite"
-            onPress={() => getRouteFirebaseDeepLink(message)}
+            onPress={open}
           >
             <View style={styles.containerImage}>
               <Image source={picture} style={styles.toastImage} accessibilityLabel="" />
