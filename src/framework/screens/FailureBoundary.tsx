@@ -11,6 +11,8 @@ interface Props {
   /** What it holds, for the report: "pantalla: home". */
   part: string;
   fallback: ComponentType<FailureProps>;
+  /** Whether what is around it has nothing to show without it, and fails with it. */
+  endsHolder?: () => boolean;
   children: ReactNode;
 }
 
@@ -51,7 +53,8 @@ export class FailureBoundary extends Component<Props, State> {
   render() {
     const { failure } = this.state;
     if (!failure) return this.props.children;
-    const Fallback = this.props.fallback;
+    const { fallback: Fallback, endsHolder } = this.props;
+    if (endsHolder?.()) throw failure.error;
     return <Fallback error={failure.error} retry={() => this.retry()} />;
   }
 }
