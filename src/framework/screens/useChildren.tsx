@@ -6,7 +6,6 @@ import type { BlockNode, SharedComponents } from '../documents';
 import { useStyleguide } from '../styles/StyleguideProvider';
 
 import { FailureBoundary } from './FailureBoundary';
-import { FailureBox } from './FailureBox';
 import { hasContent } from './hasContent';
 
 /**
@@ -36,12 +35,7 @@ function drawNodes(nodes: BlockNode[], registry: SharedComponents): ReactNode[] 
     const isRecord = typeof node === 'object' && node !== null;
     const name = isRecord ? node.componentName || 'default' : JSON.stringify(node);
     return (
-      <FailureBoundary
-        key={makeid(8)}
-        part={`componente: ${name}`}
-        fallback={FailureBox}
-        endsHolder={() => isLast(node)}
-      >
+      <FailureBoundary key={makeid(8)} part={`componente: ${name}`} endsHolder={() => isLast(node)}>
         {drawComponent(name, registry.ui[name], node)}
       </FailureBoundary>
     );
