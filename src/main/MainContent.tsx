@@ -18,9 +18,9 @@ import { App } from '@/framework/app/App';
 import { cmsFlag } from '@/framework/config/cmsFlag';
 import { commerceConfig } from '@/framework/config/commerceConfig';
 import { RefreshBackground } from '@/framework/document/RefreshBackground';
-import type { BlockNode, Blocks, FrameworkPayload } from '@/framework/documents';
+import type { Blocks, FrameworkPayload } from '@/framework/documents';
+import { hasContent, isAllKnown } from '@/framework/screens/hasContent';
 import { SafeAreaService } from '@/framework/toasts/SafeAreaService';
-import { isRecord } from '@/framework/utilities/isRecord';
 import { useCartStore } from '@/state/cart/useCartStore';
 import { machine } from '@/state/machines/machine';
 import { machineActions } from '@/state/machines/machineActions';
@@ -126,14 +126,15 @@ export function MainContent() {
   );
 }
 
-/** The blocks of which this version can draw something; the shipped ones stay in place of the others. */
+/** Nobody gets into the app without them. */
+const entrances = ['store.splash', 'store.walkthrough'];
+
+/** The blocks that this version can show; the shipped ones stay in place of the others. */
 function drawable(content: Blocks = {}): Blocks {
-  const isKnown = (node: unknown) =>
-    isRecord(node) &&
-    Object.hasOwn(sharedComponents.ui, (node as BlockNode).componentName || 'default');
   const known = Object.entries(content).filter(([name, { children }]) => {
-    if (children.some(isKnown)) return true;
-    if (__DEV__) console.error(`The remote "${name}" is refused: nothing of it can be drawn`);
+    const isWhole = !entrances.includes(name) || isAllKnown(children, sharedComponents);
+    if (isWhole && hasContent(children, sharedComponents)) return true;
+    if (__DEV__) console.error(`The remote "${name}" is refused: it can't be drawn`);
     return false;
   });
   return Object.fromEntries(known);
