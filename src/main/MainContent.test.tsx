@@ -1,4 +1,4 @@
-import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -120,6 +120,19 @@ test('with the flag off the app starts at once and stays on its shipped content'
   await load();
   expect(appProps().blocks).toEqual(blocks);
   expect(appProps().stateMachines.machine).toEqual(machine);
+});
+
+test('what fails outside the screens leaves a way to start anew', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  jest.mocked(App).mockImplementation(() => {
+    throw new Error('Sin datos');
+  });
+  await start();
+  await load();
+  expect(screen.getByText('No pudimos mostrar esta pantalla.')).toBeTruthy();
+  jest.mocked(App).mockImplementation(() => <Text>La tienda</Text>);
+  fireEvent.press(screen.getByText('Ir a la tienda'));
+  expect(screen.getByText('La tienda')).toBeTruthy();
 });
 
 test('without a connection, or with none that is known, the app stays under the word of it', async () => {

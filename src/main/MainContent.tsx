@@ -19,7 +19,9 @@ import { cmsFlag } from '@/framework/config/cmsFlag';
 import { commerceConfig } from '@/framework/config/commerceConfig';
 import { RefreshBackground } from '@/framework/document/RefreshBackground';
 import type { Blocks, FrameworkPayload } from '@/framework/documents';
+import { FailureBoundary } from '@/framework/screens/FailureBoundary';
 import { hasContent, isAllKnown } from '@/framework/screens/hasContent';
+import { ScreenFailure } from '@/framework/screens/ScreenFailure';
 import { SafeAreaService } from '@/framework/toasts/SafeAreaService';
 import { useCartStore } from '@/state/cart/useCartStore';
 import { machine } from '@/state/machines/machine';
@@ -105,18 +107,20 @@ export function MainContent() {
     <CoverProvider value={online ? null : <OfflineScreen styles={styles['styles.view-offline']} />}>
       <Coverable>
         {isOpen ? (
-          <App
-            config={commerceConfig}
-            graphql={graphql}
-            blocks={screens}
-            routes={routes}
-            theme={theme}
-            sharedComponents={sharedComponents}
-            styles={styles}
-            hooks={rawHooks}
-            stateMachines={stateMachines}
-            fallback={<LoadingAppInit />}
-          />
+          <FailureBoundary part="la app" fallback={ScreenFailure}>
+            <App
+              config={commerceConfig}
+              graphql={graphql}
+              blocks={screens}
+              routes={routes}
+              theme={theme}
+              sharedComponents={sharedComponents}
+              styles={styles}
+              hooks={rawHooks}
+              stateMachines={stateMachines}
+              fallback={<LoadingAppInit />}
+            />
+          </FailureBoundary>
         ) : (
           <LoadingAppInit />
         )}
