@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { View } from 'react-native';
 
-import type { BlockNode, SharedComponents } from '@/framework/documents';
+import type { BlockNode, ComponentRole, SharedComponents } from '@/framework/documents';
 import { IfConditionalHandler } from '@/framework/hooks/steps/IfConditionalHandler';
 import { NormalizeCustomerUpdate } from '@/framework/hooks/steps/NormalizeCustomerUpdate';
 import { NormalizeDate } from '@/framework/hooks/steps/NormalizeDate';
@@ -286,9 +286,57 @@ const ui = {
 
 export type ComponentName = keyof typeof ui;
 
+/**
+ * The components that a screen can't live on. Where nothing else of it can be drawn, it says that it can't be shown;
+ * and if the platform sends such a screen, the shipped one stays.
+ */
+const roles: Partial<Record<ComponentName, ComponentRole>> = {
+  default: 'holder',
+  grid: 'holder',
+  'grid-custom': 'holder',
+  'tabs-page': 'holder',
+  'if-vrumo': 'holder',
+
+  header: 'furniture',
+  'header-custom': 'furniture',
+  'tab-bar-cart': 'furniture',
+  'clear-cart': 'furniture',
+  'category-list-slider': 'furniture',
+  'title-vrumo': 'furniture',
+  'divider-line': 'furniture',
+  'whatsapp-chat': 'furniture',
+  'nua-chat': 'furniture',
+  'close-modal-component': 'furniture',
+
+  // Only some customers see these, and only at times.
+  'pop-up': 'furniture',
+  'pop-up-v2': 'furniture',
+  'modal-recommended-login': 'furniture',
+  'welcome-modal': 'furniture',
+  userInformationModal: 'furniture',
+  'user-validation': 'furniture',
+  'delayed-order-modal': 'furniture',
+  'delivered-order-modal': 'furniture',
+  'delayed-order-modal-nrv': 'furniture',
+  'delivered-order-modal-nrv': 'furniture',
+  'active-order-status': 'furniture',
+  'active-order-status-vrumo': 'furniture',
+  'current-order-status': 'furniture',
+  'pdp-restriction-banner': 'furniture',
+  'age-restriction-banner': 'furniture',
+  'error-message': 'furniture',
+  'auth-cero-error-message': 'furniture',
+
+  // Nobody ever sees these.
+  'notify-on-message': 'furniture',
+  'validate-session': 'furniture',
+  'most-wanted-search-vrumo': 'furniture',
+};
+
 /** The one table through which documents reach code: components, icons and helpers by name. */
 export const sharedComponents = {
   ui,
+  roles,
   icons,
   utils: {
     AsyncStorage: storageHelper,

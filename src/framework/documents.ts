@@ -170,8 +170,16 @@ export type SheetMap = Record<string, Sheet>;
 /** What an icon takes: the attributes of its drawing surface. */
 export type IconProps = SvgProps;
 
+/**
+ * What a component is to a screen when it isn't content: "holder" shows nothing but the nodes within it, and
+ * "furniture" stands around the content or opens over it, or nobody sees it.
+ */
+export type ComponentRole = 'holder' | 'furniture';
+
 export interface SharedComponents {
   ui: Record<string, ComponentType<any>>;
+  /** Of the components of `ui` that aren't content themselves. */
+  roles?: Partial<Record<string, ComponentRole>>;
   icons: Record<string, ComponentType<IconProps>>;
   utils: Record<string, Record<string, (...args: any[]) => unknown>>;
 }

@@ -1,4 +1,4 @@
-import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -10,7 +10,7 @@ import { App } from '@/framework/app/App';
 import { cmsFlag } from '@/framework/config/cmsFlag';
 import { RefreshBackground } from '@/framework/document/RefreshBackground';
 import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
-import type { FrameworkPayload } from '@/framework/documents';
+import type { BlockNode, FrameworkPayload } from '@/framework/documents';
 import { SafeAreaService } from '@/framework/toasts/SafeAreaService';
 import { machine } from '@/state/machines/machine';
 import { ToastHost } from '@/store/components/common/Toast/ToastHost';
@@ -81,15 +81,37 @@ test('the splash stands until the first load ends; then the app runs on the remo
   expect(SafeAreaService.getInsets()).toEqual(metrics.insets);
 });
 
-test('a remote screen of which this version knows nothing leaves the shipped one in place', async () => {
+test('an app that opened before the remote content came changes over to it', async () => {
   await start();
-  await load({
-    content: {
-      'store.splash': { children: [{ componentName: 'from-tomorrow' }, 7 as never] },
-      'store.walkthrough': { children: [] },
-    },
-  });
+  act(() => jest.mocked(RefreshBackground).mock.lastCall![1](false));
   expect(appProps().blocks).toEqual(blocks);
+  await load();
+  expect(appProps().blocks).toEqual({ ...blocks, ...remote.content });
+  expect(appProps().stateMachines.machine.cmsManager).toEqual(remote.machine.cmsManager);
+});
+
+const unknown = { componentName: 'from-tomorrow' };
+const unseen = { componentName: 'notify-on-message' };
+const grid = (...children: BlockNode[]) => ({ componentName: 'grid', children });
+
+test.each<[string, BlockNode[]]>([
+  ['store.home', []],
+  ['store.home', [unknown, 7 as never, unseen]],
+  ['store.home', [{ componentName: 'header' }, grid(), grid(unknown, grid(unseen)), unseen]],
+  ['store.splash', [{ componentName: 'splash-view' }, unknown]],
+  ['store.splash', [{ componentName: 'image' }, unseen]],
+  ['store.walkthrough', [{ componentName: 'walkthrough-view' }, grid(unseen, unknown)]],
+])('the shipped %s stays in place of one with %j', async (name, children) => {
+  await start();
+  await load({ content: { [name]: { children } } });
+  expect(appProps().blocks).toEqual(blocks);
+});
+
+test('a remote welcome of known parts is taken', async () => {
+  const content = { 'store.walkthrough': { children: [grid({ componentName: 'link' }), unseen] } };
+  await start();
+  await load({ content });
+  expect(appProps().blocks).toEqual({ ...blocks, ...content });
 });
 
 test('with the flag off the app starts at once and stays on its shipped content', async () => {
@@ -99,6 +121,19 @@ test('with the flag off the app starts at once and stays on its shipped content'
   await load();
   expect(appProps().blocks).toEqual(blocks);
   expect(appProps().stateMachines.machine).toEqual(machine);
+});
+
+test('what fails outside the screens leaves a way to start anew', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  jest.mocked(App).mockImplementation(() => {
+    throw new Error('Sin datos');
+  });
+  await start();
+  await load();
+  expect(screen.getByText('No pudimos mostrar esta pantalla.')).toBeTruthy();
+  jest.mocked(App).mockImplementation(() => <Text>La tienda</Text>);
+  fireEvent.press(screen.getByText('Ir a la tienda'));
+  expect(screen.getByText('La tienda')).toBeTruthy();
 });
 
 test('without a connection, or with none that is known, the app stays under the word of it', async () => {

@@ -19,8 +19,10 @@ import { cmsFlag } from '@/framework/config/cmsFlag';
 import { commerceConfig } from '@/framework/config/commerceConfig';
 import { RefreshBackground } from '@/framework/document/RefreshBackground';
 import type { BlockNode, Blocks, FrameworkPayload } from '@/framework/documents';
+import { FailureBoundary } from '@/framework/screens/FailureBoundary';
+import { hasContent, isAllKnown } from '@/framework/screens/hasContent';
+import { ScreenFailure } from '@/framework/screens/ScreenFailure';
 import { SafeAreaService } from '@/framework/toasts/SafeAreaService';
-import { isRecord } from '@/framework/utilities/isRecord';
 import { useCartStore } from '@/state/cart/useCartStore';
 import { machine } from '@/state/machines/machine';
 import { machineActions } from '@/state/machines/machineActions';
@@ -105,18 +107,20 @@ export function MainContent() {
     <CoverProvider value={online ? null : <OfflineScreen styles={styles['styles.view-offline']} />}>
       <Coverable>
         {isOpen ? (
-          <App
-            config={commerceConfig}
-            graphql={graphql}
-            blocks={screens}
-            routes={routes}
-            theme={theme}
-            sharedComponents={sharedComponents}
-            styles={styles}
-            hooks={rawHooks}
-            stateMachines={stateMachines}
-            fallback={<LoadingAppInit />}
-          />
+          <FailureBoundary part="la app" fallback={ScreenFailure}>
+            <App
+              config={commerceConfig}
+              graphql={graphql}
+              blocks={screens}
+              routes={routes}
+              theme={theme}
+              sharedComponents={sharedComponents}
+              styles={styles}
+              hooks={rawHooks}
+              stateMachines={stateMachines}
+              fallback={<LoadingAppInit />}
+            />
+          </FailureBoundary>
         ) : (
           <LoadingAppInit />
         )}
@@ -126,14 +130,21 @@ export function MainContent() {
   );
 }
 
-/** The blocks of which this version can draw something; the shipped ones stay in place of the others. */
+/** Nobody gets into the app without them. */
+const entrances = ['store.splash', 'store.walkthrough'];
+
+/** From the splash nothing else leads on. */
+const leadsOn = (name: string, nodes: BlockNode[]) =>
+  name !== 'store.splash' || nodes.some(({ componentName }) => componentName === 'splash-view');
+
+/** The blocks that this version can show; the shipped ones stay in place of the others. */
 function drawable(content: Blocks = {}): Blocks {
-  const isKnown = (node: unknown) =>
-    isRecord(node) &&
-    Object.hasOwn(sharedComponents.ui, (node as BlockNode).componentName || 'default');
   const known = Object.entries(content).filter(([name, { children }]) => {
-    if (children.some(isKnown)) return true;
-    if (__DEV__) console.error(`The remote "${name}" is refused: nothing of it can be drawn`);
+    const isWhole =
+      !entrances.includes(name) ||
+      (isAllKnown(children, sharedComponents) && leadsOn(name, children));
+    if (isWhole && hasContent(children, sharedComponents)) return true;
+    if (__DEV__) console.error(`The remote "${name}" is refused: it can't be drawn`);
     return false;
   });
   return Object.fromEntries(known);

@@ -2,9 +2,11 @@ import { findFocusedRoute } from '@react-navigation/native';
 
 import { listLink } from '@/framework/links/listLink';
 import { createLinking } from '@/framework/navigation/createLinking';
+import { hasContent } from '@/framework/screens/hasContent';
 
 import { drawPicture } from '../../../store-server/catalog/drawPicture';
 import { routes } from '../routes';
+import { sharedComponents } from '../sharedComponents';
 import blocks from '.';
 
 test('the local store has every picture that the screens show', () => {
@@ -12,6 +14,12 @@ test('the local store has every picture that the screens show', () => {
   const names = [...links].map(([, name]) => name!);
   expect(names).toContain('campana-despensa');
   expect(names.filter((name) => !drawPicture(name))).toEqual([]);
+});
+
+test('each screen has more than what stands around its content', () => {
+  const screens = Object.entries(blocks);
+  const empty = screens.filter(([, { children }]) => !hasContent(children, sharedComponents));
+  expect(empty.map(([name]) => name)).toEqual([]);
 });
 
 test('each form of link that the screens hold opens what it names, in both stores', () => {

@@ -64,6 +64,19 @@ test('a load tries four times, 1, 2 and 4 seconds apart, and ends the loading al
   expect(mockListeners).toHaveLength(0);
 });
 
+test('a load without an answer ends the loading after 8 seconds, and goes on', async () => {
+  let answer = (_: object) => {};
+  mockGetData.mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  RefreshBackground(setDocument, setLoading);
+  await pass(7999);
+  expect(setLoading).not.toHaveBeenCalled();
+  await pass(1);
+  expect(setLoading.mock.calls).toEqual([[false]]);
+  answer(document);
+  await pass(0);
+  expect(setDocument).toHaveBeenCalledWith(document);
+});
+
 test('coming back refreshes after more than 120 seconds, once however often the app was loaded', async () => {
   for (let i = 0; i < 3; i++) await RefreshBackground(setDocument, setLoading);
   mockGetData.mockClear();

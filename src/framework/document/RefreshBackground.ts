@@ -8,6 +8,12 @@ const retryDelays = [1000, 2000, 4000];
 /** A longer absence than this makes the document stale. */
 const freshTime = 120_000;
 
+/**
+ * Somewhat more than all tries take that fail at once. No start waits longer: what comes later takes effect then, as
+ * after a return.
+ */
+const startPatience = 8000;
+
 type SetDocument = (document: FrameworkPayload) => void | Promise<void>;
 
 let isListening = false;
@@ -24,7 +30,8 @@ export async function RefreshBackground(
   let awaySince = 0;
   const refresh = () => load(setDocument).finally(() => setLoading(false));
 
-  await refresh();
+  const timer = setTimeout(() => setLoading(false), startPatience);
+  await refresh().finally(() => clearTimeout(timer));
   if (isListening) return;
   isListening = true;
   onAppStateChange((next) => {

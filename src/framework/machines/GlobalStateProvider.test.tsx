@@ -108,7 +108,7 @@ test('a change between the first draw and the subscription is not missed', () =>
   expect(drawn).toEqual([0, 1]);
 });
 
-test('readers of the content machine see the latest definition, its snapshot what events made of it', () => {
+test('readers of the content machine see the latest definition, which goes into its snapshot', () => {
   const { drawn, send, receive } = draw(
     ({ cmsManager }) => `${cmsManager!.actor[0].context.count}`,
   );
@@ -120,6 +120,10 @@ test('readers of the content machine see the latest definition, its snapshot wha
   });
   receive({ count: 50 });
   expect(drawn).toEqual(['10', '10', '50']);
+  expect(saveSnapshot).toHaveBeenLastCalledWith('cmsManager', {
+    value: 'idle',
+    context: { count: 50 },
+  });
 });
 
 test('snapshots are saved after the first draw and after each event that was taken', () => {

@@ -19,7 +19,11 @@ export function GlobalStateProvider({ stateMachines, children }: GlobalStateProv
   const [host] = useState(() => startMachines(stateMachines));
 
   const content = stateMachines.machine[contentMachine]?.config?.context;
-  useLayoutEffect(() => host.showContent(content), [host, content]);
+  useLayoutEffect(() => {
+    const shown = host.showContent(content);
+    // The machines may have stored what they started with only after what the document brought was stored.
+    if (shown) saveSnapshot(contentMachine, shown);
+  }, [host, content]);
 
   useEffect(() => {
     const subscriptions = [...host.machines].map(([name, machine]) => {

@@ -7,7 +7,8 @@ export const contentMachine = 'cmsManager';
 
 export interface MachineHost extends MachineReader {
   machines: ReadonlyMap<string, StartedMachine>;
-  showContent(context: JsonRecord | undefined): void;
+  /** Gives the machine's state as readers see it now, if this changes it. */
+  showContent(context: JsonRecord | undefined): MachineState | undefined;
   /** Calls back after every change of what readers see. Gives back what ends the subscription. */
   onChange(listener: () => void): () => void;
 }
@@ -53,9 +54,10 @@ export function createMachineHost({ machine, machineActions }: StateMachines): M
     },
     showContent(context) {
       const running = machines.get(contentMachine);
-      if (!running || !context || context === content) return;
+      if (!running || !context || context === content) return undefined;
       content = context;
       update(contentMachine, running.state());
+      return states.get(contentMachine);
     },
     onChange(listener) {
       listeners.add(listener);

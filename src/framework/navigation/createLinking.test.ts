@@ -44,6 +44,7 @@ test.each([
   ['/plp-search?collection=7', { collection: '7' }],
   ['/product/panela/p?query=a&query=b', { slug: 'panela', query: 'a' }],
   ['/product/panela/p?query', { slug: 'panela' }],
+  ['/product/panela/p?toString=1&valueOf&__proto__=x&query=a', { slug: 'panela', query: 'a' }],
 ])('a screen gets one text for each name that the address %s gives', (path, params) => {
   expect(getStateFromPath(path)?.routes[0]?.params).toEqual(params);
 });

@@ -24,7 +24,7 @@ export function createLinking(routes: RouteTree, placeOf = (link: string) => lin
   const stateOf = (link: string): State | undefined => {
     const path = placeOf(link);
     const state = stateOfPath(path, config);
-    if (state) fillFromQuery(state, path);
+    if (state) readQuery(state, path);
     return state;
   };
 
@@ -78,13 +78,17 @@ function addressable<Given extends Parameters<typeof getPathFromState>[0]>(state
 /**
  * An optional part of a path may also stand in its query, as in "/plp-search?collection=123"; the
  * library drops it there. Screens get one text for each name: the library makes a list of one that stands there
- * twice, and null of one without a value.
+ * twice, and null of one without a value. It also calls what every object has, such as `toString`, on the record of
+ * all params: none of them may bear such a name.
  */
-function fillFromQuery(state: State, path: string): void {
+function readQuery(state: State, path: string): void {
   const params = findFocusedRoute(state)?.params as Record<string, unknown> | undefined;
   const query = path.indexOf('?');
   if (!params || query < 0) return;
   // Without a configuration the library gives the query as it stands.
   const given = getStateFromPath(`any${path.slice(query)}`)?.routes[0]?.params as typeof params;
-  for (const name in params) params[name] = [params[name] ?? given?.[name]].flat()[0] ?? undefined;
+  for (const name in params) {
+    if (name in Object.prototype) delete params[name];
+    else params[name] = [params[name] ?? given?.[name]].flat()[0] ?? undefined;
+  }
 }

@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 
-import type { BlockNode, Blocks, JsonRecord, ScreenBlock } from '../documents';
+import type { BlockNode, Blocks, JsonRecord, ScreenBlock, SharedComponents } from '../documents';
 import { StyleguideProvider } from '../styles/StyleguideProvider';
 import { reportError } from '../telemetry/reportError';
 
@@ -46,7 +46,12 @@ const styleguide = {
   theme: { spacing: [], fontSize: [], fonts: {}, palette: { type: 'main' } },
   styles: {},
   CustomComponents: {},
-  sharedComponents: { ui, icons: { Exit: () => null }, utils: {} },
+  sharedComponents: {
+    ui,
+    roles: { default: 'holder', group: 'holder', 'hook-names': 'furniture' },
+    icons: { Exit: () => null },
+    utils: {},
+  } satisfies SharedComponents,
 };
 const routes = { rootType: 'Stack', initialRouteName: 'home', screens: {} };
 const rawHooks = { hooks: [{ name: 'useSearch', exec: [] }] };
@@ -65,13 +70,14 @@ const app = (blocks: Blocks, options?: JsonRecord) => (
   </StyleguideProvider>
 );
 const title = (text: string) => ({ componentName: 'title', props: { text } });
+const group = (...children: BlockNode[]) => ({ componentName: 'group', children });
 
 /** What a release does differently hangs on this flag alone. */
 const setRelease = (release: boolean) => Object.assign(globalThis, { __DEV__: !release });
 
 let logged: jest.SpyInstance;
 beforeEach(() => {
-  jest.clearAllMocks();
+  jest.resetAllMocks();
   logged = jest.spyOn(console, 'error').mockImplementation(() => {});
 });
 afterEach(() => {
@@ -153,6 +159,37 @@ describe.each<[string, unknown, string | RegExp]>([
       [expect.objectContaining({ segment: 'UI_COMPONENT_ERRORS' })],
     ]);
   });
+});
+
+const failureNotice = 'No pudimos mostrar esta pantalla.';
+
+test.each<[string, boolean, BlockNode[]]>([
+  ['its only content', true, [{ componentName: 'broken' }]],
+  ['all of its content', true, [{ componentName: 'broken' }, { componentName: 'no-such-thing' }]],
+  ['what a part of it holds', true, [group({ componentName: 'broken' }), group()]],
+  ['some of its content', false, [{ componentName: 'broken' }, group(title('Mercado'))]],
+])('when %s fails, the screen says that it can’t be shown: %s', (_, isLost, content) => {
+  setRelease(true);
+  const children = [{ componentName: 'hook-names' }, ...content];
+  render(app({ 'store.home': { children } }));
+  expect(screen.queryByText(failureNotice) !== null).toBe(isLost);
+  expect(screen.queryByText('hooks: ') !== null).toBe(!isLost);
+});
+
+test('a screen whose content failed draws it anew when it is tried again', () => {
+  setRelease(true);
+  let isBroken = true;
+  jest.mocked(draws).mockImplementation(() => {
+    if (isBroken) throw new Error('Sin datos');
+  });
+  render(app({ 'store.home': { children: [{ componentName: 'counter' }] } }));
+  expect(screen.getByText('Ir a la tienda')).toBeVisible();
+
+  fireEvent.press(screen.getByText('Volver a intentar'));
+  expect(screen.getByText(failureNotice)).toBeVisible();
+  isBroken = false;
+  fireEvent.press(screen.getByText('Volver a intentar'));
+  expect(screen.getByText('taps: 0')).toBeVisible();
 });
 
 test('a screen that fails whole can be tried again', () => {

@@ -2,6 +2,8 @@ import { Component, type ComponentType, type ReactNode } from 'react';
 
 import { reportError } from '@/framework/telemetry/reportError';
 
+import { FailureBox, messageOf } from './FailureBox';
+
 export interface FailureProps {
   error: unknown;
   retry: () => void;
@@ -10,7 +12,10 @@ export interface FailureProps {
 interface Props {
   /** What it holds, for the report: "pantalla: home". */
   part: string;
-  fallback: ComponentType<FailureProps>;
+  /** In its place, once it has failed; without one a release draws nothing. */
+  fallback?: ComponentType<FailureProps>;
+  /** Whether what is around it has nothing to show without it, and fails with it. */
+  endsHolder?: () => boolean;
   children: ReactNode;
 }
 
@@ -51,11 +56,8 @@ export class FailureBoundary extends Component<Props, State> {
   render() {
     const { failure } = this.state;
     if (!failure) return this.props.children;
-    const Fallback = this.props.fallback;
+    const { fallback: Fallback = FailureBox, endsHolder } = this.props;
+    if (endsHolder?.()) throw failure.error;
     return <Fallback error={failure.error} retry={() => this.retry()} />;
   }
-}
-
-export function messageOf(error: unknown): string {
-  return error instanceof Error ? error.message : String(error);
 }

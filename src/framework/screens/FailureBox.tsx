@@ -1,15 +1,17 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { type FailureProps, messageOf } from './FailureBoundary';
-
 /** Stands in the place of a part that failed: with its error while developing, with nothing in a release. */
-export function FailureBox({ error }: Pick<FailureProps, 'error'>) {
+export function FailureBox({ error }: { error: unknown }) {
   if (!__DEV__) return null;
   return (
     <View style={styles.box} accessibilityRole="alert">
       <Text style={styles.text}>{messageOf(error)}</Text>
     </View>
   );
+}
+
+export function messageOf(error: unknown): string {
+  return error instanceof Error ? error.message : String(error);
 }
 
 const styles = StyleSheet.create({

@@ -3,7 +3,6 @@ import { Pressable, StyleSheet } from 'react-native';
 import { Modal } from '@/device/modal';
 
 import { FailureBoundary } from './FailureBoundary';
-import { FailureBox } from './FailureBox';
 import { useUI } from './UIProvider';
 
 /** Shows what the screen's components open. A press that no control of the content takes closes it. */
@@ -11,7 +10,7 @@ export function ModalComponent() {
   const { displayModal, modalContent, modalName, closeModal } = useUI();
   if (!modalContent) return null;
   return (
-    <FailureBoundary part="ventana modal" fallback={FailureBox}>
+    <FailureBoundary part="ventana modal">
       <Modal
         accessibilityLabel={modalName}
         visible={displayModal}

@@ -1,10 +1,20 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
+import { linkTo } from '../navigation/linkTo';
 import type { FailureProps } from './FailureBoundary';
 import { FailureBox } from './FailureBox';
 
 /** Fills a screen that can't be drawn. */
 export function ScreenFailure({ error, retry }: FailureProps) {
+  const navigation = use(NavigationContext);
+  const goBack = navigation?.canGoBack() ? () => navigation.goBack() : undefined;
+  const goHome = () => {
+    linkTo('/home', { replace: true });
+    // It may have been the home itself.
+    retry();
+  };
   return (
     <View style={styles.screen}>
       <Text style={styles.text} accessibilityLiveRegion="polite">
@@ -17,6 +27,13 @@ export function ScreenFailure({ error, retry }: FailureProps) {
       >
         <Text style={styles.buttonText}>Volver a intentar</Text>
       </Pressable>
+      <Pressable
+        style={({ pressed }) => [styles.way, pressed && styles.wayPressed]}
+        accessibilityRole="button"
+        onPress={goBack ?? goHome}
+      >
+        <Text style={styles.wayText}>{goBack ? 'Volver' : 'Ir a la tienda'}</Text>
+      </Pressable>
       <FailureBox error={error} />
     </View>
   );
@@ -28,11 +45,11 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 24,
+    gap: 16,
     padding: 32,
     backgroundColor: '#fff',
   },
-  text: { fontFamily: 'Montserrat-Medium', fontSize: 14, textAlign: 'center', color: '#1D1D1B' },
+  text: { fontFamily: 'Montserrat-Bold', fontSize: 16, textAlign: 'center', color: '#1D1D1B' },
   button: {
     minHeight: 44,
     justifyContent: 'center',
@@ -42,4 +59,7 @@ const styles = StyleSheet.create({
   },
   buttonPressed: { backgroundColor: '#D60B17' },
   buttonText: { fontFamily: 'Montserrat-Bold', fontSize: 14, color: '#fff' },
+  way: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 24 },
+  wayPressed: { opacity: 0.6 },
+  wayText: { fontFamily: 'Montserrat-Bold', fontSize: 14, color: '#005CA9' },
 });

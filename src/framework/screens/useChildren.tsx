@@ -2,13 +2,11 @@ import { type ComponentType, createElement, type ReactNode, useMemo } from 'reac
 
 import { makeid } from '@/framework/utilities/makeid';
 
-import type { BlockNode } from '../documents';
+import type { BlockNode, SharedComponents } from '../documents';
 import { useStyleguide } from '../styles/StyleguideProvider';
 
 import { FailureBoundary } from './FailureBoundary';
-import { FailureBox } from './FailureBox';
-
-type Ui = Record<string, ComponentType<any>>;
+import { hasContent } from './hasContent';
 
 /**
  * The drawn children of a node. The list is built again only for another node record: a container
@@ -16,29 +14,42 @@ type Ui = Record<string, ComponentType<any>>;
  */
 export function useChildren(node: { children?: BlockNode[] } | undefined): ReactNode[] {
   if (!node) throw new Error('useChildren error block not found');
-  const { ui } = useStyleguide().sharedComponents;
-  return useMemo(() => (node.children ?? []).map((child) => drawNode(child, ui)), [node, ui]);
+  const registry = useStyleguide().sharedComponents;
+  return useMemo(() => drawNodes(node.children ?? [], registry), [node, registry]);
 }
 
-/** A document may hold anything in the place of a node; what can't be drawn fails on its own. */
-function drawNode(node: BlockNode, ui: Ui): ReactNode {
-  const isRecord = typeof node === 'object' && node !== null;
-  const name = isRecord ? node.componentName || 'default' : JSON.stringify(node);
-  return (
-    <FailureBoundary key={makeid(8)} part={`componente: ${name}`} fallback={FailureBox}>
-      {drawComponent(name, ui[name], node)}
-    </FailureBoundary>
-  );
+/**
+ * A document may hold anything in the place of a node. What can't be drawn fails on its own, but who holds no content
+ * any more fails too: in the end it is the screen, which says so.
+ */
+function drawNodes(nodes: BlockNode[], registry: SharedComponents): ReactNode[] {
+  const failed = new Set<BlockNode>();
+  const isLast = (node: BlockNode) => {
+    failed.add(node);
+    return !hasContent(
+      nodes.filter((each) => !failed.has(each)),
+      registry,
+    );
+  };
+  return nodes.map((node) => {
+    const isRecord = typeof node === 'object' && node !== null;
+    const name = isRecord ? node.componentName || 'default' : JSON.stringify(node);
+    return (
+      <FailureBoundary key={makeid(8)} part={`componente: ${name}`} endsHolder={() => isLast(node)}>
+        {drawComponent(name, registry.ui[name], node)}
+      </FailureBoundary>
+    );
+  });
 }
 
-function drawComponent(name: string, component: Ui[string] | undefined, node: BlockNode) {
+function drawComponent(name: string, component: ComponentType<any> | undefined, node: BlockNode) {
   if (!component) return <UnknownComponent name={name} />;
   if (name === 'default') return <PlainNode view={component} node={node} />;
   return createElement(component, node);
 }
 
 /** The toolkit's view can't draw nodes itself. */
-function PlainNode({ view: PlainView, node }: { view: Ui[string]; node: BlockNode }) {
+function PlainNode({ view: PlainView, node }: { view: ComponentType<any>; node: BlockNode }) {
   return <PlainView {...node}>{useChildren(node)}</PlainView>;
 }
 

@@ -4,6 +4,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { windowSize } from '@/device/window';
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { BlockNode, Sheet } from '@/framework/documents';
+import { FailureBoundary } from '@/framework/screens/FailureBoundary';
 import { useStyles } from '@/framework/styles/useStyles';
 import { isSignedIn } from '@/state/session/isSignedIn';
 import type { Home } from '@/state/tracking/findOpenOrders';
@@ -56,9 +57,11 @@ function Carousel({ home }: { home: Home }) {
         contentContainerStyle={!isAlone && styles.row}
       >
         {orders.map((order) => (
-          <View key={order.id} style={!isAlone && styles.inset}>
-            <OrderCard item={order} cardWidth={cardWidth} isVrumo={home === 'express'} />
-          </View>
+          <FailureBoundary key={order.id} part="tarjeta de pedido">
+            <View style={!isAlone && styles.inset}>
+              <OrderCard item={order} cardWidth={cardWidth} isVrumo={home === 'express'} />
+            </View>
+          </FailureBoundary>
         ))}
       </Animated.ScrollView>
       {!isAlone && (

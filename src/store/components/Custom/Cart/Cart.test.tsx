@@ -94,6 +94,16 @@ test('it begins with waiting while changes are under way, and reads the cart whe
   expect(syncingOrderForm).toHaveBeenCalledTimes(1);
 });
 
+test('a line that can’t be drawn has its place, and can be taken out', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const removeItem = jest.fn();
+  await open([{ ...bread, name: null as never }, milk], { removeItem });
+  expect(screen.getByText('Leche')).toBeTruthy();
+  expect(screen.getByText('No pudimos mostrar este producto.')).toBeTruthy();
+  fireEvent.press(screen.getByText('Quitar'));
+  expect(removeItem).toHaveBeenCalledWith('B');
+});
+
 test('it is read anew when the customer pulls at the list', async () => {
   await open([milk]);
   const control = () => screen.UNSAFE_getByType(RefreshControl).props;

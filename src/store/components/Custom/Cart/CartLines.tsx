@@ -1,13 +1,17 @@
 import { useIsFocused } from '@react-navigation/native';
 import { memo, useLayoutEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { RefreshControl } from '@/device/refreshControl';
+import { FailureBoundary } from '@/framework/screens/FailureBoundary';
 import { steady } from '@/framework/utilities/steady';
 import type { CartStoreState } from '@/state/cart/CartStoreState';
 import { isUnavailable } from '@/state/cart/productLine';
 import { useLineNames } from '@/state/cart/screen/useLineNames';
 import { useCartStore } from '@/state/cart/useCartStore';
 import { List, type ListHandle } from '@/store/components/common/List/List';
+import { Button, Text } from '@/store/components/common/primitives';
+import { colours, texts, touchSize } from '@/theme/looks';
 
 import { ProductCard } from '../ProductCard/ProductCard';
 import type { CartListProps } from './CartList';
@@ -74,13 +78,32 @@ const CartLine = memo(function CartLine({
   if (!line) return null;
   const { variant = 'cart', style, imgProps = usualSize, maxCharts } = settings;
   return (
-    <ProductCard
-      {...{ variant, style, imgProps, maxCharts }}
-      product={line}
-      unavailable={isUnavailable(line)}
-    />
+    <FailureBoundary
+      part="línea del carrito"
+      fallback={() => <UnshownLine uniqueId={line.uniqueId} />}
+    >
+      <ProductCard
+        {...{ variant, style, imgProps, maxCharts }}
+        product={line}
+        unavailable={isUnavailable(line)}
+      />
+    </FailureBoundary>
   );
 });
+
+/** In the place of a line that can't be drawn. It is paid for like the others, so that nobody may miss it. */
+const UnshownLine = ({ uniqueId }: { uniqueId: string }) => (
+  <View style={styles.unshown}>
+    <Text style={styles.note}>No pudimos mostrar este producto.</Text>
+    <Button
+      style={styles.remove}
+      accessibilityLabel="Quitar del carrito el producto que no pudimos mostrar"
+      onPress={() => useCartStore.getState().removeItem(uniqueId)}
+    >
+      <Text style={styles.removeText}>Quitar</Text>
+    </Button>
+  </View>
+);
 
 const usualSize = { width: 180, height: 180 };
 
@@ -95,3 +118,10 @@ function useRefresh() {
   }
   return <RefreshControl refreshing={isRefreshing} onRefresh={refresh} title="Cargando..." />;
 }
+
+const styles = StyleSheet.create({
+  unshown: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
+  note: { ...texts.body, flex: 1 },
+  remove: { minHeight: touchSize, justifyContent: 'center' },
+  removeText: { ...texts.strong, color: colours.choice },
+});

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { BlockNode } from '@/framework/documents';
+import { FailureBoundary } from '@/framework/screens/FailureBoundary';
 import { useStyles } from '@/framework/styles/useStyles';
 import { isDelivered } from '@/state/tracking/courier';
 import { useExpressOrders } from '@/state/tracking/useExpressOrders';
@@ -36,12 +37,9 @@ function Strip() {
         contentContainerStyle={styles.cards}
       >
         {orders.map((order) => (
-          <CurrentStatusCard
-            key={order.orderId}
-            order={order}
-            isAlone={orders.length === 1}
-            sheet={sheet}
-          />
+          <FailureBoundary key={order.orderId} part="tarjeta de pedido">
+            <CurrentStatusCard order={order} isAlone={orders.length === 1} sheet={sheet} />
+          </FailureBoundary>
         ))}
       </ScrollView>
       <DividerLine style="divider-vrumo-store" />

@@ -2,6 +2,7 @@ import { Fragment } from 'react';
 import { View } from 'react-native';
 
 import { linkTo } from '@/framework/navigation/linkTo';
+import { FailureBoundary } from '@/framework/screens/FailureBoundary';
 import { useStyles } from '@/framework/styles/useStyles';
 import { logMarketingEvent } from '@/framework/telemetry/logMarketingEvent';
 import { cartPath } from '@/state/cart/cartPath';
@@ -54,7 +55,7 @@ export function ChatProductSlot(props: ChatProductSlotProps) {
   return (
     <View style={sheet.containerProducts}>
       {products.map((product) => (
-        <Fragment key={product.id}>
+        <FailureBoundary key={product.id} part="producto del chat">
           <ProductItem
             item={product}
             chosen={selectedSku[product.slug ?? '']}
@@ -67,7 +68,7 @@ export function ChatProductSlot(props: ChatProductSlotProps) {
             styles={sheet}
           />
           <DividerLine style="nua-suggested-product" />
-        </Fragment>
+        </FailureBoundary>
       ))}
       {hasMore && (
         <Button style={sheet.showMoreProducts} onPress={showMore}>

@@ -2,6 +2,7 @@ import { type ReactElement, useMemo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { windowSize } from '@/device/window';
+import { FailureBoundary } from '@/framework/screens/FailureBoundary';
 import type { NormalizedProduct } from '@/state/catalog/types';
 import { useProductFlags } from '@/state/catalog/useProductFlags';
 import { isExpressSelling } from '@/state/store/admitToExpress';
@@ -92,7 +93,7 @@ export const GridRow = (props: { columns: number; children: ReactElement[] }) =>
   <View style={styles.row}>
     {props.children.map((card) => (
       <View key={card.key} style={{ width: `${100 / props.columns}%` }}>
-        {card}
+        <FailureBoundary part="tarjeta de producto">{card}</FailureBoundary>
       </View>
     ))}
   </View>

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import type { Sheet } from '@/framework/documents';
+import { FailureBoundary } from '@/framework/screens/FailureBoundary';
 import type { NormalizedProduct } from '@/state/catalog/types';
 import { Loading } from '@/store/components/common/Loading/Loading';
 import { Text } from '@/store/components/common/primitives';
@@ -35,7 +36,9 @@ export function SuggestedProducts({
       </Text>
       <View style={sheet.modalListStyles}>
         {products.map((product, index) => (
-          <SearchRelatedProductCard key={index} product={product} onSubmit={onSubmit} />
+          <FailureBoundary key={index} part="tarjeta de producto">
+            <SearchRelatedProductCard product={product} onSubmit={onSubmit} />
+          </FailureBoundary>
         ))}
       </View>
     </>

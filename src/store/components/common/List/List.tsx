@@ -1,24 +1,46 @@
-import { LegendList, type LegendListProps, type LegendListRef } from '@legendapp/list/react-native';
-import { type Ref, use, useEffect, useState } from 'react';
+import {
+  LegendList,
+  type LegendListProps,
+  type LegendListRef,
+  type LegendListRenderItemProps,
+} from '@legendapp/list/react-native';
+import { type ReactNode, type Ref, use, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { FailureBoundary } from '@/framework/screens/FailureBoundary';
+import { FailureBox } from '@/framework/screens/FailureBox';
+import { texts } from '@/theme/looks';
 
 import { seeThrough } from '../InView/seeThrough';
 import { SightContext } from '../InView/Sight';
+import { Text } from '../primitives';
 
-export type ListProps<Item> = Omit<LegendListProps<Item>, 'style' | 'children'> & {
+export type ListProps<Item> = Omit<LegendListProps<Item>, 'style' | 'children' | 'renderItem'> & {
   data: readonly Item[];
+  renderItem: DrawRow<Item>;
   style?: StyleProp<ViewStyle>;
   ref?: Ref<ListHandle>;
 };
 
+type Row<Item> = LegendListRenderItemProps<Item>;
+type DrawRow<Item> = (row: Row<Item>) => ReactNode;
+
 /** What a list can do and tell through its ref. */
 export type ListHandle = LegendListRef;
 
-/** A list that mounts only what lies near its visible part, however long it is. It fills the room that it gets. */
-export function List<Item>({ style, onScroll, ...props }: ListProps<Item>) {
+/**
+ * A list that mounts only what lies near its visible part, however long it is. It fills the room that it gets. A row
+ * that can't be drawn is left out.
+ */
+export function List<Item>({ style, onScroll, renderItem, ...props }: ListProps<Item>) {
   const around = use(SightContext);
   const [{ sight, attach }] = useState(() => seeThrough(around));
   useEffect(() => around.watch(sight.moved), [around, sight]);
+  const [failed] = useState(() => new Set<Item>());
+  const isLast = (item: Item) => {
+    failed.add(item);
+    return props.data.every((each) => failed.has(each));
+  };
 
   return (
     <SightContext value={sight}>
@@ -27,6 +49,16 @@ export function List<Item>({ style, onScroll, ...props }: ListProps<Item>) {
           // What a row has loaded or chosen is its own.
           recycleItems={false}
           {...(props as LegendListProps<Item>)}
+          renderItem={(row: Row<Item>) => (
+            <FailureBoundary
+              part="fila"
+              fallback={({ error }) =>
+                isLast(row.item) ? <NothingLeft /> : <FailureBox error={error} />
+              }
+            >
+              <DrawnRow row={row} draw={renderItem} />
+            </FailureBoundary>
+          )}
           style={styles.frame}
           onScroll={(event) => {
             sight.moved();
@@ -38,4 +70,12 @@ export function List<Item>({ style, onScroll, ...props }: ListProps<Item>) {
   );
 }
 
-const styles = StyleSheet.create({ frame: { flex: 1 } });
+/** What a list makes of an item can fail too, and has to do so within the row. */
+const DrawnRow = <Item,>({ row, draw }: { row: Row<Item>; draw: DrawRow<Item> }) => draw(row);
+
+const NothingLeft = () => <Text style={styles.note}>No pudimos mostrar lo que hay aquí.</Text>;
+
+const styles = StyleSheet.create({
+  frame: { flex: 1 },
+  note: { ...texts.body, padding: 16, textAlign: 'center' },
+});

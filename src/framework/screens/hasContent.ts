@@ -1,0 +1,27 @@
+import type { BlockNode, SharedComponents } from '../documents';
+import { isRecord } from '../utilities/isRecord';
+
+/** Whether a customer finds anything in these nodes but what stands around a screen's content. */
+export function hasContent(nodes: unknown, registry: SharedComponents): boolean {
+  return Array.isArray(nodes) && nodes.some((node) => isContent(node, registry));
+}
+
+/** Whether this version of the app has the components of all these nodes and of those within them. */
+export function isAllKnown(nodes: unknown, registry: SharedComponents): boolean {
+  const all = nodes ?? [];
+  return (
+    Array.isArray(all) &&
+    all.every((node) => isKnown(node, registry) && isAllKnown(node.children, registry))
+  );
+}
+
+const isKnown = (node: unknown, { ui }: SharedComponents): node is BlockNode =>
+  isRecord(node) && Object.hasOwn(ui, nameOf(node));
+
+const nameOf = ({ componentName }: BlockNode) => componentName || 'default';
+
+function isContent(node: unknown, registry: SharedComponents): boolean {
+  if (!isKnown(node, registry)) return false;
+  const role = registry.roles?.[nameOf(node)];
+  return role === 'holder' ? hasContent(node.children, registry) : role === undefined;
+}
