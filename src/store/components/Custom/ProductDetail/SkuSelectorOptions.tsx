@@ -5,7 +5,7 @@ import { useCommons } from '@/framework/commerce/useCommons';
 import type { Sheet } from '@/framework/documents';
 import { useStyles } from '@/framework/styles/useStyles';
 import type { NormalizedProductDetail, SkuSpecification } from '@/state/catalog/types';
-import { colourName, isColour } from '@/state/product/colourName';
+import { choiceName, isColour } from '@/state/product/choiceName';
 import { type SkuSelection, findSku } from '@/state/product/skuChoice';
 import { tellChoice } from '@/state/product/tellChoice';
 import { Button, Text } from '@/store/components/common/primitives';
@@ -120,7 +120,7 @@ interface ChipProps extends Pick<FieldProps, 'isWaiting' | 'sheet'>, Pick<ViewPr
 }
 
 function Chip({ label, isSoldOut, isChosen, isWaiting, sheet, ...events }: ChipProps) {
-  const name = isColour(label) ? colourName(label) : label;
+  const name = choiceName(label);
   return (
     <Button
       style={styles.touch}
