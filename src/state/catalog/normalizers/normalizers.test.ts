@@ -126,6 +126,8 @@ test('a product page tells the stock behind each choice, and colours without', (
     variations: [
       { name: 'Color', values: ['#000000'] },
       { name: 'Talla', values: [size] },
+      // Of other sizes there is something this long.
+      { name: 'Largo', values: ['L'] },
     ],
   });
   const field = (name: string, ...values: string[]) => ({

@@ -34,12 +34,12 @@ export function ChatProductDetail(props: ChatProductDetailProps) {
   const sheet = useStyles('nua-product-detail');
   const flagSheet = useStyles('home-product-list-slider');
   const flagsFiltered = useProductFlags();
-  const { product, shown, fields, selectedSku, reading, readAgain } = useChatProduct(
+  const { product, shown, fields, selectedSku, sku, reading, readAgain } = useChatProduct(
     card,
     chosen[slug],
   );
   const unitPrice = unitPriceText(shown);
-  const sku = skuOf(shown);
+  const reference = skuOf(shown);
 
   return (
     <View
@@ -73,9 +73,9 @@ export function ChatProductDetail(props: ChatProductDetailProps) {
           <KeptHeight>
             {unitPrice && <Text style={sheet.textPum}>{unitPrice}</Text>}
             <ProductPrices product={shown} sheet={sheet} inWords />
-            {sku !== '' && (
+            {reference !== '' && (
               <Text style={sheet.textSkuIdTitle}>
-                Referencia: <Text style={sheet.textSkuId}>{sku}</Text>
+                Referencia: <Text style={sheet.textSkuId}>{reference}</Text>
               </Text>
             )}
           </KeptHeight>
@@ -86,6 +86,7 @@ export function ChatProductDetail(props: ChatProductDetailProps) {
               fields={fields}
               product={product}
               selectedSku={selectedSku}
+              sku={sku}
               onStateChangeSelectedSku={(choices) => onChangeSku(slug, choices)}
             />
           )}

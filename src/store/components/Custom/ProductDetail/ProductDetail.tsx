@@ -127,6 +127,7 @@ function Body({ page, shown, settings }: BodyProps) {
                     product={product}
                     style={settings.style}
                     selectedSku={page.selectedSku}
+                    sku={page.sku}
                     onStateChangeSelectedSku={page.onStateChangeSelectedSku}
                   />
                 )}
