@@ -118,6 +118,21 @@ test('a list of a thousand products grows without end, each in it once, and few 
   assert.deepEqual(windows, [...new Set(windows)], 'a part was asked for twice');
 });
 
+test('a list asks for nothing more while another screen covers it', async () => {
+  const page = await shop.open('/plp-search/libros');
+  await cards(page).first().waitFor();
+  await settle(page);
+  await shop.control('POST', 'faults', { match: 'productSearch', kind: 'delay', ms: 1000 });
+  const isAsked = page.waitForRequest((request) => !!request.postData()?.includes('productSearch'));
+  await page.mouse.move(180, 400);
+  await page.mouse.wheel(0, 9000);
+  await isAsked;
+  await page.getByRole('button', { name: /^Carrito/ }).click();
+  await page.getByText('Tu carrito está vacío').waitFor();
+  await settle(page);
+  assert.equal((await searches()).length, 2);
+});
+
 test('a connection that is lost never reads as an empty shelf or list', async () => {
   await shop.control('POST', 'faults', { match: 'productSearch', kind: 'lose-answer' });
   const page = await shop.open('/plp-search/supermercado');

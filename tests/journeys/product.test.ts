@@ -15,6 +15,7 @@ import {
   enterAddress,
   onCard,
   orderForm,
+  press,
   see,
   storeHas,
   unheard,
@@ -135,6 +136,11 @@ test('of a kit one buys the whole, or the parts that one wants', async () => {
   const kit = 'Combo parrillero para cuatro';
   const page = await shop.open('/plp-search/?term=combo');
   await page.getByText(kit).first().click();
+  await press(page, 'Elige qué llevar');
+  await eventually(async () => {
+    const { y } = (await page.getByRole('heading', { name: 'Elige qué llevar' }).boundingBox())!;
+    assert.ok(y < 100, `the parts begin at ${y}`);
+  });
   await onCard(page, 'more', 'Punta').click();
   await onCard(page, 'more', 'Arepa').click();
   await onCard(page, 'more', 'Arepa').click();

@@ -134,7 +134,7 @@ const productsWhose = (field: 'sku' | 'id', unless = '') => `
   @context(provider: "vtex.search-graphql") ${unless} {
     productId productName categories linkText link brand
     items {
-      itemId name ean
+      itemId name ean measurementUnit unitMultiplier
       images { imageId imageLabel imageUrl imageText }
       ${variations}
       sellers {

@@ -10,18 +10,20 @@ export const cardControl = {
   borderRadius: corners.button,
 };
 
-export const stepGlyph = {
-  fontFamily: '{fonts.primary.bold}',
-  fontSize: '{fontSize[7]}',
-  lineHeight: 26,
-  color: colours.choice,
-};
-
-const stepButton = {
+/** One unit more or less, on a card or on a line of the cart. */
+export const stepButton = {
   ...centred,
   width: touchSize,
   height: touchSize,
   borderRadius: corners.button,
+  backgroundColor: colours.choice,
+};
+
+export const stepGlyph = {
+  fontFamily: '{fonts.primary.bold}',
+  fontSize: '{fontSize[7]}',
+  lineHeight: 26,
+  color: colours.ground,
 };
 
 /** The steppers that change how much of a product the cart holds. */
@@ -32,10 +34,10 @@ export const cartControls = {
       ...row,
       backgroundColor: colours.grouped,
     },
-    buttonQuantityDetail: { ...stepButton, backgroundColor: colours.choice },
+    buttonQuantityDetail: stepButton,
     buttonQuantityDetailDisabled: { ...stepButton, backgroundColor: colours.line },
-    textDecrement: { ...stepGlyph, color: colours.ground },
-    textIncrement: { ...stepGlyph, color: colours.ground },
+    textDecrement: stepGlyph,
+    textIncrement: stepGlyph,
     textIncrementDisabled: { ...stepGlyph, color: colours.quiet },
     containerQuantity: { ...centred, flex: 1 },
     textQuantityDetail: texts.sectionTitle,

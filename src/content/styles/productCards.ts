@@ -1,7 +1,7 @@
 import { cardLines, expressButton } from '@/store/components/Custom/ProductCard/shelfCardHeight';
 import { colours, corners, texts, touchSize } from '@/theme/looks';
 
-import { cardControl, stepGlyph } from './cartControls';
+import { cardControl, stepButton, stepGlyph } from './cartControls';
 import { installations } from './installations';
 import { absolute, centred, row } from './shared';
 
@@ -164,15 +164,14 @@ export const cartLine = {
   containerSku: row,
   textBrandProduct: texts.secondary,
   textBrandProductZoom: { fontSize: '{fontSize[1]}' },
-  containerQuantitySelectorCart: { ...row, alignItems: 'center', marginTop: 4 },
-  containerTouchable: {
-    ...centred,
-    width: touchSize,
-    height: touchSize,
-    borderWidth: 1.5,
-    borderColor: colours.choice,
+  containerQuantitySelectorCart: {
+    ...row,
+    alignItems: 'center',
+    marginTop: 4,
     borderRadius: corners.button,
+    backgroundColor: colours.grouped,
   },
+  containerTouchable: stepButton,
   textDecrement: stepGlyph,
   textIncrement: stepGlyph,
   containerQuantityCart: { ...centred, minWidth: 48 },
@@ -209,11 +208,18 @@ export const cartLine = {
   ...installations,
 };
 
+const shelfCard = {
+  ...card,
+  productContainer: { width: 156, paddingHorizontal: 8 },
+  containerProduct: { ...card.containerProduct, paddingBottom: 12 },
+};
+
 export const productCards = {
-  'styles.home-product-list-slider': {
-    ...card,
-    productContainer: { width: 156, paddingHorizontal: 8 },
-    containerProduct: { ...card.containerProduct, paddingBottom: 12 },
+  'styles.home-product-list-slider': shelfCard,
+  /** On the grey ground of a product's page one sees where a card ends. */
+  'styles.related-products': {
+    ...shelfCard,
+    containerProduct: { ...shelfCard.containerProduct, paddingHorizontal: 8 },
   },
   'styles.plp-product-list': listCard,
   'styles.plp-product-list-vrumo': listCard,

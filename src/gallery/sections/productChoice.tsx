@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { productWith } from '@/state/product/productFixtures';
-import type { SkuSelection } from '@/state/product/skuChoice';
+import { findSku, type SkuSelection } from '@/state/product/skuChoice';
 import {
   AddWarrantyButton,
   AwaitedWarranty,
@@ -19,6 +19,7 @@ const choosing = (product: ReturnType<typeof productWith>, start: SkuSelection) 
         product={product}
         style="default-product-detail"
         selectedSku={chosen}
+        sku={findSku(product, chosen)}
         onStateChangeSelectedSku={choose}
       />
     );

@@ -43,10 +43,11 @@ export function useChatProduct(
   );
 
   const start = product && startingSku(product, { itemId: skuOf(card) });
+  const sku = product && chosen ? findSku(product, chosen) : start;
   const selectedSku = chosen ?? (start ? choicesOf(start) : defaultSku(card)) ?? [];
   /** The card as the chosen SKU. One that nobody sells has no price. */
   const shown: NormalizedProduct =
-    product && chosen ? { ...card, ...skuFacts(product, findSku(product, chosen)) } : card;
+    product && chosen ? { ...card, ...skuFacts(product, sku) } : card;
   return {
     reading,
     readAgain,
@@ -56,5 +57,7 @@ export function useChatProduct(
     /** What there is to choose. */
     fields: product?.skuSpecifications ?? fieldsOnCard(card),
     selectedSku,
+    /** Which SKU that is, if anybody sells it. */
+    sku,
   };
 }

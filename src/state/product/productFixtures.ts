@@ -17,9 +17,9 @@ export function productWith(
   }));
   const skuSpecifications = fields.map((name, index) => ({
     field: { name },
-    values: [...new Set(items.map(({ variations }) => variations[index]!.values[0]!))].map(
-      (name) => ({ name }),
-    ),
+    values: [...new Set(Object.values(skus).map(({ values }) => values[index]!))].map((name) => ({
+      name,
+    })),
   }));
   return NormalizeProductDetail(product(items, { skuSpecifications, ...facts }))[0]!;
 }

@@ -16,22 +16,12 @@ export const showSku = (
 export function skuFacts(product: NormalizedProductDetail, sku: CatalogSku | undefined) {
   const items = sku ? [sku] : [];
   const price = getFirstAvailablePriceAndListPrice({ items });
-  const { unitMeasurement, pum } = unitPriceOf({ properties: product.specifications }, price);
   return {
     id: sku?.itemId ?? '',
     price,
     // Whoever chooses what nobody sells still sees what they look at.
     images: sku ? imagesOf(sku) : product.images,
     payXGetYFlagItem: detailOffers(shownChoice({ items })?.seller),
-    unitMeasurement,
-    pum: pum && pum / timesTheFirst(product, sku),
+    ...unitPriceOf({ properties: product.specifications, items: product.items }, price),
   };
-}
-
-/**
- * The catalogue tells how much the first SKU holds: a kilo is twice as much as its pound. Of a piece nobody knows.
- */
-function timesTheFirst({ items: [first] }: NormalizedProductDetail, sku?: CatalogSku): number {
-  if (sku?.measurementUnit !== first?.measurementUnit) return Infinity;
-  return (sku?.unitMultiplier || 1) / (first?.unitMultiplier || 1);
 }

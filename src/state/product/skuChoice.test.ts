@@ -1,6 +1,6 @@
 import { seller } from '../catalog/catalogFixtures';
 import { productWith } from './productFixtures';
-import { findSku, startingSku } from './skuChoice';
+import { choicesOf, findSku, startingSku } from './skuChoice';
 
 const shirt = productWith(['Talla', 'Color'], {
   's-blue': { values: ['S', 'Azul'], stock: 0 },
@@ -58,6 +58,16 @@ test('of two SKUs with the same values the one that costs something is sold', ()
     sold: { values: ['M'], stock: 5 },
   });
   expect(findSku(twice, [{ displayName: 'Talla', value: 'M' }])?.itemId).toBe('sold');
+});
+
+test('a SKU that lacks one of the fields is chosen by the others', () => {
+  const values = ['Azul', '128 GB'];
+  const phone = productWith(['Color', 'Memoria'], {
+    whole: { values, stock: 1 },
+    plain: { values, stock: 1, variations: [{ name: 'Color', values: ['Azul'] }] },
+  });
+  const choices = choicesOf(startingSku(phone, { itemId: 'plain' })!);
+  expect(findSku(phone, choices)?.itemId).toBe('plain');
 });
 
 test('equal values of two fields are told apart, and half a choice is none', () => {

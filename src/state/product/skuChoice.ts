@@ -27,14 +27,15 @@ type Sellable = Pick<NormalizedProductDetail, 'items' | 'skuSpecifications' | 'v
 export const choicesOf = ({ variations = [] }: Pick<CatalogSku, 'variations'>): SkuSelection =>
   variations.map(({ name, values }) => ({ displayName: name, value: values[0] ?? '' }));
 
-/** The SKU that has all that the customer has chosen. */
+/** The SKU with all that the customer has chosen and nothing else to choose: some lack one of the fields. */
 export function findSku(
-  { items, skuSpecifications }: Omit<Sellable, 'variants'>,
+  { items }: Pick<Sellable, 'items'>,
   choices: SkuSelection,
 ): CatalogSku | undefined {
-  if (choices.length === 0 || choices.length !== skuSpecifications.length) return undefined;
+  if (choices.length === 0) return undefined;
   const matching = items.filter((sku) => {
     const own = choicesOf(sku);
+    if (own.length !== choices.length) return false;
     return choices.every(({ displayName, value }) =>
       own.some(
         (choice) =>

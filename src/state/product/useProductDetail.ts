@@ -7,7 +7,12 @@ import { isRecord } from '@/framework/utilities/isRecord';
 import { defaultSku } from '../cart/CartItemDraft';
 import { skuOf } from '../cart/productLine';
 import type { ProductRouteParams } from '../catalog/openProduct';
-import type { NormalizedProductDetail, ShownProduct, SkuSpecification } from '../catalog/types';
+import type {
+  CatalogSku,
+  NormalizedProductDetail,
+  ShownProduct,
+  SkuSpecification,
+} from '../catalog/types';
 import { activeSalesChannel, expressChannel, mainChannel } from '../store/activeSalesChannel';
 import { useOpenStore } from '../store/useOpenStore';
 import { logProductView } from './logProductView';
@@ -32,6 +37,8 @@ export interface ProductDetailViewModel {
   /** What there is to choose. A card knows it too, but not how much there is of each. */
   fields: SkuSpecification[];
   selectedSku: SkuSelection;
+  /** The SKU that is shown of the whole product. None for a combination that nobody sells. */
+  sku?: CatalogSku;
   onStateChangeSelectedSku: (choices: SkuSelection) => void;
   /** The page is one of the express store. */
   isExpress: boolean;
@@ -64,18 +71,19 @@ export function useProductDetail(context: string): ProductDetailViewModel {
   const { lineSku } = params;
   const start = product && startingSku(product, { lineSku, itemId: tapped && skuOf(tapped), link });
   const [chosen, onStateChangeSelectedSku] = useState<SkuSelection>();
-  const chosenSku = product && chosen ? findSku(product, chosen) : start;
+  const sku = product && chosen ? findSku(product, chosen) : start;
 
   const report = useEffectEvent(() => product && logProductView(showSku(product, start)));
   useEffect(() => void report(), [product]);
 
   return {
     product,
-    infoProduct: product ? showSku(product, chosenSku) : card,
+    infoProduct: product ? showSku(product, sku) : card,
     problem: reading?.came === 'product' ? undefined : reading?.came,
     retry,
     fields: product?.skuSpecifications ?? (card ? fieldsOnCard(card) : []),
     selectedSku: chosen ?? (start ? choicesOf(start) : tapped && defaultSku(tapped)) ?? [],
+    sku,
     onStateChangeSelectedSku,
     isExpress: salesChannel === expressChannel,
     isVrumo: !!(params.isVrumoProduct || params.vrumo),

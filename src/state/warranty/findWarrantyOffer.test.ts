@@ -138,6 +138,21 @@ test.each([
   expect(asked).toHaveLength(requests);
 });
 
+test('a new price reaches a phone on which the app keeps running', async () => {
+  const now = jest.spyOn(Date, 'now').mockReturnValue(0);
+  const plu = String(++last);
+  const priceAfter = async (minutes: number) => {
+    now.mockReturnValue(minutes * 60_000);
+    return (await find(150_000, plu))?.productWarrantyPrice;
+  };
+  serve(tableWith(record));
+  expect(await priceAfter(0)).toBe('15900');
+  serve(tableWith({ ...record, warrantyPrice: '19900' }));
+  expect(await priceAfter(9)).toBe('15900');
+  expect(await priceAfter(10)).toBe('19900');
+  now.mockRestore();
+});
+
 test.each([
   [['/Electrodomésticos y Tecnología/Televisores/'], true],
   [['/electrodomesticos-y-tecnologia/televisores/'], true],

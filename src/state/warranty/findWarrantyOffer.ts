@@ -22,21 +22,28 @@ interface CoveredProduct {
   parentItemId: string;
 }
 
+/** Phones keep the app running for days, and what a warranty costs changes meanwhile. */
+const fresh = { minutes: 10 };
+
 /** The table's record of a SKU; an empty one for a SKU without a warranty. */
-export const readWarrantyRecord = askOnce(async (plu) =>
-  readPart(
-    await ask(() => fetchElectrowarranty({ plu })),
-    ({ data }): ExtendedWarrantyRecord | null | undefined =>
-      data &&
-      Object.fromEntries((data.documents?.[0]?.fields ?? []).map(({ key, value }) => [key, value])),
-  ),
+export const readWarrantyRecord = askOnce(
+  async (plu) =>
+    readPart(
+      await ask(() => fetchElectrowarranty({ plu })),
+      ({ data }): ExtendedWarrantyRecord | null | undefined =>
+        data &&
+        Object.fromEntries(
+          (data.documents?.[0]?.fields ?? []).map(({ key, value }) => [key, value]),
+        ),
+    ),
+  fresh,
 );
 
-const readSku = askOnce((id) => ask(() => getProductWarrantyInfo(id)));
+const readSku = askOnce((id) => ask(() => getProductWarrantyInfo(id)), fresh);
 
 /**
  * The warranty that the product can be bought with. None when its SKU can't be read. Never rejects. Cards ask each
- * time that they come into view, and the platform only once.
+ * time that they come into view, and the platform now and then.
  */
 export async function findWarrantyOffer(
   product: CoveredProduct,

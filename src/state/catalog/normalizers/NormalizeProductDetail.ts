@@ -74,17 +74,17 @@ export function normalizeSkus(
     const known = merged.get(name) ?? { id: name, displayName: name, values: [] };
     merged.set(name, known);
     for (const { name: label } of values) {
-      const value = name === colour ? { label } : { label, quantity: stockOf(label, skus) };
+      const value = name === colour ? { label } : { label, quantity: stockOf(name, label, skus) };
       if (!known.values.some((earlier) => isEqual(earlier, value))) known.values.push(value);
     }
   }
   return [...merged.values()];
 }
 
-const stockOf = (label: string, skus: CatalogSku[]): number =>
+const stockOf = (field: string, label: string, skus: CatalogSku[]): number =>
   skus
     .filter(({ variations = [] }) =>
-      variations.some(({ name, values }) => name !== colour && values?.[0] === label),
+      variations.some(({ name, values }) => name === field && values?.[0] === label),
     )
     .flatMap(({ sellers = [] }) => sellers)
     .map(({ commertialOffer }) => Math.max(0, commertialOffer.AvailableQuantity ?? 0))

@@ -52,6 +52,30 @@ test('in a list the price is of the SKU in stock, the picture and the offer are 
   });
 });
 
+const papaya: Record<string, [price: number, measurementUnit: string, unitMultiplier: number]> = {
+  Libra: [2450, 'kg', 0.5],
+  Kilogramo: [4900, 'kg', 1],
+  Unidad: [8900, 'un', 1],
+};
+test.each([
+  ['Libra Kilogramo Unidad', 4.9],
+  ['Kilogramo Unidad', 4.9],
+  ['Unidad Libra', undefined],
+  ['Unidad', undefined],
+])('of papaya that is left as %s a gram costs %s', (left, pum) => {
+  const items = left.split(' ').map((size) => {
+    const [Price, measurementUnit, unitMultiplier] = papaya[size]!;
+    const variations = [{ name: 'Peso', values: [size] }];
+    return { ...sku(size, seller({ Price })), measurementUnit, unitMultiplier, variations };
+  });
+  const values = Object.keys(papaya).map((name) => ({ name }));
+  const given = product(items, {
+    skuSpecifications: [{ field: { name: 'Peso' }, values }],
+    properties: [property('measurement_unit', 'Gramo'), property('unit_multiplier', '500')],
+  });
+  expect(inList(given).pum).toBe(pum);
+});
+
 test('what the platform says null of is left out, and the rest is shown', () => {
   const offer = seller({ teasers: null, discountHighlights: null } as object);
   const lists = { skuSpecifications: null, specificationGroups: null, properties: null };
@@ -102,6 +126,8 @@ test('a product page tells the stock behind each choice, and colours without', (
     variations: [
       { name: 'Color', values: ['#000000'] },
       { name: 'Talla', values: [size] },
+      // Of other sizes there is something this long.
+      { name: 'Largo', values: ['L'] },
     ],
   });
   const field = (name: string, ...values: string[]) => ({

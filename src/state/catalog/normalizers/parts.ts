@@ -39,13 +39,45 @@ export const propertyOf = (
 export const maximumUnits = (product: CatalogProduct) =>
   propertyOf(product, 'Maximum_units_to_sell', 'originalName');
 
+/** How many of a unit of measure a kilo has. */
+const inKilo: Record<string, number> = { gramo: 1000, gr: 1000, g: 1000, kilogramo: 1, kg: 1 };
+
+type MeasuredProduct = Pick<CatalogProduct, 'properties' | 'items' | 'skuSpecifications'>;
+
 /** The unit in which its price can be compared with others', and that price. */
-export function unitPriceOf(product: Pick<CatalogProduct, 'properties'>, price?: ProductPrice) {
-  const multiplier = Number.parseFloat(propertyOf(product, 'unit_multiplier') ?? '');
+export function unitPriceOf(product: MeasuredProduct, price?: ProductPrice) {
+  const amount = price && amountOf(product, price.itemId);
   return {
     unitMeasurement: propertyOf(product, 'measurement_unit'),
-    pum: price && multiplier ? price.value / multiplier : undefined,
+    pum: amount ? price.value / amount : undefined,
   };
+}
+
+/**
+ * How much of its unit of measure a SKU has. The product tells it, unless it is weighed: then each SKU has a weight of
+ * its own, and of the piece beside them nobody knows it.
+ */
+function amountOf(product: MeasuredProduct, skuId: string): number | undefined {
+  const unit = propertyOf(product, 'measurement_unit')?.toLowerCase() ?? '';
+  const sku = product.items?.find(({ itemId }) => itemId === skuId);
+  if (sku && isWeighed(sku) && inKilo[unit]) return sku.unitMultiplier! * inKilo[unit];
+  if (sku && isPieceBesideWeights(sku, product)) return undefined;
+  return Number.parseFloat(propertyOf(product, 'unit_multiplier') ?? '');
+}
+
+const isWeighed = ({ measurementUnit, unitMultiplier }: CatalogSku) =>
+  measurementUnit === 'kg' && !!unitMultiplier;
+
+function isPieceBesideWeights(sku: CatalogSku, product: MeasuredProduct): boolean {
+  const { items = [], skuSpecifications = [] } = product;
+  if (isWeighed(sku)) return false;
+  if (items.some(isWeighed)) return true;
+  // Lists leave out what is sold out, and still name it among the choices.
+  const choices = skuSpecifications.flatMap(({ values }) => values.map(({ name }) => name));
+  return (
+    !!sku.variations?.some(({ values }) => /^unidad$/i.test(values[0] ?? '')) &&
+    choices.some((name) => /^(libra|kilogramo)$/i.test(name))
+  );
 }
 
 export const normalizeVariant = (skus: CatalogSku[] = []): ProductVariant[] =>

@@ -1,4 +1,5 @@
-import { StyleSheet } from 'react-native';
+import type { Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import type { Sheet } from '@/framework/documents';
 import type { NormalizedProductDetail } from '@/state/catalog/types';
@@ -11,17 +12,21 @@ import { Summary } from './Summary';
 interface FractionalProductsProps {
   product: NormalizedProductDetail;
   styles: Sheet;
+  /** Where the choice begins. */
+  ref?: Ref<View>;
 }
 
 /** The parts of a kit, of which the customer chooses how many they want. Nothing for other products. */
-export function FractionalProducts({ product, styles }: FractionalProductsProps) {
+export function FractionalProducts({ product, styles, ref }: FractionalProductsProps) {
   const parts = kitParts(product);
   if (parts.length === 0) return null;
   return (
     <>
-      <Text style={[styles.titleSkuDisplayName, own.title]} accessibilityRole="header">
-        Elige qué llevar
-      </Text>
+      <View ref={ref} style={own.title} collapsable={false}>
+        <Text style={styles.titleSkuDisplayName} accessibilityRole="header">
+          Elige qué llevar
+        </Text>
+      </View>
       {parts.map((part) => (
         <ProductCard key={part.id} product={part} styles={styles} />
       ))}
@@ -30,4 +35,4 @@ export function FractionalProducts({ product, styles }: FractionalProductsProps)
   );
 }
 
-const own = StyleSheet.create({ title: { marginTop: 12, marginBottom: 8 } });
+const own = StyleSheet.create({ title: { paddingTop: 12, paddingBottom: 8 } });

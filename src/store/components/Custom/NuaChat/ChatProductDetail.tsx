@@ -1,4 +1,5 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { useOwnFocus } from '@/device/modal/useOwnFocus';
 import { useStyles } from '@/framework/styles/useStyles';
@@ -8,6 +9,10 @@ import { unitPriceText } from '@/state/catalog/unitPrice';
 import { useProductFlags } from '@/state/catalog/useProductFlags';
 import { useChatProduct } from '@/state/chat/useChatProduct';
 import { icons } from '@/store/components/common/Icons/icons';
+import {
+  InViewScroll,
+  type InViewScrollHandle,
+} from '@/store/components/common/InView/InViewScroll';
 import { grey, GreyShapes } from '@/store/components/common/Loading/GreyShapes';
 import { Button, Text } from '@/store/components/common/primitives';
 import { colours, touchSize } from '@/theme/looks';
@@ -34,12 +39,14 @@ export function ChatProductDetail(props: ChatProductDetailProps) {
   const sheet = useStyles('nua-product-detail');
   const flagSheet = useStyles('home-product-list-slider');
   const flagsFiltered = useProductFlags();
-  const { product, shown, fields, selectedSku, reading, readAgain } = useChatProduct(
+  const { product, shown, fields, selectedSku, sku, reading, readAgain } = useChatProduct(
     card,
     chosen[slug],
   );
   const unitPrice = unitPriceText(shown);
-  const sku = skuOf(shown);
+  const reference = skuOf(shown);
+  const scroll = useRef<InViewScrollHandle>(null);
+  const parts = useRef<View>(null);
 
   return (
     <View
@@ -57,7 +64,11 @@ export function ChatProductDetail(props: ChatProductDetailProps) {
       >
         <icons.ExitLastCravingIcon />
       </Button>
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+      <InViewScroll
+        ref={scroll}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+      >
         <NUASliderImage
           images={(shown.images ?? []).map(({ url }) => url)}
           style="nua-product-detail"
@@ -73,9 +84,9 @@ export function ChatProductDetail(props: ChatProductDetailProps) {
           <KeptHeight>
             {unitPrice && <Text style={sheet.textPum}>{unitPrice}</Text>}
             <ProductPrices product={shown} sheet={sheet} inWords />
-            {sku !== '' && (
+            {reference !== '' && (
               <Text style={sheet.textSkuIdTitle}>
-                Referencia: <Text style={sheet.textSkuId}>{sku}</Text>
+                Referencia: <Text style={sheet.textSkuId}>{reference}</Text>
               </Text>
             )}
           </KeptHeight>
@@ -86,19 +97,20 @@ export function ChatProductDetail(props: ChatProductDetailProps) {
               fields={fields}
               product={product}
               selectedSku={selectedSku}
+              sku={sku}
               onStateChangeSelectedSku={(choices) => onChangeSku(slug, choices)}
             />
           )}
           {product ? (
             <>
-              <FractionalProducts product={product} styles={sheet} />
+              <FractionalProducts ref={parts} product={product} styles={sheet} />
               <TabsDescription product={product} styles={sheet} />
             </>
           ) : (
             reading === 'running' && <AwaitedDescription />
           )}
         </View>
-      </ScrollView>
+      </InViewScroll>
       <ChatQuantityAddToCartDetail
         page={{
           product,
@@ -108,6 +120,7 @@ export function ChatProductDetail(props: ChatProductDetailProps) {
           retry: readAgain,
         }}
         sheet={sheet}
+        showParts={() => scroll.current?.show(parts.current)}
       />
     </View>
   );

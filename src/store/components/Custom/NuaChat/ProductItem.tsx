@@ -62,6 +62,7 @@ export function ProductItem(props: ProductItemProps) {
             fields={product.fields}
             product={product.product}
             selectedSku={product.selectedSku}
+            sku={product.sku}
             onStateChangeSelectedSku={(choices) => onChangeSku(item.slug ?? '', choices)}
           />
           {product.reading === 'failed' && (

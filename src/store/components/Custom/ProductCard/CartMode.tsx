@@ -5,6 +5,7 @@ import { skuWithoutPage } from '@/state/cart/productLine';
 import type { CartItem } from '@/state/cart/types';
 import { openProductRoute, slugOf } from '@/state/catalog/openProduct';
 import type { ShownProduct } from '@/state/catalog/types';
+import { choiceName } from '@/state/product/choiceName';
 import { Image, Text } from '@/store/components/common/primitives';
 
 import { QuantitySelector } from '../AddToCart/QuantitySelector';
@@ -53,7 +54,7 @@ export function CartMode(card: CartModeProps) {
               <View style={sheet.containerSku}>
                 <Text style={[sheet.textBrandProduct, isDense && sheet.textBrandProductZoom]}>
                   {line.selectedSku
-                    .map(({ displayName, value }) => `${displayName}: ${value}`)
+                    .map(({ displayName, value }) => `${displayName}: ${choiceName(value)}`)
                     .join(' - ')}
                 </Text>
               </View>

@@ -243,7 +243,7 @@ describe('a line of the cart', () => {
     price: { value: 9000, listPrice: 5000, discountPercentage: 10 },
     unitPrice: 450050,
     selectedSku: [
-      { displayName: 'Color', value: 'Rojo' },
+      { displayName: 'Color', value: '#d32f2f' },
       { displayName: 'Talla', value: 'M' },
     ],
   };

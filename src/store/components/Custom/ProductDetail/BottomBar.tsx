@@ -1,13 +1,18 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { Sheet } from '@/framework/documents';
+import { useCartStore } from '@/state/cart/useCartStore';
+import type { NormalizedProductDetail } from '@/state/catalog/types';
 import { isKit } from '@/state/product/isKit';
 import { kitParts } from '@/state/product/kitParts';
 import type { ProductDetailViewModel } from '@/state/product/useProductDetail';
 import type { WarrantyChoice } from '@/state/warranty/useWarrantyChoice';
 import { FootRoom } from '@/store/components/common/Layout/FootRoom';
+import { Button, Text } from '@/store/components/common/primitives';
+import { colours, texts, touchSize } from '@/theme/looks';
 
 import { AddToCartButton } from '../AddToCart/AddToCartButton';
+import { kitState, unitsOf } from '../AddToCart/buttonState';
 import { QuantitySelector } from '../AddToCart/QuantitySelector';
 import { BarNote } from './BarNote';
 
@@ -20,10 +25,12 @@ export interface BottomBarProps {
   /** The sheet of the stepper and the button. */
   style: string;
   warranty?: Pick<WarrantyChoice, 'offer' | 'isChosen'>;
+  /** Leads to where one chooses the parts of a kit. */
+  showParts: () => void;
 }
 
 /** Puts what the page shows into the cart. It keeps its place until the whole product is there. */
-export function BottomBar({ page, sheet, style, warranty }: BottomBarProps) {
+export function BottomBar({ page, sheet, style, warranty, showParts }: BottomBarProps) {
   const { offer, isChosen } = warranty ?? {};
   const { product, infoProduct, selectedSku } = page;
   if (!product || !infoProduct) {
@@ -38,10 +45,14 @@ export function BottomBar({ page, sheet, style, warranty }: BottomBarProps) {
     productWarranty: isChosen ? offer?.productWarranty : undefined,
     isWarrantyDeclined: !!offer && !isChosen,
   };
+  const parts = kitParts(product);
   return (
     <FootRoom style={[sheet.containerQuantityAddToCart, styles.bar]}>
       {isKit(product) ? (
-        <AddToCartButton {...common} isFractional productsFractional={kitParts(product)} />
+        <View style={styles.kit}>
+          <PartsNote parts={parts} onPress={showParts} />
+          <AddToCartButton {...common} isFractional productsFractional={parts} />
+        </View>
       ) : (
         <>
           <QuantitySelector variant="detailMode" style={style} product={infoProduct} />
@@ -52,4 +63,24 @@ export function BottomBar({ page, sheet, style, warranty }: BottomBarProps) {
   );
 }
 
-const styles = StyleSheet.create({ bar: { paddingHorizontal: 16 } });
+/** Why a kit can't be bought yet: nothing of it is chosen. */
+function PartsNote({ parts, onPress }: { parts: NormalizedProductDetail[]; onPress: () => void }) {
+  const isInStock = parts.some(({ price }) => price?.AvailableQuantity);
+  const isWaiting = useCartStore(
+    (cart) => kitState(parts.map(({ id }) => unitsOf(id, cart))).isDisabled,
+  );
+  if (!isInStock || !isWaiting) return null;
+  return (
+    <Button style={styles.note} accessibilityHint="Lleva a sus productos" onPress={onPress}>
+      <Text style={styles.noteText}>Elige qué llevar</Text>
+    </Button>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { paddingHorizontal: 16 },
+  kit: { flex: 1 },
+  /** It takes the room above the button too, to be as high as a thumb. */
+  note: { justifyContent: 'center', minHeight: touchSize, marginTop: -20 },
+  noteText: { ...texts.secondary, color: colours.choice, textAlign: 'center' },
+});

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useHasPainted } from '@/framework/screens/useHasPainted';
@@ -8,7 +9,10 @@ import { useProductFlags } from '@/state/catalog/useProductFlags';
 import { isKit } from '@/state/product/isKit';
 import type { ProductDetailViewModel } from '@/state/product/useProductDetail';
 import { useWarrantyChoice } from '@/state/warranty/useWarrantyChoice';
-import { InViewScroll } from '@/store/components/common/InView/InViewScroll';
+import {
+  InViewScroll,
+  type InViewScrollHandle,
+} from '@/store/components/common/InView/InViewScroll';
 import { Text } from '@/store/components/common/primitives';
 import { colours } from '@/theme/looks';
 
@@ -90,6 +94,8 @@ function Body({ page, shown, settings }: BodyProps) {
   const flagSheet = useStyles(settings.stylesProductList);
   const flagsFiltered = useProductFlags();
   const hasPainted = useHasPainted();
+  const scroll = useRef<InViewScrollHandle>(null);
+  const parts = useRef<View>(null);
   // The parts of a kit are bought without one.
   const warranty = useWarrantyChoice(shown, !(product && isKit(product)));
   const isPriced = !!(product || shown.price);
@@ -100,6 +106,7 @@ function Body({ page, shown, settings }: BodyProps) {
   return (
     <>
       <InViewScroll
+        ref={scroll}
         style={[sheet.detailContainer, styles.scroll]}
         contentContainerStyle={styles.content}
       >
@@ -127,6 +134,7 @@ function Body({ page, shown, settings }: BodyProps) {
                     product={product}
                     style={settings.style}
                     selectedSku={page.selectedSku}
+                    sku={page.sku}
                     onStateChangeSelectedSku={page.onStateChangeSelectedSku}
                   />
                 )}
@@ -141,7 +149,7 @@ function Body({ page, shown, settings }: BodyProps) {
                 />
                 {product && (
                   <>
-                    <FractionalProducts product={product} styles={sheet} />
+                    <FractionalProducts ref={parts} product={product} styles={sheet} />
                     <TabsDescription product={product} styles={sheet} />
                   </>
                 )}
@@ -156,7 +164,13 @@ function Body({ page, shown, settings }: BodyProps) {
           )}
         </View>
       </InViewScroll>
-      <BottomBar page={page} sheet={sheet} style={settings.style} warranty={warranty} />
+      <BottomBar
+        page={page}
+        sheet={sheet}
+        style={settings.style}
+        warranty={warranty}
+        showParts={() => scroll.current?.show(parts.current)}
+      />
     </>
   );
 }

@@ -3,7 +3,7 @@ import { useState } from 'react';
 
 import { useCartStore } from '@/state/cart/useCartStore';
 import { productWith } from '@/state/product/productFixtures';
-import type { SkuSelection } from '@/state/product/skuChoice';
+import { findSku, type SkuSelection } from '@/state/product/skuChoice';
 
 import { SkuSelectorOptions } from './SkuSelectorOptions';
 
@@ -27,6 +27,7 @@ function Page({ product = trousers, start }: { product?: typeof trousers; start:
       product={product}
       style=""
       selectedSku={selectedSku}
+      sku={findSku(product, selectedSku)}
       onStateChangeSelectedSku={choose}
     />
   );

@@ -4,9 +4,9 @@ import { ScrollView, StyleSheet, View, type ViewProps } from 'react-native';
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { Sheet } from '@/framework/documents';
 import { useStyles } from '@/framework/styles/useStyles';
-import type { NormalizedProductDetail, SkuSpecification } from '@/state/catalog/types';
-import { colourName, isColour } from '@/state/product/colourName';
-import { type SkuSelection, findSku } from '@/state/product/skuChoice';
+import type { CatalogSku, NormalizedProductDetail, SkuSpecification } from '@/state/catalog/types';
+import { choiceName, isColour } from '@/state/product/choiceName';
+import type { SkuSelection } from '@/state/product/skuChoice';
 import { tellChoice } from '@/state/product/tellChoice';
 import { Button, Text } from '@/store/components/common/primitives';
 import { useChipInView } from '@/store/components/common/useChipInView';
@@ -18,6 +18,8 @@ export interface SkuSelectorOptionsProps {
   product?: NormalizedProductDetail;
   style: string;
   selectedSku: SkuSelection;
+  /** The SKU that is shown. Of the whole product there is none for a combination that nobody sells. */
+  sku?: CatalogSku;
   onStateChangeSelectedSku: (choices: SkuSelection) => void;
   /** Has each field stand in one line that scrolls, with so much room at its end. */
   endOfLine?: number;
@@ -27,12 +29,11 @@ export interface SkuSelectorOptionsProps {
 
 /** What the customer can choose of the product, such as its size. */
 export function SkuSelectorOptions(props: SkuSelectorOptionsProps) {
-  const { fields, product, style, selectedSku, onStateChangeSelectedSku, endOfLine } = props;
+  const { fields, product, style, selectedSku, sku, onStateChangeSelectedSku, endOfLine } = props;
   const sheet = useStyles(style);
   const { StateMachine } = useCommons();
-  const sku = product && findSku(product, selectedSku);
   const tell = useEffectEvent(() => {
-    if (sku) tellChoice(product, { id: sku.itemId, value: selectedSku }, StateMachine);
+    if (product && sku) tellChoice(product, { id: sku.itemId, value: selectedSku }, StateMachine);
     else if (product && props.tellsMismatch) tellChoice(product, {}, StateMachine);
   });
   useEffect(() => tell(), [product, sku]);
@@ -120,7 +121,7 @@ interface ChipProps extends Pick<FieldProps, 'isWaiting' | 'sheet'>, Pick<ViewPr
 }
 
 function Chip({ label, isSoldOut, isChosen, isWaiting, sheet, ...events }: ChipProps) {
-  const name = isColour(label) ? colourName(label) : label;
+  const name = choiceName(label);
   return (
     <Button
       style={styles.touch}

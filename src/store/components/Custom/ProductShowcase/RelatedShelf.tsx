@@ -89,7 +89,7 @@ function Related(props: RelatedProps) {
       <Titled {...props} title={title ?? shelf.title}>
         <ShelfCards
           products={shelf.products}
-          style="home-product-list-slider"
+          style="related-products"
           isActiveShowAnalytics={isActiveShowAnalytics}
           analyticsTagAdd={analyticsTag}
         />

@@ -9,6 +9,7 @@ import { hasCardPrice, isReduced } from '@/state/catalog/shownPrices';
 import type { NormalizedProduct } from '@/state/catalog/types';
 import { useProductFlags } from '@/state/catalog/useProductFlags';
 import { cardLogos } from '@/state/machines/cmsManager/content/cardLogos';
+import { choiceName } from '@/state/product/choiceName';
 import { Button, Image, Text } from '@/store/components/common/primitives';
 
 import { FlagsContainer } from '../ProductCard/FlagsContainer';
@@ -65,7 +66,7 @@ export function SearchRelatedProductCard({ product, onSubmit }: SearchRelatedPro
             <View style={sheet.containerSku}>
               {selectedSku.map(({ displayName, value }, index) => (
                 <Text key={displayName} style={sheet.textBrandProduct}>
-                  {`${displayName}: ${value}${index === 0 ? ' - ' : ''}`}
+                  {`${displayName}: ${choiceName(value)}${index === 0 ? ' - ' : ''}`}
                 </Text>
               ))}
             </View>

@@ -22,7 +22,8 @@ const standAt = (y: number) =>
 const wait = () => act(() => jest.advanceTimersByTimeAsync(100));
 const scrollTo = async (y: number) => {
   standAt(y);
-  fireEvent.scroll(screen.UNSAFE_getByType(ScrollView));
+  const nativeEvent = { contentOffset: { x: 0, y: 0 } };
+  fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), { nativeEvent });
   await wait();
 };
 

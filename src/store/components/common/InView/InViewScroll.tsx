@@ -1,6 +1,15 @@
-import { use, useEffect, useState } from 'react';
-import { ScrollView, type ScrollViewProps } from 'react-native';
+import { type Ref, use, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  type ScrollViewProps,
+  type View,
+} from 'react-native';
 
+import { prefersLessMotion } from '@/device/motion';
+
+import { measure } from './measure';
 import { seeThrough } from './seeThrough';
 import { SightContext } from './Sight';
 
@@ -12,24 +21,48 @@ type InViewScrollProps = Omit<
   | 'onLayout'
   | 'onContentSizeChange'
   | 'scrollEventThrottle'
->;
+> & { ref?: Ref<InViewScrollHandle> };
+
+export interface InViewScrollHandle {
+  /** Scrolls until something that is in it stands at the top. */
+  show(part: View | null): Promise<void>;
+}
 
 /** A scroll view that lets each `InView` within it notice when it comes into view. */
-export function InViewScroll(props: InViewScrollProps) {
+export function InViewScroll({ ref, ...props }: InViewScrollProps) {
   const around = use(SightContext);
   const [{ sight, attach }] = useState(() => seeThrough(around));
   useEffect(() => around.watch(sight.moved), [around, sight]);
+
+  const scroll = useRef<ScrollView>(null);
+  const offset = useRef(0);
+  function moved({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    offset.current = nativeEvent.contentOffset.y;
+    sight.moved();
+  }
+  useImperativeHandle(ref, () => ({
+    async show(part) {
+      const views = [scroll.current?.getNativeScrollRef(), part];
+      const [room, place] = await Promise.all(views.map(measure));
+      if (!room || !place) return;
+      const y = offset.current + place.y - room.y;
+      scroll.current?.scrollTo({ y, animated: !prefersLessMotion() });
+    },
+  }));
 
   return (
     <SightContext value={sight}>
       <ScrollView
         {...props}
-        ref={(scroll) => attach(scroll?.getNativeScrollRef())}
+        ref={(view) => {
+          scroll.current = view;
+          attach(view?.getNativeScrollRef());
+        }}
         scrollEventThrottle={100}
-        onScroll={sight.moved}
+        onScroll={moved}
         // Between two throttled events a scroll may come to its end.
-        onScrollEndDrag={sight.moved}
-        onMomentumScrollEnd={sight.moved}
+        onScrollEndDrag={moved}
+        onMomentumScrollEnd={moved}
         onLayout={sight.moved}
         onContentSizeChange={sight.moved}
       />

@@ -5,7 +5,13 @@ import {
   type LegendListRenderItemProps,
 } from '@legendapp/list/react-native';
 import { type ReactNode, type Ref, use, useEffect, useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  type LayoutChangeEvent,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 
 import { FailureBoundary } from '@/framework/screens/FailureBoundary';
 import { FailureBox } from '@/framework/screens/FailureBox';
@@ -32,19 +38,27 @@ export type ListHandle = LegendListRef;
  * A list that mounts only what lies near its visible part, however long it is. It fills the room that it gets. A row
  * that can't be drawn is left out.
  */
-export function List<Item>({ style, onScroll, renderItem, ...props }: ListProps<Item>) {
+export function List<Item>(given: ListProps<Item>) {
+  const { style, onScroll, onEndReached, renderItem, ...props } = given;
   const around = use(SightContext);
   const [{ sight, attach }] = useState(() => seeThrough(around));
   useEffect(() => around.watch(sight.moved), [around, sight]);
   const [failed] = useState(() => new Set<Item>());
-  const isLast = (item: Item) => {
+  const isLast = ({ item, data }: Row<Item>) => {
     failed.add(item);
-    return props.data.every((each) => failed.has(each));
+    return data.every((each) => failed.has(each));
   };
+  /** In a browser neither a list that another screen covers has any size nor its rows, and its end seems near. */
+  const [hasSize, setHasSize] = useState(true);
+
+  function noteSize({ nativeEvent: { layout } }: LayoutChangeEvent) {
+    sight.moved();
+    setHasSize(layout.width > 0 && layout.height > 0);
+  }
 
   return (
     <SightContext value={sight}>
-      <View ref={attach} style={[styles.frame, style]} collapsable={false} onLayout={sight.moved}>
+      <View ref={attach} style={[styles.frame, style]} collapsable={false} onLayout={noteSize}>
         <LegendList<Item>
           // What a row has loaded or chosen is its own.
           recycleItems={false}
@@ -53,13 +67,14 @@ export function List<Item>({ style, onScroll, renderItem, ...props }: ListProps<
             <FailureBoundary
               part="fila"
               fallback={({ error }) =>
-                isLast(row.item) ? <NothingLeft /> : <FailureBox error={error} />
+                isLast(row) ? <NothingLeft /> : <FailureBox error={error} />
               }
             >
               <DrawnRow row={row} draw={renderItem} />
             </FailureBoundary>
           )}
           style={styles.frame}
+          onEndReached={hasSize ? onEndReached : undefined}
           onScroll={(event) => {
             sight.moved();
             onScroll?.(event);

@@ -1,4 +1,4 @@
-import { colourName, isColour } from './colourName';
+import { choiceName } from './choiceName';
 
 test.each([
   ['#1d4ed8', 'Azul'],
@@ -11,10 +11,9 @@ test.each([
   ['#ec6a9c', 'Rosado'],
   ['#7b1e3b', 'Vinotinto'],
 ])('%s is called %s', (colour, name) => {
-  expect(isColour(colour)).toBe(true);
-  expect(colourName(colour)).toBe(name);
+  expect(choiceName(colour)).toBe(name);
 });
 
-test.each(['Azul', '#12', '#1 grande'])('%s is no colour code', (value) => {
-  expect(isColour(value)).toBe(false);
+test.each(['Azul', '#12', '#1 grande'])('%s is no colour code, and called so', (value) => {
+  expect(choiceName(value)).toBe(value);
 });

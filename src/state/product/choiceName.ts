@@ -23,8 +23,11 @@ const hexColour = /^#(?:[\da-f]{3}|[\da-f]{6})$/i;
 
 export const isColour = (value: string): boolean => hexColour.test(value);
 
-/** What to call "#1d4ed8": the nearest colour that has a name. */
-export function colourName(colour: string): string {
+/** What to call something that the customer can choose, such as "M" or "#1d4ed8". */
+export const choiceName = (value: string): string => (isColour(value) ? nameColour(value) : value);
+
+/** The nearest colour that has a name. */
+function nameColour(colour: string): string {
   const distances = Object.entries(names).map(
     ([name, known]) => [name, distance(lightOf(colour), lightOf(known))] as const,
   );
