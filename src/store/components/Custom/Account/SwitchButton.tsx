@@ -9,6 +9,7 @@ import {
 } from '@/device/notifications';
 import type { Sheet } from '@/framework/documents';
 import { Bell } from '@/store/components/common/Icons/Bell';
+import { NoticeBox } from '@/store/components/common/Notice/NoticeBox';
 import { NoticeModal } from '@/store/components/common/Notice/NoticeModal';
 import { Button, Text } from '@/store/components/common/primitives';
 import { colours } from '@/theme/looks';
@@ -74,7 +75,7 @@ export function SwitchButton({ style: sheet }: { style: Sheet }) {
         onValueChange={flip}
       />
       <NoticeModal isShown={isShown} title={title} sheet={styles} onClose={close}>
-        <View style={sheet.containerModalNotificationSettings}>
+        <NoticeBox style={sheet.containerModalNotificationSettings}>
           <Text style={sheet.titleModalNotificationSettings} accessibilityRole="header">
             {title}
           </Text>
@@ -88,7 +89,7 @@ export function SwitchButton({ style: sheet }: { style: Sheet }) {
           <Button style={sheet.buttonTwoModalNotificationSettings} onPress={close}>
             <Text style={sheet.textButtonTwoModalNotificationSettings}>Cancelar</Text>
           </Button>
-        </View>
+        </NoticeBox>
       </NoticeModal>
     </View>
   );
