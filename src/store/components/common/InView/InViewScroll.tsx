@@ -3,9 +3,11 @@ import { ScrollView, type ScrollViewProps } from 'react-native';
 
 import { seeThrough } from './seeThrough';
 import { SightContext } from './Sight';
+import { createTouch, TouchContext } from './Touch';
 
 type InViewScrollProps = Omit<
   ScrollViewProps,
+  | 'onTouchStart'
   | 'onScroll'
   | 'onScrollEndDrag'
   | 'onMomentumScrollEnd'
@@ -19,20 +21,24 @@ export function InViewScroll(props: InViewScrollProps) {
   const around = use(SightContext);
   const [{ sight, attach }] = useState(() => seeThrough(around));
   useEffect(() => around.watch(sight.moved), [around, sight]);
+  const [touch] = useState(createTouch);
 
   return (
     <SightContext value={sight}>
-      <ScrollView
-        {...props}
-        ref={(scroll) => attach(scroll?.getNativeScrollRef())}
-        scrollEventThrottle={100}
-        onScroll={sight.moved}
-        // Between two throttled events a scroll may come to its end.
-        onScrollEndDrag={sight.moved}
-        onMomentumScrollEnd={sight.moved}
-        onLayout={sight.moved}
-        onContentSizeChange={sight.moved}
-      />
+      <TouchContext value={touch}>
+        <ScrollView
+          {...props}
+          onTouchStart={touch.began}
+          ref={(scroll) => attach(scroll?.getNativeScrollRef())}
+          scrollEventThrottle={100}
+          onScroll={sight.moved}
+          // Between two throttled events a scroll may come to its end.
+          onScrollEndDrag={sight.moved}
+          onMomentumScrollEnd={sight.moved}
+          onLayout={sight.moved}
+          onContentSizeChange={sight.moved}
+        />
+      </TouchContext>
     </SightContext>
   );
 }
