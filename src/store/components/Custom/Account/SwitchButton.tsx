@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, Switch, View } from 'react-native';
+import { Pressable, StyleSheet, Switch, View } from 'react-native';
 
 import { currentAppState, onAppStateChange } from '@/device/appState';
 import {
@@ -59,10 +59,12 @@ export function SwitchButton({ style: sheet }: { style: Sheet }) {
   const { title, message } = notices[notice ?? 'needed'];
   return (
     <View style={sheet.accordContainer}>
-      <View style={sheet.iconContainer}>
+      {/* The switch alone is smaller than a thumb. */}
+      <Pressable style={StyleSheet.absoluteFill} accessible={false} tabIndex={-1} onPress={flip} />
+      <View style={[sheet.iconContainer, styles.told]}>
         <Bell color={colours.choice} />
       </View>
-      <View style={sheet.accordHeader}>
+      <View style={[sheet.accordHeader, styles.told]}>
         <Text style={sheet.accordTitle}>Notificaciones</Text>
         <Text style={sheet.switchState}>{isAllowed ? 'Sí ' : 'No '}</Text>
       </View>
@@ -96,6 +98,7 @@ export function SwitchButton({ style: sheet }: { style: Sheet }) {
 }
 
 const styles = StyleSheet.create({
+  told: { pointerEvents: 'none' },
   overlay: {
     flex: 1,
     alignItems: 'center',

@@ -10,8 +10,8 @@ import { Button, Text } from '@/store/components/common/primitives';
 
 import { cartName } from './cartLink';
 
-/** It stands small in the corner of a bar: whoever misses it by a little means it too. */
-const around = { left: 20, bottom: 50, right: 20 };
+/** It stands small in the corner of a bar: whoever misses it by a little means it too, up to the screen's edge. */
+const around = { left: 20, bottom: 50, right: 12 };
 
 /** The cart beside a search bar. */
 export function TabBarCart() {
