@@ -9,7 +9,7 @@ import type { Phone } from './Phone';
 import type { SystemName } from './system/types';
 
 /** A fresh store for each test of a file, and phones that have the app. */
-export function openPhones(system: SystemName) {
+export function openPhones(system: SystemName, usual: Parameters<typeof install>[1] = {}) {
   let server: StoreServer;
   let camera: Awaited<ReturnType<typeof openCamera>> | undefined;
   let openApp: Awaited<ReturnType<typeof install>>;
@@ -20,8 +20,9 @@ export function openPhones(system: SystemName) {
     const folder = process.env.PHONE_PICTURES;
     if (folder) camera = await openCamera(folder, server.url);
     // Somebody may want another phone than usual.
-    const [width, height] = process.env.PHONE_SIZE?.split('x').map(Number) ?? [];
-    const letters = Number(process.env.PHONE_LETTERS ?? 1);
+    const [width = usual.width, height = usual.height] =
+      process.env.PHONE_SIZE?.split('x').map(Number) ?? [];
+    const letters = Number(process.env.PHONE_LETTERS ?? usual.letters ?? 1);
     openApp = await install(system, { width, height, letters });
   });
   beforeEach(() => control('POST', 'reset'));

@@ -48,6 +48,8 @@ export const deletionNotice = {
   overlay: notice.overlay,
   modalContainerDelete: { ...notice.modalContainer, paddingTop: 8 },
   containerButtonExitCreateListCustom: {
+    // Above the question that reaches up to it.
+    zIndex: 1,
     alignSelf: 'flex-end',
     marginRight: -12,
     marginBottom: -16,

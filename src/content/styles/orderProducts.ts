@@ -17,7 +17,8 @@ export const orderProducts = {
       borderRadius: corners.sheet,
       backgroundColor: colours.ground,
     },
-    containerButtonExitProductsList: { alignSelf: 'flex-end', marginBottom: -12 },
+    // Above the title that reaches up to it.
+    containerButtonExitProductsList: { zIndex: 1, alignSelf: 'flex-end', marginBottom: -12 },
     buttonExitProductsList: { ...centred, width: 48, height: 48 },
     titleText: title,
     subTitleText: { ...texts.secondary, marginTop: 4, marginBottom: 12, paddingHorizontal: 16 },

@@ -17,7 +17,8 @@ export const storeSwitch = {
       borderTopRightRadius: corners.sheet,
       backgroundColor: '{palette.primary.light}',
     },
-    buttonExit: { ...cornerButton, marginRight: -12 },
+    // Above the drawing that reaches up to it.
+    buttonExit: { ...cornerButton, zIndex: 1, marginRight: -12 },
     containerInfoIcon: { alignItems: 'center', marginTop: -12 },
     containerText: { gap: 8, marginVertical: 16 },
     textTitleModal: notice.title,

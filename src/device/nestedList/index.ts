@@ -6,3 +6,9 @@ export const nestedList: object = {
   nestedScrollEnabled: true,
   keyboardShouldPersistTaps: 'handled',
 };
+
+/** For a list that holds a field: on an iPhone it makes room for the keyboard and shows what one types. */
+export const listWithField: object = {
+  automaticallyAdjustKeyboardInsets: true,
+  keyboardShouldPersistTaps: 'handled',
+};

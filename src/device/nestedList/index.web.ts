@@ -1,1 +1,2 @@
 export const nestedList: object = {};
+export const listWithField: object = {};

@@ -1,7 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
-import { useIsInFront } from '@/device/appState/useIsInFront';
+import { useIsSeen } from './useIsSeen';
 
 interface Poll<Answer> {
   /** What is asked about. Something else is asked about at once, and nothing is asked without it. */
@@ -43,13 +42,6 @@ export function usePolling<Answer>({ about, every, ask, take = ignore }: Poll<An
       clearInterval(timer);
     };
   }, [isSeen, about, every]);
-}
-
-/** Whether no other screen covers this one, and the app isn't in the background. */
-function useIsSeen(): boolean {
-  const isFocused = useIsFocused();
-  const isInFront = useIsInFront();
-  return isFocused && isInFront;
 }
 
 const ignore = () => {};

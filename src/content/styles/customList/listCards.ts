@@ -42,8 +42,8 @@ export const listCards = {
   deleteListIcon: { color: '{palette.gray.800}' },
 
   footLists: { borderTopWidth: 1, borderTopColor: colours.line, backgroundColor: colours.ground },
-  addList: { ...row, ...centred, gap: 8, minHeight: touchSize + 8 },
-  textAddList: { ...texts.strong, color: colours.choice },
+  addList: { ...row, ...centred, gap: 8, minHeight: touchSize + 8, paddingHorizontal: 16 },
+  textAddList: { ...texts.strong, flexShrink: 1, color: colours.choice },
 
   titleNoLists: texts.screenTitle,
   textNoLists: {

@@ -1,3 +1,5 @@
+import { create } from 'zustand';
+
 import type { CompiledHooks } from '@/framework/documents';
 import { askHookTwice } from '@/framework/requests/askHook';
 import { answered, nothing, readPart, type Reply } from '@/framework/requests/Reply';
@@ -14,19 +16,21 @@ const ageValidation = 'validation-age';
 export const isAgeNoted = ({ customData }: NotedInCart): boolean =>
   !!customData?.customApps?.some(({ id }) => id === ageValidation);
 
-/** Nobody takes it back. */
-let confirmedCart: string | undefined;
+/** What the platform last said of a cart. */
+export const useAgeNoted = create<{ orderFormId?: string; isConfirmed?: boolean }>(() => ({}));
 
 /** Whether the customer has already confirmed their age for this cart, as the platform has it. */
 export async function readAgeConfirmation(hooks: CompiledHooks): Promise<Reply<boolean>> {
   const orderFormId = await useCartStore.getState().ensureCart();
   if (!orderFormId) return nothing;
-  if (orderFormId === confirmedCart) return answered(true);
+  const known = useAgeNoted.getState();
+  // Nobody takes it back.
+  if (known.isConfirmed && orderFormId === known.orderFormId) return answered(true);
   const input = { orderFormId };
   const noted = await askHookTwice<NotedInCart>(hooks, 'useOrderForm', { input });
   const confirmation = readPart(noted, isAgeNoted);
-  if (confirmation.came !== 'answer') {
-    console.error('Error al obtener la validacion de edad en Custom Data', confirmation);
-  } else if (confirmation.answer) confirmedCart = orderFormId;
+  if (confirmation.came === 'answer') {
+    useAgeNoted.setState({ orderFormId, isConfirmed: confirmation.answer });
+  } else console.error('Error al obtener la validacion de edad en Custom Data', confirmation);
   return confirmation;
 }

@@ -4,7 +4,12 @@ import { readPart } from '@/framework/requests/Reply';
 import { localDay } from '@/framework/utilities/localDay';
 import { useCartStore } from '@/state/cart/useCartStore';
 
-import { isAgeNoted, type NotedInCart, readAgeConfirmation } from './readAgeConfirmation';
+import {
+  isAgeNoted,
+  type NotedInCart,
+  readAgeConfirmation,
+  useAgeNoted,
+} from './readAgeConfirmation';
 
 /** What customers say of themselves to buy goods for adults. */
 export interface AgeProof {
@@ -31,6 +36,7 @@ export async function setCustomDataValidationAge(
   // What got no answer may have been done.
   const noted = sent.came === 'nothing' ? await readAgeConfirmation(hooks) : sent;
   if (noted.came !== 'answer' || !noted.answer) return 'failed';
+  useAgeNoted.setState({ orderFormId, isConfirmed: true });
 
   const kept = await askHookTwice(hooks, 'useCreateNewValidationAge', record());
   return kept.came === 'answer' ? 'confirmed' : 'in-cart-only';

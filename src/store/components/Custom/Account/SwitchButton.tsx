@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, Switch, View } from 'react-native';
+import { Pressable, StyleSheet, Switch, View } from 'react-native';
 
 import { currentAppState, onAppStateChange } from '@/device/appState';
 import {
@@ -9,6 +9,7 @@ import {
 } from '@/device/notifications';
 import type { Sheet } from '@/framework/documents';
 import { Bell } from '@/store/components/common/Icons/Bell';
+import { NoticeBox } from '@/store/components/common/Notice/NoticeBox';
 import { NoticeModal } from '@/store/components/common/Notice/NoticeModal';
 import { Button, Text } from '@/store/components/common/primitives';
 import { colours } from '@/theme/looks';
@@ -58,10 +59,12 @@ export function SwitchButton({ style: sheet }: { style: Sheet }) {
   const { title, message } = notices[notice ?? 'needed'];
   return (
     <View style={sheet.accordContainer}>
-      <View style={sheet.iconContainer}>
+      {/* The switch alone is smaller than a thumb. */}
+      <Pressable style={StyleSheet.absoluteFill} accessible={false} tabIndex={-1} onPress={flip} />
+      <View style={[sheet.iconContainer, styles.told]}>
         <Bell color={colours.choice} />
       </View>
-      <View style={sheet.accordHeader}>
+      <View style={[sheet.accordHeader, styles.told]}>
         <Text style={sheet.accordTitle}>Notificaciones</Text>
         <Text style={sheet.switchState}>{isAllowed ? 'Sí ' : 'No '}</Text>
       </View>
@@ -74,7 +77,7 @@ export function SwitchButton({ style: sheet }: { style: Sheet }) {
         onValueChange={flip}
       />
       <NoticeModal isShown={isShown} title={title} sheet={styles} onClose={close}>
-        <View style={sheet.containerModalNotificationSettings}>
+        <NoticeBox style={sheet.containerModalNotificationSettings}>
           <Text style={sheet.titleModalNotificationSettings} accessibilityRole="header">
             {title}
           </Text>
@@ -88,13 +91,14 @@ export function SwitchButton({ style: sheet }: { style: Sheet }) {
           <Button style={sheet.buttonTwoModalNotificationSettings} onPress={close}>
             <Text style={sheet.textButtonTwoModalNotificationSettings}>Cancelar</Text>
           </Button>
-        </View>
+        </NoticeBox>
       </NoticeModal>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  told: { pointerEvents: 'none' },
   overlay: {
     flex: 1,
     alignItems: 'center',

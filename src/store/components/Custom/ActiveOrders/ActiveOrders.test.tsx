@@ -1,6 +1,8 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { ScrollView } from 'react-native';
 
 import { storage } from '@/device/storage';
+import { InViewScroll } from '@/store/components/common/InView/InViewScroll';
 
 import { openLists, told } from '../../../../../tests/content/hooks/openLists';
 import { ActiveOrderStatus, ActiveOrderStatusVrumo } from './ActiveOrders';
@@ -21,7 +23,11 @@ jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 const { app, signIn, fail, recover, inApp, control } = openLists();
 
 const home = (Home: typeof ActiveOrderStatus) =>
-  inApp(<Home componentName="active-order-status" props={{ isActive: true }} />);
+  inApp(
+    <InViewScroll>
+      <Home componentName="active-order-status" props={{ isActive: true }} />
+    </InViewScroll>,
+  );
 
 /** What the cards say to a screen reader, without the orders' numbers and days. */
 const cards = () =>
@@ -94,6 +100,17 @@ test('the main store’s home leads to its open orders, and to who picks or brin
   expect(cards()).toHaveLength(5);
   await act(async () => {});
   expect(asked('oms/user/orders/')).toBe(documents);
+});
+
+test('orders that are found once somebody has touched the home wait until they come back to it', async () => {
+  await signIn({}, { orders: 4 });
+  render(home(ActiveOrderStatus));
+  fireEvent(screen.UNSAFE_getAllByType(ScrollView)[0]!, 'touchStart');
+  await waitFor(() => expect(asked('courierservice')).toBeGreaterThan(0));
+  await act(app().hearAll);
+  expect(cards()).toEqual([]);
+  lookAgain(ActiveOrderStatus);
+  expect(cards()).not.toEqual([]);
 });
 
 test('an order that is to be cancelled says so until the shop has refused, which is told', async () => {

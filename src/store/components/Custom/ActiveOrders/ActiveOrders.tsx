@@ -9,6 +9,7 @@ import { useStyles } from '@/framework/styles/useStyles';
 import { isSignedIn } from '@/state/session/isSignedIn';
 import type { Home } from '@/state/tracking/findOpenOrders';
 import { useOpenOrders } from '@/state/tracking/useOpenOrders';
+import { useArrival } from '@/store/components/common/InView/useArrival';
 
 import { OrderCard } from './OrderCard';
 
@@ -37,7 +38,8 @@ function Carousel({ home }: { home: Home }) {
   const orders = useOpenOrders(home);
   const sheet = useStyles('active-order-styles');
   const [offset] = useState(() => new Animated.Value(0));
-  if (!orders.length) return null;
+  const hasArrived = useArrival(orders.length > 0);
+  if (!hasArrived) return null;
 
   const cardWidth = 0.85 * windowSize().width;
   const isAlone = orders.length === 1;
@@ -104,5 +106,5 @@ const styles = StyleSheet.create({
   strip: { marginVertical: 8 },
   // The strip stops where a card's distance to the one before begins.
   inset: { paddingLeft: gap },
-  row: { alignItems: 'center', paddingRight: gap },
+  row: { paddingRight: gap },
 });

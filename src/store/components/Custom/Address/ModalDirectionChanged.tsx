@@ -7,6 +7,7 @@ import { useStyles } from '@/framework/styles/useStyles';
 import { GeoManagerMachineConfig } from '@/state/machines/geoManager/GeoManagerMachineConfig';
 import { expressHome, isExpressActive } from '@/state/store/activeSalesChannel';
 import { icons } from '@/store/components/common/Icons/icons';
+import { NoticeBox } from '@/store/components/common/Notice/NoticeBox';
 import { NoticeModal } from '@/store/components/common/Notice/NoticeModal';
 import { Button, Text } from '@/store/components/common/primitives';
 import { TOAST_TYPE_CONFIG } from '@/store/components/common/Toast/host/TOAST_TYPE_CONFIG';
@@ -40,7 +41,7 @@ export function ModalDirectionChanged({ visible, setShowModal }: ModalDirectionC
   const close = () => setShowModal({ show: false });
   return (
     <NoticeModal isShown={show} title={title} sheet={sheet} onClose={close}>
-      <View style={sheet.modalContainer}>
+      <NoticeBox style={sheet.modalContainer}>
         <icons.IconCheckAddress />
         <View style={sheet.containerText}>
           <Text style={sheet.title} accessibilityRole="header">
@@ -65,7 +66,7 @@ export function ModalDirectionChanged({ visible, setShowModal }: ModalDirectionC
         <Button style={sheet.buttonAcept} onPress={close}>
           <Text style={sheet.textAceptButton}>¡Entendido!</Text>
         </Button>
-      </View>
+      </NoticeBox>
       <ToastHost config={TOAST_TYPE_CONFIG} />
     </NoticeModal>
   );

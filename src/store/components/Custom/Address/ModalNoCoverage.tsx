@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { useStyles } from '@/framework/styles/useStyles';
+import { NoticeBox } from '@/store/components/common/Notice/NoticeBox';
 import { NoticeModal } from '@/store/components/common/Notice/NoticeModal';
 import { Button, Text } from '@/store/components/common/primitives';
 
@@ -19,7 +20,7 @@ export function ModalNoCoverage({ showModalCoverage, setShowModalCoverage }: Mod
   const close = () => setShowModalCoverage(false);
   return (
     <NoticeModal isShown={showModalCoverage} title={title} sheet={sheet} onClose={close}>
-      <View style={sheet.modalContainer}>
+      <NoticeBox style={sheet.modalContainer}>
         <NoCoveragePicture />
         <View style={sheet.containerText}>
           <Text style={sheet.title} accessibilityRole="header">
@@ -36,7 +37,7 @@ export function ModalNoCoverage({ showModalCoverage, setShowModalCoverage }: Mod
         <Button style={sheet.buttonAcept} onPress={close}>
           <Text style={sheet.textAceptButton}>Probar con otra dirección</Text>
         </Button>
-      </View>
+      </NoticeBox>
     </NoticeModal>
   );
 }

@@ -112,7 +112,9 @@ export function ModalValidationAge(props: ModalValidationAgeProps) {
             </Text>
             <View style={sheet.buttons}>
               <Button style={sheet.cancel} onPress={onCancel}>
-                <Text style={sheet.cancelText}>Cancelar</Text>
+                <Text style={sheet.cancelText} maxFontSizeMultiplier={1.3}>
+                  Cancelar
+                </Text>
               </Button>
               <Button
                 style={sheet.confirm}
@@ -120,7 +122,9 @@ export function ModalValidationAge(props: ModalValidationAgeProps) {
                 isLoading={form.isSending}
                 onPress={form.handleConfirm}
               >
-                <Text style={sheet.confirmText}>Confirmar</Text>
+                <Text style={sheet.confirmText} maxFontSizeMultiplier={1.3}>
+                  Confirmar
+                </Text>
               </Button>
             </View>
           </View>

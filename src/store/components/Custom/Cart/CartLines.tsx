@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import { memo, useLayoutEffect, useRef, useState } from 'react';
+import { memo, type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { listWithField } from '@/device/nestedList';
 import { RefreshControl } from '@/device/refreshControl';
 import { FailureBoundary } from '@/framework/screens/FailureBoundary';
 import { steady } from '@/framework/utilities/steady';
@@ -27,15 +28,19 @@ interface CartLinesProps {
   /** Where the customer was when they last left. */
   place?: Place;
   onLeave: (place?: Place) => void;
+  /** Notes that scroll with the lines. Beside them there would be no room for the lines where letters are large. */
+  above: ReactNode;
+  below: ReactNode;
 }
 
 /** The list of what is in the cart. */
-export function CartLines({ settings, place, onLeave }: CartLinesProps) {
+export function CartLines({ settings, place, onLeave, above, below }: CartLinesProps) {
   const names = useLineNames();
   const list = useRef<ListHandle>(null);
+  const heightAbove = useRef(0);
   const isFocused = useIsFocused();
   useLayoutEffect(() => {
-    if (!isFocused) onLeave(placeOf(list.current));
+    if (!isFocused) onLeave(placeOf(list.current, heightAbove.current));
   }, [isFocused, onLeave]);
   const [start] = useState(() => {
     const index = place ? names.indexOf(place.key) : -1;
@@ -52,15 +57,24 @@ export function CartLines({ settings, place, onLeave }: CartLinesProps) {
       estimatedItemSize={130}
       showsVerticalScrollIndicator={false}
       refreshControl={useRefresh()}
+      ListHeaderComponent={
+        <View
+          onLayout={({ nativeEvent }) => void (heightAbove.current = nativeEvent.layout.height)}
+        >
+          {above}
+        </View>
+      }
+      ListFooterComponent={<>{below}</>}
+      {...listWithField}
     />
   );
 }
 
 /** As the list last heard it: a browser has hidden the screen by now, and tells that it stands at its top. */
-function placeOf(list: ListHandle | null): Place | undefined {
+function placeOf(list: ListHandle | null, heightAbove: number): Place | undefined {
   const state = list?.getState?.();
   const key = state?.data[state.start];
-  return key && { key, offset: state.scroll - state.positionAtIndex(state.start) };
+  return key && { key, offset: state.scroll - heightAbove - state.positionAtIndex(state.start) };
 }
 
 const nameOf = (name: string) => name;

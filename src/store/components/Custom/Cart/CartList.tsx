@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 
+import { systemName } from '@/device/platform';
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { BlockNode } from '@/framework/documents';
 import { useStyles } from '@/framework/styles/useStyles';
@@ -17,6 +18,7 @@ import { useTokenCheck } from '@/state/token/useTokenCheck';
 import { LoadFailure } from '@/store/components/common/Failure/LoadFailure';
 import { Loading } from '@/store/components/common/Loading/Loading';
 
+import { AgeNote } from './AgeNote';
 import { CartHeader } from './CartHeader';
 import { CartLines, type Place } from './CartLines';
 import { CartObservation } from './CartObservation';
@@ -68,17 +70,33 @@ export function CartList({ props }: CartListNode) {
   let content = (
     <>
       <View style={[styles.lines, sheet.containerCartList]}>
-        {isExpress && <VrumoCard cartStyles={sheet.cardVrumo} />}
-        <GiftButtons sheet={sheet} />
-        {isShown && <CartLines settings={props} place={place} onLeave={setPlace} />}
+        {isShown && (
+          <CartLines
+            settings={props}
+            place={place}
+            onLeave={setPlace}
+            above={
+              <>
+                {isExpress && <VrumoCard cartStyles={sheet.cardVrumo} />}
+                <GiftButtons sheet={sheet} />
+              </>
+            }
+            below={
+              <>
+                {!isExpress && <CartObservation style={sheet} />}
+                <AgeNote restrictions={props.restrictedMessages} />
+              </>
+            }
+          />
+        )}
       </View>
-      {!isExpress && <CartObservation style={sheet} />}
       <CartSummary
         restrictedMessages={props.restrictedMessages}
         modalLastCravingProps={props.modalLastCravingProps}
         stylesProductList={props.stylesProductList}
         modalProductListQuery={collection}
         loading={isSettling}
+        hasAgeNoteAbove
       />
     </>
   );
@@ -95,7 +113,12 @@ export function CartList({ props }: CartListNode) {
   }
 
   return (
-    <View style={styles.screen}>
+    <KeyboardAvoidingView
+      // An iPhone's list moves out of the keyboard's way by itself.
+      enabled={systemName !== 'ios'}
+      behavior="padding"
+      style={styles.screen}
+    >
       <CartHeader onEmpty={() => setIsEmptying(true)} />
       {isSettling ? (
         <View style={styles.middle}>
@@ -112,7 +135,7 @@ export function CartList({ props }: CartListNode) {
           {!showsUnavailable && <PerhapsPaid />}
         </>
       )}
-    </View>
+    </KeyboardAvoidingView>
   );
 }
 

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
-import { Keyboard, KeyboardAvoidingView, TouchableOpacity } from 'react-native';
+import { Keyboard, TouchableOpacity, View } from 'react-native';
 
 import { systemName } from '@/device/platform';
 import type { Sheet } from '@/framework/documents';
@@ -32,10 +32,7 @@ export function CartObservation({ style: sheet }: { style: Sheet }) {
   }
 
   return (
-    <KeyboardAvoidingView
-      behavior="padding"
-      style={[sheet.containerObservation, avoidsKeyboard && sheet.keyboardAvoidingView]}
-    >
+    <View style={[sheet.containerObservation, avoidsKeyboard && sheet.keyboardAvoidingView]}>
       <TouchableOpacity
         style={sheet.headerObservation}
         accessibilityRole="button"
@@ -64,6 +61,6 @@ export function CartObservation({ style: sheet }: { style: Sheet }) {
           onBlur={touch}
         />
       )}
-    </KeyboardAvoidingView>
+    </View>
   );
 }

@@ -1,14 +1,12 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { use, useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { useStyles } from '@/framework/styles/useStyles';
 import { isMissingGoods } from '@/state/cart/lines/isMissingGoods';
 import { useCartStore } from '@/state/cart/useCartStore';
-import { needsAge } from '@/state/checkout/age/needsAge';
-import { readAgeConfirmation } from '@/state/checkout/age/readAgeConfirmation';
 import { type Dialog, pay } from '@/state/checkout/pay';
 import type { CartRestrictions, LastCravingSettings } from '@/state/checkout/types';
 import { isSignedIn } from '@/state/session/isSignedIn';
@@ -20,7 +18,7 @@ import { useBusy } from '@/store/components/common/useBusy';
 import { ModalValidationAge } from '../AgeValidation/ModalValidationAge';
 import { ModalGuestEmail } from '../GuestEmail/ModalGuestEmail';
 import { ModalLastCraving } from '../LastCraving/ModalLastCraving';
-import { PdpRestrictionBanner } from '../ProductDetail/PdpRestrictionBanner';
+import { AgeNote } from './AgeNote';
 
 interface CartSummaryProps {
   restrictedMessages: CartRestrictions;
@@ -33,6 +31,8 @@ interface CartSummaryProps {
   context?: { loading?: boolean };
   /** The cart has more than may be bought. */
   hasReachedLimit?: boolean;
+  /** Whoever shows the summary says themselves what the law asks for. */
+  hasAgeNoteAbove?: boolean;
 }
 
 /** The summary as the cart's screen draws it, or as a node of a document. */
@@ -46,7 +46,6 @@ export function CartSummary(given: GivenProps) {
   const style = useIsExpress() ? 'vrumo-cartSummary' : 'default-cartSummary';
   const hasUnits = useCartStore((cart) => cart.getTotalQuantity() > 0);
   const [dialog, setDialog] = useState<Dialog>();
-  const isAgeUnconfirmed = useIsAgeUnconfirmed(restrictedMessages, dialog);
   /** One can open the next before it closes itself. */
   const show = (which: Dialog) => (isShown: boolean) =>
     setDialog((now) => (isShown ? which : now === which ? undefined : now));
@@ -56,12 +55,7 @@ export function CartSummary(given: GivenProps) {
 
   return (
     <>
-      <View style={styles.restriction}>
-        <PdpRestrictionBanner
-          restrictedMessagesCart={restrictedMessages}
-          restrictedProductsInCart={isAgeUnconfirmed}
-        />
-      </View>
+      {!props.hasAgeNoteAbove && <AgeNote restrictions={restrictedMessages} />}
       {hasUnits && (
         <>
           <Totals
@@ -155,24 +149,3 @@ function Totals({ style, isHeld, goToCheckout }: TotalsProps) {
     </FootRoom>
   );
 }
-
-/** Whether the customer has still to confirm their age for what is in the cart, as far as that is known. */
-function useIsAgeUnconfirmed(restrictions: CartRestrictions, dialog?: Dialog): boolean {
-  const { hooks } = useExtension();
-  const isRestricted = useCartStore(({ items }) => needsAge(items, restrictions));
-  const [isMissing, setIsMissing] = useState(false);
-  const isAsked = dialog === 'age';
-  useEffect(() => {
-    if (!isRestricted || isAsked) return undefined;
-    let isWanted = true;
-    readAgeConfirmation(hooks).then((confirmation) => {
-      if (isWanted && confirmation.came === 'answer') setIsMissing(!confirmation.answer);
-    });
-    return () => {
-      isWanted = false;
-    };
-  }, [hooks, isRestricted, isAsked]);
-  return isRestricted && isMissing;
-}
-
-const styles = StyleSheet.create({ restriction: { marginHorizontal: 16 } });

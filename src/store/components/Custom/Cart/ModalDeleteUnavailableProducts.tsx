@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
+import { nestedList } from '@/device/nestedList';
 import { useStyles } from '@/framework/styles/useStyles';
 import { takeOutMissing } from '@/state/cart/takeOutMissing';
 import { useCartStore } from '@/state/cart/useCartStore';
@@ -54,7 +55,7 @@ export function ModalDeleteUnavailableProducts(props: ModalDeleteUnavailableProd
       sheet={sheet}
       onClose={close}
     >
-      <ScrollView style={sheet.listModalRemoveProducts}>
+      <ScrollView {...nestedList} style={sheet.listModalRemoveProducts}>
         {lines.map(({ uniqueId, name, images }) => (
           <UnavailableCardItems key={uniqueId} image={images?.[0]?.url} name={name} />
         ))}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { ScrollView, TouchableOpacity, View } from 'react-native';
+import { ScrollView, TouchableOpacity } from 'react-native';
 
+import { nestedList } from '@/device/nestedList';
 import { askHook } from '@/framework/requests/askHook';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { useStyles } from '@/framework/styles/useStyles';
@@ -8,6 +9,7 @@ import { refuse } from '@/framework/toasts/topToasts';
 import type { SelectableGifts } from '@/state/cart/types';
 import { useCartStore } from '@/state/cart/useCartStore';
 import { icons } from '@/store/components/common/Icons/icons';
+import { NoticeBox } from '@/store/components/common/Notice/NoticeBox';
 import { NoticeModal } from '@/store/components/common/Notice/NoticeModal';
 import { Button, Text } from '@/store/components/common/primitives';
 import { useBusy } from '@/store/components/common/useBusy';
@@ -47,14 +49,14 @@ export function ModalSelectableGifts({ list, onClose }: ModalSelectableGiftsProp
       sheet={{ overlay: sheet.overlayModalGifts }}
       onClose={onClose}
     >
-      <View style={sheet.contentModalGifts}>
+      <NoticeBox style={sheet.contentModalGifts}>
         <Button style={sheet.exitButtonGifts} accessibilityLabel="Cerrar" onPress={onClose}>
           <icons.ExitIcon />
         </Button>
         <Text style={sheet.titleModalGifts} accessibilityRole="header">
           Obsequios Disponibles
         </Text>
-        <ScrollView style={sheet.listGifts} accessibilityRole="radiogroup">
+        <ScrollView {...nestedList} style={sheet.listGifts} accessibilityRole="radiogroup">
           {list.availableGifts.map(({ id, name, imageUrl }, index) => (
             <TouchableOpacity
               key={id}
@@ -83,7 +85,7 @@ export function ModalSelectableGifts({ list, onClose }: ModalSelectableGiftsProp
             Guardar
           </Text>
         </Button>
-      </View>
+      </NoticeBox>
     </NoticeModal>
   );
 }

@@ -2,6 +2,7 @@ import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
+import { nestedList } from '@/device/nestedList';
 import { useStyles } from '@/framework/styles/useStyles';
 import { useCartStore } from '@/state/cart/useCartStore';
 import { isSignedIn } from '@/state/session/isSignedIn';
@@ -39,7 +40,7 @@ export function PerhapsPaid() {
       sheet={sheet}
       onClose={close}
     >
-      <ScrollView style={sheet.listModalRemoveProducts}>
+      <ScrollView {...nestedList} style={sheet.listModalRemoveProducts}>
         {cart.items.map(({ uniqueId, name, images }) => (
           <UnavailableCardItems key={uniqueId} image={images?.[0]?.url} name={name} />
         ))}

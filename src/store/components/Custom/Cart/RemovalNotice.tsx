@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
 
 import type { Sheet } from '@/framework/documents';
 import { icons } from '@/store/components/common/Icons/icons';
+import { NoticeBox } from '@/store/components/common/Notice/NoticeBox';
 import { NoticeModal } from '@/store/components/common/Notice/NoticeModal';
 import { Button, Text } from '@/store/components/common/primitives';
 
@@ -23,7 +23,7 @@ export function RemovalNotice({ isShown, title, sheet, onClose, children }: Remo
       sheet={{ overlay: sheet.overlayModalRemoveProducts }}
       onClose={onClose}
     >
-      <View style={sheet.contentModalRemoveProducts}>
+      <NoticeBox style={sheet.contentModalRemoveProducts}>
         <Button
           style={sheet.exitButtonRemoveProducts}
           accessibilityLabel="Cerrar"
@@ -35,7 +35,7 @@ export function RemovalNotice({ isShown, title, sheet, onClose, children }: Remo
           {title}
         </Text>
         {children}
-      </View>
+      </NoticeBox>
     </NoticeModal>
   );
 }

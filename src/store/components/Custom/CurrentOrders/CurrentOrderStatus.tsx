@@ -5,6 +5,7 @@ import { FailureBoundary } from '@/framework/screens/FailureBoundary';
 import { useStyles } from '@/framework/styles/useStyles';
 import { isDelivered } from '@/state/tracking/courier';
 import { useExpressOrders } from '@/state/tracking/useExpressOrders';
+import { useArrival } from '@/store/components/common/InView/useArrival';
 import { DividerLine } from '@/store/components/common/Layout/DividerLine';
 import { Link, Text } from '@/store/components/common/primitives';
 import { touchSize } from '@/theme/looks';
@@ -17,7 +18,8 @@ export const CurrentOrderStatus = ({ props }: BlockNode) => (props ? <Strip /> :
 function Strip() {
   const sheet = useStyles('current-order-status');
   const orders = useExpressOrders().filter(({ status }) => !isDelivered(status));
-  if (!orders.length) return null;
+  const hasArrived = useArrival(orders.length > 0);
+  if (!hasArrived) return null;
   return (
     <View style={sheet.containerCurrentOrders}>
       <View style={sheet.containerTop}>

@@ -49,7 +49,10 @@ export function AddToCartList({ list, style }: AddToCartListProps) {
             <View>
               <icons.TrashIcon color={canEmpty ? colours.choice : disabledColour} />
             </View>
-            <Text style={canEmpty ? sheet.textEmptyListDetail : sheet.textDisabled}>
+            <Text
+              style={canEmpty ? sheet.textEmptyListDetail : sheet.textDisabled}
+              maxFontSizeMultiplier={1.3}
+            >
               Vaciar lista
             </Text>
           </>
@@ -64,7 +67,12 @@ export function AddToCartList({ list, style }: AddToCartListProps) {
         <View>
           <icons.DisabledCartIcon stroke={canBuy ? colours.ground : disabledColour} />
         </View>
-        <Text style={canBuy ? sheet.textAddToCartList : sheet.textDisabled}>Comprar lista</Text>
+        <Text
+          style={canBuy ? sheet.textAddToCartList : sheet.textDisabled}
+          maxFontSizeMultiplier={1.3}
+        >
+          Comprar lista
+        </Text>
       </Button>
       <DeletionNotice
         isShown={isAsking}

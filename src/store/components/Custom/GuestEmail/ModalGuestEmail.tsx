@@ -49,7 +49,7 @@ function GuestEmail({ style, ...steps }: Omit<ModalGuestEmailProps, 'showModalGu
     >
       <SheetRoom>
         <ScrollView
-          style={[sheet.guest, isSmall && { height: 280 + bottom }]}
+          style={[sheet.guest, isSmall && { minHeight: 280 + bottom }]}
           contentContainerStyle={[sheet.guestContent, { paddingBottom: 24 + bottom }]}
           // Else the first tap on the button only closes the keyboard.
           keyboardShouldPersistTaps="handled"

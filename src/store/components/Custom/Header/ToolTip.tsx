@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { outOfReach } from '@/device/modal/Coverable';
 import type { Sheet } from '@/framework/documents';
-import { Image, Text } from '@/store/components/common/primitives';
+import { Button, Image, Text } from '@/store/components/common/primitives';
 import theme from '@/theme';
 import { touchSize } from '@/theme/looks';
 
@@ -75,9 +75,11 @@ export function ToolTip({ anchor, colour, picture, sheet, ...props }: ToolTipPro
           ]}
         >
           <Image src={picture.url} {...fit(picture, frames, bottom)} onImageError={props.onClose} />
-          <Text style={[sheet.toolTipText, styles.text]} onPress={props.onPressText}>
-            {props.text}
-          </Text>
+          <Button style={styles.button} onPress={props.onPressText}>
+            <Text style={[sheet.toolTipText, styles.text]} maxFontSizeMultiplier={1.3}>
+              {props.text}
+            </Text>
+          </Button>
         </View>
       )}
     </View>
@@ -117,5 +119,6 @@ const styles = StyleSheet.create({
     paddingTop: edge,
     paddingHorizontal: edge,
   },
-  text: { fontFamily: theme.fonts.primary.bold, lineHeight: touchSize },
+  button: { justifyContent: 'center', height: touchSize },
+  text: { fontFamily: theme.fonts.primary.bold },
 });

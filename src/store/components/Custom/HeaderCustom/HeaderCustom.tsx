@@ -29,6 +29,9 @@ export function HeaderCustom({ props = {} }: HeaderNode) {
   const handleBack = useBack(props);
   const path = usePath(props.pathNewPDP);
   const { title, isShort } = useTitle(props.headerTitle, path);
+  const hasUnits = useCartStore((cart) => cart.getTotalQuantity() > 0);
+  // One line beside the subtotal has no room for more.
+  const isTight = !!subTitle && !!props.iconCart && hasUnits && title.length > 16;
 
   const isProduct = !!path?.includes('product');
   const hasPicture =
@@ -69,7 +72,7 @@ export function HeaderCustom({ props = {} }: HeaderNode) {
           accessibilityRole="header"
           numberOfLines={subTitle ? 1 : 2}
           maxFontSizeMultiplier={1.2}
-          style={[styles.title, sheet.textHeader]}
+          style={[styles.title, sheet.textHeader, isTight && styles.tightTitle]}
         >
           {title}
         </Text>
@@ -119,5 +122,6 @@ const styles = StyleSheet.create({
   // What nothing else needs is the titles' too.
   titles: { flexGrow: 1, flexShrink: 1 },
   title: texts.screenTitle,
+  tightTitle: { fontSize: texts.body.fontSize },
   subTitle: texts.secondary,
 });

@@ -10,8 +10,8 @@ import { Button, Text } from '@/store/components/common/primitives';
 
 import { cartName } from './cartLink';
 
-/** How far around the cart a press counts: it stands small in the corner of a bar. */
-const around = { left: 20, bottom: 50, right: 20 };
+/** How far around the cart a press counts, up to the screen's edge: it stands small in the corner of a bar. */
+const around = { left: 20, bottom: 50, right: 12 };
 
 /** The cart beside a search bar. */
 export function TabBarCart() {

@@ -4,6 +4,7 @@ import { useCommons } from '@/framework/commerce/useCommons';
 import { useStyles } from '@/framework/styles/useStyles';
 import { isExpressActive } from '@/state/store/activeSalesChannel';
 import { icons } from '@/store/components/common/Icons/icons';
+import { NoticeBox } from '@/store/components/common/Notice/NoticeBox';
 import { NoticeModal } from '@/store/components/common/Notice/NoticeModal';
 import { Button, Text } from '@/store/components/common/primitives';
 import { colours } from '@/theme/looks';
@@ -28,7 +29,7 @@ export function ExitVerificationModal({ showModal, setShowModal }: ExitVerificat
 
   return (
     <NoticeModal isShown={showModal} title={title} sheet={sheet} onClose={close}>
-      <View style={sheet.content}>
+      <NoticeBox style={sheet.content}>
         <View style={sheet.closeContainer}>
           <Button style={sheet.close} accessibilityLabel="Cerrar" onPress={close}>
             <icons.ExitIcon />
@@ -55,7 +56,7 @@ export function ExitVerificationModal({ showModal, setShowModal }: ExitVerificat
         <Button style={sheet.secondButton} onPress={leave}>
           <Text style={sheet.secondButtonText}>Si, llévame al Inicio</Text>
         </Button>
-      </View>
+      </NoticeBox>
     </NoticeModal>
   );
 }

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { settings } from '@/device/settings';
 import { useStyles } from '@/framework/styles/useStyles';
 import { icons } from '@/store/components/common/Icons/icons';
+import { NoticeBox } from '@/store/components/common/Notice/NoticeBox';
 import { NoticeModal } from '@/store/components/common/Notice/NoticeModal';
 import { Button, Text } from '@/store/components/common/primitives';
 
@@ -31,7 +32,7 @@ export function FailedVerificationModal(props: FailedVerificationModalProps) {
 
   return (
     <NoticeModal isShown={showModal} title={title} sheet={sheet} onClose={close}>
-      <View style={sheet.content}>
+      <NoticeBox style={sheet.content}>
         <View style={sheet.closeContainer}>
           <Button style={sheet.close} accessibilityLabel="Cerrar" onPress={close}>
             <icons.ExitIcon />
@@ -47,7 +48,7 @@ export function FailedVerificationModal(props: FailedVerificationModalProps) {
         <Button style={sheet.button} onPress={close}>
           <Text style={sheet.buttonText}>Contactanos</Text>
         </Button>
-      </View>
+      </NoticeBox>
     </NoticeModal>
   );
 }

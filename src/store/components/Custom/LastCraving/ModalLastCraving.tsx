@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { ActivityIndicator, View } from 'react-native';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useStyles } from '@/framework/styles/useStyles';
@@ -47,7 +47,7 @@ function LastCraving(props: LastCravingProps) {
   const { showModalLastCraving: isShown, setModalLastCraving, loading, titleText } = props;
   const { restrictedMessages } = props;
   const sheet = useStyles(props.style);
-  const { bottom } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   const { products: found, isLoading } = usePreparedCraving(isShown);
   const isForAdult = useCartStore(({ items }) => needsAge(items, restrictedMessages));
   // Who has goods for adults in the cart has confirmed their age. After this offer nobody else is asked for it.
@@ -101,37 +101,41 @@ function LastCraving(props: LastCravingProps) {
   const isDisabled = isBusy || cannotBeDelivered;
   return (
     <SheetGround isOpen={isShown} animationType="slide" title={titleText} onClose={close}>
-      <View style={[sheet.craving, { paddingBottom: 16 + bottom }]}>
-        <View style={sheet.cravingHeader}>
-          <View style={sheet.cravingTitles}>
-            {props.showTitleText && (
-              <View style={sheet.cravingTitleRow}>
-                <Text style={sheet.cravingTitle} accessibilityRole="header">
-                  {titleText}
-                </Text>
-                <ToolTipCheckout message="Este carrusel puede contener productos patrocinados" />
-              </View>
-            )}
-            {props.showSubTitleText && (
-              <Text style={sheet.cravingSubtitle}>{props.subTitleText}</Text>
+      <View
+        style={[sheet.craving, styles.withinScreen, { marginTop: top, paddingBottom: 16 + bottom }]}
+      >
+        <ScrollView style={styles.scroll} alwaysBounceVertical={false}>
+          <View style={sheet.cravingHeader}>
+            <View style={sheet.cravingTitles}>
+              {props.showTitleText && (
+                <View style={sheet.cravingTitleRow}>
+                  <Text style={sheet.cravingTitle} accessibilityRole="header">
+                    {titleText}
+                  </Text>
+                  <ToolTipCheckout message="Este carrusel puede contener productos patrocinados" />
+                </View>
+              )}
+              {props.showSubTitleText && (
+                <Text style={sheet.cravingSubtitle}>{props.subTitleText}</Text>
+              )}
+            </View>
+            <Button style={sheet.cravingClose} accessibilityLabel="Cerrar" onPress={close}>
+              <icons.ExitLastCravingIcon />
+            </Button>
+          </View>
+          <View style={[sheet.cravingProducts, { minHeight: shelfCardHeight }]}>
+            {products.length > 0 ? (
+              <ShelfCards
+                products={products}
+                style="home-product-list-slider"
+                isLastCraving
+                setModalLastCraving={setModalLastCraving}
+              />
+            ) : (
+              <ActivityIndicator size={50} color={colours.choice} accessibilityLabel="Cargando" />
             )}
           </View>
-          <Button style={sheet.cravingClose} accessibilityLabel="Cerrar" onPress={close}>
-            <icons.ExitLastCravingIcon />
-          </Button>
-        </View>
-        <View style={[sheet.cravingProducts, { minHeight: shelfCardHeight }]}>
-          {products.length > 0 ? (
-            <ShelfCards
-              products={products}
-              style="home-product-list-slider"
-              isLastCraving
-              setModalLastCraving={setModalLastCraving}
-            />
-          ) : (
-            <ActivityIndicator size={50} color={colours.choice} accessibilityLabel="Cargando" />
-          )}
-        </View>
+        </ScrollView>
         <View style={sheet.cravingFooter}>
           <Button
             style={isDisabled ? sheet.cravingButtonDisabled : sheet.cravingButton}
@@ -147,3 +151,9 @@ function LastCraving(props: LastCravingProps) {
     </SheetGround>
   );
 }
+
+// With large letters it would be higher than the screen: the button stays, and the rest scrolls.
+const styles = StyleSheet.create({
+  withinScreen: { flexShrink: 1 },
+  scroll: { flexGrow: 0, flexShrink: 1 },
+});

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { useStyles } from '@/framework/styles/useStyles';
+import { NoticeBox } from '@/store/components/common/Notice/NoticeBox';
 import { NoticeModal } from '@/store/components/common/Notice/NoticeModal';
 import { Button, Text } from '@/store/components/common/primitives';
 
@@ -27,7 +28,7 @@ export function ModalConfirmationOrder(props: ModalConfirmationOrderProps) {
       sheet={{ overlay: sheet.containerModal }}
       onClose={close}
     >
-      <View style={sheet.contentModal}>
+      <NoticeBox style={sheet.contentModal}>
         <Text style={sheet.title} accessibilityRole="header">
           {question}
         </Text>
@@ -45,7 +46,7 @@ export function ModalConfirmationOrder(props: ModalConfirmationOrderProps) {
             <Text style={sheet.textAceptar}>Aceptar</Text>
           </Button>
         </View>
-      </View>
+      </NoticeBox>
     </NoticeModal>
   );
 }

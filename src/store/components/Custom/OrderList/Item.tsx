@@ -23,11 +23,15 @@ interface ItemProps {
 export function Item({ order, sheet }: ItemProps) {
   const { orderId, orderMedia, orderTotal, statusId } = order;
   const isExpress = useIsExpress();
-  const { width } = useWindowDimensions();
+  const { width, fontScale } = useWindowDimensions();
   const isLow = useIsLow();
   const value = isLow ? sheet.valueCardSmall : sheet.valueCard;
   // The longest date has room beside the number.
   const headValue = width < 400 ? sheet.valueCardSmall : value;
+  // Large letters leave no room for two columns.
+  const isStacked = fontScale > 1.5;
+  const head = [sheet.headCard, isStacked && styles.stacked];
+  const end = [sheet.endCard, isStacked && styles.below];
   const status = statusOption(statusId);
   const action = isOver(status?.option) ? 'Ver detalles' : 'Seguir pedido';
   const hasChat = !isExpress && isPickedByChain(order);
@@ -36,12 +40,12 @@ export function Item({ order, sheet }: ItemProps) {
     // A list measures its rows without their margins.
     <View style={sheet.rowCard}>
       <View style={hasChat ? sheet.cardWithChat : sheet.card}>
-        <View style={sheet.headCard}>
+        <View style={head}>
           <View style={sheet.startCard}>
             <Text style={sheet.labelCard}>Fecha del pedido</Text>
             <Text style={headValue}>{shortDate(order.orderDate)}</Text>
           </View>
-          <View style={sheet.endCard}>
+          <View style={end}>
             <Text style={[headValue, styles.end]}>{orderId}</Text>
             {status && (
               <View style={[sheet.badgeCard, { backgroundColor: status.color }]}>
@@ -51,12 +55,12 @@ export function Item({ order, sheet }: ItemProps) {
           </View>
         </View>
         <View style={sheet.divider} />
-        <View style={sheet.headCard}>
+        <View style={head}>
           <View style={sheet.startCard}>
             <Text style={sheet.labelCard}>Comprado en</Text>
             <Text style={value}>{orderMedia}</Text>
           </View>
-          <View style={sheet.endCard}>
+          <View style={end}>
             <Text style={sheet.labelCard}>Valor total</Text>
             <Text style={isLow ? sheet.totalCardSmall : sheet.totalCard}>
               {formatCents(orderTotal * 100)}
@@ -100,4 +104,8 @@ function ChatButton({ orderId, sheet }: { orderId: string; sheet: Sheet }) {
   );
 }
 
-const styles = StyleSheet.create({ end: { textAlign: 'right' } });
+const styles = StyleSheet.create({
+  stacked: { flexDirection: 'column' },
+  below: { maxWidth: '100%', alignItems: 'flex-start' },
+  end: { textAlign: 'right' },
+});

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import type { BlockNode } from '@/framework/documents';
 import { endOfSession } from '@/state/token/sessionNotice';
 import { icons } from '@/store/components/common/Icons/icons';
+import { NoticeBox } from '@/store/components/common/Notice/NoticeBox';
 import { NoticeModal } from '@/store/components/common/Notice/NoticeModal';
 import { Button, Text } from '@/store/components/common/primitives';
 
@@ -17,7 +18,7 @@ export function ValidateSession({ props }: ValidateSessionNode) {
   const { styles, showModal, onPress } = useValidateSession(props);
   return (
     <NoticeModal isShown={showModal} title={endOfSession} sheet={styles} onClose={onPress}>
-      <View style={styles.modalContainer}>
+      <NoticeBox style={styles.modalContainer}>
         <View style={styles.containerTextIcon}>
           <icons.ErrorIcon />
           <Text style={styles.textTitleModal} accessibilityRole="header">
@@ -29,7 +30,7 @@ export function ValidateSession({ props }: ValidateSessionNode) {
             <Text style={styles.textSignInButton}>Ingresar</Text>
           </Button>
         </View>
-      </View>
+      </NoticeBox>
     </NoticeModal>
   );
 }

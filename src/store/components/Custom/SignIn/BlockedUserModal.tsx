@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 import { useStyles } from '@/framework/styles/useStyles';
+import { NoticeBox } from '@/store/components/common/Notice/NoticeBox';
 import { NoticeModal } from '@/store/components/common/Notice/NoticeModal';
 import { Button, Text } from '@/store/components/common/primitives';
 
@@ -50,7 +51,7 @@ export function BlockedUserModal(props: BlockedUserModalProps) {
       onClose={close}
     >
       <Pressable style={StyleSheet.absoluteFill} accessibilityLabel="Cerrar" onPress={close} />
-      <View style={sheet.modalContainer}>
+      <NoticeBox style={sheet.modalContainer}>
         <Text style={sheet.titleModal} accessibilityRole="header">
           {texts.title}
         </Text>
@@ -65,7 +66,7 @@ export function BlockedUserModal(props: BlockedUserModalProps) {
             <Text style={sheet.buttonTextExitModal}>Volver</Text>
           </Button>
         </View>
-      </View>
+      </NoticeBox>
     </NoticeModal>
   );
 }

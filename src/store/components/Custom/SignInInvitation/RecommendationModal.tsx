@@ -76,7 +76,8 @@ function Invitation({
           <View style={sheet.containerIcon}>
             <icons.FavoriteCart width={30} height={30} />
           </View>
-          <Text style={sheet.title} accessibilityRole="header">
+          {/* Its longest word has no more room. */}
+          <Text style={sheet.title} accessibilityRole="header" maxFontSizeMultiplier={1.6}>
             {title}
           </Text>
           <Button style={sheet.button} onPress={() => linkTo('/auth/signin/vtex-auth')}>

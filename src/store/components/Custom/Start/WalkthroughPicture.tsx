@@ -1,5 +1,5 @@
 import { useId } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Circle, Defs, G, LinearGradient, Path, Rect, Stop, Svg } from '@/device/svg';
 import { useFootInset } from '@/store/components/common/Layout/useFootRoom';
@@ -8,8 +8,13 @@ import { useFootInset } from '@/store/components/common/Layout/useFootRoom';
 export function WalkthroughPicture() {
   // A welcome that lies below another one has its own: a browser paints nothing from a hidden one.
   const ground = useId();
-  // As much higher as the buttons below it.
-  const raised = { marginBottom: useFootInset() };
+  const { fontScale } = useWindowDimensions();
+  const between = {
+    // Large letters reach further down.
+    top: `${20 * Math.max(1, fontScale)}%`,
+    // As much higher as the buttons below it.
+    marginBottom: useFootInset(),
+  } as const;
   return (
     <>
       <Svg style={StyleSheet.absoluteFill} width="100%" height="100%">
@@ -21,7 +26,7 @@ export function WalkthroughPicture() {
         </Defs>
         <Rect width="100%" height="100%" fill={`url(#${ground})`} />
       </Svg>
-      <View style={[styles.drawing, raised]}>
+      <View style={[styles.drawing, between]}>
         <Svg
           width="100%"
           height="100%"
@@ -111,5 +116,5 @@ export function WalkthroughPicture() {
 }
 
 const styles = StyleSheet.create({
-  drawing: { position: 'absolute', inset: 0, top: '20%', bottom: '35%' },
+  drawing: { position: 'absolute', left: 0, right: 0, bottom: '35%' },
 });

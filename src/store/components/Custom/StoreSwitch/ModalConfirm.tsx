@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Modal } from '@/device/modal';
@@ -24,7 +24,7 @@ export function ModalConfirm({
 }: ModalConfirmProps) {
   const { onPressNorvanta, onPressVrumo, validateActiveVrumo } = props;
   const sheet = useStyles('modal-confirm-vrumo');
-  const { bottom } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   const [current, other] = validateActiveVrumo ? ['Vrumo', 'Norvanta'] : ['Norvanta', 'Vrumo'];
   const title = `¿Deseas cambiar a la tienda ${other}?`;
   const close = () => setShowModalConfirm(false);
@@ -47,7 +47,11 @@ export function ModalConfirm({
       onRequestClose={close}
     >
       <View style={sheet.mainContainerModal} accessibilityViewIsModal>
-        <View style={[sheet.containerModal, { paddingBottom: 16 + bottom }]}>
+        <ScrollView
+          style={[styles.scroll, { marginTop: top }]}
+          contentContainerStyle={[sheet.containerModal, { paddingBottom: 16 + bottom }]}
+          alwaysBounceVertical={false}
+        >
           <Button style={sheet.buttonExit} accessibilityLabel="Cerrar" onPress={close}>
             <icons.ExitIcon />
           </Button>
@@ -78,8 +82,11 @@ export function ModalConfirm({
           <Button style={sheet.buttonChangeStore} onPress={onHandleChange}>
             <Text style={sheet.textChangeStore}>Ir a la tienda {other}</Text>
           </Button>
-        </View>
+        </ScrollView>
       </View>
     </Modal>
   );
 }
+
+// Large letters need more than the screen has.
+const styles = StyleSheet.create({ scroll: { flexGrow: 0 } });

@@ -12,9 +12,11 @@ import { prefersLessMotion } from '@/device/motion';
 import { measure } from './measure';
 import { seeThrough } from './seeThrough';
 import { SightContext } from './Sight';
+import { createTouch, TouchContext } from './Touch';
 
 type InViewScrollProps = Omit<
   ScrollViewProps,
+  | 'onTouchStart'
   | 'onScroll'
   | 'onScrollEndDrag'
   | 'onMomentumScrollEnd'
@@ -33,6 +35,7 @@ export function InViewScroll({ ref, ...props }: InViewScrollProps) {
   const around = use(SightContext);
   const [{ sight, attach }] = useState(() => seeThrough(around));
   useEffect(() => around.watch(sight.moved), [around, sight]);
+  const [touch] = useState(createTouch);
 
   const scroll = useRef<ScrollView>(null);
   const offset = useRef(0);
@@ -52,20 +55,23 @@ export function InViewScroll({ ref, ...props }: InViewScrollProps) {
 
   return (
     <SightContext value={sight}>
-      <ScrollView
-        {...props}
-        ref={(view) => {
-          scroll.current = view;
-          attach(view?.getNativeScrollRef());
-        }}
-        scrollEventThrottle={100}
-        onScroll={moved}
-        // Between two throttled events a scroll may come to its end.
-        onScrollEndDrag={moved}
-        onMomentumScrollEnd={moved}
-        onLayout={sight.moved}
-        onContentSizeChange={sight.moved}
-      />
+      <TouchContext value={touch}>
+        <ScrollView
+          {...props}
+          ref={(view) => {
+            scroll.current = view;
+            attach(view?.getNativeScrollRef());
+          }}
+          onTouchStart={touch.began}
+          scrollEventThrottle={100}
+          onScroll={moved}
+          // Between two throttled events a scroll may come to its end.
+          onScrollEndDrag={moved}
+          onMomentumScrollEnd={moved}
+          onLayout={sight.moved}
+          onContentSizeChange={sight.moved}
+        />
+      </TouchContext>
     </SightContext>
   );
 }

@@ -4,6 +4,7 @@ import type { Sheet } from '@/framework/documents';
 
 import { icons } from '../Icons/icons';
 import { Button, Text } from '../primitives';
+import { NoticeBox } from './NoticeBox';
 import { NoticeModal } from './NoticeModal';
 
 interface DeletionNoticeProps {
@@ -25,7 +26,7 @@ export function DeletionNotice(props: DeletionNoticeProps) {
   };
   return (
     <NoticeModal isShown={isShown} title={question} sheet={sheet} onClose={close}>
-      <View style={sheet.modalContainerDelete}>
+      <NoticeBox style={sheet.modalContainerDelete}>
         <View style={sheet.containerButtonExitCreateListCustom}>
           <Button style={sheet.buttonExitCreateList} accessibilityLabel="Cerrar" onPress={close}>
             <icons.ExitIcon />
@@ -45,7 +46,7 @@ export function DeletionNotice(props: DeletionNoticeProps) {
             <Text style={sheet.textAceptButton}>Si</Text>
           </Button>
         </View>
-      </View>
+      </NoticeBox>
     </NoticeModal>
   );
 }

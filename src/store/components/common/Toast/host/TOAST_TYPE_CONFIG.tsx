@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { toastHost } from '@/framework/toasts/toastHost';
 import theme from '@/theme';
+import { colours } from '@/theme/looks';
 
 import { icons } from '../../Icons/icons';
 import { Text } from '../../primitives';
@@ -63,7 +64,7 @@ const { bold, semiBold, medium } = theme.fonts.primary;
 const styles = StyleSheet.create({
   card: hangingCard,
   blue: { backgroundColor: '#E6F7FF' },
-  text: { fontFamily: semiBold, fontSize: 13, textAlign: 'left', color: '#A0A0A0' },
+  text: { fontFamily: semiBold, fontSize: 13, textAlign: 'left', color: colours.quiet },
   only: { width: '75%' },
   titled: { width: '70%' },
   title: { fontFamily: bold },

@@ -1,0 +1,20 @@
+import { useEffect } from 'react';
+
+import { useExtension } from '@/framework/screens/ExtensionProvider';
+import { useCartStore } from '@/state/cart/useCartStore';
+
+import type { CartRestrictions } from '../types';
+import { needsAge } from './needsAge';
+import { readAgeConfirmation, useAgeNoted } from './readAgeConfirmation';
+
+/** Whether the customer has still to confirm their age for what is in the cart, as far as that is known. */
+export function useIsAgeUnconfirmed(restrictions: CartRestrictions): boolean {
+  const { hooks } = useExtension();
+  const isRestricted = useCartStore(({ items }) => needsAge(items, restrictions));
+  const orderFormId = useCartStore((cart) => cart.orderFormId);
+  const noted = useAgeNoted();
+  useEffect(() => {
+    if (isRestricted) readAgeConfirmation(hooks);
+  }, [hooks, isRestricted, orderFormId]);
+  return isRestricted && noted.orderFormId === orderFormId && noted.isConfirmed === false;
+}

@@ -1,0 +1,59 @@
+import { test } from 'node:test';
+
+import { openPhones } from './openPhones';
+import {
+  customer,
+  enterAddress,
+  fill,
+  goBack,
+  openHome,
+  openLink,
+  press,
+  see,
+  signIn,
+} from './shopper';
+
+/** A cheap phone whose owner wants letters twice as large. A press fails where a finger can't get to it. */
+const phones = openPhones('android', { width: 360, height: 640, letters: 2 });
+
+test('a guest gets to the goods in their cart, whatever is said below them, and to the checkout', async () => {
+  const phone = phones.open();
+  await openHome(phone);
+  await openLink(phone, '/geo/address');
+  await enterAddress(phone);
+  for (const term of ['arroz', 'ron']) {
+    await openLink(phone, `/plp-search/?term=${term}`);
+    await press(phone, new RegExp(`^Agregar ${term}`, 'i'));
+    await phone.pass(3000);
+  }
+  await openLink(phone, '/cart/customer');
+  await press(phone, /^Agregar una unidad de Arroz/);
+  await press(phone, 'Ir a pagar');
+  await press(phone, 'Cancelar');
+
+  const { items } = JSON.parse(phone.system.storage.get('cart-storage')!).state;
+  const rum = items.find(({ name }: { name: string }) => name.startsWith('Ron'));
+  await phones.control('PUT', `stock/${rum.id}`, { stock: 0 });
+  await openLink(phone, '/home');
+  await openLink(phone, '/cart/customer');
+  await see(phone, /^Lo sentimos/);
+  await goBack(phone);
+  await see(phone, /^Quita los productos no disponibles/);
+  await press(phone, /^Quitar Ron/);
+
+  await press(phone, 'Ir a pagar');
+  await fill(phone, 'Correo eléctronico', 'nuevo@example.co');
+  await press(phone, 'Continuar');
+  await press(phone, 'Continuar al pago');
+});
+
+test('a member gets past what opens over their home', async () => {
+  await phones.control('POST', 'customers', customer);
+  const phone = phones.open();
+  await signIn(phone);
+  await openLink(phone, '/plp-search/?term=arroz');
+  await press(phone, /^Agregar Arroz/);
+  await openLink(phone, '/home');
+  await press(phone, /^vrumo/i);
+  await press(phone, /^Permanecer/);
+});
