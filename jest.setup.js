@@ -33,5 +33,9 @@ jest.mock('react-native-safe-area-context', () => {
 });
 jest.mock('react-native-webview', () => ({ WebView: require('react-native').View }));
 jest.mock('@legendapp/list/react-native', () => ({
-  LegendList: require('react-native').FlatList,
+  LegendList: (props) =>
+    require('react').createElement(require('react-native').FlatList, {
+      ...props,
+      renderItem: (row) => props.renderItem({ ...row, data: props.data }),
+    }),
 }));
