@@ -273,7 +273,7 @@ const drawnFromNodes = {
   'resend-otp-code': ResendOtpCode,
 } satisfies Record<string, ComponentType<DrawnNode>>;
 
-/** All components by their names in documents. Those beside the nodes' components read no `props`. */
+/** All components by their names in documents. Those that are added here don't read a node's `props`. */
 const ui = {
   ...drawnFromNodes,
   default: View,

@@ -178,7 +178,7 @@ export type ComponentRole = 'holder' | 'furniture';
 
 export interface SharedComponents {
   ui: Record<string, ComponentType<any>>;
-  /** Of the components of `ui` that aren't content themselves. */
+  /** The roles of those components in `ui` that aren't content. */
   roles?: Partial<Record<string, ComponentRole>>;
   icons: Record<string, ComponentType<IconProps>>;
   utils: Record<string, Record<string, (...args: any[]) => unknown>>;

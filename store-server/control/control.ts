@@ -166,8 +166,8 @@ function asRecord(body: unknown): Record<string, unknown> {
 }
 
 /**
- * Whether a request may steer the store. Any page can send some to this machine: only the store's own pages, and no
- * page at all, may.
+ * Whether a request may steer the store. Any website can send one to this machine, so only the store's own pages may,
+ * and what isn't a browser.
  */
 export function mayControl({ host, origin }: IncomingHttpHeaders): boolean {
   const isOwnName = isLoopback(host?.replace(/:\d+$/, ''));

@@ -3,7 +3,7 @@ const behind = 5 * 3_600_000;
 /** A moment as Colombia's clocks show it, in the UTC fields of a date. */
 export const colombianTime = (moment: Date): Date => new Date(moment.getTime() - behind);
 
-/** The moment at which Colombia's clocks show a time, the other way round than `colombianTime`. */
+/** The moment at which Colombia's clocks show a time: the reverse of `colombianTime`. */
 export const fromColombianTime = (shown: Date): Date => new Date(shown.getTime() + behind);
 
 /** The beginning of a day in Colombia, by how many months its month is from the current one. Day 0 ends the one before. */

@@ -15,7 +15,7 @@ export interface Customer {
   contactEmail?: string;
   /** What they have paid elsewhere with the programme's points, the newest last. */
   redemptions: Redemption[];
-  /** The code of who works for the chain. */
+  /** The code of an employee of the chain. */
   employeeCode?: string;
   /** The cards that they have paid with. */
   cards: Payment[];

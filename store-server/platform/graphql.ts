@@ -33,7 +33,7 @@ export async function answerGraphQL(call: Call): Promise<Answer> {
   return json(result, result.data === undefined ? 400 : 200);
 }
 
-/** The first field that a document asks for. It names the request, since operation names repeat or lack. */
+/** The first field that a document asks for. It names the request, since operation names repeat or are missing. */
 export function topField(query: unknown): string | undefined {
   if (typeof query !== 'string') return undefined;
   try {

@@ -36,8 +36,8 @@ function recommend(products: Product[], request: Record<string, unknown>): strin
 }
 
 /**
- * What suits who looks at a product: others of its kind, or what is sold beside that kind. It is told by what people
- * did before, so some of it may be sold out by now.
+ * What is shown beside a product: others of its kind, or what goes with that kind. It is told by what people did
+ * before, so some of it may be sold out by now.
  */
 function recommendBeside({ products, shelf }: Assortment, request: Record<string, unknown>) {
   const own = shelf.get(String(request.itemId))?.product;

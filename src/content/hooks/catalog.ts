@@ -80,7 +80,8 @@ export const useProductSuggestions = template({
 });
 
 /**
- * Reads a product. `input` has its `slug` and the `salesChannel` of the store. One that there isn't is an empty list.
+ * Reads a product. `input` has its `slug` and the `salesChannel` of the store. Where there is none the answer is an
+ * empty list.
  */
 export const useProduct = template({
   name: 'useProduct',
@@ -115,7 +116,7 @@ export const useProductPersonalizeById = findProducts(
   'getProductsByIdentifieID',
 );
 
-/** Reads which SKUs a store sells, that of the sales channel `sc`. */
+/** Reads which SKUs the store with the sales channel `sc` sells. */
 export const useProductsByIdentifierSC = template({
   name: 'useProductsByIdentifierSC',
   ...graphql('getProductsByIdentifierSC'),

@@ -55,7 +55,7 @@ export const useAuthVtexResendAccessRegister = template({
   exec: [{ name: 'useAuthVtexResendAccessRegister' }],
 });
 
-/** Takes a code with a password: the right one sets that of an account, and opens an account for who is signing up. */
+/** Takes a code and a new password. The right code sets the password, and opens the account at the end of a sign-up. */
 export const useAuthVtexRecoveryPasswordValidateOtp = template({
   name: 'useAuthVtexRecoveryPasswordValidateOtp',
   ...service('password'),

@@ -35,7 +35,7 @@ export const useGetUserAddressApi = template({
   exec: [{ name: 'useGetUserAddressApi' }],
 });
 
-/** The same as the platform tells it, with the customer's name. */
+/** The addresses that the customer has saved, within their profile. */
 export const useGetUserAddress = template({
   name: 'useGetUserAddress',
   ...graphql('getUserAddresses'),

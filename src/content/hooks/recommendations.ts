@@ -30,7 +30,7 @@ const recommend = <const Name extends string>(name: Name, wishes: JsonRecord = {
 export const useGetMostPopular = recommend('useGetMostPopular');
 export const useAlsoViewedRecommender = recommend('useAlsoViewedRecommender', fields(...person));
 
-/** Recommends something to who looks at a product, which `itemId` names by its first SKU. */
+/** Recommends something beside a product, which `itemId` names by its first SKU. */
 const beside = (recommendationType: 'alsoViewed' | 'crossSelling') => ({
   ...fields('itemId'),
   recommendationType,

@@ -9,8 +9,8 @@ const retryDelays = [1000, 2000, 4000];
 const freshTime = 120_000;
 
 /**
- * Somewhat more than all tries take that fail at once. No start waits longer: what comes later takes effect then, as
- * after a return.
+ * How long a start waits for the document: a little longer than four tries take that fail at once. A later one takes
+ * effect when it comes.
  */
 const startPatience = 8000;
 

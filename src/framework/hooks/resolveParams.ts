@@ -28,6 +28,6 @@ export async function resolveParams(
   return values;
 }
 
-/** Joins the records among a step's parameters, for who takes a single one. */
+/** Joins the records among a step's parameters into one. */
 export const mergeRecords = (values: unknown[]): JsonRecord =>
   Object.assign({}, ...values.filter(isRecord));

@@ -21,7 +21,7 @@ export function GlobalStateProvider({ stateMachines, children }: GlobalStateProv
   const content = stateMachines.machine[contentMachine]?.config?.context;
   useLayoutEffect(() => {
     const shown = host.showContent(content);
-    // The machines may have stored what they started with only after what the document brought was stored.
+    // The machines may have stored their first state over the one that came with the document.
     if (shown) saveSnapshot(contentMachine, shown);
   }, [host, content]);
 

@@ -4,7 +4,7 @@ import { use } from 'react';
 import type { Linking } from './createLinking';
 import { stateOfPath } from './stateOfPath';
 
-/** Does what `hasRoute` does, for what is drawn: the first screen is, before the navigation has started. */
+/** `hasRoute` for components, of which the first are drawn before the navigation has started. */
 export function useHasRoute(): (path: string) => boolean {
   const config = use(LinkingContext).options?.config as Linking['config'] | undefined;
   return (path) => !!config && stateOfPath(path, config) !== undefined;

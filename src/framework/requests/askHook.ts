@@ -43,8 +43,8 @@ export const askHookInTime = <Answer = JsonRecord>(
 ): Promise<Reply<Answer>> => atMost(patience, askHook<Answer>(hooks, name, input), nothing);
 
 /**
- * Runs a hook for somebody who waits for it: a second time when the first soon got no answer. Only for what can be
- * done twice without harm.
+ * Runs a hook for somebody who waits for it, and again after a quick failure. Only for what can be done twice without
+ * harm.
  */
 export const askHookTwice = <Answer = JsonRecord>(
   hooks: CompiledHooks,

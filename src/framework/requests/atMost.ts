@@ -11,7 +11,7 @@ export function atMost<Result>(
   return Promise.race([work, enough]).finally(() => clearTimeout(timer));
 }
 
-/** What comes of the work, or `otherwise` where the limit for all of it is reached before. */
+/** What comes of the work, or `otherwise` once the limit ends the waiting. */
 export const untilLimit = <Result>(
   limit: AbortSignal,
   work: Promise<Result>,

@@ -12,7 +12,7 @@ export interface FailureProps {
 interface Props {
   /** What it holds, for the report: "pantalla: home". */
   part: string;
-  /** In its place, once it has failed; without one a release draws nothing. */
+  /** Drawn in its place once it has failed. Without one a release draws nothing there. */
   fallback?: ComponentType<FailureProps>;
   /** Whether what is around it has nothing to show without it, and fails with it. */
   endsHolder?: () => boolean;

@@ -12,7 +12,7 @@ export function ScreenFailure({ error, retry }: FailureProps) {
   const goBack = navigation?.canGoBack() ? () => navigation.goBack() : undefined;
   const goHome = () => {
     linkTo('/home', { replace: true });
-    // It may have been the home itself.
+    // It may be the home itself that has failed.
     retry();
   };
   return (

@@ -19,8 +19,8 @@ export function useChildren(node: { children?: BlockNode[] } | undefined): React
 }
 
 /**
- * A document may hold anything in the place of a node. What can't be drawn fails on its own, but who holds no content
- * any more fails too: in the end it is the screen, which says so.
+ * A document may hold anything in the place of a node. What can't be drawn fails on its own. A holder fails too once it
+ * has no content left, and in the end so does the screen, which says it.
  */
 function drawNodes(nodes: BlockNode[], registry: SharedComponents): ReactNode[] {
   const failed = new Set<BlockNode>();

@@ -1,2 +1,2 @@
-/** The text for an answer that nobody has a word for, and for want of one. */
+/** What customers read of a failure whose reason nobody knows. */
 export const unclear = 'Ocurrió un error. Por favor, intenta de nuevo.';

@@ -25,7 +25,7 @@ export type Delivery =
   /** Nobody knows the address, or the express store doesn't deliver there, or a request has failed. */
   | { outcome: 'unknown' | 'uncovered' | 'failed' };
 
-/** Whatever is silent, the customer waits so long for all of it, and then for the cart to say where it goes. */
+/** How long the customer waits for all of a change, and after that for the cart to say where it goes. */
 const longestChange = 11_000;
 const longestCheck = 4_000;
 

@@ -13,7 +13,7 @@ import { findInUse } from './isSameAddress';
 import { readProfile } from './profileAddresses';
 import type { ProfileAddress } from './types';
 
-/** The customer's addresses, with the one that orders go to wherever that came from. */
+/** The customer's addresses. The one that orders go to is among them, wherever it came from. */
 export const readAddresses = async (): Promise<Reply<ProfileAddress[]>> =>
   readPart(await readSaved(), (saved) => {
     const chosen = chosenAddress();

@@ -1,6 +1,6 @@
 export type OnReachabilityChange = (listener: (connected: boolean | null) => void) => unknown;
 
-/** Gives a function whose promise resolves at once with a connection, and without one when it returns. */
+/** Gives a function whose promise resolves as soon as there is a connection. */
 export function watchConnection(
   onReachabilityChange: OnReachabilityChange,
   onReturn: () => void,

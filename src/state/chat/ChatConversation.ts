@@ -24,7 +24,7 @@ interface ChatListeners {
 
 /** After so long without a word the connection has died unnoticed. The service gives up an answer after 30 s. */
 const longestSilence = 35_000;
-/** Nobody waits longer for what was said earlier. It is read on, and stands above once it has come. */
+/** After so many failures nobody waits for the history any more. It stands above the rest once it has come. */
 const mostFailures = 2;
 const longestPause = 32_000;
 

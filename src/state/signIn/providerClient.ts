@@ -6,10 +6,10 @@ const providerClient = {
   client_secret: settings.NORVANTA_CLIENT_SECRET,
 };
 
-/** What has the outside identity provider mail a code. */
+/** The fields of a request to the outside identity provider for a code by e-mail. */
 export const providerCode = { ...providerClient, connection: 'email', send: 'code' };
 
-/** What has the outside identity provider give tokens for a code. */
+/** The fields of a request to it for tokens in exchange for the code. */
 export const providerTokens = {
   ...providerClient,
   grant_type: settings.NORVANTA_GRANT_TYPE,

@@ -115,7 +115,7 @@ export const waysIn = {
     otherRefusal: 'Ocurrió un error. Intenta nuevamente.',
   },
 
-  /** Signing in with a code and a new password, for who has forgotten theirs. */
+  /** Signing in with a code and a new password, for customers who have forgotten theirs. */
   recovery: {
     ...newPassword,
     leavesNotes: true,

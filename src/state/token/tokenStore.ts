@@ -31,6 +31,9 @@ export const tokenStore = {
     ]);
   },
 
-  /** Removes the pair at a sign-in without one, before `setCookie`: one from before would renew another's cookie. */
+  /**
+   * Removes the pair. A sign-in that brings none has to do so before `setCookie`: the old pair would renew somebody
+   * else's cookie.
+   */
   clear: removeTokens,
 };

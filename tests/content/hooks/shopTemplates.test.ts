@@ -28,7 +28,7 @@ async function chooseTelevision(app: TestedApp) {
   };
 }
 
-async function saveHome(app: TestedApp) {
+async function findHome(app: TestedApp) {
   await signIn(app);
   const result = await app.run('useGetUserAddress');
   return result?.useGetUserAddress.profile.addresses[0].addressId;
@@ -307,7 +307,7 @@ testTemplates(shop, {
   },
   useEditAddress: {
     input: async (app) => ({
-      input: { id: await saveHome(app), fields: { street: 'Calle 1 # 2-3' } },
+      input: { id: await findHome(app), fields: { street: 'Calle 1 # 2-3' } },
     }),
     does: [
       [graphql, 'updateAddress', expect.objectContaining({ fields: { street: 'Calle 1 # 2-3' } })],
@@ -315,7 +315,7 @@ testTemplates(shop, {
     answers: { updateAddress: { addresses: [{ street: 'Calle 1 # 2-3', city: 'Cali' }] } },
   },
   useDeleteUserAddress: {
-    input: async (app) => ({ input: { id: await saveHome(app) } }),
+    input: async (app) => ({ input: { id: await findHome(app) } }),
     does: [[graphql, 'deleteAddress', expect.objectContaining({ id: someText })]],
     answers: { deleteAddress: { addresses: [] } },
   },

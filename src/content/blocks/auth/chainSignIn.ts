@@ -37,7 +37,7 @@ export const chainSignInCode = codeStep(
   'useAuthVtexReSendCodeOtp',
 );
 
-/** What the code for a new password needs. */
+/** The hooks of the screens that take a code and a new password. */
 const entersWithPassword: HookName[] = [
   'useAuthVtexRecoveryPasswordValidateOtp',
   // Where the answer to the right code was lost.

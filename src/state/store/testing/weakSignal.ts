@@ -16,10 +16,7 @@ export function hold(match: string, { times = Infinity, back = false } = {}): ()
 const { setTimeout: wait } = globalThis;
 const { now } = Date;
 
-/**
- * Nobody waits for seconds here: what would take that long is so many times as fast, until `endHurry`. By the clock it
- * has taken as long as ever.
- */
+/** Has long waits end so many times as fast, until `endHurry`. By the clock they have taken as long as ever. */
 export function hurry(times = 200): void {
   let ahead = 0;
   jest.spyOn(Date, 'now').mockImplementation(() => now() + ahead);

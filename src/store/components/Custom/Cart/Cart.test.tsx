@@ -6,8 +6,8 @@ import type { CartItem } from '@/state/cart/types';
 import { useCartStore } from '@/state/cart/useCartStore';
 import type { CartStoreState } from '@/state/cart/CartStoreState';
 
-import { CartList } from './CartList';
 import { RemoveButtonProducts } from '../HeaderCustom/RemoveButtonProducts';
+import { CartList } from './CartList';
 
 let mockIsFocused = true;
 let mockIsExpress = false;

@@ -105,7 +105,7 @@ const CartLine = memo(function CartLine({
   );
 });
 
-/** In the place of a line that can't be drawn. It is paid for like the others, so that nobody may miss it. */
+/** Stands in the place of a line that can't be drawn: it would be paid for unseen. */
 const UnshownLine = ({ uniqueId }: { uniqueId: string }) => (
   <View style={styles.unshown}>
     <Text style={styles.note}>No pudimos mostrar este producto.</Text>

@@ -31,7 +31,7 @@ interface CartSummaryProps {
   context?: { loading?: boolean };
   /** The cart has more than may be bought. */
   hasReachedLimit?: boolean;
-  /** Whoever shows the summary says themselves what the law asks for. */
+  /** The screen says elsewhere what the law asks for. */
   hasAgeNoteAbove?: boolean;
 }
 

@@ -5,8 +5,8 @@ import { useListHooks } from '@/state/lists/useListHooks';
 import type { OrderedUnits } from '@/state/orders/sortOrder';
 import { useBusy } from '@/store/components/common/useBusy';
 
-import { NameSheet } from './NameSheet';
 import { createTitle, NewNameForm } from '../SaveToList/NewNameForm';
+import { NameSheet } from './NameSheet';
 
 interface ModalCreateListProps {
   showModalCreateList: boolean;

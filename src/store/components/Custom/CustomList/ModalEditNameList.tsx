@@ -8,8 +8,8 @@ import type { CustomListEntry } from '@/state/machines/customList/definition';
 import { useBusy } from '@/store/components/common/useBusy';
 
 import { NameForm } from '../SaveToList/NameForm';
-import { NameSheet } from './NameSheet';
 import { useAttempt } from '../SaveToList/useAttempt';
+import { NameSheet } from './NameSheet';
 
 interface ModalEditNameListProps {
   isShown: boolean;

@@ -26,7 +26,7 @@ const troubles: Record<ChatTrouble, string> = {
   unanswered: 'Se perdió la conexión antes de que Nua respondiera. Escríbele otra vez.',
 };
 
-/** The height that there is without a keyboard: with less it is open on a small phone. */
+/** The least height that a small phone leaves while its keyboard is closed. */
 const enough = 400;
 
 /** The conversation, with what leads into it above and what the customer says below. */

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
 
 import { useStyles } from '@/framework/styles/useStyles';
+import { FootRoom } from '@/store/components/common/Layout/FootRoom';
 import { SheetGround } from '@/store/components/common/Sheet/SheetGround';
 import { SheetRoom } from '@/store/components/common/Sheet/SheetRoom';
 
@@ -26,7 +26,7 @@ export function ChatActionSheet(props: ChatActionSheetProps) {
       onClose={() => closeActionSheet(false)}
     >
       <SheetRoom>
-        <View style={sheet.actionSheetContainer}>{actionSheetContent}</View>
+        <FootRoom style={sheet.actionSheetContainer}>{actionSheetContent}</FootRoom>
       </SheetRoom>
     </SheetGround>
   );

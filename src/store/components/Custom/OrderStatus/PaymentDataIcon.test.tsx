@@ -8,8 +8,8 @@ import {
   VisaIcon,
 } from '@/store/components/common/Icons/pictures/payments';
 
-import { PaymentDataIcon } from './PaymentDataIcon';
 import { PaymentLogo } from '../OrderPlaced/PaymentLogo';
+import { PaymentDataIcon } from './PaymentDataIcon';
 
 const { AmexIcon, CardPaymentIcon, CashIcon, PseIcon, TCN } = payments;
 

@@ -7,6 +7,7 @@ import { unitPriceText } from '@/state/catalog/unitPrice';
 import { isExpressSelling } from '@/state/store/admitToExpress';
 import { colours, texts } from '@/theme/looks';
 
+import type { CardModeProps } from '../AddToCart/types';
 import { SaveFromCard } from '../SaveToList/SaveToList';
 import { ButtonPLPVrumo } from './ButtonPLPVrumo';
 import { CardPrices, OneLine } from './CardPrices';
@@ -15,7 +16,6 @@ import { ProductPicture } from './ProductPicture';
 import { SellerLine } from './SellerLine';
 import { expressButton, maxFontSizeMultiplier } from './shelfCardHeight';
 import { shortName } from './shortName';
-import type { CardModeProps } from '../AddToCart/types';
 
 interface CardBodyProps extends CardModeProps {
   isRelated?: boolean;

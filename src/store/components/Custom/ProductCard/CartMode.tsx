@@ -10,11 +10,11 @@ import { Image, Text } from '@/store/components/common/primitives';
 
 import { QuantitySelector } from '../AddToCart/QuantitySelector';
 import { RemoveButton } from '../AddToCart/RemoveButton';
+import type { CardModeProps } from '../AddToCart/types';
 import { CartLinePrices } from './CartLinePrices';
 import { LimitNotice } from './LimitNotice';
 import { PayXGetYFlag } from './PayXGetYFlag';
 import { shortName } from './shortName';
-import type { CardModeProps } from '../AddToCart/types';
 
 type OfferedLine = Pick<ShownProduct, 'payXGetYFlagItem'>;
 type CartModeProps = Omit<CardModeProps<CartItem>, 'image' | 'onOpen'>;

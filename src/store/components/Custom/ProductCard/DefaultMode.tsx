@@ -1,8 +1,8 @@
 import { useWarrantyOffer } from '@/state/warranty/useWarrantyOffer';
 
 import { AddToCartOrSelector } from '../AddToCart/AddToCartOrSelector';
-import { CardBody } from './CardBody';
 import type { CardModeProps } from '../AddToCart/types';
+import { CardBody } from './CardBody';
 
 /** A product's card on shelves and in product lists. */
 export function DefaultMode(card: CardModeProps) {

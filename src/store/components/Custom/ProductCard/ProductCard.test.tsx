@@ -10,8 +10,8 @@ import { priceOf, rice } from '@/state/catalog/cardFixtures';
 import type { NormalizedProduct, ProductPrice } from '@/state/catalog/types';
 import { findWarrantyOffer } from '@/state/warranty/findWarrantyOffer';
 
-import { ProductCard } from './ProductCard';
 import type { ProductCardProps } from '../AddToCart/types';
+import { ProductCard } from './ProductCard';
 
 jest.mock('@/framework/navigation/linkTo', () => ({
   linkTo: jest.fn(),

@@ -10,12 +10,12 @@ import { reportClick } from '@/state/catalog/auction';
 import { hasNewPage, openProduct } from '@/state/catalog/openProduct';
 import type { NormalizedProduct } from '@/state/catalog/types';
 
+import { logLastCravingClick, logProductClick } from '../AddToCart/logProductClick';
+import type { ProductCardProps } from '../AddToCart/types';
 import { ToastInstallationMessage } from '../Installation/ToastInstallationMessage';
 import { CartMode } from './CartMode';
 import { DefaultMode } from './DefaultMode';
-import { logLastCravingClick, logProductClick } from '../AddToCart/logProductClick';
 import { RelatedMode } from './RelatedMode';
-import type { ProductCardProps } from '../AddToCart/types';
 import { WarrantyMode } from './WarrantyMode';
 
 /** A product in a list or on a shelf, or a line of the cart. Lists draw many: it is drawn again only for another content. */

@@ -1,6 +1,6 @@
 import { AddToCartOrSelector } from '../AddToCart/AddToCartOrSelector';
-import { CardBody } from './CardBody';
 import type { CardModeProps } from '../AddToCart/types';
+import { CardBody } from './CardBody';
 
 /** A product's card beside another product: without its seller and without offers to add. */
 export const RelatedMode = (card: CardModeProps) => (

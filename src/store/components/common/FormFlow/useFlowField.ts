@@ -7,7 +7,7 @@ import { FlowContext } from './FormFlow';
 
 interface FlowFieldProps extends Pick<InputProps, 'editable' | 'onFocus'> {
   isWrong: boolean;
-  /** Another ref to the input, for who else moves the focus here. */
+  /** Another ref to the input, for others that move the focus here. */
   componentRef?: Ref<TextInput>;
 }
 

@@ -12,5 +12,5 @@ export function createTouch() {
   };
 }
 
-/** Outside of such a page nobody hears of any. */
+/** Outside of such a page nobody is told of touches. */
 export const TouchContext = createContext(createTouch());

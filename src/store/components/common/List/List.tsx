@@ -48,7 +48,7 @@ export function List<Item>(given: ListProps<Item>) {
     failed.add(item);
     return data.every((each) => failed.has(each));
   };
-  /** In a browser neither a list that another screen covers has any size nor its rows, and its end seems near. */
+  /** In a browser a list that another screen covers has no size, and its end seems near. */
   const [hasSize, setHasSize] = useState(true);
 
   function noteSize({ nativeEvent: { layout } }: LayoutChangeEvent) {
@@ -85,7 +85,7 @@ export function List<Item>(given: ListProps<Item>) {
   );
 }
 
-/** What a list makes of an item can fail too, and has to do so within the row. */
+/** Calls `draw` inside the row's boundary, so that an item on which it fails costs only its row. */
 const DrawnRow = <Item,>({ row, draw }: { row: Row<Item>; draw: DrawRow<Item> }) => draw(row);
 
 const NothingLeft = () => <Text style={styles.note}>No pudimos mostrar lo que hay aquí.</Text>;
