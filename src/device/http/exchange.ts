@@ -1,4 +1,5 @@
 import { cookieJar } from '../cookies';
+import { parseAnswer } from './parseAnswer';
 import type { HttpAnswer, HttpInit } from './types';
 import { wire } from './wire';
 
@@ -56,7 +57,7 @@ export async function exchange(
     header: (name) => response.headers.get(name),
     setCookie,
     text: async () => text,
-    json: async () => JSON.parse(text),
+    json: async () => parseAnswer(text),
   };
 }
 

@@ -61,6 +61,11 @@ test('an error status is an answer', async () => {
   expect([answer.ok, answer.status, await answer.text()]).toEqual([false, 500, 'no']);
 });
 
+test('what a service says null of is missing in its answer', async () => {
+  serve({ text: '{"a":null,"b":[null,{"c":null,"d":0}]}' });
+  expect(Object.entries(await (await httpRequest(shop)).json())).toEqual([['b', [{ d: 0 }]]]);
+});
+
 describe('redirects', () => {
   const post = { method: 'POST', body: '{}', headers: { Authorization: 'secret', Cookie: 'a=1' } };
 

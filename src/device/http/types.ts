@@ -20,6 +20,7 @@ export interface HttpAnswer {
   /** The answer's Set-Cookie headers, each a text of its own. */
   setCookie: string[];
   text(): Promise<string>;
+  /** Without the fields and entries that are null. */
   json(): Promise<any>;
 }
 

@@ -10,14 +10,8 @@ const errors = [{ message: 'Timeout' }];
 
 test.each([
   ['the data of a GraphQL answer', 200, { data: { address: 1 } }, true, { address: 1 }],
-  ['partial data', 200, { data: { a: 1, b: null }, errors }, true, { a: 1, b: null }],
-  [
-    'GraphQL errors without data',
-    200,
-    { data: null, errors },
-    true,
-    { data: null, errors, refused: true },
-  ],
+  ['partial data', 200, { data: { a: 1, b: null }, errors }, true, { a: 1 }],
+  ['GraphQL errors without data', 200, { data: null, errors }, true, { errors, refused: true }],
   ['the body of any other answer', 200, { data: [1] }, false, { data: [1] }],
   ['a list', 200, [{ email: 'ana@example.com' }], false, [{ email: 'ana@example.com' }]],
   ['a refusal', 403, refusal, false, { ...refusal, refused: true }],

@@ -1,4 +1,5 @@
 import type { HttpAnswer } from '@/device/http';
+import { parseAnswer } from '@/device/http/parseAnswer';
 
 import { isInTrouble } from '../requests/Reply';
 
@@ -15,8 +16,8 @@ export async function handleFetchResponse(
   { isGraphql = false } = {},
 ): Promise<any> {
   const text = await answer.text();
-  const body = text === '' ? null : JSON.parse(text);
-  const hasData = !body?.errors || Object.values(body.data ?? {}).some((value) => value !== null);
+  const body = text === '' ? null : parseAnswer(text);
+  const hasData = !body?.errors || Object.values(body.data ?? {}).length > 0;
   const data = isGraphql && hasData ? body?.data : undefined;
   let content = data || body;
   if (!answer.ok || (isGraphql && !data)) {

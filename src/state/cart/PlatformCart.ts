@@ -4,6 +4,7 @@ import { changeLines } from './lines/changeLines';
 import { platformIds } from './lines/platformIds';
 import type { addToCartFetch } from './requests/addToCartFetch';
 import type { getOrderFormDataFetch } from './requests/getOrderFormDataFetch';
+import { asLine } from './requests/asLine';
 import { normalizeItems } from './requests/normalizeItems';
 import { normalizeProducts } from './requests/normalizeProducts';
 import type { removeAllItemsToCart } from './requests/removeAllItemsToCart';
@@ -150,7 +151,11 @@ export class PlatformCart {
   /** Throws what the platform said instead of a cart. */
   private keep(lines: OrderFormLine[] | undefined, answer: unknown): CartItem[] {
     if (!Array.isArray(lines)) throw new Error(describe(answer));
-    const told = lines.map((line) => ({ bundleItems: this.services.get(line.uniqueId), ...line }));
+    // All of them: the platform tells lines by their places.
+    const told = lines.map(asLine).map((line) => ({
+      bundleItems: this.services.get(line.uniqueId),
+      ...line,
+    }));
     this.services = new Map(told.map(({ uniqueId, bundleItems }) => [uniqueId, bundleItems]));
     return (this.lines = normalizeItems(told));
   }

@@ -124,7 +124,7 @@ export interface OrderFormLine {
   imageUrls?: { at3x?: string };
   additionalInfo?: { brandName?: string };
   productCategories?: Record<string, string>;
-  skuSpecifications?: { fieldName: string; fieldValues: string[] }[];
+  skuSpecifications?: { fieldName?: string; fieldValues?: string[] }[];
   offerings?: ItemOffering[];
   // The cart's mutations don't ask for these four.
   bundleItems?: BundleItem[];

@@ -53,7 +53,7 @@ export interface CatalogProduct {
   categoryId?: string;
   /** Paths of names, such as "/Supermercado/Despensa/". */
   categories?: string[];
-  categoryTree?: { href: string }[];
+  categoryTree?: { href?: string }[];
   productClusters?: { id: string; name: string }[];
   skuSpecifications?: CatalogSkuSpecification[];
   specificationGroups?: { name: string; specifications: CatalogProperty[] }[];

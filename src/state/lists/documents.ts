@@ -1,6 +1,7 @@
 import type { CompiledHooks } from '@/framework/documents';
 import { askHookInTime, askHookTwice } from '@/framework/requests/askHook';
 import { answered, readPart, refusal, type Reply } from '@/framework/requests/Reply';
+import { ofShape, type Shape } from '@/framework/utilities/ofShape';
 
 import { askAsCustomer } from '../token/askAsCustomer';
 
@@ -14,8 +15,12 @@ export interface MasterDataDocument {
   fields: { key: string; value: string }[];
 }
 
+const documentsShape: Shape<MasterDataDocument[]> = [
+  { id: 'text', fields: [{ key: 'text', value: 'text' }] },
+];
+
 export const fieldOf = ({ fields }: MasterDataDocument, name: string): string | undefined =>
-  fields.find(({ key }) => key === name)?.value;
+  fields?.find(({ key }) => key === name)?.value;
 
 /** Reads the records that have this value in a field: those that weren't deleted, or those that were. */
 export async function readDocuments(
@@ -33,7 +38,7 @@ export async function readDocuments(
       documents: { acronym, fields, where },
     }),
   );
-  return readPart(reply, ({ documents }) => documents);
+  return readPart(reply, ({ documents }) => ofShape(documentsShape, documents));
 }
 
 /** Gives the id of the new document. */

@@ -11,8 +11,8 @@ export interface LoyaltyEvent {
   descripcion?: string;
   /** Its terms and conditions. */
   tYC?: string;
-  /** The address of the list of its winners: "" until they are known, and null where nobody draws any. */
-  pdf?: string | null;
+  /** The address of the list of its winners: "" until they are known, and none where nobody draws any. */
+  pdf?: string;
   /** The customer's tickets in it. */
   boletaEnEvento?: number;
 }

@@ -40,3 +40,16 @@ test.each([
   jest.mocked(userServiceFetch).mockResolvedValue(answered(answer));
   expect(await read({})).toEqual(answered(none));
 });
+
+test('points may be written as texts', async () => {
+  jest
+    .mocked(userServiceFetch)
+    .mockResolvedValue(
+      answered({ result: { data: [{ puntos: '154713', puntosVencer: 'pocos' }] } }),
+    );
+  expect(await readAllPoints({})).toEqual(answered({ points: 154713, expiringPoints: 0 }));
+  jest
+    .mocked(userServiceFetch)
+    .mockResolvedValue(answered({ result: { usuario: { puntos: '154713' } } }));
+  expect(await loadRaffles({})).toEqual(answered({ raffles: [], points: 154713 }));
+});

@@ -5,12 +5,13 @@ import { logFailure } from '@/framework/requests/logFailure';
 import { readPart } from '@/framework/requests/Reply';
 import { useReading } from '@/framework/requests/useReading';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
+import { amountOf } from '@/framework/utilities/amountOf';
 
 import { readEntries } from '../points/readPoints';
 import { askAsCustomer } from '../token/askAsCustomer';
 
 interface TotalPoints {
-  result?: { data?: { puntos?: number }[] };
+  result?: { data?: { puntos?: unknown }[] };
 }
 
 /** How many points the member can use. Who has spent some on another screen comes back to what is left. */
@@ -25,7 +26,7 @@ export function useAvailablePoints() {
             askAsCustomer(hooks, () => askHookTwice<TotalPoints>(hooks, 'useGetQPTotalPoints')),
           ),
         ),
-        ([total]) => total?.puntos ?? 0,
+        ([total]) => amountOf(total?.puntos) ?? 0,
       ),
     useIsFocused(),
   );

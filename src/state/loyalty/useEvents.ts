@@ -3,9 +3,22 @@ import { logFailure } from '@/framework/requests/logFailure';
 import { readPart } from '@/framework/requests/Reply';
 import { useReading } from '@/framework/requests/useReading';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
+import { ofShape, type Shape } from '@/framework/utilities/ofShape';
 
 import { checkSignIn } from '../token/checkSignIn';
 import type { LoyaltyEvent } from './LoyaltyEvent';
+
+const eventsShape: Shape<LoyaltyEvent[]> = [
+  {
+    imagenPrin: 'text',
+    nombre: 'text',
+    vigenciaEvento: 'text',
+    descripcion: 'text',
+    tYC: 'text',
+    pdf: 'text',
+    boletaEnEvento: 'number',
+  },
+];
 
 /** The events of the loyalty programme, in the order in which it tells them. */
 export function useEvents() {
@@ -16,7 +29,7 @@ export function useEvents() {
       'Error al obtener datos:',
       askHookTwice<{ result: LoyaltyEvent[] }>(hooks, 'useGetEventsQP'),
     );
-    return readPart(reply, ({ result }) => (Array.isArray(result) ? result : undefined));
+    return readPart(reply, ({ result }) => ofShape(eventsShape, result));
   });
   return { reading, events: answer, readAgain };
 }

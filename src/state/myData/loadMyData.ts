@@ -3,6 +3,7 @@ import { saidOnly } from '@/framework/hooks/steps/normalizeUser';
 import { stateMachines } from '@/framework/machines/stateMachines';
 import { askHookTwice } from '@/framework/requests/askHook';
 import { answered, nothing, type Reply } from '@/framework/requests/Reply';
+import { ofShape, type Shape } from '@/framework/utilities/ofShape';
 
 import { loadProfile } from '../customer/loadProfile';
 import type { AuthenticationUser } from '../machines/authentication/definition';
@@ -38,12 +39,24 @@ type PersonalData = Partial<
 interface PersonalAnswer {
   status?: string;
   isQP?: boolean;
-  result?: PersonalData | null;
+  result?: PersonalData;
 }
 
 interface BillingAnswer {
-  result?: { direccion?: string; ciudad?: string } | null;
+  result?: { direccion?: string; ciudad?: string };
 }
+
+const personalShape: Shape<PersonalData> = {
+  firstName: 'text',
+  lastName: 'text',
+  secondLastName: 'text',
+  documentType: 'text',
+  documentNumber: 'text',
+  phone: 'text',
+  gender: 'text',
+  birthdate: 'text',
+  email: 'text',
+};
 
 /**
  * Asks the loyalty programme what it knows of the customer, and has the app know it too. A failure is no empty form:
@@ -71,12 +84,15 @@ export async function loadMyData(hooks: CompiledHooks): Promise<Reply<MyData>> {
   // Somebody else can have signed in meanwhile.
   if (signedInUser()?.email !== user.email) return nothing;
 
-  const { status, isQP, result } = personal.answer;
+  const { status, isQP } = personal.answer;
+  const result = ofShape(personalShape, personal.answer.result);
   const mustVerify = status === 'failed token';
+  if (!result && personal.answer.result) return nothing;
   if (!result) return answered({ data: dataOfUser(user), mustVerify, hasJoined: false });
 
   noteInMachine(user, result, isQP === true);
-  const { direccion = '', ciudad } = billing.answer.result ?? {};
+  const { direccion = '', ciudad } =
+    ofShape({ direccion: 'text', ciudad: 'text' }, billing.answer.result) ?? {};
   return answered({
     data: {
       ...dataOf(result, isQP === true),

@@ -22,11 +22,11 @@ const first = {
     { id: 'Shipping', name: 'Envío de regalo', value: 7 },
   ],
   sellers: [{ id: '1', name: 'Norvanta' }],
-  paymentData: { transactions: [{ payments: [{ paymentSystemName: 'Cash', lastDigits: null }] }] },
-  deliveryParcels: [{ address: { street: 'Calle 10', complement: null } }],
+  paymentData: { transactions: [{ payments: [{ paymentSystemName: 'Cash' }] }] },
+  deliveryParcels: [{ address: { street: 'Calle 10' } }],
   value: 899980,
 };
-const old = { orderId: '1050-02', items: null, totals: null, paymentData: null, value: 5 };
+const old = { orderId: '1050-02', value: 5 };
 
 test('reads the orders of a purchase', () => {
   const orders = NormalizeOrderPlaced({ orders: [first, old] } as never);
@@ -55,12 +55,9 @@ test('reads the orders of a purchase', () => {
   ]);
 });
 
-test.each([null, {}, { orders: null }, { errors: [{ message: 'Unknown' }] }])(
-  'finds no orders in %j',
-  (answer) => {
-    expect(getOrderDetails(NormalizeOrderPlaced(answer as never))).toBeUndefined();
-  },
-);
+test.each([null, {}, { errors: [{ message: 'Unknown' }] }])('finds no orders in %j', (answer) => {
+  expect(getOrderDetails(NormalizeOrderPlaced(answer as never))).toBeUndefined();
+});
 
 test.each([
   [{ ListPrice: '8000', PriceWithoutDiscount: '7000' }, 7000, 13],

@@ -1,21 +1,24 @@
+import { ofShape, type Shape } from '@/framework/utilities/ofShape';
+
 import { pathInStore } from '../catalog/normalizers/parts';
-import { withoutNulls } from '../catalog/normalizers/withoutNulls';
 import { pictureUrl } from '../catalog/pictureUrl';
+import { paymentShape } from './OrderDocument';
 import type { PlacedOrder, PlacedOrderItem } from './types';
 
 export const CurrencyCode = { Usd: 'USD', Eur: 'EUR', Cop: 'COP' } as const;
 
 /** What the platform tells of a purchase. Money is in cents. */
 interface OrderGroup {
-  orders?: (Omit<PlacedOrder, 'items' | 'totals'> & {
-    items?: OrderGroupItem[];
-    totals?: PlacedOrder['totals'];
-  })[];
+  orders?: GroupedOrder[];
 }
+
+type GroupedOrder = Partial<Omit<PlacedOrder, 'items'>> & {
+  items?: OrderGroupItem[];
+};
 
 interface OrderGroupItem {
   id: string;
-  quantity: number;
+  quantity?: number;
   name: string;
   detailUrl?: string;
   imageUrl?: string;
@@ -26,22 +29,51 @@ interface OrderGroupItem {
   PriceWithoutDiscount?: number | string;
 }
 
+const parcel = {
+  address: { street: 'text', city: 'text' },
+  deliveryWindow: { startDateUtc: 'text', endDateUtc: 'text' },
+  shippingEstimateDate: 'text',
+} as const;
+
+const ordersShape: Shape<GroupedOrder[]> = [
+  {
+    orderId: 'text',
+    items: [
+      {
+        id: 'text',
+        quantity: 'number',
+        name: 'text',
+        detailUrl: 'text',
+        imageUrl: 'text',
+        listPrice: 'number',
+        bundleItems: [{ name: 'text' }],
+      },
+    ],
+    totals: [{ id: 'text', name: 'text', value: 'number' }],
+    sellers: [{ id: 'text', name: 'text' }],
+    paymentData: { transactions: [{ payments: [paymentShape] }] },
+    deliveryParcels: [parcel],
+    pickUpParcels: [parcel],
+    value: 'number',
+  },
+];
+
 /** The orders of a purchase; none for an answer that doesn't tell of any. */
 export const NormalizeOrderPlaced = (group: OrderGroup | null): PlacedOrder[] | undefined =>
-  withoutNulls(group)?.orders?.map((order) => ({
-    orderId: order.orderId,
+  ofShape(ordersShape, group?.orders)?.map(({ totals = [], ...order }) => ({
+    orderId: order.orderId ?? '',
     items: (order.items ?? []).map(normalizeItem),
-    totals: order.totals ?? [],
+    totals,
     sellers: order.sellers,
     paymentData: order.paymentData,
     deliveryParcels: order.deliveryParcels,
     pickUpParcels: order.pickUpParcels,
-    value: order.value,
+    value: order.value ?? totals.reduce((sum, { value = 0 }) => sum + value, 0),
   }));
 
 const normalizeItem = (item: OrderGroupItem): PlacedOrderItem => ({
   id: item.id,
-  quantity: item.quantity,
+  quantity: item.quantity ?? 1,
   name: item.name,
   path: item.detailUrl,
   slug: pathInStore(item.detailUrl),

@@ -1,3 +1,5 @@
+import { ofShape, type Shape } from '@/framework/utilities/ofShape';
+
 import { priceOfCents } from './amounts';
 import { readTime } from './times';
 
@@ -24,8 +26,20 @@ function formatDay(time: string): string {
   return date ? [date.getDate(), date.getMonth() + 1, date.getFullYear()].join('/') : '';
 }
 
-const NormalizeOrders = (orders: FoundOrder[] = []): OrderSummary[] =>
-  orders.map((order) => ({
+const foundShape: Shape<FoundOrder[]> = [
+  {
+    orderId: 'text',
+    creationDate: 'text',
+    sequence: 'text',
+    status: 'text',
+    statusDescription: 'text',
+    totalValue: 'number',
+    salesChannel: 'text',
+  },
+];
+
+const NormalizeOrders = (found: FoundOrder[] = []): OrderSummary[] | undefined =>
+  ofShape(foundShape, found)?.map((order) => ({
     id: order.orderId,
     creationDate: formatDay(order.creationDate),
     sequence: order.sequence,

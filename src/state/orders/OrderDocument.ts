@@ -1,3 +1,5 @@
+import type { Shape } from '@/framework/utilities/ofShape';
+
 /** An order as the platform's order service tells it, as far as screens read it. Money is in cents. */
 export interface OrderDocument {
   orderId: string;
@@ -42,7 +44,7 @@ export interface OrderLine {
   /** The SKU. */
   id: string;
   name: string;
-  quantity: number;
+  quantity?: number;
   price?: number;
   listPrice: number;
   sellingPrice?: number;
@@ -55,3 +57,52 @@ export interface OrderLine {
   /** Services that were bought with it. */
   bundleItems?: { name: string }[];
 }
+
+export const paymentShape: Shape<OrderPayment> = {
+  paymentSystemName: 'text',
+  paymentSystem: 'text',
+  group: 'text',
+  lastDigits: 'text',
+  installments: 'number',
+};
+
+export const orderShape: Shape<OrderDocument> = {
+  orderId: 'text',
+  status: 'text',
+  value: 'number',
+  creationDate: 'text',
+  authorizedDate: 'text',
+  items: [
+    {
+      id: 'text',
+      name: 'text',
+      quantity: 'number',
+      price: 'number',
+      listPrice: 'number',
+      sellingPrice: 'number',
+      seller: 'text',
+      imageUrl: 'text',
+      detailUrl: 'text',
+      additionalInfo: { brandName: 'text' },
+      bundleItems: [{ name: 'text' }],
+    },
+  ],
+  totals: [{ value: 'number' }],
+  shippingData: {
+    address: { street: 'text', city: 'text', complement: 'text' },
+    logisticsInfo: [
+      {
+        shippingEstimateDate: 'text',
+        deliveryWindow: { startDateUtc: 'text', endDateUtc: 'text' },
+      },
+    ],
+  },
+  paymentData: { transactions: [{ transactionId: 'text', payments: [paymentShape] }] },
+  clientProfileData: {
+    firstName: 'text',
+    lastName: 'text',
+    email: 'text',
+    document: 'text',
+    phone: 'text',
+  },
+};

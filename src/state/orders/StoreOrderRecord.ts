@@ -1,4 +1,6 @@
-import type { OrderPayment } from './OrderDocument';
+import type { Shape } from '@/framework/utilities/ofShape';
+
+import { type OrderPayment, paymentShape } from './OrderDocument';
 
 /** What the chain itself knows of an order. Any of it can be missing. */
 export interface StoreOrderRecord {
@@ -34,3 +36,26 @@ export interface DeliveryWindow {
   startDateUtc?: string;
   endDateUtc?: string;
 }
+
+export const storeRecordShape: Shape<StoreOrderRecord> = {
+  statusId: 'number',
+  originType: 'text',
+  seller: 'text',
+  guia: 'text',
+  transportadora: 'text',
+  seguimiento: 'text',
+  documentType: 'text',
+  city: 'text',
+  paymentMethod: 'text',
+  paymentData: paymentShape,
+  shippingData: {
+    logisticsInfo: [
+      {
+        shippingEstimate: 'text',
+        shippingEstimateDate: 'text',
+        deliveryWindow: { startDateUtc: 'text', endDateUtc: 'text' },
+        deliveryCompany: 'text',
+      },
+    ],
+  },
+};

@@ -1,8 +1,8 @@
 import { isRecord } from '@/framework/utilities/isRecord';
+import { ofShape } from '@/framework/utilities/ofShape';
 
-import { withoutNulls } from '../catalog/normalizers/withoutNulls';
 import { priceOfCents } from './amounts';
-import type { OrderDocument } from './OrderDocument';
+import { type OrderDocument, orderShape } from './OrderDocument';
 import { dateFormat, readTime } from './times';
 
 /** What all screens of an order show of it; empty where the order lacks it. */
@@ -29,7 +29,7 @@ export const paymentsMethods: Record<string, string> = { 'NO-PAYMENT': 'No Payme
 /** The platform's answer where it is an order, and nothing where it isn't. */
 export const asOrder = (answer: unknown): OrderDocument | undefined =>
   isRecord(answer) && typeof answer.orderId === 'string'
-    ? withoutNulls(answer as unknown as OrderDocument)
+    ? ofShape(orderShape, answer as unknown as OrderDocument)
     : undefined;
 
 export function describeOrder(order: OrderDocument): OrderDescription {

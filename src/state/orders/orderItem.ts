@@ -23,7 +23,7 @@ export const orderItem = (line: OrderLine, { isOwnSeller1 = false }: Options = {
   brand: line.additionalInfo?.brandName,
   images: [{ url: pictureUrl(line.imageUrl ?? ''), imageId: '', imageText: 'default' }],
   path: line.detailUrl,
-  quantity: line.quantity,
+  quantity: line.quantity ?? 1,
   selectedSku: [],
   selectedSkuImage: '',
   isGift: line.isGift,

@@ -1,5 +1,6 @@
 import type { CompiledHooks } from '@/framework/documents';
 import { readPart, type Reply } from '@/framework/requests/Reply';
+import { ofShape, type Shape } from '@/framework/utilities/ofShape';
 
 import { readResult } from '../session/readResult';
 import { userServiceFetch } from '../token/userServiceFetch';
@@ -14,20 +15,31 @@ export interface OrderListEntry {
   /** Where it was placed. */
   orderMedia: string;
   /** In pesos. */
-  orderTotal: number;
+  orderTotal?: number;
   statusId: number;
   seller?: string;
   /** "5" is the express store. */
   salesChannel: string;
 }
 
+const listShape: Shape<OrderListEntry[]> = [
+  {
+    // Numbers from some shops, and texts from others.
+    orderId: 'text',
+    orderDate: 'text',
+    date: 'text',
+    orderMedia: 'text',
+    orderTotal: 'number',
+    statusId: 'number',
+    seller: 'text',
+    salesChannel: 'text',
+  },
+];
+
 /** The customer's orders, from all shops of the chain. */
 export const readOrderList = async (hooks: CompiledHooks): Promise<Reply<OrderListEntry[]>> =>
   readPart(
     readResult<OrderListEntry[]>(await userServiceFetch(hooks, 'orders'), []),
-    // Numbers from some shops, and texts from others. Without one an order can't be opened.
-    (orders) =>
-      orders.flatMap((order) =>
-        order.orderId ? { ...order, orderId: String(order.orderId) } : [],
-      ),
+    // Without an id an order can't be opened.
+    (orders) => ofShape(listShape, orders)?.filter(({ orderId }) => orderId),
   );

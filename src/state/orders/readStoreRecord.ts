@@ -1,9 +1,9 @@
 import type { CompiledHooks } from '@/framework/documents';
 import { askHookInTime } from '@/framework/requests/askHook';
 import { readPart, type Reply } from '@/framework/requests/Reply';
+import { ofShape } from '@/framework/utilities/ofShape';
 
-import { withoutNulls } from '../catalog/normalizers/withoutNulls';
-import type { StoreOrderRecord } from './StoreOrderRecord';
+import { type StoreOrderRecord, storeRecordShape } from './StoreOrderRecord';
 
 export const readStoreRecord = async (
   hooks: CompiledHooks,
@@ -13,5 +13,5 @@ export const readStoreRecord = async (
     await askHookInTime<{ result: StoreOrderRecord }>(hooks, 'useOrderDetailNorvanta', {
       input: { order },
     }),
-    ({ result }) => withoutNulls(result),
+    ({ result }) => ofShape(storeRecordShape, result),
   );

@@ -1,5 +1,6 @@
 import type { CompiledHooks } from '@/framework/documents';
 import { readPart, type Reply } from '@/framework/requests/Reply';
+import { amountOf } from '@/framework/utilities/amountOf';
 import { isRecord } from '@/framework/utilities/isRecord';
 
 import { readResult } from '../session/readResult';
@@ -21,12 +22,15 @@ export interface AllPoints {
 }
 
 interface Account<Entry> {
-  result?: { data?: Entry[] | null } | null;
+  result?: { data?: Entry[] };
 }
 
 /** What the programme knows of a member's points. Who has never had any has no entries. */
 export const readEntries = <Entry>(reply: Reply<Account<Entry>>) =>
-  readPart(readResult(reply, {}), (found) => (isRecord(found) ? (found.data ?? []) : undefined));
+  readPart(readResult(reply, {}), (found) => {
+    const entries: unknown = isRecord(found) ? (found.data ?? []) : undefined;
+    return Array.isArray(entries) && entries.every(isRecord) ? (entries as Entry[]) : undefined;
+  });
 
 /** Until the programme answers again it is one outage, whatever is asked of it. */
 let isOutageReported = false;
@@ -45,8 +49,11 @@ async function openWith<Entry>(hooks: CompiledHooks, service: string) {
 
 export const readAllPoints = async (hooks: CompiledHooks): Promise<Reply<AllPoints>> =>
   readPart(
-    await openWith<{ puntos?: number; puntosVencer?: number }>(hooks, 'total-points'),
-    ([total]) => ({ points: total?.puntos ?? 0, expiringPoints: total?.puntosVencer ?? 0 }),
+    await openWith<Partial<Record<'puntos' | 'puntosVencer', unknown>>>(hooks, 'total-points'),
+    ([total]) => ({
+      points: amountOf(total?.puntos) ?? 0,
+      expiringPoints: amountOf(total?.puntosVencer) ?? 0,
+    }),
   );
 
 export const readAllTransactions = async (

@@ -1,6 +1,6 @@
 import { checkOpen } from './checkOpen';
 
-test.each<[string, object | undefined, string | undefined, boolean]>([
+test.each<[string, object | null | undefined, string | undefined, boolean]>([
   ['it is on', { active: true }, 'active', true],
   ['it is off, whatever its dates', { afterDate: '2020-01-01' }, 'active', false],
   ['its day has come', { afterDate: '2025-03-03T17:00:00Z' }, 'afterDate', true],
@@ -14,6 +14,8 @@ test.each<[string, object | undefined, string | undefined, boolean]>([
   ['its day can’t be read', { active: true, afterDate: 'mañana' }, 'afterDate', false],
   ['nobody says what counts', { active: true }, undefined, false],
   ['there is no rule', undefined, 'active', false],
+  ['its rule is null', null, 'active', false],
+  ['its day is null', { afterDate: null }, 'afterDate', false],
 ])('when %s', (_, openWith, typeOpen, opens) => {
   jest.useFakeTimers({ now: new Date('2025-03-03T17:00:00Z') });
   expect(checkOpen(openWith, typeOpen)).toBe(opens);

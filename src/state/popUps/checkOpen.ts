@@ -10,12 +10,12 @@ function momentOf(text = ''): number {
 }
 
 /** Whether the rule of a pop-up lets it open now. */
-export function checkOpen(openWith: OpenRule = {}, typeOpen?: OpenType): boolean {
-  const { active = false, afterDate, beforeDate } = openWith;
+export function checkOpen(openWith?: OpenRule | null, typeOpen?: OpenType): boolean {
+  const { active, afterDate, beforeDate } = openWith ?? {};
   const now = Date.now();
   switch (typeOpen) {
     case 'active':
-      return active;
+      return !!active;
     case 'afterDate':
       return momentOf(afterDate) <= now;
     case 'beforeDate':

@@ -1,5 +1,6 @@
 import type { CompiledHooks } from '@/framework/documents';
 import { readPart, type Reply } from '@/framework/requests/Reply';
+import { ofShape, type Shape } from '@/framework/utilities/ofShape';
 
 import { readResult } from '../session/readResult';
 import { allCookies } from '../session/shopperCookies';
@@ -11,12 +12,24 @@ interface MemberCoupon {
   url_imagen?: string;
   titulos: string;
   subtitulo: string;
-  canales?: string[] | null;
+  canales?: string[];
   /** A whole sentence. */
   validoHasta: string;
-  productos?: PromotionProduct[] | null;
+  productos?: PromotionProduct[];
   terminos?: string;
 }
+
+const couponsShape: Shape<MemberCoupon[]> = [
+  {
+    url_imagen: 'text',
+    titulos: 'text',
+    subtitulo: 'text',
+    canales: ['text'],
+    validoHasta: 'text',
+    productos: [{ img_plu: 'text', nombre_categoria: 'text', copy: 'text', categoria: 'text' }],
+    terminos: 'text',
+  },
+];
 
 /** What the chain gives this member cheaper than others. */
 export const fetchCoupons = async (hooks: CompiledHooks): Promise<Reply<Promotion[]>> =>
@@ -25,7 +38,7 @@ export const fetchCoupons = async (hooks: CompiledHooks): Promise<Reply<Promotio
       await userServiceFetch(hooks, 'coupons', { body: {}, cookies: allCookies }),
       [],
     ),
-    (coupons) => coupons.map(normalizeCoupon),
+    (coupons) => ofShape(couponsShape, coupons)?.map(normalizeCoupon),
   );
 
 function normalizeCoupon(coupon: MemberCoupon): Promotion {

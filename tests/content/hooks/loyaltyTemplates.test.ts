@@ -34,7 +34,7 @@ const events = [
   { idEventoRedencion: 501, activo: true, tYC: someText, pdf: '', boletaEnEvento: someNumber },
   { activo: false, pdf: '' },
   { activo: false, pdf: expect.stringMatching(/\.pdf$/) },
-  { activo: true, pdf: null },
+  { activo: true },
 ];
 
 testTemplates(shop, {

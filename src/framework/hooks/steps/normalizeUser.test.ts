@@ -42,6 +42,8 @@ test.each([
   ['lastName', 'context.user.lastName', 'context.user.lastName'],
   ['homePhone', 'context.user.homePhone', 'homePhone'],
   ['homePhone', '   ', 'homePhone'],
+  ['lastName', ['Ruiz'], 'lastName1'],
+  ['document', 52000111, '52000111'],
   ['homePhone', '300 111 22 33', '300 111 22 33'],
 ])('%s %j becomes %j', (field, value, normalized) => {
   expect(normalizeUser({ ...profile, [field]: value })).toMatchObject({ [field]: normalized });

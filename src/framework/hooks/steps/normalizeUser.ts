@@ -1,3 +1,5 @@
+import { ofShape, type Shape } from '../../utilities/ofShape';
+
 interface UserFields {
   id: string;
   email: string;
@@ -19,20 +21,38 @@ export const isSaid = (value: string | undefined): value is string =>
 /** What a customer has said of themselves, for those who are told nothing rather than a default. */
 export const saidOnly = (value?: string): string | undefined => (isSaid(value) ? value : undefined);
 
-/**
- * Gives a profile's missing fields their defaults. A mapping leaves the text of its path where the
- * profile had nothing, so those texts are what is replaced here.
- */
-export function normalizeUser(user: UserFields): UserFields {
+/** The texts of their paths, which a mapping leaves where the profile had nothing. */
+const missing = {
+  firstName: 'profile.firstName',
+  lastName: 'profile.lastName',
+  document: 'profile.document',
+  homePhone: 'profile.homePhone',
+  typeDocument: 'profile.customFields[0].value',
+};
+
+const userShape: Shape<UserFields> = {
+  firstName: 'text',
+  lastName: 'text',
+  document: 'text',
+  birthDate: 'text',
+  homePhone: 'text',
+  typeDocument: 'text',
+};
+
+/** Gives a profile's missing fields their defaults. */
+export function normalizeUser(told: UserFields): UserFields {
+  const said = ofShape(userShape, told)!;
+  const unreadable = Object.entries(missing).filter(([name]) => name in told && !(name in said));
+  const user: UserFields = { ...said, ...Object.fromEntries(unreadable) };
   const emailName = user.email.split('@')[0]!;
   const defaults = new Map([
-    ['profile.firstName', emailName],
+    [missing.firstName, emailName],
     ['context.user.firstName', emailName],
-    ['profile.lastName', unsaid.lastName],
-    ['profile.document', unsaid.document],
-    ['profile.homePhone', unsaid.homePhone],
+    [missing.lastName, unsaid.lastName],
+    [missing.document, unsaid.document],
+    [missing.homePhone, unsaid.homePhone],
     ['context.user.homePhone', unsaid.homePhone],
-    ['profile.customFields[0].value', 'CC'],
+    [missing.typeDocument, 'CC'],
   ]);
   const orDefault = (value: string) => defaults.get(value) ?? value;
   const hasPhone = user.homePhone.trim() !== '' && !defaults.has(user.homePhone);

@@ -1,4 +1,5 @@
 import type { OrderFormLine } from '../types';
+import { asLine } from './asLine';
 import { describeLine } from './describeLine';
 
 /** The platform's cart as it answers whoever asks for it, in cents. */
@@ -31,7 +32,7 @@ export function NormalizeCartProducts({ items, totalizers }: CartAnswer): Produc
   return [
     {
       products: items?.map((item) => {
-        const line = describeLine(item);
+        const line = describeLine(asLine(item));
         return { ...line, images: line.images.map(({ url }) => ({ imageId: '1', url })) };
       }),
       total: valueOf('items') - Math.abs(valueOf('discounts')),

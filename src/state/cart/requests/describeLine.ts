@@ -8,10 +8,9 @@ export const describeLine = (line: OrderFormLine) => ({
   brand: line.additionalInfo?.brandName,
   categories: categoryPaths(line),
   quantity: line.quantity,
-  selectedSku: (line.skuSpecifications ?? []).map(({ fieldName, fieldValues }) => ({
-    displayName: fieldName,
-    value: fieldValues[0] ?? '',
-  })),
+  selectedSku: (line.skuSpecifications ?? []).flatMap(({ fieldName, fieldValues = [] }) =>
+    fieldName ? { displayName: fieldName, value: fieldValues[0] ?? '' } : [],
+  ),
   selectedSkuImage: '',
   uniqueId: line.uniqueId,
   availability: line.availability,

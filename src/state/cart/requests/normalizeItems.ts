@@ -1,4 +1,5 @@
 import type { CartItem, ItemOffering, OrderFormLine } from '../types';
+import { pricedUnits } from './asLine';
 import { describeLine } from './describeLine';
 
 /** The platform's lines as the cart shows them: money in pesos. */
@@ -35,10 +36,9 @@ function chosenService({ bundleItems: services = [] }: OrderFormLine): ItemOffer
   };
 }
 
-function unitsSold({ priceDefinition, quantity }: OrderFormLine): number | undefined {
-  const priced = priceDefinition?.sellingPrices?.map((price) => price.quantity) ?? [];
-  const units = priced.reduce((sum, each) => sum + each, 0);
-  return units > 0 && units < quantity ? units : undefined;
+function unitsSold(line: OrderFormLine): number | undefined {
+  const units = pricedUnits(line);
+  return units > 0 && units < line.quantity ? units : undefined;
 }
 
 const discountPercentage = ({ sellingPrice, listPrice }: OrderFormLine): number =>

@@ -1,4 +1,7 @@
+import { readEach } from '@/framework/utilities/readEach';
+
 import type { CatalogProduct } from '../types';
+import { asProduct } from './asProduct';
 
 interface FoundByIdentifier {
   /** The products of those values that are SKUs. */
@@ -11,12 +14,12 @@ interface FoundByIdentifier {
 export function NormalizeProductByIdentifier({ bySku, byId }: FoundByIdentifier): CatalogProduct[] {
   // Records keep whole numbers in rising order, and other keys behind them as they came.
   const found: Record<string, CatalogProduct> = Object.create(null);
-  for (const product of bySku ?? []) found[product.productId] ??= { ...product };
-  for (const product of byId ?? []) {
+  for (const product of readEach(bySku ?? [], asProduct)) found[product.productId] ??= product;
+  for (const product of readEach(byId ?? [], asProduct)) {
     const known = found[product.productId];
     found[product.productId] = known
       ? { ...known, categories: [...(known.categories ?? []), ...(product.categories ?? [])] }
-      : { ...product };
+      : product;
   }
   return Object.values(found);
 }

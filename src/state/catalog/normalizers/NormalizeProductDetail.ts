@@ -8,6 +8,7 @@ import type {
   NormalizedProductDetail,
   SkuSpecification,
 } from '../types';
+import { asProduct } from './asProduct';
 import { detailOffers } from './offers';
 import {
   firstSeller,
@@ -22,8 +23,9 @@ import {
 export { getDetailPrice as getFirstAvailablePriceAndListPrice };
 
 /** A product with all that its own page shows. No entry where the platform knows of none. */
-export function NormalizeProductDetail(product?: CatalogProduct | null): NormalizedProductDetail[] {
-  if (!product) return [];
+export function NormalizeProductDetail(told?: CatalogProduct | null): NormalizedProductDetail[] {
+  if (!told) return [];
+  const product = asProduct(told);
   const price = getDetailPrice(product);
   return [
     {
@@ -43,7 +45,7 @@ export function NormalizeProductDetail(product?: CatalogProduct | null): Normali
       variants: normalizeVariant(product.items),
       payXGetYFlagItem: detailOffers(firstSeller(product)),
       items: product.items ?? [],
-      categories: (product.categoryTree ?? []).map(({ href }) => href),
+      categories: (product.categoryTree ?? []).flatMap(({ href }) => href ?? []),
       ...unitPriceOf(product, price),
       productClusters: product.productClusters,
       categoryId: product.categoryId,

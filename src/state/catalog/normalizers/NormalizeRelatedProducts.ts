@@ -1,5 +1,8 @@
+import { readEach } from '@/framework/utilities/readEach';
+
 import { getRelatedPrice } from '../prices';
 import type { CatalogProduct, ShownProduct } from '../types';
+import { asProduct } from './asProduct';
 import {
   firstSeller,
   firstSku,
@@ -11,7 +14,8 @@ import {
 
 /** Products that go with another one. The platform names their properties alone, not their originals. */
 export const NormalizeRelatedProducts = (products?: CatalogProduct[] | null): ShownProduct[] =>
-  (products ?? []).map((product) => {
+  readEach(products ?? [], (told) => {
+    const product = asProduct(told);
     const price = getRelatedPrice(product);
     return {
       id: product.productId,

@@ -76,13 +76,13 @@ test.each([
   expect(inList(given).pum).toBe(pum);
 });
 
-test('what the platform says null of is left out, and the rest is shown', () => {
-  const offer = seller({ teasers: null, discountHighlights: null } as object);
-  const lists = { skuSpecifications: null, specificationGroups: null, properties: null };
-  const given = { ...product([{ ...sku('1', offer), variations: null }] as never), ...lists };
-  const known = { name: given.productName, price: { itemId: '1' } };
-  expect(inList(given as never)).toMatchObject(known);
-  expect(NormalizeProductDetail(given as never)).toMatchObject([known]);
+test('a product without an offer costs its list no other', () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const { commertialOffer, ...withoutOffer } = seller();
+  const odd = product([sku('1', withoutOffer as never)]);
+  const [{ products }] = NormalizeProduct([odd, rice]);
+  expect(products).toMatchObject([{ id: '2' }]);
+  expect(() => NormalizeProduct([odd])).toThrow();
 });
 
 test('a product that nobody sells is still one', () => {

@@ -1,4 +1,5 @@
 import { settings } from '@/device/settings';
+import { readEach } from '@/framework/utilities/readEach';
 
 import type {
   CatalogAnswer,
@@ -9,6 +10,7 @@ import type {
   ProductPrice,
   ProductVariant,
 } from '../types';
+import { asProduct } from './asProduct';
 import { listOffers } from './offers';
 
 /** What the forms of a product have in common. */
@@ -120,12 +122,23 @@ export const listFields = (product: CatalogProduct, price?: ProductPrice) => ({
   ...unitPriceOf(product, price),
 });
 
+/** One whose sellers name no price can't be shown among others. */
+function asOffered(told: CatalogProduct): CatalogProduct {
+  const product = asProduct(told);
+  const hasSellers = ({ items }: CatalogProduct) => items?.some(({ sellers }) => sellers?.length);
+  if (hasSellers(told) && !hasSellers(product)) throw new TypeError('It has no offer');
+  return product;
+}
+
 /** One page of normalized products, whichever of its two shapes the answer has. */
 export function toPage<Product>(
   answer: CatalogAnswer | null | undefined,
   normalize: (product: CatalogProduct) => Product,
 ): [{ recordsFiltered?: number; products?: Product[] }] {
   if (!answer) return [{ recordsFiltered: undefined, products: undefined }];
+  if (typeof answer !== 'object') throw new TypeError('It is no page');
   const { recordsFiltered, products = [] } = Array.isArray(answer) ? { products: answer } : answer;
-  return [{ recordsFiltered, products: (products ?? []).map(normalize) }];
+  return [
+    { recordsFiltered, products: readEach(products, (product) => normalize(asOffered(product))) },
+  ];
 }

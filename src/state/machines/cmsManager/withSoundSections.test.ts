@@ -24,12 +24,17 @@ test.each<[string, object, object]>([
     { blockedCategories: { isActive: true, categories: 'Vinos' } },
     { blockedCategories },
   ],
-  ['a gap in a list', { megaMenu: { departments: [department, null] } }, { megaMenu }],
   [
-    'a gap below levels that the shipped menu lacks',
-    { megaMenu: { departments: [{ children: [{ children: [{ children: [null] }] }] }] } },
+    'a gap in a list',
+    { megaMenu: { departments: [null, department] } },
+    { megaMenu: { departments: [department] } },
+  ],
+  [
+    'a list without any entry that can be read',
+    { megaMenu: { departments: [{ name: ['Mascotas'] }] } },
     { megaMenu },
   ],
+  ['a gap where the order counts', { pdpBenefits: [null, ...pdpBenefits] }, { pdpBenefits }],
   [
     'a text for the hours that one of the shipped entries has',
     { pdpBenefits: [{ text: 'Servicio', dateShow: '07:00' }] },
@@ -40,7 +45,11 @@ test.each<[string, object, object]>([
     { topSortActive: { isActive: 'no' } },
     { topSortActive: { isActive: true } },
   ],
-  ['a gap in a section of its own', { bannerNoCQP: [null] }, { bannerNoCQP: undefined }],
+  [
+    'rubbish in sections that the app doesn’t ship',
+    { bannerNoCQP: { benefitsBanner: 'Puntos' }, configExtendedWarranty: true },
+    { bannerNoCQP: undefined, configExtendedWarranty: undefined },
+  ],
   [
     'fields without a value, and numbers for texts',
     { megaMenu: { departments: [{ ...department, path: null, children: null, name: 7 }] } },

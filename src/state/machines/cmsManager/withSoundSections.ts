@@ -1,17 +1,20 @@
 import type { JsonRecord } from '@/framework/documents';
+import { readEach } from '@/framework/utilities/readEach';
 import { valueAt } from '@/framework/utilities/valueAt';
 
+import { sectionExamples } from './content/sectionExamples';
 import { shippedContent } from './content/shippedContent';
 
 /**
  * A content configuration from outside, as its readers can trust it: what a section holds is of the kind
- * that the shipped content has in its place. The shipped section stands in for one that is not.
+ * that its example has in its place. A list goes without an entry that is not, and the shipped section
+ * stands in for any other.
  */
 export function withSoundSections(content: JsonRecord): JsonRecord {
-  const { fields } = (shippedPlace ??= placeOf([shippedContent])!);
+  const { fields } = (examplePlace ??= placeOf([sectionExamples])!);
   const sections = Object.entries(content).map(([name, section]) => {
     try {
-      return [name, readLike(section, fields.get(name))];
+      return [name, readLike(section, fields.get(name), name === ordered)];
     } catch (error) {
       if (__DEV__) console.error(`The content configuration's "${name}" is refused:`, error);
       return [name, valueAt(shippedContent, [name])];
@@ -20,14 +23,17 @@ export function withSoundSections(content: JsonRecord): JsonRecord {
   return Object.fromEntries(sections);
 }
 
-/** What the shipped content has in a place. All entries of a list are in the same one. */
+/** What the examples have in a place. All entries of a list are in the same one. */
 interface Place {
   kind: string;
   entry?: Place;
   fields: Map<string, Place | undefined>;
 }
 
-let shippedPlace: Place | undefined;
+let examplePlace: Place | undefined;
+
+/** The express store's hours are those of its second entry. */
+const ordered = 'pdpBenefits';
 
 /** The place that holds the examples, of which the first one's kind counts. Not all of them need to have each field. */
 function placeOf(examples: any[]): Place | undefined {
@@ -44,17 +50,20 @@ function placeOf(examples: any[]): Place | undefined {
  * The value, if it is of its place's kind. A field without a value is left out, which every reader
  * expects, and a number may stand for a text.
  */
-function readLike(value: any, place: Place | undefined): unknown {
+function readLike(value: any, place: Place | undefined, isOrdered: boolean): unknown {
   if (value === null) throw new TypeError('null has no place there');
   const kind = kindOf(value);
   if (place && kind !== place.kind) {
     if (kind === 'number' && place.kind === 'string') return String(value);
     throw new TypeError(`${JSON.stringify(value)} is no ${place.kind}`);
   }
-  if (kind === 'list') return value.map((entry: unknown) => readLike(entry, place?.entry));
+  if (kind === 'list') {
+    const read = (entry: unknown) => readLike(entry, place?.entry, isOrdered);
+    return isOrdered ? value.map(read) : readEach(value, read);
+  }
   if (kind !== 'object') return value;
   const fields = Object.entries(value).flatMap(([name, field]) =>
-    field === null ? [] : [[name, readLike(field, place?.fields.get(name))]],
+    field === null ? [] : [[name, readLike(field, place?.fields.get(name), isOrdered)]],
   );
   return Object.fromEntries(fields);
 }

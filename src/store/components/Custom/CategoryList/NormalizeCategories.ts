@@ -1,3 +1,6 @@
+import { ofShape, type Shape } from '@/framework/utilities/ofShape';
+import { readEach } from '@/framework/utilities/readEach';
+
 interface Category {
   id: number | string;
   name: string;
@@ -10,9 +13,14 @@ export interface CategoryNode extends Category {
   children?: (Category & { children?: Category[] })[];
 }
 
+const category = { name: 'text', slug: 'text' } as const;
+const shape: Shape<CategoryNode[]> = [
+  { ...category, children: [{ ...category, children: [category] }] },
+];
+
 /** The departments, named in capitals, with all that lies under them. */
 const NormalizeCategories = (departments: CategoryNode[]): CategoryNode[] =>
-  departments.map(({ id, name, slug, hasChildren, children }) => ({
+  readEach(ofShape(shape, departments) ?? [], ({ id, name, slug, hasChildren, children }) => ({
     id,
     name: name.toUpperCase(),
     slug,

@@ -60,12 +60,14 @@ export function Item({ order, sheet }: ItemProps) {
             <Text style={sheet.labelCard}>Comprado en</Text>
             <Text style={value}>{orderMedia}</Text>
           </View>
-          <View style={end}>
-            <Text style={sheet.labelCard}>Valor total</Text>
-            <Text style={isLow ? sheet.totalCardSmall : sheet.totalCard}>
-              {formatCents(orderTotal * 100)}
-            </Text>
-          </View>
+          {orderTotal !== undefined && (
+            <View style={end}>
+              <Text style={sheet.labelCard}>Valor total</Text>
+              <Text style={isLow ? sheet.totalCardSmall : sheet.totalCard}>
+                {formatCents(orderTotal * 100)}
+              </Text>
+            </View>
+          )}
         </View>
         <View style={sheet.buttonsCard}>
           <Link

@@ -37,8 +37,10 @@ describe('a flag of the content team', () => {
     ['collection', '13361', true],
     ['collection', '13', false],
     ['brand', '300', false],
+    ['toString', '300', false],
+    ['skus', undefined, false],
   ])('of %s %s marks the product: %s', (type, id, isShown) => {
-    const flagsFiltered = normalizeFlagsFiltered([{ ...flag, type, id }]);
+    const flagsFiltered = normalizeFlagsFiltered([{ ...flag, type, id: id! }]);
     render(<FlagsContainer product={marked} style={{}} isPLP flagsFiltered={flagsFiltered} />);
     expect(pictures()).toEqual(isShown ? ['flag.png'] : []);
   });

@@ -1,0 +1,82 @@
+import { ofShape, type Shape } from '@/framework/utilities/ofShape';
+
+import type { CatalogProduct, CatalogSku } from '../types';
+
+const property = { name: 'text', originalName: 'text', values: ['text'] } as const;
+
+const skuShape: Shape<CatalogSku> = {
+  get kitItems() {
+    return [partShape] as const;
+  },
+  itemId: 'text',
+  name: 'text',
+  nameComplete: 'text',
+  images: [{ imageUrl: 'text' }],
+  variations: [{ name: 'text', values: ['text'] }],
+  sellers: [
+    {
+      sellerId: 'text',
+      sellerName: 'text',
+      commertialOffer: {
+        Price: 'number',
+        ListPrice: 'number',
+        AvailableQuantity: 'number',
+        teasers: [{ name: 'text', effects: { parameters: [{ name: 'text', value: 'text' }] } }],
+        discountHighlights: [{ name: 'text' }],
+      },
+    },
+  ],
+};
+
+const productShape: Shape<CatalogProduct> = {
+  productId: 'text',
+  productName: 'text',
+  productReference: 'text',
+  brand: 'text',
+  link: 'text',
+  linkText: 'text',
+  description: 'text',
+  categoryId: 'text',
+  categories: ['text'],
+  categoryTree: [{ href: 'text' }],
+  productClusters: [{ id: 'text', name: 'text' }],
+  skuSpecifications: [{ field: { name: 'text' }, values: [{ name: 'text' }] }],
+  specificationGroups: [{ name: 'text', specifications: [property] }],
+  properties: [property],
+  items: [skuShape],
+};
+
+const partShape: Shape<NonNullable<CatalogSku['kitItems']>[number]> = {
+  // A part may be a kit itself.
+  get sku() {
+    return skuShape;
+  },
+  get product() {
+    return productShape;
+  },
+};
+
+/**
+ * A product of the catalogue as its readers can trust it. Nobody can buy a SKU without an id, nor from a seller who names
+ * no price.
+ */
+export function asProduct(told: CatalogProduct): CatalogProduct {
+  const product = ofShape(productShape, told);
+  if (!product) throw new TypeError('It is no product');
+  return {
+    ...product,
+    skuSpecifications: product.skuSpecifications?.filter(({ field, values }) => field && values),
+    items: product.items?.filter(({ itemId }) => itemId).map(withOffers),
+  };
+}
+
+const withOffers = (sku: CatalogSku): CatalogSku => ({
+  ...sku,
+  variations: sku.variations?.filter(({ values }) => values),
+  sellers: sku.sellers?.flatMap((seller) => {
+    const { Price, ListPrice = Price } = seller.commertialOffer ?? {};
+    return Price === undefined
+      ? []
+      : { ...seller, commertialOffer: { ...seller.commertialOffer, Price, ListPrice } };
+  }),
+});
