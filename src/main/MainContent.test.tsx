@@ -98,6 +98,17 @@ test.each<[string, BlockNode[]]>([
   ['store.home', []],
   ['store.home', [unknown, 7 as never, unseen]],
   ['store.home', [{ componentName: 'header' }, grid(), grid(unknown, grid(unseen)), unseen]],
+  ['store.home', [{ componentName: 'store-form', children: [unknown] }, unseen]],
+  [
+    'store.order-status',
+    [
+      {
+        componentName: 'if-vrumo',
+        children: [{ componentName: 'order-status' }],
+        childrenNotVrumo: [unknown],
+      },
+    ],
+  ],
   ['store.splash', [{ componentName: 'splash-view' }, unknown]],
   ['store.splash', [{ componentName: 'image' }, unseen]],
   ['store.walkthrough', [{ componentName: 'walkthrough-view' }, grid(unseen, unknown)]],

@@ -110,6 +110,7 @@ test('a failed refresh leaves the document in use, and the next return tries aga
 
 test.each<[string, unknown, object]>([
   ['content that is no record', { ...document, content: [] }, { machine: document.machine }],
+  ['content that is null', { ...document, content: null }, { machine: document.machine }],
   ['an answer that is no record', 'Service unavailable', {}],
 ])('%s is refused, and the rest is used', async (_, answer, used) => {
   mockGetData.mockResolvedValue(answer);

@@ -4,7 +4,7 @@ import { isRecord } from '../utilities/isRecord';
 /** The document without what would break the app, so that the shipped parts stay in use in its place. */
 export function withoutBadParts(answer: unknown): FrameworkPayload {
   const document: FrameworkPayload = isRecord(answer) ? { ...answer } : {};
-  if (document.content) document.content = usableBlocks(document.content);
+  if (document.content !== undefined) document.content = usableBlocks(document.content);
   return document;
 }
 

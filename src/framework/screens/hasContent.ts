@@ -11,7 +11,10 @@ export function isAllKnown(nodes: unknown, registry: SharedComponents): boolean 
   const all = nodes ?? [];
   return (
     Array.isArray(all) &&
-    all.every((node) => isKnown(node, registry) && isAllKnown(node.children, registry))
+    all.every(
+      (node) =>
+        isKnown(node, registry) && listsOf(node).every((nodes) => isAllKnown(nodes, registry)),
+    )
   );
 }
 
@@ -20,8 +23,13 @@ const isKnown = (node: unknown, { ui }: SharedComponents): node is BlockNode =>
 
 const nameOf = ({ componentName }: BlockNode) => componentName || 'default';
 
+/** The nodes within a node. Some have others for the main store, and customers of both need to find something. */
+const listsOf = ({ children, childrenNotVrumo }: BlockNode): unknown[] =>
+  childrenNotVrumo ? [children, childrenNotVrumo] : [children];
+
 function isContent(node: unknown, registry: SharedComponents): boolean {
   if (!isKnown(node, registry)) return false;
   const role = registry.roles?.[nameOf(node)];
-  return role === 'holder' ? hasContent(node.children, registry) : role === undefined;
+  if (role !== 'holder') return role === undefined;
+  return listsOf(node).every((nodes) => hasContent(nodes, registry));
 }

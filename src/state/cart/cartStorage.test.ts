@@ -39,6 +39,18 @@ test('changes of one moment share a write, and what changes no line causes none'
   expect(texts['cart-storage']).toContain('"quantity":3');
 });
 
+test('what is no line is left out, and the others stay', async () => {
+  const lines = [null, { id: 'Pan' }, bread];
+  const { storage } = openStorage({
+    'cart-storage': JSON.stringify({ state: { items: lines }, version: 0 }),
+    'cart-queue-storage': JSON.stringify({ state: { queuedItems: lines }, version: 0 }),
+  });
+  expect(await storage.getItem('cart-storage')).toEqual({
+    state: { items: [bread], queuedItems: [bread] },
+    version: 0,
+  });
+});
+
 test.each([
   ['nothing', {}],
   ['half a text', { 'cart-storage': '{"state":' }],

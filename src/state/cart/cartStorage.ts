@@ -2,8 +2,10 @@ import type { PersistStorage, StorageValue } from 'zustand/middleware';
 
 import type { PlainStorage } from '@/device/storage';
 import { takeTurns } from '@/device/takeTurns';
+import { isRecord } from '@/framework/utilities/isRecord';
 
 import type { CartStoreState } from './CartStoreState';
+import type { CartItem } from './types';
 
 export type SavedCart = Pick<CartStoreState, 'items' | 'queuedItems'> &
   Partial<Pick<CartStoreState, (typeof savedFields)[number]>>;
@@ -32,6 +34,10 @@ export const savedPart = (cart: CartStoreState): SavedCart =>
   >;
 
 const queueKey = 'cart-queue-storage';
+
+/** Nothing can be done with a line that has no name of its own; the platform still knows which one it is. */
+const isLine = (stored: unknown): stored is CartItem =>
+  isRecord(stored) && typeof stored.uniqueId === 'string';
 
 /**
  * The cart's place in the device's storage. Other code reads the lines under the store's own key, so the
@@ -63,7 +69,9 @@ export function cartStorage(storage: PlainStorage): PersistStorage<SavedCart> {
         const pending = queue ? JSON.parse(queue).state : { queuedItems: [] };
         if (!Array.isArray(state.items) || !Array.isArray(pending.queuedItems))
           throw new TypeError('No cart');
-        latest = { state: { ...state, ...pending }, version };
+        const items = state.items.filter(isLine);
+        const queuedItems = pending.queuedItems.filter(isLine);
+        latest = { state: { ...state, ...pending, items, queuedItems }, version };
         return latest;
       } catch (error) {
         // The platform has the cart too; one that can't be read mustn't keep the app from using that.

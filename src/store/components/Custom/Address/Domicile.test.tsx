@@ -73,6 +73,12 @@ describe('a guest', () => {
     expect(mockApp.state('geoManager').context.idCart).toBe(`__ofid=${orderFormId}`);
   });
 
+  test('whose phone remembers no address form is asked for an address too', async () => {
+    delete mockApp.state('geoManager').context.addAddressForm;
+    open();
+    expect(await screen.findByText(/ninguna dirección/)).toBeTruthy();
+  });
+
   test('gets another one when the platform has lost it', async () => {
     useCartStore.getState().saveOrderFormId('lost');
     mockApp.send('geoManager', 'SET-CART-ID', { idCart: '__ofid=lost' });

@@ -26,8 +26,10 @@ export function Domicile() {
   const sheet = useStyles('default-domicile');
   const { StateMachine } = useCommons();
   const geo = StateMachine.getData(machineName)!.context;
+  // What an earlier version stored may lack it.
+  const inUse: AddressForm = geo.addAddressForm ?? {};
   const { addresses, hasFailed, isLoadingDomicile, setIsLoadingDomicile, fetchAddresses } =
-    useAddresses(geo.addAddressForm);
+    useAddresses(inUse);
   const { notices, hasNotice, closeNotice, forgetNotices, ...setters } = useNotices();
 
   const [openForm, setOpenForm] = useState<'new' | 'edited'>();
@@ -58,7 +60,7 @@ export function Domicile() {
 
   const book: AddressBook = { setIsLoadingDomicile, fetchAddresses, ...setters };
   const isEmpty = addresses.length === 0;
-  const main = findInUse(addresses, geo.addAddressForm);
+  const main = findInUse(addresses, inUse);
   const formOf = (form: 'new' | 'edited', own?: ProfileAddress) => ({
     sheet: {
       displayActionSheet: shownForm === form,

@@ -9,7 +9,7 @@ export const parcelOf = ({ deliveryParcels, pickUpParcels }: OrderDetailProps) =
 /** Whether the customer picks an order up. The order itself tells; before it does, the kind of the chosen address. */
 export function isPickUp({ deliveryParcels, pickUpParcels, geoData }: OrderDetailProps): boolean {
   if (deliveryParcels?.length || pickUpParcels?.length) return !deliveryParcels?.length;
-  const kind = geoData?.addAddressForm.addressType;
+  const kind = geoData?.addAddressForm?.addressType;
   return !!kind && kind !== 'residential';
 }
 
