@@ -8,8 +8,8 @@ import { settle } from './watchPage';
 
 const axe = readFileSync(createRequire(__filename).resolve('axe-core/axe.min.js'), 'utf8');
 
-/** Given with the design, and too pale: on the cards of toasts, and for the other tab of the raffles. */
-const givenGreys = ['#a0a0a0', '#808080'];
+/** Given with the design, and too pale: for the other tab of the raffles. */
+const givenGrey = '#808080';
 
 /** What keeps people with a screen reader, a keyboard or weak eyes out of a page that has settled. */
 export async function findBarriers(page: Page): Promise<string[]> {
@@ -20,7 +20,7 @@ export async function findBarriers(page: Page): Promise<string[]> {
     .filter(({ impact }) => impact === 'serious' || impact === 'critical')
     .flatMap(({ help, nodes }) =>
       nodes
-        .filter(({ any }) => !givenGreys.includes(any[0]?.data?.fgColor))
+        .filter(({ any }) => any[0]?.data?.fgColor !== givenGrey)
         .map(({ html }) => `${help}: ${html.slice(0, 300)}`),
     );
 }

@@ -7,7 +7,7 @@ import { buildCatalog } from '../../store-server/catalog/buildCatalog';
 import { createStoreServer } from '../../store-server/createStoreServer';
 
 import { stepsToOrder } from './paying';
-import { confirm, enterAddress, enterExpress } from './shopper';
+import { confirm, enterAddress, enterExpress, press } from './shopper';
 import { settledPicture, watchPages } from './watchPage';
 
 /** The pictures of README.md and docs/pictures.md. */
@@ -76,7 +76,7 @@ const accountViews: Record<string, (page: Page, url: string) => Promise<void>> =
     await page.getByRole('button', { name: 'Entrar' }).click();
     await page.waitForURL('**/home');
     await page.getByRole('tab', { name: 'Mi cuenta' }).click();
-    await page.getByRole('button', { name: 'Mi cuenta' }).click();
+    await press(page, 'Mi cuenta');
   },
   async card(page) {
     await page.getByRole('button', { name: 'Mi QR Puntos Norvanta' }).click();

@@ -2,7 +2,7 @@ import { pathToFileURL } from 'node:url';
 
 import type { Phone } from './Phone';
 import type { View } from './system/types';
-import { runsOf } from './texts';
+import { fieldLook, runsOf } from './texts';
 import { fontFile } from './typefaces';
 import { isAway, isField, isModal, isPicture, isScroll, isText, uppermost } from './views';
 
@@ -139,10 +139,10 @@ export function draw(phone: Phone, addressOf: (url: string) => string): string {
     if (isText(view)) return text(view, screen.fontScale);
     if (/^RNSVGSvgView/.test(view.viewName)) return drawing(view);
     if (isField(view)) {
-      const { placeholder, fontSize, color } = view.props;
+      const { placeholder, color } = view.props;
       const written = phone.written.get(view.tag) || view.props.text;
       const style = css({
-        font: `${fontSize}px/1.22 Regular`,
+        font: `${fieldLook(view, screen.fontScale).fontSize}px/1.22 Regular`,
         color: written ? colour(color) : '#999',
         height: '100%',
         'align-content': 'center',

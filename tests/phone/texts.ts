@@ -96,6 +96,9 @@ export function measureText(view: View, room: number, scale: number) {
   };
 }
 
-/** One line of what is written into a field. */
+/** How what is written into a field looks. */
+export const fieldLook = (view: View, scale: number): Look => enlarge(lookOf(view, usual), scale);
+
+/** One line of it. */
 export const fieldHeight = (view: View, scale: number): number =>
-  Math.ceil(lineOf(enlarge(lookOf(view, usual), scale)));
+  Math.ceil(lineOf(fieldLook(view, scale)));

@@ -20,15 +20,11 @@ export const nameForm = {
   textDisabledButtonSaveCreateList: signInStep.textButtonDisabled,
 };
 
-const grip = { alignSelf: 'center', width: 40, height: 4, borderRadius: 2 };
-
 /** The sheet in which that form stands when nothing else is open. */
 export const nameSheet = {
   ModalCreateList: { ...sheetPanel, flexShrink: 1 },
-  dashModalTopEditName: { ...grip, marginTop: 8, backgroundColor: colours.line },
   scrollCreateList: { flexGrow: 0, flexShrink: 1 },
-  containerCreateList: { paddingTop: 16, paddingHorizontal: 16, paddingBottom: 12 },
-  containerButtonExitCreateList: { ...absolute, top: 16, right: 4 },
+  containerCreateList: { padding: 16 },
+  containerButtonExitCreateList: { ...absolute, top: 4, right: 4 },
   buttonExitCreateList: { ...centred, width: touchSize, height: touchSize },
-  dashModalDownEditName: { ...grip, marginBottom: 8, backgroundColor: colours.line },
 };

@@ -102,16 +102,22 @@ test('the main store’s home leads to its open orders, and to who picks or brin
   expect(asked('oms/user/orders/')).toBe(documents);
 });
 
-test('orders that are found once somebody has touched the home wait until they come back to it', async () => {
-  await signIn({}, { orders: 4 });
-  render(home(ActiveOrderStatus));
-  fireEvent(screen.UNSAFE_getAllByType(ScrollView)[0]!, 'touchStart');
-  await waitFor(() => expect(asked('courierservice')).toBeGreaterThan(0));
-  await act(app().hearAll);
-  expect(cards()).toEqual([]);
-  lookAgain(ActiveOrderStatus);
-  expect(cards()).not.toEqual([]);
-});
+test.each([
+  ['touched', 'touchStart', {}],
+  ['scrolled', 'scroll', { nativeEvent: { contentOffset: { x: 0, y: 100 } } }],
+])(
+  'orders that are found once a home was %s wait until one comes back to it',
+  async (_, event, values) => {
+    await signIn({}, { orders: 4 });
+    render(home(ActiveOrderStatus));
+    fireEvent(screen.UNSAFE_getAllByType(ScrollView)[0]!, event, values);
+    await waitFor(() => expect(asked('courierservice')).toBeGreaterThan(0));
+    await act(app().hearAll);
+    expect(cards()).toEqual([]);
+    lookAgain(ActiveOrderStatus);
+    expect(cards()).not.toEqual([]);
+  },
+);
 
 test('an order that is to be cancelled says so until the shop has refused, which is told', async () => {
   await signIn({}, { orders: 4 });

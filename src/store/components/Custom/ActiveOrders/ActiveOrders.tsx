@@ -105,6 +105,7 @@ const Dots = ({ count, step, offset, sheet }: DotsProps) => (
 const styles = StyleSheet.create({
   strip: { marginVertical: 8 },
   // The strip stops where a card's distance to the one before begins.
-  inset: { paddingLeft: gap },
+  // In a browser one more view lies around it, and only that one is as high as the row.
+  inset: { flexGrow: 1, paddingLeft: gap },
   row: { paddingRight: gap },
 });

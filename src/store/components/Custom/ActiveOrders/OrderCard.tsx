@@ -52,7 +52,7 @@ export function OrderCard({ item, cardWidth, isVrumo }: OrderCardProps) {
   const day = deliveryDay && `Entrega ${deliveryDay}`;
 
   return (
-    <View style={[sheet.mainContainer, size]}>
+    <View style={[sheet.mainContainer, styles.card, size]}>
       {/* It lies under the card, so that the ways into the chat aren't part of it. */}
       <Link
         href={orderPath(id, isExpress)}
@@ -124,6 +124,8 @@ const OrderProgressBar = ({ currentStep, sheet }: { currentStep: number; sheet: 
 );
 
 const styles = StyleSheet.create({
+  // As high as the highest in its row.
+  card: { flexGrow: 1 },
   ground: { ...StyleSheet.absoluteFill, backgroundColor: colours.ground },
   passing: { pointerEvents: 'box-none' },
   told: { pointerEvents: 'none' },

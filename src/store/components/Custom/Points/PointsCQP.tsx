@@ -55,7 +55,10 @@ function CardPoints({ icon, points, title, date, titleDate, backgroundColor }: C
         <StoreIcons props={{ name: icon }} />
         <View>
           <Text style={sheet.pointsText}>{formatPoints(points)}</Text>
-          <Text style={sheet.titleText}>{title}</Text>
+          {/* Half the screen has no room for larger words. */}
+          <Text style={sheet.titleText} maxFontSizeMultiplier={1.6}>
+            {title}
+          </Text>
         </View>
       </View>
       <DividerLine style="divider-points-cqp" />

@@ -60,6 +60,8 @@ const styles = StyleSheet.create({
   },
   picture: {
     width: 110,
+    // With large letters the card is higher than its picture can be without losing its sides.
+    maxHeight: 190,
     overflow: 'hidden',
     borderTopLeftRadius: corners.card,
     borderBottomLeftRadius: corners.card,

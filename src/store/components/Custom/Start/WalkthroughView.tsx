@@ -56,6 +56,9 @@ export function WalkthroughView({ props }: WalkthroughNode) {
 /** Shares of the screen's width. */
 const edges = { flexGrow: 1, paddingHorizontal: '7%', paddingTop: '14%' } as const;
 
+/** For a text that needs two lines. */
+const inMiddle = { textAlign: 'center' } as const;
+
 interface WayProps {
   kind: 'continue' | 'signup' | 'guest';
   props: WalkthroughNode['props'];
@@ -67,7 +70,7 @@ function Way({ kind, props, sheet }: WayProps) {
   if (!href) return null;
   return (
     <Link href={href} style={{ container: sheet[`${kind}Link`] }}>
-      <Text style={sheet[`${kind}LinkText`]}>{props[`${kind}Text`]}</Text>
+      <Text style={[inMiddle, sheet[`${kind}LinkText`]]}>{props[`${kind}Text`]}</Text>
     </Link>
   );
 }

@@ -40,7 +40,10 @@ export function InViewScroll({ ref, ...props }: InViewScrollProps) {
   const scroll = useRef<ScrollView>(null);
   const offset = useRef(0);
   function moved({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-    offset.current = nativeEvent.contentOffset.y;
+    const { y } = nativeEvent.contentOffset;
+    // A mouse's wheel touches nothing.
+    if (y !== offset.current) touch.began();
+    offset.current = y;
     sight.moved();
   }
   useImperativeHandle(ref, () => ({

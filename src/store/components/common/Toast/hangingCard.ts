@@ -14,3 +14,6 @@ export const hangingCard = {
   boxShadow: shadow,
   transform: [{ translateY: -40 }],
 } as const;
+
+/** How many lines of a message are shown. With large letters the name of a product alone takes three. */
+export const messageLines = 6;

@@ -8,7 +8,7 @@ import theme from '@/theme';
 import { icons } from '../Icons/icons';
 import { Text } from '../primitives';
 
-import { hangingCard } from './hangingCard';
+import { hangingCard, messageLines } from './hangingCard';
 import { RedSquare } from './RedSquare';
 import { ToastClose } from './ToastClose';
 import type { ToastRenderers } from './ToastHost';
@@ -26,7 +26,7 @@ export const useToast = ({ style }: { style?: Sheet } = {}) => ({
 function drawWith(sheet: Sheet): ToastRenderers {
   const close = <ToastClose style={sheet.containerIcon} onPress={toastHost.hide} />;
   const message = (text?: string) => (
-    <Text style={sheet.text2} numberOfLines={3}>
+    <Text style={sheet.text2} numberOfLines={messageLines}>
       {text}
     </Text>
   );
@@ -53,7 +53,7 @@ function drawWith(sheet: Sheet): ToastRenderers {
       <View style={[sheet.mainContainer, styles.error]}>
         <RedSquare />
         <View style={sheet.containerText}>
-          <Text numberOfLines={3}>{text1}</Text>
+          <Text numberOfLines={messageLines}>{text1}</Text>
         </View>
         {close}
       </View>
@@ -64,7 +64,7 @@ function drawWith(sheet: Sheet): ToastRenderers {
         <RedSquare>
           <Text style={styles.mark}>!</Text>
         </RedSquare>
-        <Text style={styles.info} numberOfLines={3}>
+        <Text style={styles.info} numberOfLines={messageLines}>
           {text2}
         </Text>
         <ToastClose onPress={toastHost.hide} />

@@ -7,7 +7,7 @@ import { colours } from '@/theme/looks';
 
 import { icons } from '../../Icons/icons';
 import { Text } from '../../primitives';
-import { hangingCard } from '../hangingCard';
+import { hangingCard, messageLines } from '../hangingCard';
 import { RedSquare } from '../RedSquare';
 import { ToastClose } from '../ToastClose';
 import type { ToastRenderers } from '../ToastHost';
@@ -24,7 +24,7 @@ export const TOAST_TYPE_CONFIG: ToastRenderers = {
         <Text style={[styles.text, styles.title]} numberOfLines={3}>
           {text1}
         </Text>
-        <Text style={[styles.text, styles.message]} numberOfLines={5}>
+        <Text style={[styles.text, styles.message]} numberOfLines={messageLines}>
           {text2}
         </Text>
       </View>
@@ -52,7 +52,7 @@ interface CardProps {
 const Card = ({ icon, style, children }: CardProps) => (
   <View style={[styles.card, style]}>
     {icon}
-    <Text style={[styles.text, styles.only]} numberOfLines={3}>
+    <Text style={[styles.text, styles.only]} numberOfLines={messageLines}>
       {children}
     </Text>
     <ToastClose onPress={toastHost.hide} />
