@@ -28,22 +28,29 @@ function read(shape: AnyShape, value: unknown): unknown {
   if (shape === 'text') return typeof value === 'number' ? String(value) : textOnly(value);
   if (isList(shape)) {
     if (!Array.isArray(value)) return undefined;
-    const known = value
-      .map((entry) => read(shape[0], entry))
-      .filter((entry) => entry !== undefined);
+    const known: unknown[] = [];
+    for (const entry of value) {
+      const sound = read(shape[0], entry);
+      if (sound !== undefined) known.push(sound);
+    }
     // Where nothing can be read nobody knows that there is nothing.
     return known.length > 0 || value.length === 0 ? known : undefined;
   }
   if (!isRecord(value)) return undefined;
   const known = { ...value };
-  for (const [name, field] of Object.entries(shape)) {
-    if (value[name] === undefined) continue;
-    const sound = read(field, value[name]);
+  for (const name in shape) {
+    const part = value[name];
+    const field = shape[name]!;
+    // Most parts are as they should be, and a start reads thousands.
+    if (part === undefined || field === scalars[typeof part]) continue;
+    const sound = read(field, part);
     if (sound === undefined) delete known[name];
     else known[name] = sound;
   }
   return known;
 }
+
+const scalars: Partial<Record<string, AnyShape>> = { string: 'text', number: 'number' };
 
 const isList = (shape: object): shape is readonly [AnyShape] => Array.isArray(shape);
 
