@@ -3,6 +3,8 @@ import { type AnswerOf, nothing, readReply, type Reply } from './Reply';
 
 /** How long somebody who looks at a spinner waits for one answer. */
 export const patience = 15_000;
+/** How long they wait where one answer leads to the next question. Behind a silent service the next has a moment. */
+export const patienceInAll = 18_000;
 
 type Request<Raw> = (signal: AbortSignal) => Promise<Raw>;
 

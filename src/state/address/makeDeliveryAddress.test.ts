@@ -109,6 +109,16 @@ test('the express store is known to come to an address, or else nobody has said 
   expect(isCovered()).toBe(false);
 });
 
+test('the main store needs no word about the express store, and the session hears of the address', async () => {
+  hurry();
+  const release = hold('regions');
+  expect(await makeDeliveryAddress(home)).toMatchObject({ outcome: 'changed' });
+  release();
+  endHurry();
+  const told = app.seen.filter(([what]) => what === 'PATCH /api/sessions');
+  expect(JSON.stringify(told)).toContain('"postalCode":{"value":"11001"}');
+});
+
 test('the cart has the last word: it took the address, though that was answered twice by a time-out', async () => {
   await fail('shippingData', 'timeout', 2);
   expect(await makeDeliveryAddress(home)).toMatchObject({ outcome: 'changed' });

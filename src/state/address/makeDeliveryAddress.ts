@@ -28,6 +28,8 @@ export type Delivery =
 /** How long the customer waits for all of a change, and after that for the cart to say where it goes. */
 const longestChange = 11_000;
 const longestCheck = 4_000;
+/** The main store delivers everywhere. Whether the express store comes there too the home finds out as well. */
+const longestCoverage = 2_000;
 
 /**
  * Has the customer's orders delivered to an address from now on: the one way to do so. Of several addresses
@@ -68,8 +70,7 @@ async function change(
     if (isCovered === undefined) return failed('Nobody knows who delivers there');
     if (!isCovered) return { outcome: 'uncovered' };
   }
-  // The main store delivers everywhere, and needn't wait for that answer.
-  const [attached, isCovered] = await Promise.all([attach(located, limit, keep), covering]);
+  const attached = await attach(located, limit, keep);
   if (attached.came !== 'answer') return failed('Profile or cart have not taken it', attached);
 
   const address = { ...attached.answer, geoCoordinates: arrayToStringGeo(geoCoordinates) };
@@ -79,6 +80,7 @@ async function change(
     { twice: true, limit },
   );
   if (session.came !== 'answer') tellAddressLater();
+  const isCovered = await atMost(longestCoverage, covering, undefined);
 
   if (hasSignedOut()) return failed('The customer has signed out');
   rememberDelivery(address, isCovered);

@@ -216,11 +216,25 @@ test.each([
   await begin();
   expect(texts()).toEqual(['leche']);
   expect(heard.onHistory).toHaveBeenLastCalledWith(true);
-  expect(state.trouble).toBe('unanswered');
+  expect(state).toMatchObject({ botTyping: true, trouble: undefined });
   history.mockResolvedValue(kept('leche', '¿Entera?'));
   await pass(2_000);
   expect(texts()).toEqual(['leche', '¿Entera?']);
-  expect(state.trouble).toBeUndefined();
+  expect(state).toMatchObject({ botTyping: false, trouble: undefined });
+});
+
+test('an answer to a screen that was left is overdue as soon as any other', async () => {
+  await begin();
+  await say('leche');
+  for (let screen = 0; screen < 2; screen++) {
+    conversation.end();
+    conversation = talkAs('ana');
+    await begin();
+    await pass(17_000);
+    expect(state).toMatchObject({ botTyping: true, trouble: undefined });
+  }
+  await pass(1_000);
+  expect(state).toMatchObject({ botTyping: false, trouble: 'unanswered' });
 });
 
 test.each([
@@ -353,6 +367,16 @@ test('a history that could not be read twice keeps nobody waiting, and is read u
   await pass(32_000);
   expect(texts()).toEqual(['leche', '¿Entera?', '¿Qué buscas?']);
   expect(heard.onHistory).toHaveBeenLastCalledWith(true);
+});
+
+test('a silent history keeps nobody waiting a second time', async () => {
+  let fail = (_: []) => {};
+  history.mockReturnValueOnce(new Promise((resolve) => (fail = resolve)));
+  await begin();
+  await pass(15_000);
+  fail([]);
+  await pass();
+  expect(state.isHistoryLoaded).toBe(true);
 });
 
 test('a history that can’t be read hides no lost answer, here or on the next screen', async () => {

@@ -38,7 +38,7 @@ export const nothingSaid: ChatState = {
 };
 
 /** What a customer asked on a screen that they left before the answer. The service may keep both only then. */
-let leftOpen: { userId: string; words: Line[] } | undefined;
+let leftOpen: { userId: string; words: Line[]; dueUntil: number } | undefined;
 
 /** A conversation with the assistant. Once it is ended, nothing of it is heard any more. */
 export class ChatConversation {
@@ -52,19 +52,25 @@ export class ChatConversation {
   private failures = 0;
   private reading?: object;
   private readings = 0;
-  private timers = namedTimers<'typing' | 'silence' | 'history' | 'nudge'>();
+  private timers = namedTimers<'typing' | 'silence' | 'due' | 'history' | 'nudge'>();
   private connection;
   /** What the customer said last, if its answer got lost. The service may not have kept it either. */
   private unanswered: Line[];
+  /** Until then she may still be answering what was asked on an earlier screen. */
+  private dueUntil = 0;
 
   constructor(
     url: string,
     private userId: string,
     private listeners: ChatListeners,
   ) {
-    const words = leftOpen?.userId === userId ? leftOpen.words : [];
+    const { words, dueUntil } = leftOpen?.userId === userId ? leftOpen : { words: [], dueUntil: 0 };
     this.unanswered = words.map((line) => this.transcript.add(line));
     this.sought = this.unanswered;
+    if (dueUntil > Date.now()) {
+      this.dueUntil = dueUntil;
+      this.timers.start('due', dueUntil - Date.now(), () => this.giveUpEarlierAnswer());
+    }
     this.connection = keepConnection(url, {
       onOpen: () => {
         this.change({ isConnected: true });
@@ -125,7 +131,8 @@ export class ChatConversation {
   end(): void {
     // A greeting that got lost is said anew.
     const lost = this.unanswered.filter(({ isUnshown }) => !isUnshown);
-    leftOpen = { userId: this.userId, words: [...lost, ...this.awaited] };
+    const dueUntil = this.awaited.length ? Date.now() + longestSilence : this.dueUntil;
+    leftOpen = { userId: this.userId, words: [...lost, ...this.awaited], dueUntil };
     this.forget();
     this.timers.stop('nudge');
     this.connection.end();
@@ -140,7 +147,8 @@ export class ChatConversation {
     this.failures = 0;
     this.reading = undefined;
     this.readings = 0;
-    this.timers.stop('typing', 'silence', 'history');
+    this.dueUntil = 0;
+    this.timers.stop('typing', 'silence', 'due', 'history');
     forgetSuggestions();
   }
 
@@ -182,13 +190,17 @@ export class ChatConversation {
     if (this.reading || !this.isBehind) return;
     const reading = (this.reading = {});
     this.readings++;
+    const begun = Date.now();
     const history = await readHistory(this.userId);
     if (reading !== this.reading) return;
     this.reading = undefined;
     if (history) {
       this.takeHistory(history);
       this.isHistoryRead = true;
-    } else if (!this.isHistoryRead && ++this.failures === mostFailures) this.takeHistory([]);
+    } else if (!this.state.isHistoryLoaded) {
+      const wasSilent = Date.now() - begun > patience / 2;
+      if (++this.failures === mostFailures || wasSilent) this.takeHistory([]);
+    }
     if (this.isBehind) this.catchUpLater();
   }
 
@@ -215,11 +227,14 @@ export class ChatConversation {
     }
     // The customer may also have asked before they closed the app.
     const isUnanswered = !awaited.length && (this.unanswered.length > 0 || transcript.lacksAnswer);
+    const isDue = isUnanswered && this.dueUntil > 0;
+    const lost = isUnanswered && !isDue ? 'unanswered' : undefined;
     const { trouble } = this.state;
     this.change({
       messages: transcript.shown,
       isHistoryLoaded: true,
-      trouble: trouble === 'unsent' ? trouble : isUnanswered ? 'unanswered' : undefined,
+      trouble: trouble === 'unsent' ? trouble : lost,
+      ...(!awaited.length && { botTyping: isDue }),
     });
   }
 
@@ -237,8 +252,16 @@ export class ChatConversation {
     this.connection.renew();
   }
 
+  /** What was asked on an earlier screen is looked for on, but no longer expected. */
+  private giveUpEarlierAnswer(): void {
+    this.dueUntil = 0;
+    if (this.awaited.length || !this.unanswered.length) return;
+    this.change({ botTyping: false, trouble: 'unanswered' });
+  }
+
   private missAnswer(): void {
     if (!this.awaited.length) return;
+    this.dueUntil = 0;
     this.unanswered = [...this.unanswered, ...this.awaited];
     this.sought = [...this.sought, ...this.awaited];
     this.awaited = [];

@@ -1,5 +1,7 @@
 import type { CompiledHooks } from '@/framework/documents';
-import { readPart, type Reply } from '@/framework/requests/Reply';
+import { patienceInAll } from '@/framework/requests/ask';
+import { atMost } from '@/framework/requests/atMost';
+import { nothing, readPart, type Reply } from '@/framework/requests/Reply';
 import { amountOf } from '@/framework/utilities/amountOf';
 import { isRecord } from '@/framework/utilities/isRecord';
 
@@ -37,8 +39,8 @@ let isOutageReported = false;
 
 /** What the screen opens with. The platform must know first whose session it is. */
 async function openWith<Entry>(hooks: CompiledHooks, service: string) {
-  await validateSession(hooks, 'PuntosCirel');
-  const reply = readEntries<Entry>(await userServiceFetch(hooks, service));
+  const asking = validateSession(hooks, 'PuntosCirel').then(() => userServiceFetch(hooks, service));
+  const reply = readEntries<Entry>(await atMost(patienceInAll, asking, nothing));
   const isNew = !isOutageReported;
   isOutageReported = reply.came !== 'answer';
   if (isOutageReported && isNew) {
