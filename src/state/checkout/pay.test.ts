@@ -230,6 +230,14 @@ describe('a press leads', () => {
     expect(await isPurchaseAwaited('2')).toBe(isSignedIn());
   });
 
+  test('nobody to a question while something has just sold out', async () => {
+    await cart().addItem([rice, coffee]);
+    await cart().settle();
+    await shop.control('PUT', `stock/${coffee.id}`, { stock: 0 });
+    expect(await press()).toBeUndefined();
+    expect(notice()).toMatch(/^Algunos productos no están disponibles/);
+  });
+
   test('nobody on while the closed store cannot be left', async () => {
     await enterExpress();
     closeExpress();

@@ -83,7 +83,10 @@ export const pay = shareRun(async (press: Press): Promise<Dialog | undefined> =>
 
 async function take(step: Step, press: Press): Promise<Outcome> {
   try {
-    return await step(press);
+    const outcome = await step(press);
+    if (outcome === goOn || !outcome.dialog) return outcome;
+    // By now the platform may have said that something is sold out. That comes before any question.
+    return (await canBePaid()) ? outcome : {};
   } catch (error) {
     console.error('The way to the checkout broke off', error);
     return { notice: 'Algo salió mal. Intenta de nuevo.' };
