@@ -26,7 +26,11 @@ let mockFront: string;
 jest.mock('@/framework/navigation/linkTo', () => ({
   ...jest.requireActual('@/framework/navigation/linkTo'),
   linkTo: jest.fn(),
-  navigation: { isReady: () => true, getCurrentRoute: () => ({ key: mockFront }) },
+  navigation: {
+    isReady: () => true,
+    getRootState: () => undefined,
+    getCurrentRoute: () => ({ key: mockFront }),
+  },
 }));
 
 const shop = openShop();
@@ -235,7 +239,7 @@ describe('a press leads', () => {
     await cart().settle();
     await shop.control('PUT', `stock/${coffee.id}`, { stock: 0 });
     expect(await press()).toBeUndefined();
-    expect(notice()).toMatch(/^Algunos productos no están disponibles/);
+    expect(unitsOf(cart().unavailableChangedItems)).toEqual(unitsOf([coffee]));
   });
 
   test('nobody on while the closed store cannot be left', async () => {
