@@ -21,7 +21,7 @@ import { NormalizeOrderPlaced } from '@/state/orders/NormalizeOrderPlaced';
 import normalizeOrderDetail from '@/state/orders/normalizeOrderDetail';
 import NormalizeOrders from '@/state/orders/NormalizeOrders';
 import { NormalizeSignup } from '@/state/signIn/NormalizeSignup';
-import { moveInAfterwards } from '@/state/signIn/moveInAfterwards';
+import { moveInAfterwards, noteAskingScreen } from '@/state/signIn/moveInAfterwards';
 import { settlePassword } from '@/state/signIn/settlePassword';
 import { cmsLink } from '@/store/components/common/Banners/cmsLink';
 import { ImageComponent } from '@/store/components/common/Banners/ImageComponent';
@@ -142,6 +142,7 @@ import {
   ResentOtpAuthCero,
 } from '@/store/components/Custom/SignIn/providerSteps';
 import {
+  GivenAddress,
   recoverPasswordEmailValidate,
   SignUpData,
 } from '@/store/components/Custom/SignIn/platformSteps';
@@ -262,6 +263,7 @@ const drawnFromNodes = {
   'welcome-modal': WelcomeModal,
   'password-email-validate': recoverPasswordEmailValidate,
   'sign-up-data': SignUpData,
+  'given-address': GivenAddress,
   'error-message': ErrorMessageOtp,
   'auth-cero-error-message': ErrorMessageAuthOtp,
   'store-form': Form,
@@ -336,6 +338,7 @@ const roles: Partial<Record<ComponentName, ComponentRole>> = {
   // Nobody ever sees these.
   'notify-on-message': 'furniture',
   'validate-session': 'furniture',
+  'given-address': 'furniture',
   'most-wanted-search-vrumo': 'furniture',
 };
 
@@ -360,7 +363,11 @@ export const sharedComponents = {
     },
     Signup: { NormalizeSignup },
     OrderSearch: { NormalizeOrders, normalizeOrderDetail },
-    Account: { MoveIn: moveInAfterwards, SettlePassword: settlePassword },
+    Account: {
+      NoteAskingScreen: noteAskingScreen,
+      MoveIn: moveInAfterwards,
+      SettlePassword: settlePassword,
+    },
     Date: { NormalizeDate },
     Geolocalization: {
       normalizeIdCart,

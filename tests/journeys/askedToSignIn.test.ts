@@ -55,10 +55,22 @@ test('a screen that asks for a sign-in opens after it, unless that was given up'
   await field(page, 'Código de acceso').fill(await readCode(shop));
   await press(page, 'Entrar');
   await page.waitForURL('**/my_allies');
+  // One press leads past the sign-in and what the guest saw, to the screen before.
+  await page.goBack();
+  await page.waitForURL('**/walkthrough');
 });
 
 test('who comes to a code by a link says first where one is to go', async () => {
-  const page = await shop.open('/auth/recover/vtex-auth-password-validate-otp');
-  await page.waitForURL('**/auth/recover/vtex-auth-password');
-  await field(page, 'Correo electrónico').waitFor();
+  const steps = {
+    'recover/vtex-auth-password-validate-otp': 'recover/vtex-auth-password',
+    'signin/otp/validate': 'signin/otp',
+    'recover/password-validate-otp': 'recover/password',
+    'signup/third-step': 'signup/first-step',
+    'signup/fourth-step': 'signup/first-step',
+  };
+  await shop.visitEach(Object.entries(steps), async ([step, first], open) => {
+    const page = await open(`/auth/${step}`);
+    await page.waitForURL(`**/auth/${first}`);
+    await field(page, 'Correo electrónico').waitFor();
+  });
 });

@@ -6,7 +6,18 @@ import type { Page } from 'playwright-core';
 import { eventually } from './eventually';
 import { openWithAddress, stepsToOrder } from './paying';
 import { openShop } from './shop';
-import { field, home, onCard, press, readCode, see, signIn, stored, storeHas } from './shopper';
+import {
+  button,
+  field,
+  home,
+  onCard,
+  press,
+  readCode,
+  see,
+  signIn,
+  stored,
+  storeHas,
+} from './shopper';
 
 const shop = openShop();
 const ana = { email: 'ana@example.co', password: 'Mango-42', firstName: 'Ana' };
@@ -87,11 +98,12 @@ test('a guest who has forgotten their password gets in with another one, and kee
   await storeHas(page, { Arroz: 1 });
 });
 
-test('a guest signs in after their order with a code, whether they have an account or not', async () => {
+test('a guest signs in after their order with a code, whether they have an account or not, and sees it', async () => {
   const page = await openWithAddress(shop);
   for (const step of Object.values(stepsToOrder)) await step(page);
+  const order = new URL(page.url()).pathname;
   await press(page, 'Iniciar sesión');
-  await page.waitForURL('**/auth/signin/otp');
+  await page.waitForURL('**/auth/signin/otp?*');
   assert.equal(await page.getByRole('textbox').last().inputValue(), rosa);
   await press(page, 'Enviar código');
   await fill(page, 'Código de acceso', '1');
@@ -99,5 +111,8 @@ test('a guest signs in after their order with a code, whether they have an accou
   await see(page, 'El código no es correcto o ya venció.');
   await fill(page, 'Código de acceso', await readCode(shop));
   await press(page, 'Entrar');
+  await page.waitForURL(`**${order}`);
+  await button(page, 'Ver mi pedido').waitFor();
+  await press(page, 'Volver al inicio');
   await isCustomer(page, rosa);
 });

@@ -65,7 +65,12 @@ export const setSignInCookies = [
 ];
 
 /** Lets the customer in. What these templates don't do is left to the home, as after a sign-in that was interrupted. */
-export const enter = [open('/home'), tell('LOGIN_SUCCESS'), call('Account', 'MoveIn')];
+export const enter = [
+  call('Account', 'NoteAskingScreen'),
+  open('/home'),
+  tell('LOGIN_SUCCESS'),
+  call('Account', 'MoveIn'),
+];
 
 const refusal = (id: string) => ({ errorMessage: { id, message: '{authStatus}' } });
 

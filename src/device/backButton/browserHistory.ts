@@ -9,7 +9,7 @@
 
 interface BrowserNavigation extends EventTarget {
   currentEntry: { index: number };
-  entries(): { key: string; sameDocument: boolean }[];
+  entries(): { key: string; url: string | null; sameDocument: boolean }[];
   traverseTo(key: string): Record<'committed' | 'finished', Promise<unknown>>;
 }
 
@@ -46,10 +46,17 @@ export function passFrames(): void {
   };
 }
 
-/** Has the back button call `goBack` while that is needed. */
-export function takeBrowserBack(isNeeded: () => boolean, goBack: () => void): void {
+/**
+ * Has the back button call `goBack` while that is needed. Else it passes over what `isGone`, and over entries with the
+ * address that the customer leaves: beneath a screen that has asked them to sign in lies the one that they saw before.
+ */
+export function takeBrowserBack(
+  isNeeded: () => boolean,
+  goBack: () => void,
+  isGone: (url: string) => boolean,
+): void {
   /** Where a press on one of the browser's buttons found the page. */
-  let left: { index: number; state: string } | undefined;
+  let left: { index: number; address: string } | undefined;
   /** Follows once the page is there again. */
   let onReturn: (() => void) | undefined;
 
@@ -57,7 +64,7 @@ export function takeBrowserBack(isNeeded: () => boolean, goBack: () => void): vo
     const { navigationType, userInitiated } = event as NavigateEvent;
     left =
       navigationType === 'traverse' && userInitiated
-        ? { index: navigation.currentEntry.index, state: JSON.stringify(history.state) }
+        ? { index: navigation.currentEntry.index, address: location.href }
         : undefined;
   });
 
@@ -76,9 +83,18 @@ export function takeBrowserBack(isNeeded: () => boolean, goBack: () => void): vo
       history.go(stepsBack);
       return false;
     }
-    const isDouble = left.state === JSON.stringify(history.state);
-    if (isDouble) history.go(-stepsBack);
-    return !isDouble;
+    const steps = countPassed(left.address, stepsBack > 0 ? -1 : 1);
+    if (steps !== 0) history.go(steps);
+    return steps === 0;
+  }
+
+  /** How many steps lead from here to an entry that shows the customer something else than they leave. */
+  function countPassed(address: string, step: 1 | -1): number {
+    const entries = navigation!.entries();
+    const isPassed = (url?: string | null) => !!url && (url === address || isGone(url));
+    let index = navigation!.currentEntry.index;
+    while (isPassed(entries[index]?.url)) index += step;
+    return index - navigation!.currentEntry.index;
   }
 
   // The start of the app sees to it that this is the first to listen.

@@ -20,6 +20,9 @@ export const browserBack =
   (_close: () => void): (() => void) =>
   () => {};
 
+/** Has a browser's button pass over the paths whose screens are gone. A phone's way back leads to none of these. */
+export const passOverGone = (_isGone: (path: string) => boolean): void => {};
+
 /** Whether the way back in a navigator's header can be hit by a thumb and says in Spanish what it is. */
 export const isHeaderBackFit = true;
 

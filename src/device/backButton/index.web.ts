@@ -1,4 +1,4 @@
-import type { onBackPress as onPhoneBackPress } from '.';
+import type { onBackPress as onPhoneBackPress, passOverGone as passOverGoneOnPhone } from '.';
 
 import { keepPageBelow, passFrames, takeBrowserBack } from './browserHistory';
 
@@ -21,13 +21,25 @@ export const ignoreBackPress = (): (() => void) => () => {};
 
 export const browserBack = (close: () => void) => close;
 
+let isGone = (_path: string) => false;
+export const passOverGone: typeof passOverGoneOnPhone = (isGoneNow) => {
+  isGone = isGoneNow;
+};
+
 /** A page can't close itself. */
 export const leaveApp = (): void => {};
 
 const closeTop = () => layers.at(-1)?.();
 
 passFrames();
-takeBrowserBack(() => layers.length > 0, closeTop);
+takeBrowserBack(
+  () => layers.length > 0,
+  closeTop,
+  (url) => {
+    const { pathname, search } = new URL(url);
+    return isGone(pathname + search);
+  },
+);
 
 window.addEventListener(
   'keydown',

@@ -1,6 +1,8 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { useEffect, useMemo } from 'react';
 
+import { passOverGone } from '@/device/backButton';
+
 import { useStateMachines } from '../machines/useStateMachines';
 import { useEngine } from '../screens/EngineProvider';
 import { useStyleguide } from '../styles/StyleguideProvider';
@@ -8,7 +10,7 @@ import { buildScreens } from './buildScreens';
 import { createLinking } from './createLinking';
 import { getNavigator } from './getNavigator';
 import { placeOfLink } from './leadLinks';
-import { actionFor, navigation, onNavigationReady } from './linkTo';
+import { actionFor, isGone, navigation, onNavigationReady } from './linkTo';
 import { useIsSignedIn } from './useIsSignedIn';
 
 const theme = {
@@ -18,6 +20,8 @@ const theme = {
 
 /** The page keeps the app's name as its title. */
 const documentTitle = { enabled: false };
+
+passOverGone(isGone);
 
 /** Whether navigation has started in this run of the app: the address that launched it counts once. */
 let hasStarted = false;

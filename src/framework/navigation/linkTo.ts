@@ -90,6 +90,13 @@ export function openPath(): string | undefined {
 export const hasRoute = (path: string): boolean =>
   !!linking && stateOfPath(path, linking.config) !== undefined;
 
+/** Whether the screen of a path was there for guests alone, and the customer has signed in since. */
+export function isGone(path: string): boolean {
+  const open = navigation.isReady() && navigation.getRootState();
+  const [route] = (linking && stateOfPath(path, linking.config)?.routes) ?? [];
+  return !!open && !!route && !open.routeNames.includes(route.name);
+}
+
 function replaceBy({ name, params, path }: { name: string; params?: object; path?: string }) {
   const root = navigation.getRootState();
   const open = root?.routes.at(-1);

@@ -168,14 +168,14 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
     if (get().queuedItems.length > 0) clock.setTimeout(() => get().syncQueue(), 1000);
   }
 
-  async function settle(): Promise<boolean> {
+  async function settle({ isForewarned = false } = {}): Promise<boolean> {
     const before = disappointments;
     // What is under way ends first, and may leave something to be sent.
     do {
       const orderFormId = await ensureCart();
       if (!orderFormId) return false;
       await exclusively(async () => {
-        if (get().queuedItems.length > 0) await sendChanges(orderFormId);
+        if (get().queuedItems.length > 0) await sendChanges(orderFormId, isForewarned);
       });
     } while (disappointments === before && get().queuedItems.length > 0);
     // With fewer units than wished for, their warranties become fewer too.
@@ -221,7 +221,7 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
     return isChosen;
   }
 
-  async function sendChanges(orderFormId: string) {
+  async function sendChanges(orderFormId: string, isForewarned = false) {
     const cart = cartOf(orderFormId);
     const isCurrent = () => get().orderFormId === orderFormId;
     const batch = get().queuedItems;
@@ -251,7 +251,7 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
         await send(async (signal) => {
           // Nobody sees a cart that another one has replaced.
           if (!isCurrent()) return;
-          await cart.change(lines, get(), warn, signal);
+          await cart.change(lines, get(), (messages) => warn(messages, isForewarned), signal);
         });
       } catch (error) {
         hasFailed = true;
@@ -267,10 +267,11 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
     if (hasFailed) tellOfFailure();
   }
 
-  /** Tells the customer what the platform couldn't give. */
-  function warn(messages?: CartMessage[]) {
+  /** Tells the customer what the platform couldn't give, unless they have agreed to that. */
+  function warn(messages?: CartMessage[], isForewarned = false) {
     const { withoutStockMessages, quantityUnavailableMessages } = getWarningMessages(messages);
     const tell = (text1: string) => {
+      if (isForewarned) return;
       disappointments++;
       clock.setTimeout(() => ToastService.show({ type: 'error', text1 }), 0);
     };

@@ -1,3 +1,7 @@
+import { waitFor } from '@testing-library/react-native';
+
+import { ToastService } from '@/framework/toasts/ToastService';
+
 import { openApp } from '../../../tests/content/hooks/openApp';
 import { openShop } from '../../../tests/content/hooks/openShop';
 import { makeDeliveryAddress } from '../address/makeDeliveryAddress';
@@ -31,7 +35,15 @@ test.each([
   if (address === home) await stock({ [rice]: 0, [coffee]: 1 });
   await cart().syncingOrderForm();
 
-  await takeOutMissing(cart().unavailableChangedItems);
+  const tell = jest.spyOn(ToastService, 'show');
+  await shop.control('POST', 'faults', { match: 'updateItems', kind: 'delay', ms: 300 });
+  const taking = takeOutMissing(cart().unavailableChangedItems);
+  await waitFor(() => expect(cart().isSyncing).toBe(true));
+  // Who goes to the checkout at once has agreed to what there is.
+  expect(await cart().settle()).toBe(true);
+  await taking;
+  const disappointment = { text1: expect.stringContaining('disponible') };
+  expect(tell).not.toHaveBeenCalledWith(expect.objectContaining(disappointment));
   const unitsOf = (lines: { id: string; quantity: number }[]) =>
     lines.map(({ id, quantity }) => [id, quantity]);
   expect(unitsOf(cart().items)).toEqual(left);

@@ -26,7 +26,11 @@ let mockFront: string;
 jest.mock('@/framework/navigation/linkTo', () => ({
   ...jest.requireActual('@/framework/navigation/linkTo'),
   linkTo: jest.fn(),
-  navigation: { isReady: () => true, getCurrentRoute: () => ({ key: mockFront }) },
+  navigation: {
+    isReady: () => true,
+    getRootState: () => undefined,
+    getCurrentRoute: () => ({ key: mockFront }),
+  },
 }));
 
 const shop = openShop();
@@ -228,6 +232,14 @@ describe('a press leads', () => {
     expect(goal()).toBe(path);
     // A guest's purchase isn't reported by this.
     expect(await isPurchaseAwaited('2')).toBe(isSignedIn());
+  });
+
+  test('nobody to a question while something has just sold out', async () => {
+    await cart().addItem([rice, coffee]);
+    await cart().settle();
+    await shop.control('PUT', `stock/${coffee.id}`, { stock: 0 });
+    expect(await press()).toBeUndefined();
+    expect(unitsOf(cart().unavailableChangedItems)).toEqual(unitsOf([coffee]));
   });
 
   test('nobody on while the closed store cannot be left', async () => {

@@ -9,6 +9,7 @@ import { shareRun } from '@/framework/requests/shareRun';
 import { toastHost } from '@/framework/toasts/toastHost';
 import { explain } from '@/framework/toasts/topToasts';
 
+import { isMissingGoods } from '../cart/lines/isMissingGoods';
 import { useCartStore } from '../cart/useCartStore';
 import { awaitPurchase } from '../orders/reports/purchaseFlag';
 import { isSignedIn } from '../session/isSignedIn';
@@ -83,7 +84,11 @@ export const pay = shareRun(async (press: Press): Promise<Dialog | undefined> =>
 
 async function take(step: Step, press: Press): Promise<Outcome> {
   try {
-    return await step(press);
+    const outcome = await step(press);
+    if (outcome === goOn || !outcome.dialog) return outcome;
+    // What has just sold out the cart tells by itself, and nobody is asked anything at the same time.
+    await atMost(patience, useCartStore.getState().settle(), false);
+    return isMissingGoods(useCartStore.getState()) ? {} : outcome;
   } catch (error) {
     console.error('The way to the checkout broke off', error);
     return { notice: 'Algo salió mal. Intenta de nuevo.' };

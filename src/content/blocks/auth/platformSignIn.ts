@@ -102,9 +102,17 @@ export const platformSignInByCode = step({
   ],
 });
 
+/** Leads who has come by a link, and was mailed no code, to the step that mails one. */
+const givenAddress = (first: string): ContentNode => ({
+  componentName: 'given-address',
+  props: { first },
+});
+
 interface CodeStep {
   title: string;
   subTitle?: string;
+  /** The step that asks for the address. */
+  first: string;
   /** The hook that takes the code, and the one that sends another. */
   context: HookName;
   resend: HookName;
@@ -112,11 +120,12 @@ interface CodeStep {
   importContext: HookName[];
 }
 
-const codeStep = ({ context, resend, buttonText, ...screen }: CodeStep) =>
+const codeStep = ({ first, context, resend, buttonText, ...screen }: CodeStep) =>
   step({
     ...screen,
     text: codeText,
     children: [
+      givenAddress(first),
       form({
         context,
         to: { accesskey: '{accesskey}' },
@@ -133,6 +142,7 @@ const codeStep = ({ context, resend, buttonText, ...screen }: CodeStep) =>
 
 export const platformSignInCode = codeStep({
   title: 'Código por correo',
+  first: '/auth/signin/otp',
   context: 'useValidateCodeSigninWithOtp',
   resend: 'useStartSigninWithOtp',
   buttonText: 'Entrar',
@@ -154,6 +164,7 @@ export const platformRecovery = recoveryEmailStep(
 export const platformRecoveryCode = codeStep({
   title: recoveryTitle,
   subTitle: 'Paso 2 de 3',
+  first: '/auth/recover/password',
   context: 'useStartValidateCodeOTP',
   resend: 'useStartRecoverPasswordWithOTP',
   buttonText: 'Continuar',
@@ -174,13 +185,14 @@ const newPassword = {
 };
 
 /** The step after the code, which has set a random password: the customer chooses their own, and is in. */
-const passwordStep = (title: string, subTitle: string, onShow?: HookName) =>
+const passwordStep = (title: string, subTitle: string, first: string, onShow?: HookName) =>
   step({
     title,
     subTitle,
     text: 'Elige la contraseña con la que entrarás desde ahora, con una mayúscula y un número.',
     importContext: ['useRedefinePassword', 'useCreateSession', ...(onShow ? [onShow] : [])],
     children: [
+      givenAddress(first),
       form({
         mode: 'onChange',
         context: 'useRedefinePassword',
@@ -211,7 +223,11 @@ const passwordStep = (title: string, subTitle: string, onShow?: HookName) =>
     ],
   });
 
-export const platformRecoveryPassword = passwordStep(recoveryTitle, 'Paso 3 de 3');
+export const platformRecoveryPassword = passwordStep(
+  recoveryTitle,
+  'Paso 3 de 3',
+  '/auth/recover/password',
+);
 
 export const platformSignUpEmail = signUpEmailStep(
   'form-email-validate',
@@ -228,6 +244,7 @@ export const platformSignUpData = signUpDataStep(
 export const platformSignUpCode = codeStep({
   title: signUpTitle,
   subTitle: 'Paso 3 de 4',
+  first: '/auth/signup/first-step',
   context: 'useValidateOTP',
   resend: 'useResendAccessKey',
   buttonText: 'Continuar',
@@ -241,5 +258,6 @@ export const platformSignUpCode = codeStep({
 export const platformSignUpPassword = passwordStep(
   signUpTitle,
   'Paso 4 de 4',
+  '/auth/signup/first-step',
   'useEditUserProfileSignup',
 );

@@ -27,7 +27,10 @@ let mockHooks: CompiledHooks;
 jest.mock('@/framework/screens/ExtensionProvider', () => ({
   useExtension: () => ({ hooks: mockHooks }),
 }));
-jest.mock('@/framework/navigation/linkTo', () => ({ linkTo: jest.fn() }));
+jest.mock('@/framework/navigation/linkTo', () => ({
+  ...jest.requireActual('@/framework/navigation/linkTo'),
+  linkTo: jest.fn(),
+}));
 jest.mock('@/framework/telemetry/reportError', () => ({ reportError: jest.fn() }));
 jest.mock('@/framework/requests/ask', () => ({
   ...jest.requireActual('@/framework/requests/ask'),

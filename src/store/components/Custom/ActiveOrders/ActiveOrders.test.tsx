@@ -15,7 +15,10 @@ jest.mock('@react-navigation/native', () => ({
 }));
 const mockOpen = jest.fn();
 jest.mock('@/framework/navigation/useLinkTo', () => ({ useLinkTo: () => mockOpen }));
-jest.mock('@/framework/navigation/linkTo', () => ({ linkTo: (path: string) => mockOpen(path) }));
+jest.mock('@/framework/navigation/linkTo', () => ({
+  ...jest.requireActual('@/framework/navigation/linkTo'),
+  linkTo: (path: string) => mockOpen(path),
+}));
 // The store has another address in each test.
 jest.mock('@/state/tracking/courierPage', () => ({ courierPage: (address: string) => address }));
 jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
@@ -64,6 +67,7 @@ test('without the courier’s word the chain’s own counts, and without any a c
   await fail('userservice/order', 'error');
   render(home(ActiveOrderStatus));
   await shows('', '', '', '', '');
+  expect(screen.queryByText('¡Tu pedido ha sido recibido!')).toBeNull();
   fireEvent.press(screen.getAllByRole('link')[0]!);
   expect(mockOpen).toHaveBeenLastCalledWith(expect.stringMatching(/^\/orders\/\d+-01$/));
 

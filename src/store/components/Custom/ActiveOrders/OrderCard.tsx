@@ -49,6 +49,7 @@ export function OrderCard({ item, cardWidth, isVrumo }: OrderCardProps) {
   const offered = chat.chatUrl ? helper : undefined;
   const openChat = () => openOrderChat({ orderId: id, chatUrl: chat.chatUrl });
   const state = isCancelling ? 'Cancelación solicitada' : label;
+  const news = label ? '¡Tu pedido ha sido recibido!' : 'Aún no sabemos cómo va tu pedido.';
   const day = deliveryDay && `Entrega ${deliveryDay}`;
 
   return (
@@ -86,9 +87,7 @@ export function OrderCard({ item, cardWidth, isVrumo }: OrderCardProps) {
           </Button>
         )}
         <View style={[styles.told, styles.message]}>
-          <Text style={sheet.messageInfoCard}>
-            {offered?.message ?? '¡Tu pedido ha sido recibido!'}
-          </Text>
+          <Text style={sheet.messageInfoCard}>{offered?.message ?? news}</Text>
         </View>
       </View>
     </View>

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
 import { toastHost, useToastState } from '@/framework/toasts/toastHost';
 import { makeDeliveryAddress } from '@/state/address/makeDeliveryAddress';
@@ -108,6 +108,18 @@ test('a read that fails is no empty book, and can be repeated', async () => {
   await shop.control('DELETE', 'faults');
   fireEvent.press(retry);
   await waitFor(() => expect(labels()).toEqual(['Casa', 'Oficina']));
+});
+
+test('known addresses stay when neither a change nor the next read gets through', async () => {
+  await signIn();
+  open();
+  const other = await screen.findByText('Oficina');
+  await fail('profile', 'drop');
+  await fail('orderForm', 'drop');
+  fireEvent.press(other);
+  await waitFor(() => expect(notice()).toMatch(/^No pudimos cambiar tu dirección/));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  expect(labels()).toEqual(['Casa', 'Oficina']);
 });
 
 test('a chosen address is where orders go, and the screen is left', async () => {

@@ -134,18 +134,19 @@ function useAddresses({ reload, ...chosen }: AddressForm) {
   const reads = useRef(0);
 
   /** What is there stays until the answer comes. */
-  function fetchAddresses() {
+  function fetchAddresses({ keepsKnown = false } = {}) {
     const read = ++reads.current;
+    const canStay = keepsKnown && !hasFailed && addresses.length > 0;
     readAddresses().then((reply) => {
       // A later read knows better.
       if (read !== reads.current) return;
       if (reply.came === 'answer') setAddresses(reply.answer);
-      setHasFailed(reply.came !== 'answer');
+      setHasFailed(reply.came !== 'answer' && !canStay);
       setIsLoadingDomicile(false);
     });
   }
 
-  const open = useEffectEvent(fetchAddresses);
+  const open = useEffectEvent(() => fetchAddresses());
   const choice = JSON.stringify(chosen);
   useEffect(() => open(), [choice]);
 

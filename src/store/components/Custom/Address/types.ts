@@ -11,8 +11,8 @@ export interface DirectionChanged {
 export interface AddressBook {
   /** Puts a loader in the place of the cards. */
   setIsLoadingDomicile: (isLoading: boolean) => void;
-  /** Reads the addresses again. */
-  fetchAddresses: () => void;
+  /** Reads the addresses again. With `keepsKnown` those that are there stay also when that fails. */
+  fetchAddresses: (options?: { keepsKnown?: boolean }) => void;
   setShowModalAddress: (notice: DirectionChanged) => void;
   setShowModalCoverage: (isShown: boolean) => void;
 }

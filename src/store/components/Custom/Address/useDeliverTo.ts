@@ -25,7 +25,7 @@ export function useDeliverTo({ onSelected, fetchAddresses, ...notices }: Notices
     if (delivery.outcome === 'failed') {
       refuse('No pudimos cambiar tu dirección. Inténtalo de nuevo.');
       // The profile may have it already.
-      fetchAddresses();
+      fetchAddresses({ keepsKnown: true });
     }
     if (delivery.outcome !== 'changed') return delivery.outcome;
 

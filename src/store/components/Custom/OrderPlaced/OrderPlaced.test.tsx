@@ -17,6 +17,10 @@ jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useFocusEffect: jest.requireActual('react').useEffect,
 }));
+jest.mock('@/state/signIn/enterFromHere', () => ({
+  ...jest.requireActual('@/state/signIn/enterFromHere'),
+  enterFromHere: (first: string) => mockLinkTo(`${first}?next`),
+}));
 jest.mock('@/device/backButton', () => ({ onPhoneBack: jest.fn(() => jest.fn()) }));
 jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('@/framework/commerce/useCommons', () => ({
@@ -72,7 +76,7 @@ test('a guest reads the code at once, and is invited to sign in', async () => {
   expect(screen.queryByText('Volver al inicio')).toBeNull();
   press('Iniciar sesión');
   press('Ir al inicio');
-  expect(mockLinkTo.mock.calls).toEqual([['/auth/signin/otp'], ['/home']]);
+  expect(mockLinkTo.mock.calls).toEqual([['/auth/signin/otp?next'], ['/home']]);
 });
 
 test('a customer sees what they have bought; the phone’s way back leads home', async () => {

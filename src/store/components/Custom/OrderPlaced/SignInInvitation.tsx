@@ -1,12 +1,11 @@
 import { View } from 'react-native';
 
-import { useCommons } from '@/framework/commerce/useCommons';
 import type { Sheet } from '@/framework/documents';
+import { enterFromHere } from '@/state/signIn/enterFromHere';
 import { Button, Text } from '@/store/components/common/primitives';
 
 /** Invites guests to sign in: they have no way to the details of their order yet. */
 export function SignInInvitation({ sheet, goHome }: { sheet: Sheet; goHome: () => void }) {
-  const { Navigation } = useCommons();
   return (
     <View style={sheet.containerUnauthorized}>
       <Text style={sheet.gratitudeInfoText}>
@@ -14,7 +13,7 @@ export function SignInInvitation({ sheet, goHome }: { sheet: Sheet; goHome: () =
       </Text>
       <Button
         style={sheet.buttonContainerPrimary}
-        onPress={() => Navigation.linkTo('/auth/signin/otp')}
+        onPress={() => enterFromHere('/auth/signin/otp')}
       >
         <Text style={sheet.buttonText}>Iniciar sesión</Text>
       </Button>

@@ -15,6 +15,7 @@ jest.mock('@react-navigation/native', () => ({
 }));
 jest.mock('@/framework/navigation/useLinkTo', () => ({ useLinkTo: () => mockOpen }));
 jest.mock('@/state/signIn/enterFromHere', () => ({
+  ...jest.requireActual('@/state/signIn/enterFromHere'),
   enterFromHere: (first: string) => mockOpen(first),
 }));
 jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));

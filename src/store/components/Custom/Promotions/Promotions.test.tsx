@@ -12,7 +12,10 @@ jest.mock('@react-navigation/native', () => ({
   useNavigation: () => ({}),
 }));
 const mockOpen = jest.fn();
-jest.mock('@/framework/navigation/linkTo', () => ({ linkTo: (path: string) => mockOpen(path) }));
+jest.mock('@/framework/navigation/linkTo', () => ({
+  ...jest.requireActual('@/framework/navigation/linkTo'),
+  linkTo: (path: string) => mockOpen(path),
+}));
 jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 
 const { app, signIn, fail, recover, inApp } = openLists();

@@ -5,6 +5,7 @@ import { unclear } from '@/framework/toasts/unclear';
 
 import { type CheckedEmail, EmailStep, type EmailStepSettings, notRegistered } from './EmailStep';
 import { SignUpDataStep } from './SignUpDataStep';
+import { useGivenAddress } from './useGivenAddress';
 
 /** The steps into an account by the platform's own identity service that aren't plain forms. */
 
@@ -41,3 +42,9 @@ export const SignUpData = (node: BlockNode) => (
     next="/auth/signup/third-step"
   />
 );
+
+/** Stands on the steps that are forms alone, and need an address that was given before. It draws nothing. */
+export function GivenAddress({ props }: { props: { first: string } }) {
+  useGivenAddress(props.first);
+  return null;
+}
