@@ -37,7 +37,7 @@ export class Customer {
   private failuresBefore = 0;
   private falseAlarm?: Error;
   /** What the phone shows of a cart as long as it doesn't know that this is gone. Nobody may buy that again. */
-  private readonly gone = new Map<string, number>();
+  private readonly gone = new Map<string, number[]>();
   private goneCart?: string;
 
   constructor(
@@ -80,13 +80,16 @@ export class Customer {
     for (const { before } of this.wishes.values()) before.push(0);
   }
 
-  /** These are gone, but the phone doesn't know: until then it shows them, and changes of them mean nothing. */
-  expectGone(lines: CartItem[], orderFormId: string) {
+  /**
+   * These are gone, but the phone doesn't know: until then it shows them, or what it still hears that the platform
+   * `had` of them, and changes of them mean nothing.
+   */
+  expectGone(lines: CartItem[], orderFormId: string, had: Line[] = []) {
     this.goneCart = orderFormId;
     for (const name of this.wishes.keys()) {
       if (!lineOf(name, lines)) continue;
       this.agree(name, 0);
-      this.gone.set(name, unitsOf(name, lines));
+      this.gone.set(name, [unitsOf(name, lines), unitsOfSku(name, had)]);
     }
   }
 
@@ -146,7 +149,7 @@ export class Customer {
     const { units, instead } = this.wishes.get(name)!;
     const isUnaware = this.phone.cart.getState().orderFormId === this.goneCart;
     const gone = isUnaware ? this.gone.get(name) : undefined;
-    return [units, ...instead, ...(gone === undefined ? [] : [gone])];
+    return [units, ...instead, ...(gone ?? [])];
   }
 
   /** Compares what the phone shows with what was wished. */

@@ -243,4 +243,17 @@ export const failedBefore: [what: string, steps: Step[]][] = [
       ['switch store', 5],
     ],
   ],
+  [
+    'a cart that is paid while it is read shows what it had',
+    [
+      ['insure', 'fridge', 2],
+      ['slow', 0, 700],
+      ['pay and leave', 6000],
+      ['wait', 3000],
+      ['add', 'fridge', 3],
+      ['fault', 'error', 'graphql', 3],
+      ['pay'],
+      ['wait', 3000],
+    ],
+  ],
 ];

@@ -194,7 +194,7 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
       // Who hasn't left for the other store still has this cart, and its goods in no other one.
       if (left.has(orderFormId)) continue;
       expect(cart().orderFormId).toBe(orderFormId);
-      customer.expectGone(knownToPlatform(), orderFormId);
+      customer.expectGone(knownToPlatform(), orderFormId, items);
     }
   }
 
