@@ -2,6 +2,7 @@ import { useEffect, useMemo, useState, type ReactNode } from 'react';
 import { StatusBar } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 
+import { touchWatcher } from '@/device/touch';
 import { CommerceProvider } from '@/providers/storefront/CommerceProvider';
 
 import { PluginProvider } from '../commerce/PluginProvider';
@@ -51,7 +52,7 @@ export function App({ fallback, ...content }: AppContent & { fallback?: ReactNod
     <>
       <SafeAreaView edges={['top']} />
       {/* Measured anew: below the spacer nothing has to keep clear of the status bar. */}
-      <SafeAreaProvider>
+      <SafeAreaProvider {...touchWatcher}>
         <AppRender {...content} />
       </SafeAreaProvider>
     </>

@@ -1,6 +1,9 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { NavigationContext } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text, View } from 'react-native';
+
+import { touchWatcher } from '@/device/touch';
 
 import type { BlockNode, Blocks, JsonRecord, ScreenBlock, SharedComponents } from '../documents';
 import { StyleguideProvider } from '../styles/StyleguideProvider';
@@ -125,6 +128,31 @@ test('a new document starts only those screens anew whose block differs', () => 
 
   rerender(app({ 'store.home': block('Tecnología') }));
   expect(screen.getByText('taps: 0')).toBeVisible();
+});
+
+test('who is busy on a screen has it start anew only once they leave it', () => {
+  jest.useFakeTimers();
+  const leave = jest.fn();
+  const context = { isFocused: () => true, addListener: leave } as never;
+  const home = (text: string) => (
+    <NavigationContext value={context}>
+      {app({ 'store.home': { children: [{ componentName: 'counter' }, title(text)] } })}
+    </NavigationContext>
+  );
+  const { rerender } = render(home('Mercado'));
+  jest.advanceTimersByTime(1000);
+  touchWatcher.onTouchStart?.({} as never);
+  fireEvent.press(screen.getByText('taps: 0'));
+
+  rerender(home('Tecnología'));
+  expect(screen.getByText('taps: 1')).toBeVisible();
+  act(() => leave.mock.lastCall[1]());
+  expect(screen.getByText('Tecnología')).toBeVisible();
+
+  jest.advanceTimersByTime(121_000);
+  rerender(home('Moda'));
+  expect(screen.getByText('Moda')).toBeVisible();
+  jest.useRealTimers();
 });
 
 describe.each<[string, unknown, string | RegExp]>([

@@ -1,4 +1,4 @@
-import { memo, useLayoutEffect, useMemo, useState } from 'react';
+import { memo, useLayoutEffect, useMemo } from 'react';
 
 import { useHookCompiler } from '../commerce/useOmniHook';
 import type { RawHooks, RouteEntry, ScreenBlock } from '../documents';
@@ -12,6 +12,7 @@ import { importHooks } from './importHooks';
 import { Layout } from './Layout';
 import { ScreenFailure } from './ScreenFailure';
 import { useChildren } from './useChildren';
+import { useCurrentBlock } from './useCurrentBlock';
 
 export interface ExtensionComponentProps {
   navigation: { setOptions(options: object): void };
@@ -23,7 +24,7 @@ export interface ExtensionComponentProps {
 export function ExtensionComponent(props: ExtensionComponentProps) {
   const { blocks, rawHooks } = useEngine();
   const { name } = props.route;
-  const block = useSameWhileEqual(blocks[`store.${name}`]);
+  const block = useCurrentBlock(blocks[`store.${name}`]);
   return (
     <FailureBoundary part={`pantalla: ${name}`} fallback={ScreenFailure}>
       <Screen {...props} block={block} rawHooks={rawHooks} />
@@ -62,14 +63,3 @@ const Screen = memo(function Screen(props: ScreenProps) {
     </ExtensionProvider>
   );
 });
-
-/**
- * A refreshed document repeats most blocks word for word. Only one that differs may start its screen
- * anew, or a customer who comes back to the app finds a half-filled form empty.
- */
-function useSameWhileEqual<T>(value: T): T {
-  const [held, hold] = useState(value);
-  if (held === value || JSON.stringify(held) === JSON.stringify(value)) return held;
-  hold(value);
-  return value;
-}
