@@ -40,9 +40,10 @@ function read(shape: AnyShape, value: unknown): unknown {
   const known = { ...value };
   for (const name in shape) {
     const part = value[name];
+    if (part === undefined) continue;
     const field = shape[name]!;
     // Most parts are as they should be, and a start reads thousands.
-    if (part === undefined || field === scalars[typeof part]) continue;
+    if (field === scalars[typeof part]) continue;
     const sound = read(field, part);
     if (sound === undefined) delete known[name];
     else known[name] = sound;

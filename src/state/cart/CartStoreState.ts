@@ -139,9 +139,9 @@ export interface CartStoreState extends CartLines {
   doubtCart(): void;
   /**
    * Sends at once what waits. True when the platform has the cart that the customer sees: a failure, or fewer units
-   * than they wished for, must be looked at before they pay. Who `isForewarned` has agreed to fewer.
+   * than they wished for, must be looked at before they pay. Of the lines `agreedTo` they have agreed to fewer.
    */
-  settle(options?: { isForewarned?: boolean }): Promise<boolean>;
+  settle(options?: { agreedTo?: string[] }): Promise<boolean>;
   /**
    * Has a line sold with this one of its `offerings`, or with none, as soon as the platform has the line. True when
    * that is so: a refusal leaves what was chosen before. Screens use `chooseOffering`.

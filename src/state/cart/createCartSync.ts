@@ -168,14 +168,14 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
     if (get().queuedItems.length > 0) clock.setTimeout(() => get().syncQueue(), 1000);
   }
 
-  async function settle({ isForewarned = false } = {}): Promise<boolean> {
+  async function settle({ agreedTo = [] as string[] } = {}): Promise<boolean> {
     const before = disappointments;
     // What is under way ends first, and may leave something to be sent.
     do {
       const orderFormId = await ensureCart();
       if (!orderFormId) return false;
       await exclusively(async () => {
-        if (get().queuedItems.length > 0) await sendChanges(orderFormId, isForewarned);
+        if (get().queuedItems.length > 0) await sendChanges(orderFormId, agreedTo);
       });
     } while (disappointments === before && get().queuedItems.length > 0);
     // With fewer units than wished for, their warranties become fewer too.
@@ -221,7 +221,7 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
     return isChosen;
   }
 
-  async function sendChanges(orderFormId: string, isForewarned = false) {
+  async function sendChanges(orderFormId: string, agreedTo: string[] = []) {
     const cart = cartOf(orderFormId);
     const isCurrent = () => get().orderFormId === orderFormId;
     const batch = get().queuedItems;
@@ -247,11 +247,13 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
     let hasFailed = false;
     for (const { name, lines, report } of groups) {
       if (lines.length === 0) continue;
+      // Warranties go with their products.
+      const isAgreed = lines.every((line) => line.isWarranty || agreedTo.includes(line.uniqueId));
       try {
         await send(async (signal) => {
           // Nobody sees a cart that another one has replaced.
           if (!isCurrent()) return;
-          await cart.change(lines, get(), (messages) => warn(messages, isForewarned), signal);
+          await cart.change(lines, get(), (messages) => warn(messages, isAgreed), signal);
         });
       } catch (error) {
         hasFailed = true;
@@ -268,10 +270,10 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
   }
 
   /** Tells the customer what the platform couldn't give, unless they have agreed to that. */
-  function warn(messages?: CartMessage[], isForewarned = false) {
+  function warn(messages?: CartMessage[], isAgreed = false) {
     const { withoutStockMessages, quantityUnavailableMessages } = getWarningMessages(messages);
     const tell = (text1: string) => {
-      if (isForewarned) return;
+      if (isAgreed) return;
       disappointments++;
       clock.setTimeout(() => ToastService.show({ type: 'error', text1 }), 0);
     };

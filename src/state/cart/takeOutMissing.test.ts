@@ -50,3 +50,18 @@ test.each([
   expect(unitsOf((await getOrderFormDataFetch(cart().orderFormId!)).items!)).toEqual(left);
   expect(cart().unavailableChangedItems).toEqual([]);
 });
+
+test('who has agreed to fewer of one product hears that there are fewer of another', async () => {
+  await cart().forgetCustomer();
+  await openApp(shop.url);
+  await cart().addItem([rice, coffee].map((id) => ({ id, quantity: 2 })));
+  await cart().settle();
+  const lineOf = (sku: string) => cart().items.find(({ id }) => id === sku)!;
+  for (const sku of [rice, coffee]) await shop.control('PUT', `stock/${sku}`, { stock: 1 });
+
+  const tell = jest.spyOn(ToastService, 'show');
+  await cart().updateQuantity(lineOf(coffee).uniqueId, 3);
+  await takeOutMissing([{ ...lineOf(rice), availability: 'withoutStock' }]);
+  const shortage = expect.objectContaining({ text1: 'Número de unidades no disponibles' });
+  await waitFor(() => expect(tell).toHaveBeenCalledWith(shortage));
+});

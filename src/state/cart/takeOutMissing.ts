@@ -14,7 +14,7 @@ export async function takeOutMissing(lines: CartItem[]): Promise<void> {
       : cart.removeItem(uniqueId),
   );
   const areTaken = await Promise.all(changes);
-  await cart.settle({ isForewarned: true });
+  await cart.settle({ agreedTo: lines.map(({ uniqueId }) => uniqueId) });
   // A cart with more units than its store allows isn't changed: what it lacks must be told again.
   if (areTaken.includes(false)) await cart.syncingOrderForm();
 }

@@ -48,7 +48,7 @@ type MeasuredProduct = Pick<CatalogProduct, 'properties' | 'items' | 'skuSpecifi
 
 /** The unit in which its price can be compared with others', and that price. */
 export function unitPriceOf(product: MeasuredProduct, price?: ProductPrice) {
-  const amount = price && amountOf(product, price.itemId);
+  const amount = price && measureOf(product, price.itemId);
   return {
     unitMeasurement: propertyOf(product, 'measurement_unit'),
     pum: amount ? price.value / amount : undefined,
@@ -59,7 +59,7 @@ export function unitPriceOf(product: MeasuredProduct, price?: ProductPrice) {
  * How much of its unit of measure a SKU has. The product tells it, unless it is weighed: then each SKU has a weight of
  * its own, and of the piece beside them nobody knows it.
  */
-function amountOf(product: MeasuredProduct, skuId: string): number | undefined {
+function measureOf(product: MeasuredProduct, skuId: string): number | undefined {
   const unit = propertyOf(product, 'measurement_unit')?.toLowerCase() ?? '';
   const sku = product.items?.find(({ itemId }) => itemId === skuId);
   if (sku && isWeighed(sku) && inKilo[unit]) return sku.unitMultiplier! * inKilo[unit];
