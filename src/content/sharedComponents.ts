@@ -305,6 +305,14 @@ const roles: Partial<Record<ComponentName, ComponentRole>> = {
   'auth-cero-register-data': 'holder',
   'sign-up-data': 'holder',
 
+  'rich-text': { shows: 'text' },
+  link: { shows: 'text' },
+  image: { shows: 'uri' },
+  'store-icons': { shows: 'name' },
+  'slider-info': { shows: 'title' },
+  'cms-link': { shows: 'imageUrl' },
+  infoCard: { shows: 'image' },
+
   header: 'furniture',
   'header-custom': 'furniture',
   'tab-bar-cart': 'furniture',
@@ -315,8 +323,12 @@ const roles: Partial<Record<ComponentName, ComponentRole>> = {
   'whatsapp-chat': 'furniture',
   'nua-chat': 'furniture',
   'close-modal-component': 'furniture',
+  'cart-summary': 'furniture',
+  modal: 'furniture',
 
   // Only some customers see these, and only at times.
+  stories: 'furniture',
+  'product-recommender-for-you': 'furniture',
   'pop-up': 'furniture',
   'pop-up-v2': 'furniture',
   'modal-recommended-login': 'furniture',

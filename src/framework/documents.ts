@@ -171,14 +171,15 @@ export type SheetMap = Record<string, Sheet>;
 export type IconProps = SvgProps;
 
 /**
- * What a component is to a screen when it isn't content: "holder" shows nothing but the nodes within it, and
- * "furniture" stands around the content or opens over it, or nobody sees it.
+ * What a component is to a screen when it isn't always content: "holder" shows nothing but the nodes within it, and
+ * "furniture" stands around the content or opens over it, or nobody sees it. One that `shows` a field of its `props` is
+ * a holder without that.
  */
-export type ComponentRole = 'holder' | 'furniture';
+export type ComponentRole = 'holder' | 'furniture' | { shows: string };
 
 export interface SharedComponents {
   ui: Record<string, ComponentType<any>>;
-  /** The roles of those components in `ui` that aren't content. */
+  /** The roles of those components in `ui` that aren't always content. */
   roles?: Partial<Record<string, ComponentRole>>;
   icons: Record<string, ComponentType<IconProps>>;
   utils: Record<string, Record<string, (...args: any[]) => unknown>>;

@@ -109,6 +109,10 @@ test.each<[string, BlockNode[]]>([
       },
     ],
   ],
+  [
+    'store.home',
+    [grid({ componentName: 'image', props: null as never }), { componentName: 'link' }],
+  ],
   ['store.splash', [{ componentName: 'splash-view' }, unknown]],
   ['store.splash', [{ componentName: 'image' }, unseen]],
   ['store.walkthrough', [{ componentName: 'walkthrough-view' }, grid(unseen, unknown)]],
@@ -119,7 +123,8 @@ test.each<[string, BlockNode[]]>([
 });
 
 test('a remote welcome of known parts is taken', async () => {
-  const content = { 'store.walkthrough': { children: [grid({ componentName: 'link' }), unseen] } };
+  const way = { componentName: 'link', props: { href: '/home', text: 'Entrar' } };
+  const content = { 'store.walkthrough': { children: [grid(way), unseen] } };
   await start();
   await load({ content });
   expect(appProps().blocks).toEqual({ ...blocks, ...content });

@@ -30,6 +30,8 @@ const listsOf = ({ children, childrenNotVrumo }: BlockNode): unknown[] =>
 function isContent(node: unknown, registry: SharedComponents): boolean {
   if (!isKnown(node, registry)) return false;
   const role = registry.roles?.[nameOf(node)];
-  if (role !== 'holder') return role === undefined;
+  if (role === undefined) return true;
+  if (role === 'furniture') return false;
+  if (role !== 'holder' && isRecord(node.props) && node.props[role.shows]) return true;
   return listsOf(node).every((nodes) => hasContent(nodes, registry));
 }
