@@ -17,6 +17,7 @@ import { ToastHost } from '@/store/components/common/Toast/ToastHost';
 
 import { MainContent } from './MainContent';
 import { reconcileCart } from './reconcileCart';
+import { drawable } from './remoteScreens/drawable';
 
 jest.mock('@/framework/app/App', () => ({ App: jest.fn(() => null) }));
 jest.mock('@/framework/document/RefreshBackground', () => ({
@@ -74,7 +75,7 @@ test('the splash stands until the first load ends; then the app runs on the remo
   expect(screen.getByLabelText('Cargando la tienda')).toBeTruthy();
   expect(App).not.toHaveBeenCalled();
   await load();
-  expect(appProps().blocks).toEqual({ ...blocks, ...remote.content });
+  expect(appProps().blocks).toEqual({ ...blocks, ...drawable(remote.content) });
   expect(appProps().stateMachines.machine.cmsManager).toEqual(remote.machine.cmsManager);
   expect(useCmsConfigStore.getState().context).toEqual({ topSortActive: {} });
   expect(jest.mocked(ToastHost).mock.lastCall![0].topOffset).toBe(34);
@@ -86,7 +87,7 @@ test('an app that opened before the remote content came changes over to it', asy
   act(() => jest.mocked(RefreshBackground).mock.lastCall![1](false));
   expect(appProps().blocks).toEqual(blocks);
   await load();
-  expect(appProps().blocks).toEqual({ ...blocks, ...remote.content });
+  expect(appProps().blocks).toEqual({ ...blocks, ...drawable(remote.content) });
   expect(appProps().stateMachines.machine.cmsManager).toEqual(remote.machine.cmsManager);
 });
 
@@ -127,7 +128,7 @@ test('a remote welcome of known parts is taken', async () => {
   const content = { 'store.walkthrough': { children: [grid(way), unseen] } };
   await start();
   await load({ content });
-  expect(appProps().blocks).toEqual({ ...blocks, ...content });
+  expect(appProps().blocks).toEqual({ ...blocks, ...drawable(content) });
 });
 
 test('with the flag off the app starts at once and stays on its shipped content', async () => {

@@ -18,9 +18,8 @@ import { App } from '@/framework/app/App';
 import { cmsFlag } from '@/framework/config/cmsFlag';
 import { commerceConfig } from '@/framework/config/commerceConfig';
 import { RefreshBackground } from '@/framework/document/RefreshBackground';
-import type { BlockNode, Blocks, FrameworkPayload } from '@/framework/documents';
+import type { FrameworkPayload } from '@/framework/documents';
 import { FailureBoundary } from '@/framework/screens/FailureBoundary';
-import { hasContent, isAllKnown } from '@/framework/screens/hasContent';
 import { ScreenFailure } from '@/framework/screens/ScreenFailure';
 import { SafeAreaService } from '@/framework/toasts/SafeAreaService';
 import { useCartStore } from '@/state/cart/useCartStore';
@@ -34,6 +33,7 @@ import { adoptContent, restoreContent } from './contentConfiguration';
 import { LoadingAppInit } from './LoadingAppInit';
 import { OfflineScreen } from './OfflineScreen';
 import { reconcileCart } from './reconcileCart';
+import { drawable } from './remoteScreens/drawable';
 import { watchSession } from './watchSession';
 
 const graphql = { customQueries, defaultQueries: vtexDefaultQueries };
@@ -128,24 +128,4 @@ export function MainContent() {
       </Coverable>
     </CoverProvider>
   );
-}
-
-/** Nobody gets into the app without them. */
-const entrances = ['store.splash', 'store.walkthrough'];
-
-/** From the splash nothing else leads on. */
-const leadsOn = (name: string, nodes: BlockNode[]) =>
-  name !== 'store.splash' || nodes.some(({ componentName }) => componentName === 'splash-view');
-
-/** The blocks that this version can show; the shipped ones stay in place of the others. */
-function drawable(content: Blocks = {}): Blocks {
-  const known = Object.entries(content).filter(([name, { children }]) => {
-    const isWhole =
-      !entrances.includes(name) ||
-      (isAllKnown(children, sharedComponents) && leadsOn(name, children));
-    if (isWhole && hasContent(children, sharedComponents)) return true;
-    if (__DEV__) console.error(`The remote "${name}" is refused: it can't be drawn`);
-    return false;
-  });
-  return Object.fromEntries(known);
 }

@@ -1,0 +1,124 @@
+import blocks from '@/content/blocks';
+import { rawHooks } from '@/content/hooks';
+import { routes } from '@/content/routes';
+import { styles } from '@/content/styles';
+import type { BlockNode, ScreenBlock } from '@/framework/documents';
+
+import { withoutNulls } from './withoutNulls';
+
+/**
+ * A screen by other hands, with what its authors needn't know of: the hooks that our components call, the sheets that
+ * they are drawn with, and `props` on every node.
+ */
+export function completeScreen(name: string, block: ScreenBlock): ScreenBlock {
+  const { children, ...rest } = withoutNulls(block) as ScreenBlock;
+  visit(children, name, (node, place) => {
+    if (typeof node.props !== 'object') node.props = {};
+    nameHooks(node, place);
+    if (!hasOwnLook(place)) nameSheets(node, place);
+  });
+  return { ...rest, importContext: hookNames, children };
+}
+
+/** Where a node stands: on a screen, and within another component unless it is one of the outermost. */
+interface Place {
+  screen: string;
+  holder?: string;
+  /** The node's own component. */
+  name: string;
+}
+
+type Visit = (node: BlockNode, place: Place) => void;
+
+function visit(nodes: unknown, screen: string, act: Visit, holder?: string): void {
+  if (!Array.isArray(nodes)) return;
+  for (const node of nodes) {
+    // What is no node fails by itself.
+    if (typeof node !== 'object') continue;
+    const name = node.componentName || 'default';
+    act(node, { screen, holder, name });
+    visit(node.children, screen, act, name);
+    // What customers of the main store find there instead.
+    visit(node.childrenNotVrumo, screen, act, name);
+  }
+}
+
+// What our own screens name
+
+const sheetFields = ['style', 'styles', 'stylesProductList'];
+const hookFields = ['context', 'contextCancel', 'contextDetail', 'contextSendOTP'];
+const fields = [...sheetFields, ...hookFields];
+
+/** The parts of a node whose fields name something. */
+const parts = ['node', 'props'] as const;
+const partOf = (node: BlockNode, part: (typeof parts)[number]) =>
+  part === 'node' ? node : (node.props ?? {});
+
+/** All names that they have in a field, by each kind that their nodes are of. */
+const ours = new Map<string, string[]>();
+
+/**
+ * The kinds of a node, from the narrowest on. A box to tick has another look than a field to write into, and a text that
+ * leads somewhere another one than a title.
+ */
+function kindsOf(node: BlockNode, { screen, holder, name }: Place): string[] {
+  const kind = `${name} ${holder === 'link' ? 'in a link' : (node.props?.variant ?? '')}`;
+  return [`${kind} ${screen}`, kind, name];
+}
+
+for (const [screen, { children }] of Object.entries(blocks)) {
+  visit(children, screen, (node, place) => {
+    const kinds = kindsOf(node, place);
+    for (const part of parts) {
+      const said = partOf(node, part);
+      for (const field of fields) {
+        if (typeof said[field] !== 'string') continue;
+        for (const kind of kinds) {
+          const key = `${kind} ${part} ${field}`;
+          ours.set(key, [...(ours.get(key) ?? []), said[field]]);
+        }
+      }
+    }
+  });
+}
+
+// What others have to name
+
+const hookNames: string[] = rawHooks.hooks.map(({ name }) => name);
+
+/** A hook that the app lacks becomes ours, if our screens agree on one. One that isn't there can be meant so. */
+function nameHooks(node: BlockNode, place: Place): void {
+  const props = node.props!;
+  for (const field of hookFields) {
+    if (props[field] === undefined || hookNames.includes(props[field] as string)) continue;
+    const [name, ...others] = new Set(ours.get(`${place.name} props ${field}`));
+    if (name && others.length === 0) props[field] = name;
+  }
+}
+
+const plain = ['grid', 'rich-text', 'link', 'image', 'modal', 'slider'];
+
+/** Plain things look as their screen says. Only the steps of a sign-in, which consist of them, all look alike. */
+function hasOwnLook({ screen, holder, name }: Place): boolean {
+  if (!plain.includes(name)) return false;
+  const isStep = screen.replace('store.', '') in routes.screens.auth.screens;
+  return !isStep || !(name === 'grid' ? !holder : ['rich-text', 'link'].includes(name));
+}
+
+/** A sheet that the app lacks, or that isn't named, becomes the one that most of our screens name there. */
+function nameSheets(node: BlockNode, place: Place): void {
+  for (const part of parts) {
+    const said = partOf(node, part);
+    for (const field of sheetFields) {
+      const key = `${part} ${field}`;
+      if (!ours.has(`${place.name} ${key}`) || `styles.${said[field]}` in styles) continue;
+      const kind = kindsOf(node, place).find((kind) => ours.has(`${kind} ${key}`));
+      said[field] = commonest(ours.get(`${kind} ${key}`)!);
+    }
+  }
+}
+
+function commonest(names: string[]): string {
+  const times = (name: string) => names.filter((each) => each === name).length;
+  return names.reduce((most, name) => (times(name) > times(most) ? name : most));
+}
