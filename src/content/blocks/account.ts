@@ -4,7 +4,7 @@ import type { ContentBlock, ContentNode } from './types';
 
 /** What a modal asks before something is done that can't be taken back. */
 const question = (title: string, text: string, action: ContentNode): ContentNode[] => [
-  { componentName: 'close-modal-component' },
+  grid([{ componentName: 'close-modal-component' }], 'account-question-corner'),
   { componentName: 'rich-text', props: { style: 'account-question-title', text: title } },
   { componentName: 'rich-text', props: { style: 'account-question-text', text } },
   action,
