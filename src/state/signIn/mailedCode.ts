@@ -7,6 +7,7 @@ import { askForCode, type CodeRequest } from './askForCode';
 /** For so long a code holds. */
 const lifetime = 10 * 60_000;
 
+/** A request for a code that the phone remembers. */
 export interface NotedRequest extends CodeRequest, Pick<MailedCode, 'service'> {}
 
 const customer = () => stateMachines.getData('authentication')?.context.user;
