@@ -4,14 +4,17 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { eventually } from './eventually';
+import { importContent } from './importContent';
 import { openWithAddress, payInCash } from './paying';
 import { openShop } from './shop';
 import {
+  button,
   field,
   home,
   isKnown,
   onCard,
   press,
+  publish,
   readCode,
   see,
   signIn,
@@ -161,6 +164,52 @@ test('a guest signs up with a code of the outside provider alone, and buys', asy
   await isKnown(page, eva.firstName);
 
   await buy(page);
+});
+
+test('a sign-up that asks for an address alone mails one code, also to who closes the app over their mail', async () => {
+  const blocks = (await importContent('blocks', shop.url())).default;
+  await publish(shop, {
+    content: {
+      'store.signup-vtex-auth-step-second': blocks['store.signup-vtex-auth-third-step'],
+      'store.signup-auth-cero-second-step': blocks['store.signup-auth-cero-third-step'],
+    },
+  });
+  const mailsTo = async () => (await shop.control('GET', 'mails')).map(({ to }: any) => to);
+  const giveAddress = async (page: Page, email: string) => {
+    await field(page, 'Correo electrónico').fill(email);
+    await press(page, 'Continuar');
+    await field(page, 'Código de acceso').waitFor();
+  };
+
+  let page = await shop.open('/auth/signup/vtex-auth/step-first');
+  // Its answer gets lost.
+  await shop.control('POST', 'faults', { match: 'registration/code', kind: 'lose-answer' });
+  await giveAddress(page, eva.email);
+  await hear(page, 'Ocurrió un error. Por favor, intenta de nuevo.');
+  await button(page, 'Reenviar código').waitFor();
+  await page.close();
+  await shop.control('DELETE', 'faults');
+  page = await shop.open('/auth/signup/vtex-auth/step-first');
+  await giveAddress(page, eva.email);
+  await button(page, 'Reenviar código').waitFor();
+  assert.deepEqual(await mailsTo(), [eva.email]);
+  await choosePassword(page, await readCode(shop), 'Mango-42');
+  await press(page, 'Crear cuenta');
+  await page.waitForURL('**/home');
+  await signOut(page);
+
+  await page.goto(`${shop.url()}/auth/signup/auth-cero-first-step`);
+  await giveAddress(page, 'lea@example.co');
+  await page.goBack();
+  await giveAddress(page, 'leo@example.co');
+  await eventually(async () =>
+    assert.deepEqual(await mailsTo(), [eva.email, 'lea@example.co', 'leo@example.co']),
+  );
+  await page.reload();
+  await field(page, 'Código de acceso').fill(await readCode(shop));
+  await press(page, 'Crear cuenta');
+  await page.waitForURL('**/home');
+  assert.equal((await mailsTo()).length, 3);
 });
 
 test('what the platform refuses of a sign-up is corrected among the customer’s data', async () => {

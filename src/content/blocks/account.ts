@@ -3,29 +3,28 @@ import { grid, notifyOnMessage, redBar, titleBar } from './furniture';
 import type { ContentBlock, ContentNode } from './types';
 
 /** What a modal asks before something is done that can't be taken back. */
-const question = (title: string, text: string, action: ContentNode): ContentNode =>
-  grid(
-    [
-      { componentName: 'close-modal-component' },
-      { componentName: 'rich-text', props: { style: 'account-question-title', text: title } },
-      { componentName: 'rich-text', props: { style: 'account-question-text', text } },
-      action,
-    ],
-    'account-question',
-  );
+const question = (title: string, text: string, action: ContentNode): ContentNode[] => [
+  grid([{ componentName: 'close-modal-component' }], 'account-question-corner'),
+  { componentName: 'rich-text', props: { style: 'account-question-title', text: title } },
+  { componentName: 'rich-text', props: { style: 'account-question-text', text } },
+  action,
+];
 
 /** A quiet button that asks before anything is deleted. */
 const accountDeletion: ContentNode = {
   componentName: 'modal',
   props: { style: 'account-deletion', text: 'Eliminar mi cuenta', openEvent: 'button' },
   children: [
-    question(
-      '¿Quieres eliminar tu cuenta?',
-      'Borraremos tus datos, tus direcciones y tus listas, y no podrás recuperarlos. Los pedidos que ya hiciste siguen en camino.',
-      {
-        componentName: 'delete-account',
-        props: { style: 'delete-account', context: 'useDeleteAccount' },
-      },
+    grid(
+      question(
+        '¿Quieres eliminar tu cuenta?',
+        'Borraremos tus datos, tus direcciones y tus listas, y no podrás recuperarlos. Los pedidos que ya hiciste siguen en camino.',
+        {
+          componentName: 'delete-account',
+          props: { style: 'delete-account', context: 'useDeleteAccount' },
+        },
+      ),
+      'account-question',
     ),
   ],
 };
@@ -69,7 +68,7 @@ export const myProfile: ContentBlock = {
         enableClose: true,
       },
       children: [
-        question(
+        ...question(
           '¿Quieres cerrar sesión?',
           'Tu carrito quedará vacío. Tus direcciones y pedidos siguen en tu cuenta.',
           {

@@ -72,6 +72,14 @@ export const useSendAccessKey = template({
       name: 'useSendAccessKey',
       dependsOn: 'StateMachine',
       params: [{ email: given('context.user.email') }],
+    },
+    // Who signs in can have another code mailed by this hook too, and stays where it is entered.
+    {
+      ...call('Conditions', 'If', {
+        conditions: [{ subject: 'register', verb: 'exists' }],
+        valueToCompare: { register: given('context.user.register') },
+      }),
+      dependsOn: 'StateMachine',
       onSuccess: [open('/auth/signup/third-step')],
     },
   ],

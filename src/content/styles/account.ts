@@ -74,7 +74,10 @@ export const account = {
   },
 
   'styles.account-question': {
-    gridContainer: { ...notice.modalContainer, flexGrow: 0, width: '88%', paddingTop: 4 },
+    gridContainer: { ...notice.modalContainer, flexGrow: 0, width: '88%' },
+  },
+  'styles.account-question-corner': {
+    gridContainer: { flexGrow: 0, alignSelf: 'stretch', marginTop: -20 },
   },
   'styles.account-question-title': { text: notice.title },
   'styles.account-question-text': { text: notice.contentText },

@@ -20,6 +20,7 @@ import { type TokenPair, tokenStore } from '../token/tokenStore';
 import { askForPair, keepForNextTry } from './askForPair';
 import { screenToReturnTo } from './enterFromHere';
 import { forgetHalfSignIn } from './forgetHalfSignIn';
+import { forgetCode } from './mailedCode';
 import { missToken, reportFailure } from './reportEntry';
 import { signUpDataOf } from './signUpData';
 import { type Entry, type WayIn, type WayName, waysIn, wrongCode } from './waysIn';
@@ -43,7 +44,11 @@ export async function enterAccount(
   const way: WayIn = waysIn[name];
   try {
     const { reply, wasLost } = await askForPair(way, entry, hooks);
-    if (reply.came === 'refusal') return wordRefusal(way, reply.reason, wasLost);
+    if (reply.came === 'refusal') {
+      const text = wordRefusal(way, reply.reason, wasLost);
+      if (text !== wrongCode) forgetCode(entry.email);
+      return text;
+    }
     const answer = reply.came === 'answer' ? reply.answer : {};
     const pair = pairIn(way, answer) ?? (await missToken(way, 'accessToken', answer));
     const authToken = await exchange(way, pair, hooks, () =>

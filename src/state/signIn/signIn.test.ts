@@ -15,6 +15,7 @@ import { setCookie } from '../token/setCookie';
 import { tokenStore } from '../token/tokenStore';
 import { enterAccount } from './enterAccount';
 import { forgetHalfSignIn } from './forgetHalfSignIn';
+import { mailCode, mailedCode } from './mailedCode';
 import { providerCode } from './providerClient';
 import { blocked, type Entry, type WayName, wrongCode } from './waysIn';
 
@@ -217,6 +218,28 @@ test('the provider’s code is used up by wrong tries, and then the address is b
   const usedUp = expect.stringContaining('Reenvia un nuevo codigo.');
   expect(answers).toEqual([wrongCode, wrongCode, wrongCode, usedUp, blocked]);
   expect(await enterAccount('providerRegister', entry, press)).toMatch(/Inicia nuevamente/);
+});
+
+test('a code is remembered for as long as it gets somebody in', async () => {
+  const request = {
+    service: 'provider',
+    hook: 'useAuthCeroSendCode',
+    input: providerCode,
+  } as const;
+  const press = { hooks: app.hooks, isWanted: () => true };
+  const isRemembered = () => !!mailedCode(ana.email, 'provider');
+  const tries = [];
+  for (const code of ['1', '2', '3']) {
+    if (code === '1') await mailCode(request, ana.email, app.hooks);
+    await enterAccount('providerRegister', { email: ana.email, code }, press);
+    tries.push(isRemembered());
+  }
+  expect(tries).toEqual([true, true, false]);
+
+  await mailCode(request, ana.email, app.hooks);
+  const entry = { email: ana.email, code: await shop.readCode() };
+  expect(await enterAccount('providerRegister', entry, press)).toBeUndefined();
+  expect(isRemembered()).toBe(false);
 });
 
 test('a new password whose answer was lost gets the customer in', async () => {

@@ -13,8 +13,8 @@ const dayOf = (day: unknown) => (day instanceof Date ? localDay(day) : day);
  * now, and only the answer have been lost: then they come back by another way in.
  */
 export function signUpDataOf(email: string): AuthenticationUser | undefined {
-  const said = stateMachines.getData('authentication')?.context.user;
-  return said?.register && said.email === email ? said : undefined;
+  const { mailedCodes: _, ...said } = stateMachines.getData('authentication')?.context.user ?? {};
+  return said.register && said.email === email ? said : undefined;
 }
 
 /**

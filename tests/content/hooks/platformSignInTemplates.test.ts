@@ -1,4 +1,4 @@
-import type { TestedApp } from './openApp';
+import { openApp, type TestedApp } from './openApp';
 import { ana, openShop } from './openShop';
 import { createsSession, graphql, someText, testTemplates } from './testTemplates';
 
@@ -212,4 +212,14 @@ testTemplates(shop, {
       ['authentication ON_REGISTER'],
     ],
   },
+});
+
+test('another code for a sign-in leaves the customer where it is entered, and gets them in', async () => {
+  const app = await openApp(shop.url);
+  await app.run('useStartSigninWithOtp', { input: email });
+  app.seen.length = 0;
+  await app.run('useResendAccessKey');
+  expect(app.opened()).toEqual([]);
+  await app.run('useValidateCodeSigninWithOtp', { accesskey: await shop.readCode() });
+  expect(app.opened()).toEqual(['/home']);
 });

@@ -24,6 +24,8 @@ export interface AuthenticationUser {
   onLoaderData?: boolean;
   /** Whether a sign-up is being completed. "refused" when the platform won't have what the customer said in it. */
   register?: boolean | 'refused';
+  /** The last code that went to each address while somebody signs up. */
+  mailedCodes?: Record<string, MailedCode | undefined>;
   utm?: unknown;
   businessData?: unknown;
 
@@ -39,6 +41,19 @@ export interface AuthenticationUser {
   message?: string;
   lastAttemptAvailable?: boolean;
   isBlockedResponse?: boolean;
+}
+
+/**
+ * A code that a customer was to get. Another one would void it while they read their mail, so their record has it from
+ * before it was asked for until it is used up, also over restarts.
+ */
+export interface MailedCode {
+  /** Whose it is: it is of no use to the others. */
+  service: 'chain' | 'provider' | 'platform';
+  /** When it was asked for. */
+  at: number;
+  /** Nobody has said that it was mailed, and it may have been. */
+  isDoubtful?: boolean;
 }
 
 interface DocumentTypeField {

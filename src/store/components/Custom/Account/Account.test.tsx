@@ -8,6 +8,7 @@ import {
 } from '@/device/notifications';
 import { onAppStateChange } from '@/device/appState';
 import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
+import type { BlockNode } from '@/framework/documents';
 import type { AuthenticationUser } from '@/state/machines/authentication/definition';
 import { repairCustomer } from '@/state/customer/repairCustomer';
 
@@ -37,15 +38,17 @@ jest.mock('@/state/customer/getAmbrelClient', () => ({ getAmbrelClient: async ()
 jest.mock('@/state/customer/checkEmployee', () => ({ checkEmployee: async () => {} }));
 jest.mock('@/framework/screens/ExtensionProvider', () => ({ useExtension: () => ({ hooks: {} }) }));
 jest.mock('@/framework/screens/useChildren', () => ({
-  useChildren: () => ['¿Seguro?', <MockText key="deletion">Borrar mi cuenta</MockText>],
+  useChildren: ({ children = [] }: BlockNode) =>
+    children.map(({ name }) => <MockText key={name}>{name}</MockText>),
 }));
 jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 
 const mockSteps: string[] = [];
+const mockOpenModal = jest.fn();
 const mockMachines: Record<string, any> = {};
 jest.mock('@/framework/commerce/useCommons', () => ({
   useCommons: () => ({
-    UI: { openModal: ({ content }: any) => mockSteps.push(`ask ${content}`) },
+    UI: { openModal: mockOpenModal },
     Navigation: { linkTo: (path: string) => mockSteps.push(`open ${path}`) },
     StateMachine: {
       getData: (name: string) => mockMachines[name],
@@ -70,8 +73,15 @@ beforeEach(() => {
   });
 });
 
+const waysOut = [
+  { componentName: 'rich-text', name: '¿Seguro?' },
+  { componentName: 'logout', name: 'Sí, salir' },
+  { componentName: 'modal', name: 'Borrar mi cuenta' },
+];
+
 async function open(flags = {}) {
-  const node = { componentName: 'profile-customer', props: { showBannerGuest: true, ...flags } };
+  const props = { showBannerGuest: true, ...flags };
+  const node = { componentName: 'profile-customer', props, children: waysOut };
   const view = render(<ProfileCustomer {...node} />);
   await act(async () => {});
   return () => view.rerender(<ProfileCustomer {...node} />);
@@ -126,15 +136,19 @@ describe('who opens their account', () => {
     const redraw = await open();
     screen.getByLabelText('Cargando');
     await act(async () => giveUp());
-    press('Cerrar sesión');
-    expect(mockSteps).toEqual(['ask ¿Seguro?']);
     screen.getByText('Borrar mi cuenta');
+    expect(screen.queryByText('Sí, salir')).toBeNull();
+    press('Cerrar sesión');
 
     jest.mocked(repairCustomer).mockImplementationOnce(async () => void signIn(ana));
     press('Volver a intentar');
     await act(async () => {});
     redraw();
     screen.getByText('Hola, Ana');
+
+    render(mockOpenModal.mock.lastCall[0].content);
+    for (const text of ['¿Seguro?', 'Sí, salir']) screen.getByText(text);
+    expect(screen.queryByText('Borrar mi cuenta')).toBeNull();
   });
 
   test('employees take their code along', async () => {

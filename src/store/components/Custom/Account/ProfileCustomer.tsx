@@ -15,6 +15,7 @@ import { signedInUser } from '@/state/session/signedInUser';
 import { LoadFailure } from '@/store/components/common/Failure/LoadFailure';
 import { icons } from '@/store/components/common/Icons/icons';
 import { LoadingWithLogo } from '@/store/components/common/Loading/LoadingWithLogo';
+import { NoticeBox } from '@/store/components/common/Notice/NoticeBox';
 import { Text } from '@/store/components/common/primitives';
 
 import { CustomerMenu, type CustomerMenuProps } from './CustomerMenu';
@@ -23,7 +24,7 @@ import { MenuLine } from './MenuLine';
 import { useAccountUpkeep } from './useAccountUpkeep';
 
 interface ProfileCustomerNode extends BlockNode {
-  /** Its first child asks whether to sign out. The others stand below that line. */
+  /** Its children ask whether to sign out. Those that open a modal of their own stand below that line. */
   props?: CustomerMenuProps &
     GuestMenuProps &
     Invitation & { style?: string; showAmbrelToast?: boolean } & BlockNode['props'];
@@ -37,18 +38,29 @@ export function ProfileCustomer(node: ProfileCustomerNode) {
   const user = signedInUser(StateMachine);
   const { isLoading, retry } = useAccountUpkeep();
   const showsDetails = useCmsConfigStore(({ context }) => context?.configCMS?.showDetails);
-  const [signOutQuestion, ...others] = useChildren(node);
+  const question = useStyles('account-question');
+  const children = useChildren(node);
+  const opensModal = (index: number) => node.children?.[index]?.componentName === 'modal';
   useInvitation(props.showAmbrelToast ? props : undefined);
 
+  const askWhetherToSignOut = () =>
+    UI.openModal?.({
+      name: 'Cerrar sesión',
+      content: (
+        <NoticeBox style={question.gridContainer}>
+          {children.filter((_, index) => !opensModal(index))}
+        </NoticeBox>
+      ),
+    });
   const waysOut = (
     <>
       <MenuLine
         title="Cerrar sesión"
         icon={<icons.LogOutIcon />}
         styles={styles}
-        onPress={() => UI.openModal?.({ content: signOutQuestion, name: 'Cerrar sesión' })}
+        onPress={askWhetherToSignOut}
       />
-      {others}
+      {children.filter((_, index) => opensModal(index))}
     </>
   );
 

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { useStyles } from '@/framework/styles/useStyles';
 import { enterAccount } from '@/state/signIn/enterAccount';
+import type { NotedRequest } from '@/state/signIn/mailedCode';
 import { type WayIn, type WayName, waysIn } from '@/state/signIn/waysIn';
 import { FormFlow } from '@/store/components/common/FormFlow/FormFlow';
 import { useBusy } from '@/store/components/common/useBusy';
@@ -11,6 +12,7 @@ import { useIsMounted } from '@/store/components/common/useIsMounted';
 import { CodeField, isCode } from './CodeField';
 import { sayWrong } from './sayWrong';
 import { StepButton } from './StepButton';
+import { useFirstCode } from './useFirstCode';
 import { useGivenAddress } from './useGivenAddress';
 
 export interface CodeStepNode {
@@ -28,14 +30,17 @@ interface CodeStepProps extends CodeStepNode {
   way: WayName;
   /** The step where the customer gives their address, if they haven't. */
   first: string;
+  /** Mails the first code, where no step before has done so. */
+  request?: NotedRequest;
 }
 
 /** Gets the customer in with the code that went to their e-mail address. */
-export function CodeStep({ props, way, first }: CodeStepProps) {
+export function CodeStep({ props, way, first, request }: CodeStepProps) {
   const { style, label, placeholderBox, buttonText, context = '' } = props;
   const sheet = useStyles(style);
   const { hooks } = useExtension();
   const email = useGivenAddress(first);
+  useFirstCode(email, request);
   const [code, setCode] = useState('');
   const [message, setMessage] = useState<string>();
   const [isOver, setIsOver] = useState(false);

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { useStyles } from '@/framework/styles/useStyles';
 import { enterAccount } from '@/state/signIn/enterAccount';
+import type { NotedRequest } from '@/state/signIn/mailedCode';
 import { wrongPassword } from '@/state/signIn/wrongPassword';
 import { FormFlow } from '@/store/components/common/FormFlow/FormFlow';
 import { useBusy } from '@/store/components/common/useBusy';
@@ -13,6 +14,7 @@ import type { CodeStepNode } from './CodeStep';
 import { PasswordField } from './PasswordField';
 import { sayWrong } from './sayWrong';
 import { StepButton } from './StepButton';
+import { useFirstCode } from './useFirstCode';
 import { useGivenAddress } from './useGivenAddress';
 
 export interface NewPasswordNode {
@@ -27,6 +29,8 @@ interface NewPasswordStepProps extends NewPasswordNode {
   way: 'recovery' | 'register';
   /** The step where the customer gives their address, if they haven't. */
   first: string;
+  /** Mails the first code, where no step before has done so. */
+  request?: NotedRequest;
 }
 
 interface Typed {
@@ -45,11 +49,12 @@ const findWrong = ({ code, password, repeated }: Typed): Messages => ({
 });
 
 /** Gets the customer in with the code from their e-mail, and with the password that they want from now on. */
-export function NewPasswordStep({ props, way, first }: NewPasswordStepProps) {
+export function NewPasswordStep({ props, way, first, request }: NewPasswordStepProps) {
   const { style, label, placeholderBox, buttonText, context = '' } = props;
   const sheet = useStyles(style);
   const { hooks } = useExtension();
   const email = useGivenAddress(first);
+  useFirstCode(email, request);
   const [typed, setTyped] = useState<Typed>({ code: '', password: '', repeated: '' });
   const [messages, setMessages] = useState<Messages>({});
   const [isLoading, run] = useBusy();

@@ -1,6 +1,6 @@
 import { useCommons } from '@/framework/commerce/useCommons';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
-import { askForCode, type CodeRequest } from '@/state/signIn/askForCode';
+import { mailCode, type NotedRequest } from '@/state/signIn/mailedCode';
 import { ResendCode } from '@/store/components/common/InputVariants/ResendCode';
 
 export interface ResendNode {
@@ -17,16 +17,17 @@ const texts = {
 };
 
 /** Has another code mailed to the address that the customer has given in the step before. */
-export function ResendStep({ props, ...request }: ResendNode & CodeRequest) {
+export function ResendStep({ props, ...request }: ResendNode & NotedRequest) {
   const { hooks } = useExtension();
   const { StateMachine } = useCommons();
+  const { email = '', mailedCodes } = StateMachine.getData('authentication')?.context.user ?? {};
 
   async function resend() {
-    const email = StateMachine.getData('authentication')?.context.user?.email;
-    const wrong = await askForCode(request, email, hooks, texts);
+    const wrong = await mailCode(request, email, hooks, texts);
     if (!wrong) hooks[props.context ?? '']?.({ hooks });
     return wrong;
   }
 
-  return <ResendCode style={props.style} onResend={resend} />;
+  const isDoubtful = mailedCodes?.[email]?.isDoubtful;
+  return <ResendCode style={props.style} isDoubtful={isDoubtful} onResend={resend} />;
 }

@@ -1,7 +1,7 @@
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { BlockNode, JsonRecord } from '@/framework/documents';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
-import { askForCode, type CodeRequest } from '@/state/signIn/askForCode';
+import { mailCode, mailedCode, type NotedRequest } from '@/state/signIn/mailedCode';
 import { keepSignUpData } from '@/state/signIn/signUpData';
 import { FormBody } from '@/store/components/common/StoreForm/FormBody';
 import { useFormFor } from '@/store/components/common/StoreForm/useFormFor';
@@ -14,7 +14,7 @@ import { sayWrong } from './sayWrong';
 interface SignUpDataStepProps {
   node: BlockNode;
   /** Mails the code of the next step. */
-  request: CodeRequest;
+  request: NotedRequest;
   /** Its hook is told who signs up. */
   takesData?: boolean;
   /** The steps around this one. */
@@ -22,7 +22,7 @@ interface SignUpDataStepProps {
   next: string;
 }
 
-/** Asks who signs up for what the chain must know of a customer, and has the first code mailed. */
+/** Asks who signs up for what the chain must know of a customer, and has the first code mailed if none is there yet. */
 export function SignUpDataStep(props: SignUpDataStepProps) {
   const { node, request, takesData, first, next } = props;
   const { hooks } = useExtension();
@@ -37,7 +37,11 @@ export function SignUpDataStep(props: SignUpDataStepProps) {
     const input = keepSignUpData(values);
     const email = StateMachine.getData('authentication')?.context.user?.email;
     if (!email) return Navigation.linkTo(first);
-    const wrong = await askForCode(takesData ? { ...request, input } : request, email, hooks);
+    const code = takesData ? undefined : mailedCode(email, request.service);
+    const isMailed = code && !code.isDoubtful;
+    const wrong = isMailed
+      ? undefined
+      : await mailCode(takesData ? { ...request, input } : request, email, hooks);
     if (!isMounted.current) return undefined;
     return wrong ? form.setError('root', { message: sayWrong(wrong) }) : Navigation.linkTo(next);
   }

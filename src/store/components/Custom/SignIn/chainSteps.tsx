@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 
 import type { BlockNode } from '@/framework/documents';
-import type { CodeRequest } from '@/state/signIn/askForCode';
+import type { NotedRequest } from '@/state/signIn/mailedCode';
 import { wrongCode } from '@/state/signIn/waysIn';
 import { FormEmailValidate } from './FormEmailValidate';
 
@@ -30,6 +30,7 @@ export const AuthTwoValidateOtp = ({ props }: CodeStepNode) => (
 export const AuthTwoResendOtp = ({ props }: ResendNode) => (
   <ResendStep
     props={props}
+    service="chain"
     hook="useAuthVtexReSendCodeOtp"
     refusals={{ ProxyTimeout: 'El código se venció, por favor reenvía otro.' }}
   />
@@ -49,11 +50,12 @@ export const AuthTwoRecoveryPasswordOtp = ({ props }: NewPasswordNode) => (
 );
 
 export const AuthTwoRecoveryResendOtp = ({ props }: ResendNode) => (
-  <ResendStep props={props} hook="useAuthVtexRecoveryResendOtp" />
+  <ResendStep props={props} service="chain" hook="useAuthVtexRecoveryResendOtp" />
 );
 
 /** Mails the first code of a sign-up, and the others. */
-const signUpRequest: CodeRequest = {
+const signUpRequest: NotedRequest = {
+  service: 'chain',
   hook: 'useAuthVtexResendAccessRegister',
   input: { locale: 'es-CO', parentAppI: 'vtex.login@2.66.0' },
 };
@@ -72,7 +74,12 @@ export const AuthTwoRegisterData = (node: BlockNode) => (
 );
 
 export const AuthTwoRegisterPasswordOtp = ({ props }: NewPasswordNode) => (
-  <NewPasswordStep props={props} way="register" first="/auth/signup/vtex-auth/step-first" />
+  <NewPasswordStep
+    props={props}
+    way="register"
+    first="/auth/signup/vtex-auth/step-first"
+    request={signUpRequest}
+  />
 );
 
 export const AuthTwoRegisterResendOtp = ({ props }: ResendNode) => (

@@ -34,7 +34,8 @@ export const emailRoutes = {
     const said = StateMachine.getData('authentication')?.context.user;
     // What they have said of themselves before is theirs, and nobody else's on the same phone.
     const isTheirs = said?.register && (isCorrection || said.email === email);
-    StateMachine.send('authentication', 'LOGIN', { user: { ...(isTheirs && said), email } });
+    const user = { ...(isTheirs && said), mailedCodes: said?.mailedCodes, email };
+    StateMachine.send('authentication', 'LOGIN', { user });
     Navigation.linkTo(signUp);
   },
 

@@ -31,7 +31,7 @@ function RecoverPasswordEmailValidate({ props }: RecoverPasswordNode) {
 
 export { RecoverPasswordEmailValidate as recoverPasswordEmailValidate };
 
-const signUpRequest = { hook: 'useUserDataSignUp', requests: 2 };
+const signUpRequest = { service: 'platform', hook: 'useUserDataSignUp', requests: 2 } as const;
 
 export const SignUpData = (node: BlockNode) => (
   <SignUpDataStep

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 
 import type { BlockNode } from '@/framework/documents';
-import type { CodeRequest } from '@/state/signIn/askForCode';
+import type { NotedRequest } from '@/state/signIn/mailedCode';
 import { providerCode } from '@/state/signIn/providerClient';
 import { FormEmailValidate } from './FormEmailValidate';
 
@@ -12,7 +12,13 @@ import { SignUpDataStep } from './SignUpDataStep';
 
 /** The steps into an account by codes of the outside identity provider, which mails them to anybody. */
 
-const request: CodeRequest = { hook: 'useAuthCeroSendCode', input: providerCode };
+const request: NotedRequest = {
+  service: 'provider',
+  hook: 'useAuthCeroSendCode',
+  input: providerCode,
+};
+/** The same, for the screens that take a code. */
+const anotherRequest = { ...request, hook: 'useAuthCeroResentSendCode' };
 
 export const AuthCeroSendCode = ({ props }: SendCodeNode) => (
   <SendCodeStep
@@ -41,10 +47,15 @@ export const RegisterDataAuthCero = (node: BlockNode) => (
 );
 
 export const CustomFormOtpRegisterAuthCero = ({ props }: CodeStepNode) => (
-  <CodeStep props={props} way="providerRegister" first="/auth/signup/auth-cero-first-step" />
+  <CodeStep
+    props={props}
+    way="providerRegister"
+    first="/auth/signup/auth-cero-first-step"
+    request={anotherRequest}
+  />
 );
 
 /** Mails another code, both for a sign-in and for a sign-up. */
 export const ResentOtpAuthCero = ({ props }: ResendNode) => (
-  <ResendStep props={props} {...request} hook="useAuthCeroResentSendCode" />
+  <ResendStep props={props} {...anotherRequest} />
 );

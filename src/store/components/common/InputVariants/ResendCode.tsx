@@ -10,15 +10,17 @@ import { useIsMounted } from '../useIsMounted';
 
 interface ResendCodeProps {
   style?: string;
+  /** Nobody knows whether the last one was mailed: then the customer needn't wait. */
+  isDoubtful?: boolean;
   /** Sends another code. Gives what to tell the customer if it failed: then they needn't wait. */
   onResend: () => Promise<string | undefined>;
 }
 
 /** Offers another one-time code once the last one had a minute to arrive. */
-export function ResendCode({ style, onResend }: ResendCodeProps) {
+export function ResendCode({ style, isDoubtful, onResend }: ResendCodeProps) {
   const styles = useStyles(style);
   const [secondsLeft, restart] = useCountdown(60);
-  const isOver = secondsLeft <= 0;
+  const isOver = isDoubtful || secondsLeft <= 0;
   const isMounted = useIsMounted();
 
   async function resend() {

@@ -23,6 +23,7 @@ test.each<[string, ValidationRule[], passing: unknown[], failing: unknown[]]>([
   ['string', [rule('matches', '/^a/b$/gi', 'no')], ['', 'a/b', 'A/B'], ['a/bc']],
   ['string', [rule('oneOf', ['C.C', 'C.E'], 'no')], ['', 'C.E'], ['T.I']],
   ['string', [rule('oneOf', other, 'no')], ['secret'], ['Secret', '', undefined]],
+  ['string', [rule('matches', '/^1990-05-31$/', 'no')], [new Date(1990, 4, 31)], [today]],
   ['number', [rule('min', 2, 'no'), rule('max', '9', 'no')], ['', 2, '9'], [1, '10']],
   ['boolean', [rule('oneOf', [true], 'no')], [true], [false, undefined]],
   ['boolean', [rule('required', 'no')], [true, false], [undefined]],

@@ -1,4 +1,5 @@
 import { isRecord } from '@/framework/utilities/isRecord';
+import { localDay } from '@/framework/utilities/localDay';
 
 import { readDay } from '../fields/days';
 
@@ -62,6 +63,7 @@ const lengths = (unit: string) => ({
 });
 
 function readText(held: unknown): string | undefined {
+  if (held instanceof Date) return localDay(held);
   return typeof held === 'object' && held !== null ? undefined : String(held ?? '');
 }
 
