@@ -151,6 +151,14 @@ test('values that pass are mapped and reach the hook once, while the button wait
   expect(navigation.goBack).not.toHaveBeenCalled();
 });
 
+test('without a mapping the hook gets the values by the names of their fields', async () => {
+  const hook = jest.fn(async () => null);
+  open({ context: 'useLogin' }, { useLogin: hook });
+  fireEvent.changeText(screen.getByLabelText('email'), 'ana@tienda.co');
+  await press();
+  expect(hook).toHaveBeenCalledWith(expect.objectContaining({ email: 'ana@tienda.co' }));
+});
+
 test('after a failed submission a field is validated while it is typed', async () => {
   open({ schemaValidation, parseInput, context: 'useLogin' }, { useLogin: async () => null });
   await press();
@@ -192,7 +200,6 @@ test.each<[string, HookResult | null, boolean, number]>([
 });
 
 test.each([
-  ['no mapping', { context: 'useLogin' }],
   ['no hook', { parseInput }],
   ['a hook that the screen lacks', { parseInput, context: 'toString' }],
 ])('a form with %s says so to developers and stays usable', async (_, props) => {

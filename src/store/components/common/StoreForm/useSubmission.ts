@@ -10,7 +10,7 @@ import { refuse } from '@/framework/toasts/topToasts';
 import { unclear } from '@/framework/toasts/unclear';
 
 export interface SubmissionProps {
-  /** What the hook's input takes from the form's values, by the names of its fields. */
+  /** What the hook's input takes from the form's values, by the names of its fields. Without it, that is all of them. */
   parseInput?: { to?: JsonRecord };
   /** The screen's hook that takes the values. */
   context?: string | [string];
@@ -30,13 +30,14 @@ export function useSubmission(
 
   const onSubmit = async (values: JsonRecord) => {
     const [name = ''] = [context].flat();
-    if (!parseInput?.to || !Object.hasOwn(hooks, name)) {
-      if (__DEV__) console.warn(`A form needs parseInput and a hook of its screen, not "${name}"`);
+    if (!Object.hasOwn(hooks, name)) {
+      if (__DEV__) console.warn(`A form needs a hook of its screen, not "${name}"`);
       return;
     }
     setIsLoading(true);
     try {
-      const results = await hooks[name]!({ ...parseResponse(values, parseInput), hooks });
+      const input = parseInput?.to ? parseResponse(values, parseInput) : values;
+      const results = await hooks[name]!({ ...input, hooks });
       if (hasFailed(results) && navigation.isFocused()) {
         refuse(unclear);
         setError('root', { message: unclear });
