@@ -13,7 +13,7 @@ const ask = () =>
 
 let isWatching = false;
 
-/** Asks the system now and after each return of the app. It may not know of the message before a screen stands there. */
+/** Asks the system now and after each return. Before a screen stands there it may not know of the message yet. */
 export function watchTappedMessages(): void {
   if (isWatching) return;
   isWatching = true;
