@@ -19,12 +19,14 @@ import { cmsFlag } from '@/framework/config/cmsFlag';
 import { commerceConfig } from '@/framework/config/commerceConfig';
 import { RefreshBackground } from '@/framework/document/RefreshBackground';
 import type { FrameworkPayload } from '@/framework/documents';
+import { leadLinks } from '@/framework/navigation/leadLinks';
 import { FailureBoundary } from '@/framework/screens/FailureBoundary';
 import { ScreenFailure } from '@/framework/screens/ScreenFailure';
 import { SafeAreaService } from '@/framework/toasts/SafeAreaService';
 import { useCartStore } from '@/state/cart/useCartStore';
 import { machine } from '@/state/machines/machine';
 import { machineActions } from '@/state/machines/machineActions';
+import { placeInStore } from '@/state/store/expressLinks';
 import { useToast } from '@/store/components/common/Toast/host/useToast';
 import { ToastHost } from '@/store/components/common/Toast/ToastHost';
 import theme from '@/theme';
@@ -91,6 +93,8 @@ export function MainContent() {
   }, [syncingOrderForm]);
 
   useEffect(watchSession, []);
+
+  useEffect(() => leadLinks(placeInStore), []);
 
   const content = cmsFlag.cms ? document?.content : undefined;
   const screens = useMemo(() => ({ ...blocks, ...drawable(content) }), [content]);

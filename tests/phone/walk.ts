@@ -130,6 +130,33 @@ export function walk(system: SystemName) {
     await see(phone, rice);
   });
 
+  test('a link into the express store starts the app there', async () => {
+    await phones.control('POST', 'customers', customer);
+    const closed = phones.open();
+    await signIn(closed);
+    await press(closed, /^Agregar Arroz integral/);
+    await see(closed, /^Carrito, 1/);
+    closed.close();
+
+    const phone = phones.open(closed, '/vrumo/plp-search/supermercado');
+    await press(phone, 'Ir a la tienda Vrumo');
+    await eventually(phone, () => assert.ok(routesOf(phone).includes('plp-search-vrumo')));
+    await see(phone, /^Aceite de oliva/);
+  });
+
+  test('a link opens its product once, whatever the app was opened for', async () => {
+    const phone = phones.open(undefined, '/info_legal');
+    await see(phone, /legal/i);
+    await openLink(phone, '/?slug=tetera-esmaltada-2-litros-ollaria');
+    await see(phone, /^Tetera/);
+    await openLink(phone, '/home');
+    await press(phone, /^Cerrar/);
+    await openLink(phone, '/product/lavadora-semiautomatica-8-kg-hogarix/p?utm_source=correo');
+    await see(phone, /^Lavadora/);
+    await goBack(phone);
+    await see(phone, /^¿Quieres recomendaciones/);
+  });
+
   const visitors = {
     async 'a guest'(phone: Phone) {
       await openHome(phone);

@@ -217,6 +217,7 @@ test('a link right after signing in or out opens in the navigation that starts t
       linkTo(path);
     });
     await shown(text);
+    expect(navigation.getRootState()!.routes).toHaveLength(1);
   }
 });
 
@@ -231,6 +232,7 @@ test('a link over another screen leads back to that one, also right after signin
   await shown('plp-search lacteos');
   act(() => navigation.goBack());
   await shown('home');
+  expect(navigation.getRootState()!.routes).toHaveLength(1);
 });
 
 test('a path without a screen changes nothing and says so', async () => {

@@ -1,11 +1,14 @@
+import { onUrl } from '@/device/links';
+
 import { enqueueEvent } from '../links/pendingUrls';
 import { createLinking } from './createLinking';
 import { takeLaunchLink } from './launchLink';
 
 jest.mock('../links/pendingUrls', () => ({ enqueueEvent: jest.fn() }));
+jest.mock('@/device/links', () => ({ onUrl: jest.fn() }));
 jest.mock('./launchLink', () => ({ takeLaunchLink: jest.fn() }));
 
-const { getInitialURL, getPathFromState, getStateFromPath, config } = createLinking({
+const { getInitialURL, subscribe, getPathFromState, getStateFromPath, config } = createLinking({
   rootType: 'Stack',
   initialRouteName: 'product',
   prefixes: ['https://tienda.example', 'norvanta://'],
@@ -26,11 +29,19 @@ test.each([
   ['norvanta://home?slug=panela', true],
   ['norvanta://?slug=panela', true],
   ['https://go.example/x', true],
-])('the launch link %s is left to the screens that read links: %s', (url, left) => {
+])('the link %s is left to the screens that read links: %s', (url, left) => {
+  const leftLinks = jest.mocked(enqueueEvent).mock.calls;
+  leftLinks.length = 0;
   jest.mocked(takeLaunchLink).mockReturnValue(url);
-  jest.mocked(enqueueEvent).mockClear();
   expect(getInitialURL()).toBe(url);
-  expect(jest.mocked(enqueueEvent).mock.calls).toEqual(left ? [[url]] : []);
+  expect(leftLinks).toEqual(left ? [[url]] : []);
+
+  // It reaches an app that runs already.
+  const open = jest.fn();
+  subscribe(open);
+  jest.mocked(onUrl).mock.lastCall![0](url);
+  expect(open).toHaveBeenCalledWith(url);
+  expect(leftLinks).toEqual(left ? [[url], [url]] : []);
 });
 
 test('an address names what it can, and leaves out the records and long texts that a screen hands over', () => {

@@ -6,6 +6,8 @@ import {
   type ParamListBase,
 } from '@react-navigation/native';
 
+import { onUrl } from '@/device/links';
+
 import type { RouteTree } from '../documents';
 import { parseDeepLink } from '../links/parseDeepLink';
 import { enqueueEvent } from '../links/pendingUrls';
@@ -38,6 +40,11 @@ export function createLinking(routes: RouteTree, placeOf = (link: string) => lin
     return !named || named.split('=')[0]! in (findFocusedRoute(state)?.params ?? {});
   };
 
+  /** Links of other forms are for the screens that read them. */
+  const leaveOthers = (url: string) => {
+    if (!hasScreenFor(url)) enqueueEvent(url);
+  };
+
   return {
     prefixes,
     config,
@@ -45,10 +52,14 @@ export function createLinking(routes: RouteTree, placeOf = (link: string) => lin
     getPathFromState: (state, options) => getPathFromState(addressable(state), options),
     getInitialURL() {
       const url = takeLaunchLink();
-      // Links of other forms are for the screens that read them.
-      if (url && !hasScreenFor(url)) enqueueEvent(url);
+      if (url) leaveOthers(url);
       return url;
     },
+    subscribe: (open) =>
+      onUrl((url) => {
+        leaveOthers(url);
+        open(url);
+      }),
   } satisfies LinkingOptions<ParamListBase>;
 }
 

@@ -116,10 +116,17 @@ function replaceBy({ name, params, path }: { name: string; params?: object; path
  * container isn't about to be replaced.
  */
 export function onNavigationReady(current: Linking, stays: () => boolean): void {
+  const isLaunch = linking === undefined;
   linking = current;
   isStaying = stays;
   if (waiting === undefined) return;
-  const link = waiting;
+  const [path, options] = waiting;
   waiting = undefined;
-  linkTo(...link);
+  if (isLaunch) {
+    linkTo(path, options);
+    return;
+  }
+  // Signing in or out has brought the splash again, and nobody goes back to that.
+  linkTo(options?.over ?? path, { replace: true });
+  if (options?.over) linkTo(path);
 }

@@ -33,7 +33,7 @@ export function useValidateSession({ context, style }: ValidateSessionProps) {
 
   async function onPress() {
     await signOutUnasked(() => hooks[context]?.({ hooks }));
-    Navigation.linkTo('/auth/signin/classic');
+    Navigation.linkTo('/auth/signin/classic', { over: '/walkthrough' });
   }
 
   return { styles, showModal: useIsTelling(), onPress };
