@@ -19,6 +19,7 @@ import { cmsFlag } from '@/framework/config/cmsFlag';
 import { commerceConfig } from '@/framework/config/commerceConfig';
 import { RefreshBackground } from '@/framework/document/RefreshBackground';
 import type { BlockNode, Blocks, FrameworkPayload } from '@/framework/documents';
+import { leadPages } from '@/framework/navigation/leadLinks';
 import { FailureBoundary } from '@/framework/screens/FailureBoundary';
 import { hasContent, isAllKnown } from '@/framework/screens/hasContent';
 import { ScreenFailure } from '@/framework/screens/ScreenFailure';
@@ -26,6 +27,7 @@ import { SafeAreaService } from '@/framework/toasts/SafeAreaService';
 import { useCartStore } from '@/state/cart/useCartStore';
 import { machine } from '@/state/machines/machine';
 import { machineActions } from '@/state/machines/machineActions';
+import { takePage } from '@/state/store/followLink';
 import { useToast } from '@/store/components/common/Toast/host/useToast';
 import { ToastHost } from '@/store/components/common/Toast/ToastHost';
 import theme from '@/theme';
@@ -91,6 +93,8 @@ export function MainContent() {
   }, [syncingOrderForm]);
 
   useEffect(watchSession, []);
+
+  useEffect(() => leadPages(takePage), []);
 
   const content = cmsFlag.cms ? document?.content : undefined;
   const screens = useMemo(() => ({ ...blocks, ...drawable(content) }), [content]);

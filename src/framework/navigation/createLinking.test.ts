@@ -1,11 +1,15 @@
+import { onUrl } from '@/device/links';
+
 import { enqueueEvent } from '../links/pendingUrls';
+import type { RouteTree } from '../documents';
 import { createLinking } from './createLinking';
 import { takeLaunchLink } from './launchLink';
 
 jest.mock('../links/pendingUrls', () => ({ enqueueEvent: jest.fn() }));
+jest.mock('@/device/links', () => ({ onUrl: jest.fn() }));
 jest.mock('./launchLink', () => ({ takeLaunchLink: jest.fn() }));
 
-const { getInitialURL, getPathFromState, getStateFromPath, config } = createLinking({
+const routes: RouteTree = {
   rootType: 'Stack',
   initialRouteName: 'product',
   prefixes: ['https://tienda.example', 'norvanta://'],
@@ -14,7 +18,8 @@ const { getInitialURL, getPathFromState, getStateFromPath, config } = createLink
     'plp-search': { type: 'Component', path: 'plp-search/:department?/:category?/:collection?' },
     product: { type: 'Component', path: 'product/:slug?/p/:sku?/:vrumo?' },
   },
-});
+};
+const { getInitialURL, getPathFromState, getStateFromPath, config } = createLinking(routes);
 
 test.each([
   ['norvanta://product/panela/p', false],
@@ -31,6 +36,22 @@ test.each([
   jest.mocked(enqueueEvent).mockClear();
   expect(getInitialURL()).toBe(url);
   expect(jest.mocked(enqueueEvent).mock.calls).toEqual(left ? [[url]] : []);
+});
+
+test.each([
+  ['https://tienda.example/panela/p', 'https://tienda.example/product/panela/p'],
+  ['https://tienda.example/legal', 'https://tienda.example/legal'],
+  ['https://tienda.example/home', 'https://tienda.example/home'],
+  ['norvanta://?slug=panela', 'norvanta://?slug=panela'],
+])('%s opens as %s, whether it starts the app or finds it open', (url, opened) => {
+  const placeOfPage = (page: string) => (page.endsWith('/legal') ? undefined : '/product/panela/p');
+  const linking = createLinking(routes, undefined, placeOfPage);
+  jest.mocked(takeLaunchLink).mockReturnValue(url);
+  expect(linking.getInitialURL()).toBe(opened);
+  const open = jest.fn();
+  linking.subscribe(open);
+  jest.mocked(onUrl).mock.lastCall![0](url);
+  expect(open.mock.calls).toEqual([[opened]]);
 });
 
 test('an address names what it can, and leaves out the records and long texts that a screen hands over', () => {

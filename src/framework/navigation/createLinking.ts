@@ -6,6 +6,8 @@ import {
   type ParamListBase,
 } from '@react-navigation/native';
 
+import { onUrl } from '@/device/links';
+
 import type { RouteTree } from '../documents';
 import { parseDeepLink } from '../links/parseDeepLink';
 import { enqueueEvent } from '../links/pendingUrls';
@@ -16,8 +18,15 @@ import { stateOfPath } from './stateOfPath';
 type State = NonNullable<ReturnType<typeof getStateFromPath>>;
 export type Linking = ReturnType<typeof createLinking>;
 
-/** How paths and the route tree's screens belong together. `placeOf` may open another path than a link names. */
-export function createLinking(routes: RouteTree, placeOf = (link: string) => link) {
+/**
+ * How paths and the route tree's screens belong together. `placeOf` may open another path than a link names, and
+ * `placeOfPage` gives one for a URL that no route takes.
+ */
+export function createLinking(
+  routes: RouteTree,
+  placeOf = (link: string) => link,
+  placeOfPage = (_url: string): string | undefined => undefined,
+) {
   const prefixes = routes.prefixes ?? [];
   const config = { screens: getNavigatorLinkingConfig(routes) };
 
@@ -28,11 +37,25 @@ export function createLinking(routes: RouteTree, placeOf = (link: string) => lin
     return state;
   };
 
+  const pathOf = (url: string): string | undefined => {
+    const prefix = prefixes.find((each) => url.startsWith(each));
+    return prefix === undefined ? undefined : url.slice(prefix.length);
+  };
+
+  /** The URL by which the navigation opens what one from outside leads to. */
+  const openable = (url: string): string => {
+    const path = pathOf(url);
+    if (path === undefined || stateOfPath(path, config) || parseDeepLink(url).length > 0)
+      return url;
+    const place = placeOfPage(url);
+    return place === undefined ? url : prefixes[0] + place;
+  };
+
   /** Whether the link's path opens what the link names. That of "home?slug=panela" doesn't. */
   const hasScreenFor = (url: string): boolean => {
-    const prefix = prefixes.find((each) => url.startsWith(each));
-    if (prefix === undefined) return false;
-    const state = stateOf(url.slice(prefix.length).replace(/\?.*/, ''));
+    const path = pathOf(url);
+    if (path === undefined) return false;
+    const state = stateOf(path.replace(/\?.*/, ''));
     if (!state) return false;
     const [named] = parseDeepLink(url);
     return !named || named.split('=')[0]! in (findFocusedRoute(state)?.params ?? {});
@@ -44,11 +67,13 @@ export function createLinking(routes: RouteTree, placeOf = (link: string) => lin
     getStateFromPath: stateOf,
     getPathFromState: (state, options) => getPathFromState(addressable(state), options),
     getInitialURL() {
-      const url = takeLaunchLink();
+      const link = takeLaunchLink();
+      const url = link && openable(link);
       // Links of other forms are for the screens that read them.
       if (url && !hasScreenFor(url)) enqueueEvent(url);
       return url;
     },
+    subscribe: (open) => onUrl((url) => open(openable(url))),
   } satisfies LinkingOptions<ParamListBase>;
 }
 

@@ -26,7 +26,7 @@ import { ContentOrderPlaced } from './ContentOrderPlaced';
 import { ContentOrderPlacedVrumo } from './ContentOrderPlacedVrumo';
 import { SignInInvitation } from './SignInInvitation';
 import { Summary } from './Summary';
-import { UnconfirmedOrder } from './UnconfirmedOrder';
+import { UnconfirmedOrder, UnprovenOrder } from './UnconfirmedOrder';
 
 interface OrderPlacedNode extends BlockNode {
   props?: { style?: string };
@@ -67,8 +67,8 @@ function Confirmation({ orderId, style }: { orderId: string; style?: string }) {
   const purchase = usePlacedOrders(orderId);
   const { orders, refreshing, refresh } = purchase;
   const [hasPaid] = useState(() => hasPaidHere(orderId));
-  // A link can name any order. Nobody tells guests of theirs, so they are believed.
-  const isPlaced = isGuest || hasPaid || orders.length > 0;
+  // A link can name any order.
+  const isPlaced = hasPaid || orders.length > 0;
   const isMissing = !isPlaced && purchase.isMissing;
 
   const openNextCart = useEffectEvent(() => generateNewCart(orderId, hooks));
@@ -90,6 +90,7 @@ function Confirmation({ orderId, style }: { orderId: string; style?: string }) {
     leaveFor(isMissing ? '/orders' : orderPath(first, isExpressActive(StateMachine)));
   };
 
+  const number = shownNumber(orderId, orders, isGuest);
   const Content = isExpress ? ContentOrderPlacedVrumo : ContentOrderPlaced;
   return (
     <View style={sheet.container}>
@@ -104,7 +105,7 @@ function Confirmation({ orderId, style }: { orderId: string; style?: string }) {
         >
           <Content
             sheet={sheet}
-            number={shownNumber(orderId, orders, isGuest)}
+            number={number}
             user={customer.userOrderData.user}
             isGuest={isGuest}
           >
@@ -115,6 +116,8 @@ function Confirmation({ orderId, style }: { orderId: string; style?: string }) {
             )}
           </Content>
         </ScrollView>
+      ) : isGuest ? (
+        <UnprovenOrder sheet={sheet} number={number} goHome={goHome} />
       ) : (
         <UnconfirmedOrder {...purchase} />
       )}
