@@ -19,7 +19,7 @@ import { cmsFlag } from '@/framework/config/cmsFlag';
 import { commerceConfig } from '@/framework/config/commerceConfig';
 import { RefreshBackground } from '@/framework/document/RefreshBackground';
 import type { BlockNode, Blocks, FrameworkPayload } from '@/framework/documents';
-import { leadPages } from '@/framework/navigation/leadLinks';
+import { leadLinks, leadPages } from '@/framework/navigation/leadLinks';
 import { FailureBoundary } from '@/framework/screens/FailureBoundary';
 import { hasContent, isAllKnown } from '@/framework/screens/hasContent';
 import { ScreenFailure } from '@/framework/screens/ScreenFailure';
@@ -27,6 +27,7 @@ import { SafeAreaService } from '@/framework/toasts/SafeAreaService';
 import { useCartStore } from '@/state/cart/useCartStore';
 import { machine } from '@/state/machines/machine';
 import { machineActions } from '@/state/machines/machineActions';
+import { placeInStore } from '@/state/store/expressLinks';
 import { takePage } from '@/state/store/followLink';
 import { useToast } from '@/store/components/common/Toast/host/useToast';
 import { ToastHost } from '@/store/components/common/Toast/ToastHost';
@@ -94,7 +95,10 @@ export function MainContent() {
 
   useEffect(watchSession, []);
 
-  useEffect(() => leadPages(takePage), []);
+  useEffect(() => {
+    leadLinks(placeInStore);
+    leadPages(takePage);
+  }, []);
 
   const content = cmsFlag.cms ? document?.content : undefined;
   const screens = useMemo(() => ({ ...blocks, ...drawable(content) }), [content]);

@@ -1,16 +1,19 @@
 import { onAppStateChange } from '@/device/appState';
 import { onConnectionReturn } from '@/device/reachability';
 import { onMachinesStart } from '@/framework/machines/stateMachines';
+import { forgetContact } from '@/state/customer/registerContact';
 import { mendSession } from '@/state/session/mendSession';
+import { onSignOut } from '@/state/session/onSignOut';
 import { forgetHalfSignIn } from '@/state/signIn/forgetHalfSignIn';
 
 /**
- * Mends the platform's session at the start, whenever the app comes to the front and when a lost connection is back.
- * Gives back what ends that.
+ * Mends the platform's session at the start, whenever the app comes to the front and when a lost connection is back,
+ * and ends what others know of who signs out. Gives back what ends that.
  */
 export function watchSession(): () => void {
   const subscriptions = [
     onMachinesStart(() => void forgetHalfSignIn().then(mendSession)),
+    onSignOut(forgetContact),
     onConnectionReturn(mendSession),
     onAppStateChange((state) => {
       if (state === 'active') mendSession();

@@ -58,6 +58,8 @@ export class Phone {
   readonly written = new Map<number, string>();
   /** When the app has sent its requests. */
   readonly sent: number[] = [];
+  /** The path of the link that opens the app, if one does. */
+  launchPath?: string;
   readonly system: System;
   readonly context = createContext();
   readonly network: Network;
@@ -96,6 +98,7 @@ export class Phone {
       manifest,
       now: () => clock.now,
       startedAt: Date.now(),
+      launchLink: () => (this.launchPath ? this.linkTo(this.launchPath) : null),
       setTimeout: (work, ms) => this.later(work, ms),
       clearTimeout: (timer) => clock.clearTimeout(timer),
       randomId: () => randomUUID(),
@@ -124,6 +127,11 @@ export class Phone {
     for (const place of ['storage', 'secrets', 'webCookies'] as const) {
       for (const [key, text] of stored[place]) this.system[place].set(key, text);
     }
+  }
+
+  /** A link to a place in the app, as it stands outside of it. */
+  linkTo(path: string): string {
+    return `${JSON.parse(this.model.manifest).scheme}:/${path}`;
   }
 
   start(code: Script): void {

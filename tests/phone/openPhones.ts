@@ -38,9 +38,15 @@ export function openPhones(system: SystemName, usual: Parameters<typeof install>
   const control = (method: string, path: string, body?: unknown) =>
     controlStore(server.url, method, path, body);
 
-  /** Opens the app on the phone of somebody who has never had it, unless it is one where it was closed. */
-  function open(closed?: Phone): Phone {
-    const opened = openApp(server.url, (next) => closed && next.restore(closed.system));
+  /**
+   * Opens the app on the phone of somebody who has never had it, unless it is one where it was closed, and by a link to
+   * that path if there is one.
+   */
+  function open(closed?: Phone, path?: string): Phone {
+    const opened = openApp(server.url, (next) => {
+      if (closed) next.restore(closed.system);
+      next.launchPath = path;
+    });
     if (camera) opened.onLook = (name) => camera!.take(opened, name);
     phone = opened;
     return opened;

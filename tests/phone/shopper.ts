@@ -116,8 +116,7 @@ export async function goBack(phone: Phone): Promise<void> {
 
 /** Opens a link to the app that stands somewhere outside of it. */
 export async function openLink(phone: Phone, path: string): Promise<void> {
-  const { scheme } = JSON.parse(phone.model.manifest);
-  phone.system.announce('url', JSON.stringify({ url: `${scheme}:/${path}` }));
+  phone.system.announce('url', JSON.stringify({ url: phone.linkTo(path) }));
   await phone.pass(700);
 }
 

@@ -130,6 +130,20 @@ export function walk(system: SystemName) {
     await see(phone, rice);
   });
 
+  test('a link into the express store starts the app there', async () => {
+    await phones.control('POST', 'customers', customer);
+    const closed = phones.open();
+    await signIn(closed);
+    await press(closed, /^Agregar Arroz integral/);
+    await see(closed, /^Carrito, 1/);
+    closed.close();
+
+    const phone = phones.open(closed, '/vrumo/plp-search/supermercado');
+    await press(phone, 'Ir a la tienda Vrumo');
+    await eventually(phone, () => assert.ok(routesOf(phone).includes('plp-search-vrumo')));
+    await see(phone, /^Aceite de oliva/);
+  });
+
   const visitors = {
     async 'a guest'(phone: Phone) {
       await openHome(phone);

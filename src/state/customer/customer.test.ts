@@ -5,6 +5,7 @@ import { crashReporter } from '@/device/crashReports';
 import { pushContactsModule } from '@/device/pushContacts';
 import { storage } from '@/device/storage';
 import * as navigation from '@/framework/navigation/linkTo';
+import { watchSession } from '@/main/watchSession';
 
 import { makeDeliveryAddress } from '../address/makeDeliveryAddress';
 import { selectedAddresses } from '../address/requests/selectedAddresses';
@@ -252,6 +253,7 @@ describe('who the customer is', () => {
   });
 
   test('the marketing contact goes by the document, and holds what the customer has said', async () => {
+    const endWatch = watchSession();
     await signIn();
     registerContact();
     expect(pushContactsModule!.registerContact).toHaveBeenCalledWith(
@@ -266,6 +268,7 @@ describe('who the customer is', () => {
       expect.stringMatching(/^guest-/),
     );
     expect(pushContactsModule!.clearProfileAttribute).toHaveBeenCalledWith('Email');
+    endWatch();
   });
 
   test('what a newcomer has said of themselves is saved once', async () => {

@@ -2,7 +2,6 @@ import { isSaid } from '@/framework/hooks/steps/normalizeUser';
 import { MarketingCloudService } from '@/framework/push/MarketingCloudService';
 import { makeid } from '@/framework/utilities/makeid';
 
-import { onSignOut } from '../session/onSignOut';
 import { signedInUser } from '../session/signedInUser';
 
 /** Tells the marketing cloud whose phone this is. Contacts go by the customers' identity documents. */
@@ -21,12 +20,12 @@ export function registerContact(): void {
   );
 }
 
-// Messages for this customer mustn't reach the next one, who may never tell a document.
-onSignOut(() => {
+/** Messages for a customer who signs out mustn't reach the next one, who may never tell a document. */
+export function forgetContact(): void {
   const { id } = signedInUser() ?? {};
   if (id) MarketingCloudService.removeTag(id);
   for (const name of ['FirstName', 'LastName', 'Email', 'homePhone']) {
     MarketingCloudService.clearProfileAttribute(name);
   }
   MarketingCloudService.setContactKey(`guest-${makeid(24)}`);
-});
+}

@@ -1,14 +1,13 @@
 import { routes } from '@/content/routes';
 import { createLinking } from '@/framework/navigation/createLinking';
-import { placeOfLink } from '@/framework/navigation/leadLinks';
 import { startMachines, stateMachines } from '@/framework/machines/stateMachines';
 
 import { machine } from '../machines/machine';
 import { machineActions } from '../machines/machineActions';
-import { useExpressLink } from './expressLinks';
+import { placeInStore, useExpressLink } from './expressLinks';
 import { openExpress } from './testing/openExpress';
 
-const { getStateFromPath } = createLinking(routes, placeOfLink);
+const { getStateFromPath } = createLinking(routes, placeInStore);
 const screenOf = (path: string) => {
   useExpressLink.setState({ path: undefined });
   let [route] = getStateFromPath(path)!.routes;

@@ -1,7 +1,5 @@
 import { create } from 'zustand';
 
-import { leadLinks } from '@/framework/navigation/leadLinks';
-
 import { isExpressActive } from './activeSalesChannel';
 
 /** The link into the express store that a customer has followed who has still to enter it. */
@@ -11,9 +9,9 @@ export const useExpressLink = create<{ path?: string }>(() => ({}));
  * Links can name a screen of the express store while the customer is in the main one: in a campaign, on a web page,
  * in a browser's bookmark. They get to see the same of the main store, and from there they are taken over.
  */
-leadLinks((path) => {
+export function placeInStore(path: string): string {
   const [isExpress, place = ''] = /^\/?vrumo(?:[/?](.*))?$/.exec(path) ?? [];
   if (isExpress === undefined || isExpressActive()) return path;
   useExpressLink.setState({ path });
   return place.startsWith('plp-search') ? `/${place}` : '/home';
-});
+}

@@ -17,7 +17,7 @@ const open = async (url: string) => machine.note(`opened ${url}`);
 
 const links = {
   ...heard,
-  getInitialURL: async () => null,
+  getInitialURL: async () => machine.launchLink(),
   canOpenURL: async () => true,
   openURL: open,
   openSettings: () => open('settings'),

@@ -41,6 +41,8 @@ export interface Machine {
   now: () => number;
   /** When that was. */
   startedAt: number;
+  /** The link whose tap has opened the app. */
+  launchLink: () => string | null;
   setTimeout: (work: () => void, ms: number) => unknown;
   clearTimeout: (timer: unknown) => void;
   randomId: () => string;

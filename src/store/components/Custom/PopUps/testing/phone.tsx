@@ -9,11 +9,11 @@ import type { ReactElement, ReactNode } from 'react';
 import { GlobalStateContext } from '@/framework/machines/GlobalStateContext';
 import { startMachines } from '@/framework/machines/stateMachines';
 import { createLinking } from '@/framework/navigation/createLinking';
-import { placeOfLink } from '@/framework/navigation/leadLinks';
 import { Layout } from '@/framework/screens/Layout';
 import { StyleguideProvider } from '@/framework/styles/StyleguideProvider';
 import { machine } from '@/state/machines/machine';
 import { machineActions } from '@/state/machines/machineActions';
+import { placeInStore } from '@/state/store/expressLinks';
 import { openExpress } from '@/state/store/testing/openExpress';
 import { Text } from '@/store/components/common/primitives';
 
@@ -35,7 +35,7 @@ const options = createLinking(
       product: { type: 'Component', path: 'product/:slug/p' },
     },
   },
-  placeOfLink,
+  placeInStore,
 );
 
 let host: ReturnType<typeof startMachines>;
