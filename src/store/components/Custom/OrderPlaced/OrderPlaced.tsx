@@ -24,9 +24,10 @@ import { Button, Text } from '@/store/components/common/primitives';
 
 import { ContentOrderPlaced } from './ContentOrderPlaced';
 import { ContentOrderPlacedVrumo } from './ContentOrderPlacedVrumo';
+import { ContentUnproven } from './ContentUnproven';
 import { SignInInvitation } from './SignInInvitation';
 import { Summary } from './Summary';
-import { UnconfirmedOrder, UnprovenOrder } from './UnconfirmedOrder';
+import { UnconfirmedOrder } from './UnconfirmedOrder';
 
 interface OrderPlacedNode extends BlockNode {
   props?: { style?: string };
@@ -90,11 +91,11 @@ function Confirmation({ orderId, style }: { orderId: string; style?: string }) {
     leaveFor(isMissing ? '/orders' : orderPath(first, isExpressActive(StateMachine)));
   };
 
-  const number = shownNumber(orderId, orders, isGuest);
-  const Content = isExpress ? ContentOrderPlacedVrumo : ContentOrderPlaced;
+  const Thanks = isExpress ? ContentOrderPlacedVrumo : ContentOrderPlaced;
+  const Content = isPlaced ? Thanks : ContentUnproven;
   return (
     <View style={sheet.container}>
-      {isPlaced ? (
+      {isPlaced || isGuest ? (
         <ScrollView
           style={sheet.container}
           contentContainerStyle={isGuest ? guestContent : sheet.containerOrderPlaced}
@@ -105,7 +106,7 @@ function Confirmation({ orderId, style }: { orderId: string; style?: string }) {
         >
           <Content
             sheet={sheet}
-            number={number}
+            number={shownNumber(orderId, orders, isGuest)}
             user={customer.userOrderData.user}
             isGuest={isGuest}
           >
@@ -116,8 +117,6 @@ function Confirmation({ orderId, style }: { orderId: string; style?: string }) {
             )}
           </Content>
         </ScrollView>
-      ) : isGuest ? (
-        <UnprovenOrder sheet={sheet} number={number} goHome={goHome} />
       ) : (
         <UnconfirmedOrder {...purchase} />
       )}

@@ -1,4 +1,3 @@
-import type { Sheet } from '@/framework/documents';
 import type { usePlacedOrders } from '@/state/orders/usePlacedOrders';
 import { LoadFailure } from '@/store/components/common/Failure/LoadFailure';
 import { MissingOrderIcon } from '@/store/components/common/Icons/pictures/emptyPlaces';
@@ -6,8 +5,6 @@ import { LoadingWithLogo } from '@/store/components/common/Loading/LoadingWithLo
 import { ScreenNote } from '@/store/components/common/Notice/ScreenNote';
 import { Button, Text } from '@/store/components/common/primitives';
 import { mainButton, mainButtonText } from '@/theme/looks';
-
-import { SignInInvitation } from './SignInInvitation';
 
 type UnconfirmedOrderProps = Pick<
   ReturnType<typeof usePlacedOrders>,
@@ -39,20 +36,3 @@ export function UnconfirmedOrder({ isLoading, isMissing, retry }: UnconfirmedOrd
     </ScreenNote>
   );
 }
-
-interface UnprovenOrderProps {
-  sheet: Sheet;
-  number: string;
-  goHome: () => void;
-}
-
-/** The same for guests, whom nobody tells of their orders: they may have paid it before the app was closed. */
-export const UnprovenOrder = ({ number, ...invitation }: UnprovenOrderProps) => (
-  <ScreenNote
-    Drawing={MissingOrderIcon}
-    title={`Pedido ${number}`}
-    text="Si tu pago quedó hecho, te llega un correo con los detalles."
-  >
-    <SignInInvitation {...invitation} />
-  </ScreenNote>
-);
