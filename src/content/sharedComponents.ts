@@ -57,6 +57,7 @@ import {
 import { Address } from '@/store/components/Custom/Address/Address';
 import { MyAllies } from '@/store/components/Custom/Allies/MyAllies';
 import { redeemWebview } from '@/store/components/Custom/Allies/redeemWebview';
+import { Arrivals } from '@/store/components/Custom/Arrivals/Arrivals';
 import { CartList } from '@/store/components/Custom/Cart/CartList';
 import { CartSummary } from '@/store/components/Custom/Cart/CartSummary';
 import { RemoveButtonProducts } from '@/store/components/Custom/HeaderCustom/RemoveButtonProducts';
@@ -358,6 +359,7 @@ const roles: Partial<Record<ComponentName, ComponentRole>> = {
 export const sharedComponents = {
   ui,
   roles,
+  onEveryScreen: Arrivals,
   icons,
   utils: {
     AsyncStorage: storageHelper,

@@ -181,6 +181,8 @@ export interface SharedComponents {
   ui: Record<string, ComponentType<any>>;
   /** The roles of those components in `ui` that aren't always content. */
   roles?: Partial<Record<string, ComponentRole>>;
+  /** Stands on each screen, whatever its block names. */
+  onEveryScreen?: ComponentType;
   icons: Record<string, ComponentType<IconProps>>;
   utils: Record<string, Record<string, (...args: any[]) => unknown>>;
 }

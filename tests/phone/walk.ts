@@ -163,6 +163,19 @@ export function walk(system: SystemName) {
     assert.equal(phone.notes.includes(`opened ${page}`), system === 'ios');
   });
 
+  test('a link opens its product once, whatever the app was opened for', async () => {
+    const phone = phones.open(undefined, '/info_legal');
+    await see(phone, /legal/i);
+    await openLink(phone, '/?slug=tetera-esmaltada-2-litros-ollaria');
+    await see(phone, /^Tetera/);
+    await openLink(phone, '/home');
+    await press(phone, /^Cerrar/);
+    await openLink(phone, '/product/lavadora-semiautomatica-8-kg-hogarix/p?utm_source=correo');
+    await see(phone, /^Lavadora/);
+    await goBack(phone);
+    await see(phone, /^¿Quieres recomendaciones/);
+  });
+
   const visitors = {
     async 'a guest'(phone: Phone) {
       await openHome(phone);

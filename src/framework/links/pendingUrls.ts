@@ -1,5 +1,13 @@
-const pending: string[] = [];
+import { create } from 'zustand';
 
-/** Keeps a link that no route takes, for the screens that read other forms. */
-export const enqueueEvent = (url: string): void => void pending.push(url);
-export const dequeueEvent = (): string | undefined => pending.shift();
+/** Links that no route takes, until the screen in front opens what they name. */
+export const usePendingUrls = create<{ urls: string[] }>(() => ({ urls: [] }));
+
+export const enqueueEvent = (url: string): void =>
+  usePendingUrls.setState(({ urls }) => ({ urls: [...urls, url] }));
+
+export function dequeueEvent(): string | undefined {
+  const [url, ...urls] = usePendingUrls.getState().urls;
+  if (url !== undefined) usePendingUrls.setState({ urls });
+  return url;
+}

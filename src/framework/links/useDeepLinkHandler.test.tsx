@@ -1,40 +1,55 @@
-import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { createContext, use } from 'react';
 
-import { onUrl } from '@/device/links';
-import { initialMessage } from '@/device/pushMessages';
+import { onAppStateChange } from '@/device/appState';
+import { initialMessage, type PushMessage } from '@/device/pushMessages';
 
 import { enqueueEvent } from './pendingUrls';
 import { useDeepLinkHandler } from './useDeepLinkHandler';
 
+const Focus = createContext(true);
+const mockHooks = { useFocus: () => use(Focus) };
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockHooks.useFocus() }));
 const mockLinkTo = jest.fn();
 jest.mock('../navigation/useLinkTo', () => ({ useLinkTo: () => mockLinkTo }));
-jest.mock('@/device/links', () => ({ onUrl: jest.fn(() => () => {}) }));
-jest.mock('@/device/pushMessages', () => ({ initialMessage: jest.fn() }));
+jest.mock('@/device/appState', () => ({ onAppStateChange: jest.fn() }));
+jest.mock('@/device/pushMessages', () => ({ initialMessage: jest.fn(async () => null) }));
 
-const app = 'movil.norvanta.domicilios://';
-const getRouteFirebaseDeepLink = jest.fn(async () => {});
+const routed = jest.fn();
+function Screen({ name }: { name: string }) {
+  useDeepLinkHandler({
+    getRouteFirebaseDeepLink: async ({ data }: PushMessage) => routed(name, data?.slug),
+  });
+  return null;
+}
 
-const useHost = () => useDeepLinkHandler({ getRouteFirebaseDeepLink });
+/** A home, with a product above it or not. */
+const app = (isHomeInFront: boolean) => (
+  <>
+    <Focus value={isHomeInFront}>
+      <Screen name="home" />
+    </Focus>
+    {!isHomeInFront && <Screen name="product" />}
+  </>
+);
+const tap = (slug: string) => jest.mocked(initialMessage).mockResolvedValueOnce({ data: { slug } });
 
-test('each link opens once, however often the home is mounted, and so does a tapped message', async () => {
-  enqueueEvent(`${app}?slug=panela`);
-  const message = { data: { slug: 'x' } };
-  jest.mocked(initialMessage).mockResolvedValueOnce(message).mockResolvedValue(null);
+test('the screen in front opens what links and tapped messages name, each once', async () => {
+  const link = 'movil.norvanta.domicilios://?slug=';
+  enqueueEvent(`${link}panela`);
+  tap('arepas');
+  render(app(false));
+  await waitFor(() => expect(routed.mock.calls).toEqual([['product', 'arepas']]));
 
-  const home = renderHook(useHost);
-  await waitFor(() => expect(getRouteFirebaseDeepLink).toHaveBeenCalledWith(message));
-  expect(mockLinkTo.mock.calls).toEqual([['/product/panela/p']]);
-  home.unmount();
+  tap('queso');
+  await act(async () => jest.mocked(onAppStateChange).mock.lastCall![0]('active'));
+  expect(routed).toHaveBeenLastCalledWith('product', 'queso');
+  act(() => ['ron', 'cafe'].forEach((slug) => enqueueEvent(link + slug)));
 
-  renderHook(useHost);
+  screen.rerender(app(true));
   await act(async () => {});
-  expect(mockLinkTo).toHaveBeenCalledTimes(1);
-
-  const arrive = jest.mocked(onUrl).mock.lastCall![0];
-  act(() => arrive(`${app}plp-search/licores`));
-  act(() => arrive(`${app}plp-search/lacteos`));
-  expect(mockLinkTo.mock.calls.slice(1)).toEqual([
-    ['/plp-search/licores'],
-    ['/plp-search/lacteos'],
-  ]);
+  expect(routed).toHaveBeenCalledTimes(2);
+  expect(mockLinkTo.mock.calls).toEqual(
+    ['panela', 'ron', 'cafe'].map((slug) => [`/product/${slug}/p`]),
+  );
 });

@@ -19,7 +19,8 @@ const routes: RouteTree = {
     product: { type: 'Component', path: 'product/:slug?/p/:sku?/:vrumo?' },
   },
 };
-const { getInitialURL, getPathFromState, getStateFromPath, config } = createLinking(routes);
+const { getInitialURL, subscribe, getPathFromState, getStateFromPath, config } =
+  createLinking(routes);
 
 test.each([
   ['norvanta://product/panela/p', false],
@@ -31,11 +32,19 @@ test.each([
   ['norvanta://home?slug=panela', true],
   ['norvanta://?slug=panela', true],
   ['https://go.example/x', true],
-])('the launch link %s is left to the screens that read links: %s', (url, left) => {
+])('the link %s is left to the screens that read links: %s', (url, left) => {
+  const leftLinks = jest.mocked(enqueueEvent).mock.calls;
+  leftLinks.length = 0;
   jest.mocked(takeLaunchLink).mockReturnValue(url);
-  jest.mocked(enqueueEvent).mockClear();
   expect(getInitialURL()).toBe(url);
-  expect(jest.mocked(enqueueEvent).mock.calls).toEqual(left ? [[url]] : []);
+  expect(leftLinks).toEqual(left ? [[url]] : []);
+
+  // It reaches an app that runs already.
+  const open = jest.fn();
+  subscribe(open);
+  jest.mocked(onUrl).mock.lastCall![0](url);
+  expect(open).toHaveBeenCalledWith(url);
+  expect(leftLinks).toEqual(left ? [[url], [url]] : []);
 });
 
 test.each([

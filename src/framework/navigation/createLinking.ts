@@ -42,7 +42,7 @@ export function createLinking(
     return prefix === undefined ? undefined : url.slice(prefix.length);
   };
 
-  /** The URL by which the navigation opens what one from outside leads to. */
+  /** Pages of the web store have other addresses there than in the app. */
   const openable = (url: string): string => {
     const path = pathOf(url);
     if (path === undefined || stateOfPath(path, config) || parseDeepLink(url).length > 0)
@@ -61,19 +61,23 @@ export function createLinking(
     return !named || named.split('=')[0]! in (findFocusedRoute(state)?.params ?? {});
   };
 
+  /** Gives a link as the navigation can open it. Those of other forms are for the screens that read them. */
+  const take = (url: string): string => {
+    const link = openable(url);
+    if (!hasScreenFor(link)) enqueueEvent(link);
+    return link;
+  };
+
   return {
     prefixes,
     config,
     getStateFromPath: stateOf,
     getPathFromState: (state, options) => getPathFromState(addressable(state), options),
     getInitialURL() {
-      const link = takeLaunchLink();
-      const url = link && openable(link);
-      // Links of other forms are for the screens that read them.
-      if (url && !hasScreenFor(url)) enqueueEvent(url);
-      return url;
+      const url = takeLaunchLink();
+      return url && take(url);
     },
-    subscribe: (open) => onUrl((url) => open(openable(url))),
+    subscribe: (open) => onUrl((url) => open(take(url))),
   } satisfies LinkingOptions<ParamListBase>;
 }
 

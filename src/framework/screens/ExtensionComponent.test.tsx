@@ -52,6 +52,7 @@ const styleguide = {
   sharedComponents: {
     ui,
     roles: { default: 'holder', group: 'holder', 'hook-names': 'furniture' },
+    onEveryScreen: () => <View testID="companion" />,
     icons: { Exit: () => null },
     utils: {},
   } satisfies SharedComponents,
@@ -99,6 +100,7 @@ test('a screen draws its block and has the hooks that the block imports', () => 
 
   rerender(app({ 'store.home': { children } }));
   expect(screen.getByText('hooks: ')).toBeVisible();
+  expect(screen.getByTestId('companion')).toBeVisible();
   expect(logged).not.toHaveBeenCalled();
 });
 

@@ -39,7 +39,7 @@ interface ScreenProps extends ExtensionComponentProps {
 
 const Screen = memo(function Screen(props: ScreenProps) {
   const { block, rawHooks, navigation, route, screenProps } = props;
-  const { icons, ui } = useStyleguide().sharedComponents;
+  const { icons, ui, onEveryScreen: Companion } = useStyleguide().sharedComponents;
   const compile = useHookCompiler();
   const context = useMemo(
     () => ({ hooks: importHooks(rawHooks, block?.importContext ?? [], compile) }),
@@ -59,7 +59,10 @@ const Screen = memo(function Screen(props: ScreenProps) {
 
   return (
     <ExtensionProvider data={context}>
-      <Layout>{children}</Layout>
+      <Layout>
+        {children}
+        {Companion && <Companion />}
+      </Layout>
     </ExtensionProvider>
   );
 });

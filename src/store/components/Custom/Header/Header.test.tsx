@@ -1,8 +1,6 @@
-import { render, screen, waitFor } from '@testing-library/react-native';
+import { render, screen } from '@testing-library/react-native';
 
-import { initialMessage } from '@/device/pushMessages';
 import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
-import { enqueueEvent } from '@/framework/links/pendingUrls';
 import { startMachines, stateMachines } from '@/framework/machines/stateMachines';
 import { storageHelper } from '@/framework/storage/storageHelper';
 import { machine } from '@/state/machines/machine';
@@ -12,11 +10,8 @@ import { openExpress } from '@/state/store/testing/openExpress';
 
 import { Header } from './Header';
 
-const mockLinkTo = jest.fn();
 let mockRoute = 'home';
 const mockUpkeep = { isLoadingAddress: false };
-jest.mock('@/framework/navigation/useLinkTo', () => ({ useLinkTo: () => mockLinkTo }));
-jest.mock('@/device/pushMessages', () => ({ initialMessage: jest.fn(async () => null) }));
 jest.mock('../SearchInput/SearchInputComponent', () => ({ SearchInputComponent: () => null }));
 jest.mock('../SearchInput/SearchInputVrumo', () => ({ SearchInputVrumo: () => null }));
 jest.mock('./useUpkeep', () => ({ useUpkeep: () => mockUpkeep }));
@@ -27,7 +22,7 @@ jest.mock('@react-navigation/native', () => ({
 }));
 jest.mock('@/framework/commerce/useCommons', () => {
   const commons = {
-    Navigation: { linkTo: (path: string) => mockLinkTo(path), route: () => ({ name: mockRoute }) },
+    Navigation: { route: () => ({ name: mockRoute }) },
     StateMachine: jest.requireActual('@/framework/machines/stateMachines').stateMachines,
   };
   return { useCommons: () => commons };
@@ -39,21 +34,10 @@ const publish = (content: object) =>
 beforeEach(async () => {
   await storageHelper.storeData('HAS_LAUNCHED', 'true');
   jest.spyOn(console, 'log').mockImplementation(() => {});
-  mockLinkTo.mockClear();
   mockRoute = 'home';
   mockUpkeep.isLoadingAddress = false;
   startMachines({ machine, machineActions });
   openExpress();
-});
-
-test('the home opens the link and the push message that brought the customer', async () => {
-  enqueueEvent('movil.norvanta.domicilios://?slug=panela');
-  jest.mocked(initialMessage).mockResolvedValueOnce({ data: { store: '1', slug: 'arepas' } });
-  jest.spyOn(console, 'warn').mockImplementation(() => {});
-  render(<Header props={{}} />);
-  await waitFor(() =>
-    expect(mockLinkTo.mock.calls).toEqual([['/product/panela/p'], ['/product/arepas/p']]),
-  );
 });
 
 describe('the way to the other store', () => {

@@ -6,12 +6,10 @@ import { prefersLessMotion } from '@/device/motion';
 import { useCommons } from '@/framework/commerce/useCommons';
 import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import type { BlockNode, Sheet } from '@/framework/documents';
-import { useDeepLinkHandler } from '@/framework/links/useDeepLinkHandler';
 import { useStyles } from '@/framework/styles/useStyles';
 import { isExpressSelling, isInCoverage } from '@/state/store/admitToExpress';
 import { useIsExpress } from '@/state/store/useIsExpress';
 
-import { useFirebaseDeepLink } from '../PushMessages/useFirebaseDeepLink';
 import { StoreSearch } from '../SearchInput/StoreSearch';
 import { AddressDisplay } from './AddressDisplay';
 import { HeaderVrumo, type HeaderVrumoProps, switcherHeight } from './HeaderVrumo';
@@ -23,16 +21,14 @@ interface HeaderNode extends BlockNode {
 }
 
 /**
- * The bar above the homes and above a placed order. It also opens what links and tapped push messages name. What it
- * sees to has it drawn again and again, its parts only when they change.
+ * The bar above the homes and above a placed order. What it sees to has it drawn again and again, its parts only when
+ * they change.
  */
 export function Header({ props: { style, address, ...switcher } }: HeaderNode) {
   const sheet = useStyles(style);
   const isExpress = useIsExpress();
   const isHome = useCommons().Navigation.route()?.name !== 'order-placed';
   const { isLoadingAddress } = useUpkeep();
-  const { getRouteFirebaseDeepLink, cover } = useFirebaseDeepLink();
-  useDeepLinkHandler({ getRouteFirebaseDeepLink });
   useDisableAndroidBack();
 
   return (
@@ -47,7 +43,6 @@ export function Header({ props: { style, address, ...switcher } }: HeaderNode) {
           style={sheet}
         />
       )}
-      {cover}
     </>
   );
 }

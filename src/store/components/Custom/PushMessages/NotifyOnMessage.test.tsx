@@ -10,7 +10,6 @@ const mockListen = (listener: (message: PushMessage) => void) => {
   listeners.add(listener);
   return () => listeners.delete(listener);
 };
-const mockRoute = jest.fn(async () => {});
 const Focus = createContext(true);
 const useFocus = () => use(Focus);
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockHooks.useFocus() }));
@@ -19,10 +18,6 @@ jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('@/device/notifications', () => ({ checkPermission: async () => true }));
 jest.mock('@/device/pushMessages', () => ({
   onForegroundMessage: (listener: (message: PushMessage) => void) => mockListen(listener),
-}));
-jest.mock('../StoreSwitch/ExpressLinks', () => ({ ExpressLinks: () => null }));
-jest.mock('./useFirebaseDeepLink', () => ({
-  useFirebaseDeepLink: () => ({ getRouteFirebaseDeepLink: mockRoute, cover: null }),
 }));
 
 const sale: PushMessage = { data: { category: 'licores' }, notification: { title: 'Rebajas' } };

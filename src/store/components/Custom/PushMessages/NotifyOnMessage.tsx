@@ -8,11 +8,9 @@ import { checkPermission } from '@/device/notifications';
 import { systemName } from '@/device/platform';
 import { onForegroundMessage, type PushMessage } from '@/device/pushMessages';
 import { settings } from '@/device/settings';
+import { useTappedMessage } from '@/framework/links/tappedMessage';
 import { useStyles } from '@/framework/styles/useStyles';
 import { icons } from '@/store/components/common/Icons/icons';
-
-import { ExpressLinks } from '../StoreSwitch/ExpressLinks';
-import { useFirebaseDeepLink } from './useFirebaseDeepLink';
 
 const shownFor = 10000;
 const picture = settings.NORVANTA_PUSH_PICTURE
@@ -37,7 +35,6 @@ function show(message: PushMessage) {
 export function NotifyOnMessage() {
   const styles = useStyles('default-notify-on-message');
   const insets = useSafeAreaInsets();
-  const { getRouteFirebaseDeepLink, cover } = useFirebaseDeepLink();
   const { message } = useBanner();
   const visible = useIsFocused() && !!message;
   const [allowed, setAllowed] = useState(false);
@@ -49,54 +46,48 @@ export function NotifyOnMessage() {
     if (visible) checkPermission().then(setAllowed, () => setAllowed(false));
   }, [visible]);
 
-  async function open() {
-    await getRouteFirebaseDeepLink(message);
+  function open() {
+    useTappedMessage.setState({ message });
     // It would lie over what it has announced.
-    if (useBanner.getState().message === message) close();
+    close();
   }
 
   const { title, body } = message?.notification ?? {};
+  if (!allowed || !visible) return null;
   return (
-    <>
-      {allowed && visible && (
-        <Swipeable
-          onSwiped={close}
-          style={[styles.toast, { top: systemName === 'ios' ? 15 : insets.top + 10 }]}
-        >
-          <Pressable
-            style={styles.toastWrapper}
-            accessibilityRole="button"
-            accessibilityLiveRegion="polite"
-            onPress={open}
-          >
-            <View style={styles.containerImage}>
-              <Image source={picture} style={styles.toastImage} accessibilityLabel="" />
-            </View>
-            <View style={styles.containerText}>
-              <View style={styles.containerToastTitle}>
-                <Text style={styles.toastTitle} numberOfLines={1}>
-                  {title ?? 'Hola estás en norvanta'}
-                </Text>
-              </View>
-              <Text style={styles.toastText} numberOfLines={7}>
-                {body ?? 'Nueva notificación'}
-              </Text>
-            </View>
-          </Pressable>
-          <Pressable
-            style={styles.toastButtonClose}
-            accessibilityRole="button"
-            accessibilityLabel="Cerrar el aviso"
-            onPress={close}
-          >
-            <ExitIcon />
-          </Pressable>
-        </Swipeable>
-      )}
-      {cover}
-      {/* A link can lead to any screen, and this stands on all of them. */}
-      <ExpressLinks />
-    </>
+    <Swipeable
+      onSwiped={close}
+      style={[styles.toast, { top: systemName === 'ios' ? 15 : insets.top + 10 }]}
+    >
+      <Pressable
+        style={styles.toastWrapper}
+        accessibilityRole="button"
+        accessibilityLiveRegion="polite"
+        onPress={open}
+      >
+        <View style={styles.containerImage}>
+          <Image source={picture} style={styles.toastImage} accessibilityLabel="" />
+        </View>
+        <View style={styles.containerText}>
+          <View style={styles.containerToastTitle}>
+            <Text style={styles.toastTitle} numberOfLines={1}>
+              {title ?? 'Hola estás en norvanta'}
+            </Text>
+          </View>
+          <Text style={styles.toastText} numberOfLines={7}>
+            {body ?? 'Nueva notificación'}
+          </Text>
+        </View>
+      </Pressable>
+      <Pressable
+        style={styles.toastButtonClose}
+        accessibilityRole="button"
+        accessibilityLabel="Cerrar el aviso"
+        onPress={close}
+      >
+        <ExitIcon />
+      </Pressable>
+    </Swipeable>
   );
 }
 

@@ -1,7 +1,6 @@
 import { ScrollView, View } from 'react-native';
 
 import type { BlockNode, Sheet } from '@/framework/documents';
-import { useDeepLinks } from '@/framework/links/useDeepLinks';
 import { useStyles } from '@/framework/styles/useStyles';
 import { FootRoom } from '@/store/components/common/Layout/FootRoom';
 import { Link, Text } from '@/store/components/common/primitives';
@@ -28,7 +27,6 @@ interface WalkthroughNode extends BlockNode {
 export function WalkthroughView({ props }: WalkthroughNode) {
   const sheet = useStyles(props.style);
   useFirstTasks();
-  useDeepLinks();
 
   return (
     <View style={sheet.walkthroughContainer}>
