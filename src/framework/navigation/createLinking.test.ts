@@ -50,7 +50,7 @@ test.each([
 test.each([
   ['https://tienda.example/panela/p', 'https://tienda.example/product/panela/p'],
   ['https://tienda.example/legal', 'https://tienda.example/legal'],
-  ['https://tienda.example/home', 'https://tienda.example/home'],
+  ['https://tienda.example/home/#/ofertas', 'https://tienda.example/home/'],
   ['norvanta://?slug=panela', 'norvanta://?slug=panela'],
 ])('%s opens as %s, whether it starts the app or finds it open', (url, opened) => {
   const placeOfPage = (page: string) => (page.endsWith('/legal') ? undefined : '/product/panela/p');

@@ -42,13 +42,14 @@ export function createLinking(
     return prefix === undefined ? undefined : url.slice(prefix.length);
   };
 
-  /** Pages of the web store have other addresses there than in the app. */
+  /** Pages of the web store have other addresses there than in the app, and places within them that it doesn't know. */
   const openable = (url: string): string => {
-    const path = pathOf(url);
-    if (path === undefined || stateOfPath(path, config) || parseDeepLink(url).length > 0)
-      return url;
-    const place = placeOfPage(url);
-    return place === undefined ? url : prefixes[0] + place;
+    const link = url.replace(/#.*/, '');
+    const path = pathOf(link);
+    const isKnown =
+      path === undefined || stateOfPath(path, config) || parseDeepLink(link).length > 0;
+    const place = isKnown ? undefined : placeOfPage(url);
+    return place === undefined ? link : prefixes[0] + place;
   };
 
   /** Whether the link's path opens what the link names. That of "home?slug=panela" doesn't. */
