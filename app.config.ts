@@ -14,11 +14,36 @@ const { NORVANTA_WEB_STORE, NORVANTA_SHORT_LINK_HOST, NORVANTA_APPSFLYER_DEV_KEY
 const hasFirebase = buildSettings.NORVANTA_FIREBASE === 'true';
 const readsAdvertisingId = hasFirebase || !!NORVANTA_APPSFLYER_DEV_KEY;
 
+const webStoreHost = NORVANTA_WEB_STORE && new URL(NORVANTA_WEB_STORE).hostname;
 /** Links to these hosts open the app. */
-const linkedHosts = [
-  NORVANTA_WEB_STORE && new URL(NORVANTA_WEB_STORE).hostname,
-  NORVANTA_SHORT_LINK_HOST,
-].filter((host) => host !== undefined && host !== '');
+const linkedHosts = [webStoreHost, NORVANTA_SHORT_LINK_HOST].filter(
+  (host) => host !== undefined && host !== '',
+);
+
+/** What the paths of the app's screens begin with, but for the checkout's. */
+const screens = `
+  splash walkthrough home vrumo auth my-account orders plp-search product geo cart order-placed
+  tyc aviso_privacy nuestras_tiendas info_legal tyc_vrumo data_privacy derecho_retracto
+  reglamento_tarjetaCirel politica_reversionPago info_tdt comunicacion_cliente facturacion_electronica
+  linea_marcas comunicacion_proveedores terminos_marketplace frequently_asked_questions pqr
+  tyc_generales tyc_nocivos tyc_promociones list payment_methods puntos_cirel order-status know-more-qp
+  winners-landing my-promotions qp_events just-for-us my-raffles my-raffles-details my-raffles-winners
+  chat_web_frame my_allies redeem-webview`;
+
+/**
+ * What Android hands over of the web store's addresses. The system would lead a link to anything else here back to the
+ * app, whoever opens it, so all other pages are left to the browser.
+ */
+const linkedPaths = [
+  // A product, as the web store names it.
+  { pathPattern: '/.*/p' },
+  // Where customers pay, and where their banks lead back to. What lies between is for the web store alone.
+  ...['/checkout', '/checkout/orderPlaced'].flatMap((path) => [{ path }, { path: `${path}/` }]),
+  ...screens
+    .trim()
+    .split(/\s+/)
+    .flatMap((name) => [{ path: `/${name}` }, { pathPrefix: `/${name}/` }]),
+];
 
 // Each vendor's plugin stands beside the native code that react-native.config.js links for it.
 const firebasePlugins: ExpoConfig['plugins'] = [
@@ -55,7 +80,11 @@ const config: ExpoConfig = {
       action: 'VIEW',
       autoVerify: true,
       category: ['BROWSABLE', 'DEFAULT'],
-      data: { scheme: 'https', host },
+      data: (host === webStoreHost ? linkedPaths : [{}]).map((path) => ({
+        scheme: 'https',
+        host,
+        ...path,
+      })),
     })),
   },
   ios: {

@@ -19,7 +19,7 @@ import { cmsFlag } from '@/framework/config/cmsFlag';
 import { commerceConfig } from '@/framework/config/commerceConfig';
 import { RefreshBackground } from '@/framework/document/RefreshBackground';
 import type { FrameworkPayload } from '@/framework/documents';
-import { leadLinks } from '@/framework/navigation/leadLinks';
+import { leadLinks, leadPages } from '@/framework/navigation/leadLinks';
 import { FailureBoundary } from '@/framework/screens/FailureBoundary';
 import { ScreenFailure } from '@/framework/screens/ScreenFailure';
 import { SafeAreaService } from '@/framework/toasts/SafeAreaService';
@@ -27,6 +27,7 @@ import { useCartStore } from '@/state/cart/useCartStore';
 import { machine } from '@/state/machines/machine';
 import { machineActions } from '@/state/machines/machineActions';
 import { placeInStore } from '@/state/store/expressLinks';
+import { takePage } from '@/state/store/followLink';
 import { useToast } from '@/store/components/common/Toast/host/useToast';
 import { ToastHost } from '@/store/components/common/Toast/ToastHost';
 import theme from '@/theme';
@@ -94,7 +95,10 @@ export function MainContent() {
 
   useEffect(watchSession, []);
 
-  useEffect(() => leadLinks(placeInStore), []);
+  useEffect(() => {
+    leadLinks(placeInStore);
+    leadPages(takePage);
+  }, []);
 
   const content = cmsFlag.cms ? document?.content : undefined;
   const screens = useMemo(() => ({ ...blocks, ...drawable(content) }), [content]);

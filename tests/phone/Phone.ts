@@ -58,7 +58,7 @@ export class Phone {
   readonly written = new Map<number, string>();
   /** When the app has sent its requests. */
   readonly sent: number[] = [];
-  /** The path of the link that opens the app, if one does. */
+  /** The path or page of the link that opens the app, if one does. */
   launchPath?: string;
   readonly system: System;
   readonly context = createContext();
@@ -129,9 +129,9 @@ export class Phone {
     }
   }
 
-  /** A link to a place in the app, as it stands outside of it. */
+  /** A link to a place in the app, as it stands outside of it. Web pages have their own addresses. */
   linkTo(path: string): string {
-    return `${JSON.parse(this.model.manifest).scheme}:/${path}`;
+    return path.startsWith('/') ? `${JSON.parse(this.model.manifest).scheme}:/${path}` : path;
   }
 
   start(code: Script): void {

@@ -4,14 +4,22 @@ import { join } from 'node:path';
 import { test } from 'node:test';
 import { promisify } from 'node:util';
 
-/** What the generated native projects ask of the systems, in a build with these settings. */
-async function requestsOf(settings: Record<string, string>) {
+import { entriesOf } from '../content/entriesOf';
+import { importContent } from '../journeys/importContent';
+
+/** What the native projects are generated with, in a build with these settings. */
+async function generate(settings: Record<string, string>) {
   const { stdout } = await promisify(execFile)(
     join('node_modules', '.bin', 'expo'),
     ['config', '--type', 'introspect', '--json'],
     { env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...settings } },
   );
-  const { ios, android } = JSON.parse(stdout)._internal.modResults;
+  return JSON.parse(stdout)._internal.modResults;
+}
+
+/** What the generated native projects ask of the systems. */
+async function requestsOf(settings: Record<string, string>) {
+  const { ios, android } = await generate(settings);
   const permissions: { $: Record<string, string> }[] = android.manifest.manifest['uses-permission'];
   return [
     ...Object.keys(ios.entitlements),
@@ -36,3 +44,34 @@ for (const [build, settings, more] of [
     assert.deepEqual((await requestsOf(settings)).sort(), [...always, ...more].sort());
   });
 }
+
+test('Android hands over what leads to something in the app, and leaves the store its other pages', async () => {
+  const host = 'norvanta.example';
+  const { android } = await generate({
+    NORVANTA_WEB_STORE: `https://${host}`,
+    NORVANTA_SHORT_LINK_HOST: 'go.example',
+  });
+  const [{ activity }] = android.manifest.manifest.application;
+  type Data = { $: Record<string, string> }[];
+  const filters: { data?: Data }[] = activity[0]['intent-filter'];
+  const claims = filters.flatMap(({ data = [] }) => data.map(({ $ }) => $));
+  const ownClaims = claims.filter((claim) => claim['android:host'] === host);
+  const isHandedOver = (path: string) =>
+    ownClaims.some(
+      (claim) =>
+        claim['android:path'] === path ||
+        path.startsWith(claim['android:pathPrefix'] ?? '?') ||
+        new RegExp(`^${claim['android:pathPattern'] ?? '(?!)'}$`).test(path),
+    );
+
+  const { routes } = await importContent('routes', `https://${host}`);
+  const links = entriesOf(routes).map(({ link }) => link);
+  const pages = ['/panela-x-500-g/p', '/checkout/orderPlaced/', '/checkout/'];
+  assert.deepEqual(
+    [...links, ...pages].filter((path) => !isHandedOver(path)),
+    [],
+  );
+  const others = ['/', '/supermercado/despensa', '/13361', '/productos-frescos', '/checkout/pse/1'];
+  assert.deepEqual(others.filter(isHandedOver), []);
+  assert.ok(claims.some((claim) => claim['android:host'] === 'go.example'));
+});

@@ -6,6 +6,7 @@ import type { RouteTree } from '@/framework/documents';
 import { entriesOf } from '../content/entriesOf';
 import { importContent } from '../journeys/importContent';
 
+import { knownStore } from './Network';
 import { openPhones } from './openPhones';
 import type { Phone } from './Phone';
 import { hasContent, routesOf, says } from './screen';
@@ -112,6 +113,15 @@ export function walk(system: SystemName) {
     const { orderFormId } = JSON.parse(phone.system.storage.get('cart-storage')!).state;
     assert.ok(page.props.newSource.uri.includes(`/checkout/?orderFormId=${orderFormId}`));
     assert.equal(phone.system.webCookies.get('checkout.vtex.com'), `__ofid=${orderFormId}`);
+
+    const order = { orderFormId, email: customer.email };
+    const { orderId } = await phones.control('POST', 'orders', order);
+    // Their bank's app leads back by the web store's address.
+    const [group] = orderId.split('-');
+    await openLink(phone, `${knownStore}/checkout/orderPlaced/?og=${group}`);
+    await see(phone, `Código: ${orderId}`);
+    await press(phone, 'Volver al inicio');
+    await see(phone, 'Carrito vacío');
   });
 
   test('a customer comes back to a home with its products', async () => {
@@ -142,6 +152,15 @@ export function walk(system: SystemName) {
     await press(phone, 'Ir a la tienda Vrumo');
     await eventually(phone, () => assert.ok(routesOf(phone).includes('plp-search-vrumo')));
     await see(phone, /^Aceite de oliva/);
+  });
+
+  test('a page of the web store starts the app where it has the same, and else the browser', async () => {
+    const phone = phones.open(undefined, `${knownStore}/tetera-esmaltada-2-litros-ollaria/p`);
+    await see(phone, /^Tetera esmaltada/);
+    const page = `${knownStore}/preguntas-frecuentes`;
+    await openLink(phone, page);
+    // Android hands over no such page.
+    assert.equal(phone.notes.includes(`opened ${page}`), system === 'ios');
   });
 
   test('a link opens its product once, whatever the app was opened for', async () => {

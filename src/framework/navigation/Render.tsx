@@ -9,7 +9,7 @@ import { useStyleguide } from '../styles/StyleguideProvider';
 import { buildScreens } from './buildScreens';
 import { createLinking } from './createLinking';
 import { getNavigator } from './getNavigator';
-import { placeOfLink } from './leadLinks';
+import { placeOfLink, placeOfPage } from './leadLinks';
 import { actionFor, isGone, navigation, onNavigationReady } from './linkTo';
 import { useIsSignedIn } from './useIsSignedIn';
 
@@ -35,7 +35,10 @@ export function Render() {
   const { read } = useStateMachines();
 
   const linking = useMemo(
-    () => ({ ...createLinking(routes, placeOfLink), getActionFromState: actionFor }),
+    () => ({
+      ...createLinking(routes, placeOfLink, placeOfPage),
+      getActionFromState: actionFor,
+    }),
     [routes],
   );
   const navigators = useMemo(() => {

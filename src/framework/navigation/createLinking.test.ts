@@ -1,6 +1,7 @@
 import { onUrl } from '@/device/links';
 
 import { enqueueEvent } from '../links/pendingUrls';
+import type { RouteTree } from '../documents';
 import { createLinking } from './createLinking';
 import { takeLaunchLink } from './launchLink';
 
@@ -8,7 +9,7 @@ jest.mock('../links/pendingUrls', () => ({ enqueueEvent: jest.fn() }));
 jest.mock('@/device/links', () => ({ onUrl: jest.fn() }));
 jest.mock('./launchLink', () => ({ takeLaunchLink: jest.fn() }));
 
-const { getInitialURL, subscribe, getPathFromState, getStateFromPath, config } = createLinking({
+const routes: RouteTree = {
   rootType: 'Stack',
   initialRouteName: 'product',
   prefixes: ['https://tienda.example', 'norvanta://'],
@@ -17,7 +18,9 @@ const { getInitialURL, subscribe, getPathFromState, getStateFromPath, config } =
     'plp-search': { type: 'Component', path: 'plp-search/:department?/:category?/:collection?' },
     product: { type: 'Component', path: 'product/:slug?/p/:sku?/:vrumo?' },
   },
-});
+};
+const { getInitialURL, subscribe, getPathFromState, getStateFromPath, config } =
+  createLinking(routes);
 
 test.each([
   ['norvanta://product/panela/p', false],
@@ -42,6 +45,22 @@ test.each([
   jest.mocked(onUrl).mock.lastCall![0](url);
   expect(open).toHaveBeenCalledWith(url);
   expect(leftLinks).toEqual(left ? [[url], [url]] : []);
+});
+
+test.each([
+  ['https://tienda.example/panela/p', 'https://tienda.example/product/panela/p'],
+  ['https://tienda.example/legal', 'https://tienda.example/legal'],
+  ['https://tienda.example/home/#/ofertas', 'https://tienda.example/home/'],
+  ['norvanta://?slug=panela', 'norvanta://?slug=panela'],
+])('%s opens as %s, whether it starts the app or finds it open', (url, opened) => {
+  const placeOfPage = (page: string) => (page.endsWith('/legal') ? undefined : '/product/panela/p');
+  const linking = createLinking(routes, undefined, placeOfPage);
+  jest.mocked(takeLaunchLink).mockReturnValue(url);
+  expect(linking.getInitialURL()).toBe(opened);
+  const open = jest.fn();
+  linking.subscribe(open);
+  jest.mocked(onUrl).mock.lastCall![0](url);
+  expect(open.mock.calls).toEqual([[opened]]);
 });
 
 test('an address names what it can, and leaves out the records and long texts that a screen hands over', () => {

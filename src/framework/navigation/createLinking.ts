@@ -18,8 +18,15 @@ import { stateOfPath } from './stateOfPath';
 type State = NonNullable<ReturnType<typeof getStateFromPath>>;
 export type Linking = ReturnType<typeof createLinking>;
 
-/** How paths and the route tree's screens belong together. `placeOf` may open another path than a link names. */
-export function createLinking(routes: RouteTree, placeOf = (link: string) => link) {
+/**
+ * How paths and the route tree's screens belong together. `placeOf` may open another path than a link names, and
+ * `placeOfPage` gives one for a URL that no route takes.
+ */
+export function createLinking(
+  routes: RouteTree,
+  placeOf = (link: string) => link,
+  placeOfPage = (_url: string): string | undefined => undefined,
+) {
   const prefixes = routes.prefixes ?? [];
   const config = { screens: getNavigatorLinkingConfig(routes) };
 
@@ -30,19 +37,36 @@ export function createLinking(routes: RouteTree, placeOf = (link: string) => lin
     return state;
   };
 
+  const pathOf = (url: string): string | undefined => {
+    const prefix = prefixes.find((each) => url.startsWith(each));
+    return prefix === undefined ? undefined : url.slice(prefix.length);
+  };
+
+  /** Pages of the web store have other addresses there than in the app, and places within them that it doesn't know. */
+  const openable = (url: string): string => {
+    const link = url.replace(/#.*/, '');
+    const path = pathOf(link);
+    const isKnown =
+      path === undefined || stateOfPath(path, config) || parseDeepLink(link).length > 0;
+    const place = isKnown ? undefined : placeOfPage(url);
+    return place === undefined ? link : prefixes[0] + place;
+  };
+
   /** Whether the link's path opens what the link names. That of "home?slug=panela" doesn't. */
   const hasScreenFor = (url: string): boolean => {
-    const prefix = prefixes.find((each) => url.startsWith(each));
-    if (prefix === undefined) return false;
-    const state = stateOf(url.slice(prefix.length).replace(/\?.*/, ''));
+    const path = pathOf(url);
+    if (path === undefined) return false;
+    const state = stateOf(path.replace(/\?.*/, ''));
     if (!state) return false;
     const [named] = parseDeepLink(url);
     return !named || named.split('=')[0]! in (findFocusedRoute(state)?.params ?? {});
   };
 
-  /** Links of other forms are for the screens that read them. */
-  const leaveOthers = (url: string) => {
-    if (!hasScreenFor(url)) enqueueEvent(url);
+  /** Gives a link as the navigation can open it. Those of other forms are for the screens that read them. */
+  const take = (url: string): string => {
+    const link = openable(url);
+    if (!hasScreenFor(link)) enqueueEvent(link);
+    return link;
   };
 
   return {
@@ -52,14 +76,9 @@ export function createLinking(routes: RouteTree, placeOf = (link: string) => lin
     getPathFromState: (state, options) => getPathFromState(addressable(state), options),
     getInitialURL() {
       const url = takeLaunchLink();
-      if (url) leaveOthers(url);
-      return url;
+      return url && take(url);
     },
-    subscribe: (open) =>
-      onUrl((url) => {
-        leaveOthers(url);
-        open(url);
-      }),
+    subscribe: (open) => onUrl((url) => open(take(url))),
   } satisfies LinkingOptions<ParamListBase>;
 }
 

@@ -6,3 +6,12 @@ export function leadLinks(by: typeof rule): void {
 }
 
 export const placeOfLink = (path: string): string => rule(path);
+
+let pageRule = (_url: string): string | undefined => undefined;
+
+/** Has links that no route takes open the path that this gives for them, if any. */
+export function leadPages(by: typeof pageRule): void {
+  pageRule = by;
+}
+
+export const placeOfPage = (url: string): string | undefined => pageRule(url);

@@ -7,10 +7,11 @@ import { linkTo, onNavigationReady } from '@/framework/navigation/linkTo';
 
 import { machine } from '../machines/machine';
 import { machineActions } from '../machines/machineActions';
-import { followLink } from './followLink';
+import { followLink, takePage } from './followLink';
 import { openExpress } from './testing/openExpress';
 
 jest.mock('@/device/links', () => ({ openUrl: jest.fn(async () => {}) }));
+jest.mock('@/device/platform', () => ({ systemName: 'android' }));
 jest.mock('@/framework/navigation/linkTo', () => ({
   ...jest.requireActual('@/framework/navigation/linkTo'),
   linkTo: jest.fn(),
@@ -31,6 +32,7 @@ test.each([
   ['/13361?map=productClusterIds', '/plp-search/?collection=13361'],
   ['/plp-search/?term=arroz', '/plp-search/?term=arroz'],
   ['/', '/home'],
+  ['/checkout/orderPlaced/?og=42', '/order-placed/42'],
 ])('a link to %s of the web store opens %s in the app', (link, path) => {
   followLink(settings.NORVANTA_WEB_STORE + link);
   expect(opened()).toEqual([path, undefined]);
@@ -38,6 +40,7 @@ test.each([
 
 test.each([
   `${settings.NORVANTA_WEB_STORE}/preguntas-frecuentes`,
+  `${settings.NORVANTA_WEB_STORE}/13361?_q=arroz&map=ft`,
   'https://otra.example/panela/p',
   'mailto:ayuda@tienda.example',
   'tel:+576015550100',
@@ -51,4 +54,17 @@ test('in the express store a list is one of that store', () => {
   stateMachines.send('settingsStore', 'SWITCH_STORE', { vrumo: true });
   followLink(`${settings.NORVANTA_WEB_STORE}/supermercado/despensa`);
   expect(opened()).toEqual(['/vrumo/plp-search/supermercado/despensa', undefined]);
+});
+
+test.each([
+  ['ios', '/panela-x-500-g/p', '/product/panela-x-500-g/p', undefined],
+  ['ios', '/preguntas-frecuentes', undefined, '/preguntas-frecuentes'],
+  ['android', '/checkout/orderPlaced/?og=42', '/order-placed/42', undefined],
+  // It would only come back.
+  ['android', '/checkout/orderPlaced/', undefined, undefined],
+])('%s hands over %s: the app opens %s, the browser %s', (systemName, page, path, left) => {
+  Object.assign(jest.requireMock('@/device/platform'), { systemName });
+  const store = settings.NORVANTA_WEB_STORE;
+  expect(takePage(store + page)).toBe(path);
+  expect(opened()).toEqual([undefined, left && store + left]);
 });

@@ -70,9 +70,15 @@ const pull = () =>
 const isRefreshing = () =>
   screen.UNSAFE_getByType(ScrollView).props.refreshControl.props.refreshing;
 
-test('a guest reads the code at once, and is invited to sign in', async () => {
-  open(await buy());
-  expect(screen.getByText(/^Código: 1400000500001-01$/)).toBeTruthy();
+test.each([
+  ['whom a link has led here is told of no purchase', false, /^Pedido 1400000500001-01$/],
+  ['who has just paid is thanked', true, /^Código: 1400000500001-01$/],
+])('a guest %s, reads the code at once and is invited to sign in', async (_, hasPaid, code) => {
+  const group = await buy();
+  if (hasPaid) notePaidCart(group, 'paid');
+  open(group);
+  expect(screen.getByText(code)).toBeTruthy();
+  expect(!!screen.queryByText(/Gracias/)).toBe(hasPaid);
   expect(screen.queryByText('Volver al inicio')).toBeNull();
   press('Iniciar sesión');
   press('Ir al inicio');

@@ -24,6 +24,7 @@ import { Button, Text } from '@/store/components/common/primitives';
 
 import { ContentOrderPlaced } from './ContentOrderPlaced';
 import { ContentOrderPlacedVrumo } from './ContentOrderPlacedVrumo';
+import { ContentUnproven } from './ContentUnproven';
 import { SignInInvitation } from './SignInInvitation';
 import { Summary } from './Summary';
 import { UnconfirmedOrder } from './UnconfirmedOrder';
@@ -67,8 +68,8 @@ function Confirmation({ orderId, style }: { orderId: string; style?: string }) {
   const purchase = usePlacedOrders(orderId);
   const { orders, refreshing, refresh } = purchase;
   const [hasPaid] = useState(() => hasPaidHere(orderId));
-  // A link can name any order. Nobody tells guests of theirs, so they are believed.
-  const isPlaced = isGuest || hasPaid || orders.length > 0;
+  // A link can name any order.
+  const isPlaced = hasPaid || orders.length > 0;
   const isMissing = !isPlaced && purchase.isMissing;
 
   const openNextCart = useEffectEvent(() => generateNewCart(orderId, hooks));
@@ -90,10 +91,11 @@ function Confirmation({ orderId, style }: { orderId: string; style?: string }) {
     leaveFor(isMissing ? '/orders' : orderPath(first, isExpressActive(StateMachine)));
   };
 
-  const Content = isExpress ? ContentOrderPlacedVrumo : ContentOrderPlaced;
+  const Thanks = isExpress ? ContentOrderPlacedVrumo : ContentOrderPlaced;
+  const Content = isPlaced ? Thanks : ContentUnproven;
   return (
     <View style={sheet.container}>
-      {isPlaced ? (
+      {isPlaced || isGuest ? (
         <ScrollView
           style={sheet.container}
           contentContainerStyle={isGuest ? guestContent : sheet.containerOrderPlaced}

@@ -1,0 +1,36 @@
+import { linkTo, navigation } from '@/framework/navigation/linkTo';
+import { watchForLeaving } from '@/framework/navigation/watchForLeaving';
+import { ask } from '@/framework/requests/ask';
+
+import { getOrderFormDataFetch } from '../cart/requests/getOrderFormDataFetch';
+import { useCartStore } from '../cart/useCartStore';
+import { notePaidCart } from './paidCarts';
+
+/**
+ * Takes a customer who comes back from their bank's app from the checkout to the confirmation. False when they aren't in
+ * the checkout.
+ */
+export function returnFromBank(orderGroup: string): boolean {
+  const { checkoutCart } = useCartStore.getState();
+  const isPaying = navigation.isReady() && navigation.getCurrentRoute()?.name === 'checkout';
+  if (!isPaying || !checkoutCart) return false;
+  confirm(orderGroup, checkoutCart);
+  return true;
+}
+
+/** Anybody can write the link that leads here. So the cart counts as paid once the platform no longer has it. */
+async function confirm(orderGroup: string, orderFormId: string) {
+  const hasLeft = watchForLeaving();
+  const cart = await ask(
+    async (signal) => {
+      const answer = await getOrderFormDataFetch(orderFormId, signal);
+      return answer.isUnknown || answer;
+    },
+    { twice: true },
+  );
+  // The checkout's page may have got to the confirmation itself.
+  if (hasLeft()) return;
+  const isPaid = cart.came === 'answer' && cart.answer === true;
+  if (isPaid) notePaidCart(orderGroup, orderFormId);
+  linkTo(`/order-placed/${orderGroup}`, { replace: isPaid });
+}
