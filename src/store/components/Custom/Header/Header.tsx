@@ -7,6 +7,7 @@ import { useCommons } from '@/framework/commerce/useCommons';
 import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import type { BlockNode, Sheet } from '@/framework/documents';
 import { useDeepLinkHandler } from '@/framework/links/useDeepLinkHandler';
+import { useStatusStrip } from '@/framework/screens/statusStrip';
 import { useStyles } from '@/framework/styles/useStyles';
 import { isExpressSelling, isInCoverage } from '@/state/store/admitToExpress';
 import { useIsExpress } from '@/state/store/useIsExpress';
@@ -78,8 +79,14 @@ function Unfolding({ children }: { children: ReactNode }) {
 }
 
 const Search = memo(function Search({ isExpress, sheet }: { isExpress: boolean; sheet: Sheet }) {
+  const bar = StyleSheet.flatten([
+    sheet.container,
+    isExpress && sheet.containerVrumoColor,
+    styles.search,
+  ]);
+  useStatusStrip(bar.backgroundColor);
   return (
-    <View style={[sheet.container, isExpress && sheet.containerVrumoColor, styles.search]}>
+    <View style={bar}>
       <StoreSearch
         mainStyle="header-search"
         expressStyle="header-search-vrumo"
