@@ -59,7 +59,7 @@ import { MyAllies } from '@/store/components/Custom/Allies/MyAllies';
 import { redeemWebview } from '@/store/components/Custom/Allies/redeemWebview';
 import { Arrivals } from '@/store/components/Custom/Arrivals/Arrivals';
 import { CartList } from '@/store/components/Custom/Cart/CartList';
-import { CartSummary } from '@/store/components/Custom/Cart/CartSummary';
+import { CartSummaryNode } from '@/store/components/Custom/Cart/CartSummary';
 import { RemoveButtonProducts } from '@/store/components/Custom/HeaderCustom/RemoveButtonProducts';
 import { CategoryList } from '@/store/components/Custom/CategoryList/CategoryList';
 import { CategoryListSlider } from '@/store/components/Custom/CategoryList/CategoryListSlider';
@@ -234,7 +234,7 @@ const drawnFromNodes = {
   checkout: Checkout,
   'payment-methods': PaymentMethods,
   'clear-cart': RemoveButtonProducts,
-  'cart-summary': CartSummary,
+  'cart-summary': CartSummaryNode,
   'product-detail': ProductDetailContainer,
   'pdp-restriction-banner': PdpRestrictionBanner,
   'product-list-refactor': ProductListRefactor,

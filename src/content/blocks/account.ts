@@ -125,7 +125,7 @@ export const myData: ContentBlock = {
     'useSetBillingAddress',
   ],
   children: [
-    redBar('Mis datos', 'Consulta y actualiza tu información'),
+    titleBar('Mis datos', { subTitle: 'Consulta y actualiza tu información' }),
     {
       componentName: 'my-data-form',
       props: {

@@ -57,7 +57,7 @@ export const titleBar = (headerTitle: string, props?: JsonRecord): ContentNode =
   },
 });
 
-/** The bar of what belongs to a customer. */
+/** A bar that is red in both stores. */
 export const redBar = (title: string, subTitle: string) =>
   titleBar(title, {
     subTitle,

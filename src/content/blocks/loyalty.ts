@@ -1,7 +1,7 @@
 import { assetPicture } from '../pictures';
 import type { ComponentName } from '../sharedComponents';
 import type { HookName } from '../hooks';
-import { notifyOnMessage, redBar } from './furniture';
+import { notifyOnMessage, redBar, titleBar } from './furniture';
 import type { ContentBlock } from './types';
 
 // Each sentence is shown as a line of its own.
@@ -77,13 +77,16 @@ const knowMoreQp: ContentBlock = {
   ],
 };
 
+const storeBar = (title: string, subTitle: string) => titleBar(title, { subTitle });
+
 const screenOf = (
   componentName: ComponentName,
   [title, subTitle]: [string, string],
   importContext: HookName[] = [],
+  bar = storeBar,
 ): ContentBlock => ({
   importContext: [...importContext, ...membership],
-  children: [redBar(title, subTitle), { componentName }, notifyOnMessage],
+  children: [bar(title, subTitle), { componentName }, notifyOnMessage],
 });
 
 /** What is handed over by the screen before; it has a bar of its own. */
@@ -99,6 +102,7 @@ export const loyalty = {
     'puntos-cirel',
     ['Mis Puntos Norvanta', 'Consulta el movimiento de tus puntos'],
     ['useGetQPPoints', 'useGetQPTotalPoints', 'useCreateSession', 'useValidateSession'],
+    redBar,
   ),
   'store.qp_events': screenOf(
     'qp-events',

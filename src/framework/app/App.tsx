@@ -1,6 +1,5 @@
 import { useEffect, useMemo, useState, type ReactNode } from 'react';
-import { StatusBar } from 'react-native';
-import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { touchWatcher } from '@/device/touch';
 import { CommerceProvider } from '@/providers/storefront/CommerceProvider';
@@ -20,6 +19,7 @@ import type {
 import { GlobalStateProvider } from '../machines/GlobalStateProvider';
 import { restoreMachines } from '../machines/snapshots';
 import { readLaunchLink } from '../navigation/launchLink';
+import { StatusSigns, StatusStrip } from '../screens/statusStrip';
 import { StyleguideProvider } from '../styles/StyleguideProvider';
 import { Engine } from './Engine';
 
@@ -50,8 +50,8 @@ export function App({ fallback, ...content }: AppContent & { fallback?: ReactNod
   if (restoring) return fallback;
   return (
     <>
-      <SafeAreaView edges={['top']} />
-      {/* Measured anew: below the spacer nothing has to keep clear of the status bar. */}
+      <StatusStrip />
+      {/* Measured anew: below the strip nothing has to keep clear of the status bar. */}
       <SafeAreaProvider {...touchWatcher}>
         <AppRender {...content} />
       </SafeAreaProvider>
@@ -76,7 +76,7 @@ function AppRender({ config, graphql, hooks, stateMachines, ...content }: AppCon
         <StyleguideProvider
           config={{ theme, styles, sharedComponents, CustomComponents: noComponents }}
         >
-          <StatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
+          <StatusSigns />
           <GlobalStateProvider stateMachines={stateMachines}>
             <Engine blocks={blocks} rawHooks={hooks} routes={routes} />
           </GlobalStateProvider>

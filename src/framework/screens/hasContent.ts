@@ -18,6 +18,15 @@ export function isAllKnown(nodes: unknown, registry: SharedComponents): boolean 
   );
 }
 
+/** Whether a component of this name stands anywhere among these nodes. */
+export const hasNode = (nodes: unknown, name: string): boolean =>
+  Array.isArray(nodes) &&
+  nodes.some(
+    (node) =>
+      isRecord(node) &&
+      (node.componentName === name || listsOf(node).some((within) => hasNode(within, name))),
+  );
+
 const isKnown = (node: unknown, { ui }: SharedComponents): node is BlockNode =>
   isRecord(node) && Object.hasOwn(ui, nameOf(node));
 

@@ -18,7 +18,8 @@ export function SearchQuery(params: CatalogSearchParams) {
   return {
     query: {
       selectedFacets: facets
-        .map(([key, name]) => ({ key, value: values[name] }))
+        // Documents have numbers here too, which the platform refuses.
+        .map(([key, name]) => ({ key, value: String(values[name] ?? '') }))
         .filter(({ value }) => value),
       fullText: term,
       from,

@@ -7,17 +7,21 @@ import { userServiceFetch } from '../token/userServiceFetch';
 export interface Ally {
   id: string;
   /** The address of its picture. */
-  image: string;
-  title: string;
-  description: string;
+  image?: string;
+  title?: string;
+  description?: string;
 }
 
-type Answer = Record<string, Omit<Ally, 'id'> & Partial<Ally>>;
+type Answer = Record<string, Partial<Ally> | null>;
+
+const isAlly = (ally: Partial<Ally> | null) => ally?.title || ally?.image || ally?.description;
 
 export const readAllies = async (hooks: CompiledHooks): Promise<Reply<Ally[]>> =>
   readPart(await userServiceFetch(hooks, 'getAliados'), (answer: Answer) => {
     const entries = Object.entries(answer);
-    const allies = entries.filter(([, ally]) => ally?.title).map(([id, ally]) => ({ id, ...ally }));
+    const allies = entries
+      .filter(([, ally]) => isAlly(ally))
+      .map(([id, ally]) => ({ id, ...ally }));
     // Whatever else the service says lies in the place of the allies too.
     return allies.length > 0 || entries.length === 0 ? allies : undefined;
   });

@@ -41,6 +41,17 @@ test.each([
   expect(await read({})).toEqual(answered(none));
 });
 
+test('an ally may lack a title, but not all that there is to show', async () => {
+  const answer = { 1: { image: 'a.png' }, 2: { description: 'Café' }, 3: { id: 'x' }, 4: null };
+  jest.mocked(userServiceFetch).mockResolvedValue(answered(answer));
+  expect(await readAllies({})).toEqual(
+    answered([
+      { id: '1', image: 'a.png' },
+      { id: '2', description: 'Café' },
+    ]),
+  );
+});
+
 test('points may be written as texts', async () => {
   jest
     .mocked(userServiceFetch)

@@ -71,14 +71,18 @@ export const promotionOf = (props: CombinedProps): Part => ({
   label: labelOf(props.buttonPromo),
 });
 
-/** Whether a part's rule lets it open, and there is a way past it: only an update draws its button. */
+/**
+ * Whether a part's rule lets it open, and there is a way past it: only an update draws its button. Nodes within it may
+ * have one of their own.
+ */
 export function mayOpen(
   { openWith, typeOpen, ...part }: Part,
   hasRoute: (path: string) => boolean,
+  hasNodes: boolean,
 ): boolean {
   const canBePressed = part.label ? part.kind === 'update' : !!part.picture?.url;
   return (
     checkOpen(openWith, typeOpen) &&
-    (part.isClosable || (canBePressed && canFollow(part.target, hasRoute)))
+    (part.isClosable || hasNodes || (canBePressed && canFollow(part.target, hasRoute)))
   );
 }

@@ -7,12 +7,12 @@ import { type CombinedProps, mayOpen, type Part, promotionOf, updateOf } from '.
 import { useCheck } from './useCheck';
 
 /** The part of the pop-up that shows now: the update, or the promotion after it. */
-export function useCombinedPopUp(props: CombinedProps, isExpress: boolean) {
+export function useCombinedPopUp(props: CombinedProps, hasNodes: boolean, isExpress: boolean) {
   const [isUpdateOpen, setUpdateOpen] = useState(false);
   const [isPromotionOpen, setPromotionOpen] = useState(false);
   const lastChange = useRef(0);
   const hasRoute = useHasRoute();
-  const isDue = (part: Part) => mayOpen(part, hasRoute);
+  const isDue = (part: Part) => mayOpen(part, hasRoute, hasNodes);
   const update = updateOf(props);
   const promotion = promotionOf(props);
 

@@ -212,6 +212,8 @@ test('a search names what it is narrowed down by in the order of the platform', 
     selectedFacets: [],
     fullText: 'café',
   });
+  const numbered = SearchQuery({ subCategory: 29238 as unknown as string }).query;
+  expect(numbered.selectedFacets).toEqual([{ key: 'category-3', value: '29238' }]);
 });
 
 test('what was found by SKU and by id is one list, each product once and in the order of the ids', () => {

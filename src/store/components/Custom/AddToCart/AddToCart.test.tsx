@@ -38,7 +38,7 @@ const line = (facts: Partial<CartItem> = {}): CartItem => ({
 });
 const events = () => jest.mocked(logAttributionEvent).mock.calls.splice(0);
 
-const settle = () => act(() => jest.advanceTimersByTimeAsync(60));
+const settle = (time = 60) => act(() => jest.advanceTimersByTimeAsync(time));
 async function press(name: RegExp) {
   fireEvent.press(screen.getByRole('button', { name }));
   await settle();
@@ -289,7 +289,28 @@ describe('a line of the cart', () => {
     const warranty = line({ id: 'W', uniqueId: 'W', isWarranty: true, parentItemId: 'A' });
     useCartStore.setState({ items: [line(), warranty, line({ id: 'x', uniqueId: 'x' })] });
     render(<RemoveButton product={line()} />);
+    await settle(500);
     await press(/^Quitar Arroz/);
     expect(lines()).toEqual(['1 x']);
+  });
+
+  test('stays when its button has only just come under the finger', async () => {
+    const bread = line({ id: 'B', uniqueId: 'B', name: 'Pan' });
+    useCartStore.setState({ items: [line(), bread] });
+    render(
+      <>
+        <RemoveButton product={line()} />
+        <RemoveButton product={bread} />
+      </>,
+    );
+    await press(/^Quitar Arroz/);
+    expect(lines()).toEqual(['1 9001', '1 B']);
+    await settle(500);
+    await press(/^Quitar Arroz/);
+    await press(/^Quitar Pan/);
+    expect(lines()).toEqual(['1 B']);
+    await settle(500);
+    await press(/^Quitar Pan/);
+    expect(lines()).toEqual([]);
   });
 });

@@ -74,16 +74,18 @@ function AllyCard({ ally: { image, title, description } }: { ally: Ally }) {
           <icons.MyBenefitsQP width={40} height={40} />
         </ImageOr>
         <Image src={partnerLogo} width={200} height={200} style={sheet.logo} />
-        <Text style={events.eventTitle} accessibilityRole="header">
-          {title}
-        </Text>
+        {!!title && (
+          <Text style={events.eventTitle} accessibilityRole="header">
+            {title}
+          </Text>
+        )}
         <DividerLine style="qp-events-styles" />
         <View style={sheet.myAlliesDescriptionContainer}>
           <Text style={sheet.descriptionMyAllies}>{description}</Text>
         </View>
         <Link
           href="/redeem-webview"
-          accessibilityLabel={`Canjear: ${title}`}
+          accessibilityLabel={title ? `Canjear: ${title}` : 'Canjear'}
           style={{ container: sheet.containerButton }}
         >
           <Text style={sheet.buttonText}>Canjear</Text>

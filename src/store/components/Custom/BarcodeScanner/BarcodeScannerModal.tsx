@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Modal } from '@/device/modal';
+import { SignsOn } from '@/framework/screens/statusStrip';
 import { SafeAreaService } from '@/framework/toasts/SafeAreaService';
 import { icons } from '@/store/components/common/Icons/icons';
 import { Button, Text } from '@/store/components/common/primitives';
@@ -25,6 +26,7 @@ export function BarcodeScannerModal({ visible, ...props }: BarcodeScannerModalPr
       animationType="slide"
       onRequestClose={() => props.onClose()}
     >
+      <SignsOn ground={colours.ground} />
       <View style={[styles.screen, { paddingTop: top }]} accessibilityViewIsModal>
         <View style={styles.header}>
           <Button style={styles.close} accessibilityLabel="Cerrar" onPress={() => props.onClose()}>

@@ -100,6 +100,7 @@ test('a line that can’t be drawn has its place, and can be taken out', async (
   await open([{ ...bread, name: null as never }, milk], { removeItem });
   expect(screen.getByText('Leche')).toBeTruthy();
   expect(screen.getByText('No pudimos mostrar este producto.')).toBeTruthy();
+  await act(() => jest.advanceTimersByTimeAsync(500));
   fireEvent.press(screen.getByText('Quitar'));
   expect(removeItem).toHaveBeenCalledWith('B');
 });

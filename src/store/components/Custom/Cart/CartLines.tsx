@@ -14,6 +14,7 @@ import { List, type ListHandle } from '@/store/components/common/List/List';
 import { Button, Text } from '@/store/components/common/primitives';
 import { colours, texts, touchSize } from '@/theme/looks';
 
+import { useRemoveLine } from '../AddToCart/useRemoveLine';
 import { ProductCard } from '../ProductCard/ProductCard';
 import type { CartListProps } from './CartList';
 
@@ -112,7 +113,7 @@ const UnshownLine = ({ uniqueId }: { uniqueId: string }) => (
     <Button
       style={styles.remove}
       accessibilityLabel="Quitar del carrito el producto que no pudimos mostrar"
-      onPress={() => useCartStore.getState().removeItem(uniqueId)}
+      onPress={useRemoveLine(uniqueId)}
     >
       <Text style={styles.removeText}>Quitar</Text>
     </Button>

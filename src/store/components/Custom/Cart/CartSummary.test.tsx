@@ -1,10 +1,12 @@
+import { NavigationRouteContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
+import { type EngineData, EngineProvider } from '@/framework/screens/EngineProvider';
 import { useCartStore } from '@/state/cart/useCartStore';
 import type { CartItem } from '@/state/cart/types';
 import type { Dialog } from '@/state/checkout/pay';
 
-import { CartSummary } from './CartSummary';
+import { CartSummary, CartSummaryNode } from './CartSummary';
 
 let mockArrive: (dialog?: Dialog) => void;
 const mockPay = jest.fn(() => new Promise((resolve) => (mockArrive = resolve)));
@@ -34,16 +36,12 @@ const restrictedMessages = {
 };
 const rice = { id: '1', uniqueId: 'a', quantity: 2, unitPrice: 123456700 } as CartItem;
 
+const props = { restrictedMessages, modalProductListQuery: '', loading: false } as const;
+
 beforeEach(() => {
   mockPay.mockClear();
   useCartStore.setState({ items: [rice], unavailableChangedItems: [] });
-  render(
-    <CartSummary
-      restrictedMessages={restrictedMessages}
-      modalProductListQuery=""
-      loading={false}
-    />,
-  );
+  render(<CartSummary {...props} />);
 });
 
 const press = (name: string) => fireEvent.press(screen.getByText(name));
@@ -78,4 +76,21 @@ test('what cannot be delivered keeps a cart from being paid until it is taken ou
   act(() => useCartStore.setState({ items: [rice] }));
   press('Ir a pagar');
   expect(mockPay).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['stands below other nodes', 'rich-text', 1],
+  ['leaves it to the list of the cart, which has a summary', 'cart-list', 0],
+])('as a node it %s', (_, componentName, count) => {
+  screen.unmount();
+  const children = [{ componentName: 'grid', children: [{ componentName }] }];
+  const documents = { blocks: { 'store.cart.customer': { children } }, routes: {}, rawHooks: {} };
+  render(
+    <EngineProvider data={documents as unknown as EngineData}>
+      <NavigationRouteContext value={{ key: 'cart', name: 'cart.customer' }}>
+        <CartSummaryNode props={props} />
+      </NavigationRouteContext>
+    </EngineProvider>,
+  );
+  expect(screen.queryAllByText('Ir a pagar')).toHaveLength(count);
 });

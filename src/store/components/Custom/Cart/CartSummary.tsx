@@ -3,7 +3,9 @@ import { use, useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { useCommons } from '@/framework/commerce/useCommons';
+import { useEngine } from '@/framework/screens/EngineProvider';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
+import { hasNode } from '@/framework/screens/hasContent';
 import { useStyles } from '@/framework/styles/useStyles';
 import { isMissingGoods } from '@/state/cart/lines/isMissingGoods';
 import { useCartStore } from '@/state/cart/useCartStore';
@@ -35,12 +37,16 @@ interface CartSummaryProps {
   hasAgeNoteAbove?: boolean;
 }
 
-/** The summary as the cart's screen draws it, or as a node of a document. */
-type GivenProps = CartSummaryProps | { props: CartSummaryProps };
+/** The summary as a node of a document. The cart's list brings its own. */
+export function CartSummaryNode({ props }: { props: CartSummaryProps }) {
+  const { blocks } = useEngine();
+  const route = use(NavigationRouteContext);
+  const hasList = hasNode(blocks[`store.${route?.name}`]?.children, 'cart-list');
+  return hasList ? null : <CartSummary {...props} />;
+}
 
 /** What the cart costs, and the button that leads to the checkout. */
-export function CartSummary(given: GivenProps) {
-  const props = 'props' in given ? given.props : given;
+export function CartSummary(props: CartSummaryProps) {
   const { restrictedMessages, modalLastCravingProps, modalProductListQuery, loading } = props;
   const { hooks } = useExtension();
   const style = useIsExpress() ? 'vrumo-cartSummary' : 'default-cartSummary';

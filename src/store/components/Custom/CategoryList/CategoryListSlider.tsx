@@ -4,6 +4,7 @@ import { useCommons } from '@/framework/commerce/useCommons';
 import type { BlockNode } from '@/framework/documents';
 import { useStyles } from '@/framework/styles/useStyles';
 import { addVarToString } from '@/framework/utilities/addVarToString';
+import { useIsExpress } from '@/state/store/useIsExpress';
 import { Text } from '@/store/components/common/primitives';
 import { useChipInView } from '@/store/components/common/useChipInView';
 import { colours, texts, touchSize } from '@/theme/looks';
@@ -16,8 +17,8 @@ interface CategoryListSliderNode extends BlockNode {
     style?: string;
     /** The hook that answers with the tree of categories. */
     context?: string;
-    /** The list that a chip opens, such as "/plp-search/{term}". */
-    redirectToSubcategory: string;
+    /** The list that a chip opens, such as "/plp-search/{term}". Without it, that of the store. */
+    redirectToSubcategory?: string;
   };
 }
 
@@ -25,6 +26,8 @@ interface CategoryListSliderNode extends BlockNode {
 export function CategoryListSlider({ props }: CategoryListSliderNode) {
   const sheet = useStyles(props.style);
   const { Navigation } = useCommons();
+  const storePath = useIsExpress() ? '/vrumo' : '';
+  const redirectTo = props.redirectToSubcategory || `${storePath}/plp-search/{term}`;
   const answer = useGetData(props);
   const tree = answer?.CategorySearch;
   const place = Navigation.route()?.params;
@@ -43,7 +46,7 @@ export function CategoryListSlider({ props }: CategoryListSliderNode) {
     const places = [department, category, name].filter((part) => part !== undefined);
     const term = places.map(encodeURIComponent).join('/');
     // Who narrows a list down is still on one list: one step back leaves it.
-    Navigation.linkTo(addVarToString(props.redirectToSubcategory, { term }), { replace: true });
+    Navigation.linkTo(addVarToString(redirectTo, { term }), { replace: true });
   };
   return (
     <ScrollView

@@ -88,6 +88,19 @@ describe('the chips of a list', () => {
     expect(mockUseCategorySearch).toHaveBeenCalledTimes(1);
   });
 
+  test.each([
+    ['main', '/plp-search/supermercado/Despensa'],
+    ['express', '/vrumo/plp-search/supermercado/Despensa'],
+  ])("open the %s store's list where the node names none", async (store, path) => {
+    mockSettings = [{ active: store === 'main' }, { active: store === 'express' }];
+    mockUseCategorySearch.mockResolvedValue({ CategorySearch: tree });
+    mockParams = { department: 'supermercado' };
+    render(<CategoryListSlider props={{ context: 'useCategorySearch' }} />);
+    await wait(0);
+    fireEvent.press(screen.getByText('Despensa'));
+    expect(mockLinkTo).toHaveBeenCalledWith(path, { replace: true });
+  });
+
   test('move so that the current one is in view', async () => {
     const scrollTo = jest.spyOn(ScrollView.prototype as any, 'scrollTo').mockImplementation();
     mockUseCategorySearch.mockResolvedValue({ CategorySearch: tree });

@@ -6,6 +6,7 @@ import { prefersLessMotion } from '@/device/motion';
 import { useCommons } from '@/framework/commerce/useCommons';
 import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import type { BlockNode, Sheet } from '@/framework/documents';
+import { useStatusStrip } from '@/framework/screens/statusStrip';
 import { useStyles } from '@/framework/styles/useStyles';
 import { isExpressSelling, isInCoverage } from '@/state/store/admitToExpress';
 import { useIsExpress } from '@/state/store/useIsExpress';
@@ -73,8 +74,14 @@ function Unfolding({ children }: { children: ReactNode }) {
 }
 
 const Search = memo(function Search({ isExpress, sheet }: { isExpress: boolean; sheet: Sheet }) {
+  const bar = StyleSheet.flatten([
+    sheet.container,
+    isExpress && sheet.containerVrumoColor,
+    styles.search,
+  ]);
+  useStatusStrip(bar.backgroundColor);
   return (
-    <View style={[sheet.container, isExpress && sheet.containerVrumoColor, styles.search]}>
+    <View style={bar}>
       <StoreSearch
         mainStyle="header-search"
         expressStyle="header-search-vrumo"

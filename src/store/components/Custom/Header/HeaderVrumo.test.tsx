@@ -15,6 +15,7 @@ let mockIsSignedIn: boolean;
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useIsFocused: () => true,
+  useFocusEffect: jest.requireActual('react').useEffect,
 }));
 jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('@/framework/navigation/useAuth', () => ({ useAuth: () => mockIsSignedIn }));

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { Sheet } from '@/framework/documents';
 import { useHasBeenSeen } from '@/framework/screens/FirstSight';
+import { useStatusStrip } from '@/framework/screens/statusStrip';
 import { storageHelper } from '@/framework/storage/storageHelper';
 import { expressHome } from '@/state/store/activeSalesChannel';
 import { useIsExpress } from '@/state/store/useIsExpress';
@@ -33,6 +34,7 @@ export function HeaderVrumo({ headerText, OnBoardingActive, style, ...tips }: He
   const open = (home: string) => () => Navigation.linkTo(home, { replace: true });
 
   const ground = isExpress ? style.headerConatinerVrumo : style.headerConatinerVrumoColor;
+  useStatusStrip(ground?.backgroundColor);
   return (
     <>
       <View

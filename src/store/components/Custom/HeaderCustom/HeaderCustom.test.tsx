@@ -1,6 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { StyleSheet, type ViewProps } from 'react-native';
 
 import { onBackPress } from '@/device/backButton';
+import { StatusStrip } from '@/framework/screens/statusStrip';
 import { useCartStore } from '@/state/cart/useCartStore';
 
 import { CartBadge } from './CartBadge';
@@ -19,7 +21,8 @@ jest.mock('@react-navigation/native', () => ({
   useFocusEffect: jest.requireActual('react').useEffect,
 }));
 jest.mock('@/device/backButton', () => ({ onBackPress: jest.fn(() => jest.fn()) }));
-jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
+let mockSheet: object;
+jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => mockSheet }));
 jest.mock('@/framework/commerce/useCommons', () => ({
   useCommons: () => ({
     Navigation: { linkTo: mockLinkTo, route: () => mockRoute },
@@ -42,6 +45,7 @@ beforeEach(() => {
   jest.clearAllMocks();
   mockNavigation.canGoBack.mockReturnValue(true);
   mockRoute = { name: 'plp-search' };
+  mockSheet = {};
   mockContexts = { settingsStore: store(false) };
   fillCart(0);
 });
@@ -86,6 +90,34 @@ describe('the title', () => {
     mockRoute = { name: 'plp-search', params, path };
     render(<HeaderCustom />);
     expect(title()).toBe(shown);
+  });
+});
+
+describe('the ground', () => {
+  const own = { backgroundColorHeader: 'green', justifyContentHeader: 'flex-start' } as const;
+
+  test.each([
+    ["the store's", {}, 'red', 'blue'],
+    ["the store's behind a picture", { ...own, imageBackground: 'a.png' }, 'red', 'blue'],
+    ['what the document names', own, 'green', 'green'],
+  ])('is %s, also behind the status bar', (_, props, main, express) => {
+    mockSheet = {
+      containerHeader: { backgroundColor: 'red' },
+      containerHeaderVrumo: { backgroundColor: 'blue' },
+    };
+    const colours = [false, true].flatMap((isExpress) => {
+      mockContexts.settingsStore = store(isExpress);
+      render(
+        <>
+          <StatusStrip />
+          <HeaderCustom props={props} />
+        </>,
+      );
+      const views = screen.toJSON() as unknown as { props: ViewProps }[];
+      screen.unmount();
+      return views.map((view) => StyleSheet.flatten(view.props.style).backgroundColor);
+    });
+    expect(colours).toEqual([main, main, express, express]);
   });
 });
 

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { BlockNode } from '@/framework/documents';
+import { useStatusStrip } from '@/framework/screens/statusStrip';
 import { useStyles } from '@/framework/styles/useStyles';
 import { truncate } from '@/framework/utilities/truncate';
 import { useCartStore } from '@/state/cart/useCartStore';
@@ -23,7 +24,6 @@ interface HeaderNode extends BlockNode {
 /** The bar of a screen that isn't a home: where the customer is, the way back, and the cart. */
 export function HeaderCustom({ props = {} }: HeaderNode) {
   const { subTitle, iconNameLeft, iconLeftLogicGoBack, colorIcon = '#fff' } = props;
-  const { backgroundColorHeader: backgroundColor, justifyContentHeader: justifyContent } = props;
   const sheet = useStyles(props.style);
   const isExpress = useIsExpress();
   const handleBack = useBack(props);
@@ -34,19 +34,19 @@ export function HeaderCustom({ props = {} }: HeaderNode) {
   const isTight = !!subTitle && !!props.iconCart && hasUnits && title.length > 16;
 
   const isProduct = !!path?.includes('product');
+  const own = ownGround(props);
   const hasPicture =
-    !!props.imageBackground || (!!sheet.containerHeader?.backgroundColor && !isProduct);
+    !!props.imageBackground || (!!sheet.containerHeader?.backgroundColor && !isProduct && !own);
   const ground = hasPicture
     ? [
         isExpress ? sheet.containerHeaderVrumo : sheet.containerHeader,
         props.heightHeader ? { height: props.heightHeader } : undefined,
       ]
-    : [
-        sheet.containerHeader,
-        backgroundColor && justifyContent ? { backgroundColor, justifyContent } : undefined,
-      ];
+    : [sheet.containerHeader, own];
+  const bar = StyleSheet.flatten([styles.bar, ground]);
+  useStatusStrip(bar.backgroundColor);
   return (
-    <View style={[styles.bar, ground]}>
+    <View style={bar}>
       {hasPicture && (
         <HeaderPicture src={props.imageBackground} style={sheet.borderBackgroundImage} />
       )}
@@ -90,6 +90,13 @@ export function HeaderCustom({ props = {} }: HeaderNode) {
     </View>
   );
 }
+
+/** The colour that a document gives its screen's bar in the place of the store's. */
+const ownGround = ({
+  backgroundColorHeader: backgroundColor,
+  justifyContentHeader: justifyContent,
+}: HeaderProps) =>
+  backgroundColor && justifyContent ? { backgroundColor, justifyContent } : undefined;
 
 /** The address by which the screen was opened, when it was opened by one. */
 function usePath(pathNewPDP?: string): string | undefined {

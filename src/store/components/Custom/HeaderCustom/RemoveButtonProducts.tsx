@@ -24,6 +24,9 @@ export function RemoveButtonProducts({ props = {} }: RemoveButtonProductsNode) {
   const sheet = useStyles(style);
   const { StateMachine, UI } = useCommons();
   const { hooks } = useExtension();
+  // Nobody would see what they press.
+  if (!icon && !text) return null;
+
   function empty() {
     StateMachine.send('cartManager', 'CLEAR_CART', { keepsOrders: true });
     UI.closeModal?.();

@@ -90,6 +90,18 @@ test.each<[string, CombinedProps, inBothStores: string[]]>([
   expect([inMain, shown() ?? 'nothing']).toEqual(inBothStores);
 });
 
+test.each([
+  ['an update', 'Actualización', { ...update, enableCloseUpdate: false }],
+  ['a promotion', 'Promoción', { ...promotion, enableClosePromo: false }],
+])('the only way past %s may lie in its own nodes', async (_, name, props) => {
+  await draw(<PopUpV2 props={props}>{[]}</PopUpV2>);
+  expect(shown()).toBeUndefined();
+  screen.unmount();
+  await draw(<PopUpV2 props={props}>{[{ componentName: 'words', text: 'Ver listas' }]}</PopUpV2>);
+  expect(shown()).toBe(name);
+  screen.getByText('Ver listas');
+});
+
 test('what is closed stays so on the way to other screens, until the app comes back to the front', async () => {
   await draw(<PopUpV2 props={{ ...update, ...promotion }} />);
   await press('Cerrar');

@@ -26,7 +26,7 @@ const noProps: CombinedProps = {};
 /** An update over the whole app, and after it a promotion, as long as their rules let them open. */
 export function PopUpV2(node: CombinedPopUpBlock) {
   const { props = noProps } = node;
-  const { part, close } = useCombinedPopUp(props, useIsExpress());
+  const { part, close } = useCombinedPopUp(props, !!node.children?.length, useIsExpress());
   const isFocused = useIsFocused();
   const children = useChildren(node);
   const kind = part?.kind ?? 'update';

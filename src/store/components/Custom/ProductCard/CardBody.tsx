@@ -44,8 +44,8 @@ export function CardBody({ isRelated = false, children, ...card }: CardBodyProps
           onPress={card.onOpen}
           style={({ pressed }) => [styles.whole, pressed && styles.pressed]}
         >
-          <View style={sheet.imageProductContainer}>
-            <ProductPicture {...image} style={sheet.imageProduct} />
+          <View style={[styles.narrow, sheet.imageProductContainer]}>
+            <ProductPicture {...image} style={[styles.narrow, sheet.imageProduct]} />
             {product.isSponsored && !isRelated ? (
               <View style={[styles.sponsored, card.isLastCraving && styles.sponsoredAtCheckout]}>
                 <OneLine style={styles.sponsoredText}>Patrocinado</OneLine>
@@ -92,6 +92,8 @@ const styles = StyleSheet.create({
   /** What a card is higher than it needs lies between its texts and its prices. */
   whole: { flexGrow: 1 },
   pressed: { opacity: 0.7 },
+  /** Documents wish for pictures that are wider than a small phone's cards. */
+  narrow: { maxWidth: '100%' },
   sponsored: {
     position: 'absolute',
     bottom: -2,

@@ -264,6 +264,7 @@ describe('a line of the cart', () => {
   });
 
   test('that is a warranty says of which product, for how much, and can be done without', () => {
+    jest.useFakeTimers();
     const name = 'Garantía extendida 12 meses';
     const warranty = {
       ...line,
@@ -276,8 +277,10 @@ describe('a line of the cart', () => {
     useCartStore.setState({ items: [line, { ...warranty, parentItemId: 'A1', quantity: 1 }] });
     draw(useCartStore.getState().items[1]!, { variant: 'cart' });
     expect(texts()).toEqual([name, 'De tu Arroz', '$ 49.900', 'Quitar garantía']);
+    jest.advanceTimersByTime(500);
     fireEvent.press(screen.getByText('Quitar garantía'));
     expect(useCartStore.getState().items).toEqual([line]);
+    jest.useRealTimers();
   });
 
   test('opens its product as its SKU, the deepest category first', () => {

@@ -9,6 +9,7 @@ import { formatPrice } from '@/state/catalog/prices';
 import { Button, Text } from '@/store/components/common/primitives';
 
 import { QuantitySelector } from '../AddToCart/QuantitySelector';
+import { useRemoveLine } from '../AddToCart/useRemoveLine';
 import { pictureOf } from './CartMode';
 import { ProductPicture } from './ProductPicture';
 
@@ -19,7 +20,8 @@ import { ProductPicture } from './ProductPicture';
 export function WarrantyMode({ line, style }: { line: CartItem; style?: string }) {
   const sheet = useStyles(style);
   const product = useCartStore(({ items }) => coveredBy(line, items)?.name);
-  const { name = '', quantity, uniqueId } = line;
+  const remove = useRemoveLine(line.uniqueId);
+  const { name = '', quantity } = line;
   const title = /garant/i.test(name) ? name : 'Garantía extendida';
   return (
     <View style={sheet.containerWarranty}>
@@ -34,7 +36,7 @@ export function WarrantyMode({ line, style }: { line: CartItem; style?: string }
           <Button
             accessibilityLabel={`Quitar ${title} de ${product ?? 'tu carrito'}`}
             style={sheet.removeWarranty}
-            onPress={() => useCartStore.getState().removeItem(uniqueId)}
+            onPress={remove}
           >
             <Text style={sheet.textRemoveWarranty}>Quitar garantía</Text>
           </Button>

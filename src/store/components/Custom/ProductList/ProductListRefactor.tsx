@@ -74,7 +74,8 @@ export function ProductListRefactor({ props }: ProductListRefactorNode) {
   if (list.isWaiting) return <PageSkeleton columns={columns} />;
   return (
     <ListPage
-      settings={props}
+      // It is never one row, whatever its node says.
+      settings={{ ...props, horizontal: false }}
       list={list}
       columns={columns}
       header={<ListHeader settings={props} list={list} hasSearch />}

@@ -54,7 +54,7 @@ jest.mock('@/store/components/common/List/List', () => {
   const { Text, View } = jest.requireActual('react-native');
   /** All rows are near, and the end comes when it is pressed. */
   const List = ({ data, renderItem, ...list }: ListProps<NormalizedProduct>) => (
-    <View>
+    <View testID={list.horizontal ? 'row' : 'page'}>
       {list.ListHeaderComponent as ReactElement}
       {data.map((item, index) => (
         <View key={list.keyExtractor!(item, index)}>{renderItem!({ item } as never)}</View>
@@ -200,6 +200,12 @@ describe.each(Object.keys(layouts) as Layout[])('%s', (layout) => {
     expect(asked().map(({ from }) => from)).toEqual([0, 0, 0, 3, 3, 3]);
   });
 
+  test('a document may name its collection by a number', async () => {
+    mockRoute.params = {};
+    await open(layout, { collection: 13361 as unknown as string });
+    expect(asked()).toEqual([{ collection: '13361', from: 0, to: 2 }]);
+  });
+
   test('only a real empty answer reads as no products', async () => {
     await open(layout);
     await answers[0]!(page('', 0));
@@ -266,6 +272,16 @@ describe.each(Object.keys(layouts) as Layout[])('%s', (layout) => {
     expect(cards()).toBe('abc');
     expect(sold).not.toHaveBeenCalled();
   });
+});
+
+test.each([
+  ['ProductList', 'row'],
+  ['ProductListRefactor', 'page'],
+] as const)('%s shows what moves sideways as a %s', async (layout, shape) => {
+  await open(layout, { horizontal: true });
+  await answers[0]!(page('abc'));
+  screen.getByTestId(shape);
+  expect(cards()).toBe('abc');
 });
 
 test('a search from a sorted list brings one in the same order', async () => {

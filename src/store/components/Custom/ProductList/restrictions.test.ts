@@ -43,9 +43,9 @@ test('a notice that is switched off leaves its place to the next', () => {
 });
 
 test('the collections of liquor are those of two departments of the menu, on all levels', () => {
-  const entry = (collection?: string, children?: unknown) => ({ collection, children });
+  const entry = (collection?: string | number, children?: unknown) => ({ collection, children });
   const departments = Array.from({ length: 11 }, () => entry(undefined, [entry('1')]));
-  departments[2] = entry('2', [entry('3', [entry('4')]), entry()]);
+  departments[2] = entry('2', [entry('3', [entry(4)]), entry()]);
   departments[10] = entry(undefined, 'broken');
   const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
   const menu = { departments: departments as unknown as MegaMenuEntry[] } satisfies MegaMenu;

@@ -37,7 +37,7 @@ function extractCollections(entries: MegaMenuEntry[]): string[] {
     return [];
   }
   return entries.flatMap(({ collection, children }) => [
-    ...(collection ? [collection] : []),
+    ...(collection ? [String(collection)] : []),
     ...extractCollections(children ?? []),
   ]);
 }

@@ -63,7 +63,7 @@ const links = () => jest.mocked(linkTo).mock.calls.map(([path]) => path);
 const events = () => jest.mocked(logAttributionEvent).mock.calls;
 const named = (...names: string[]) => names.map((name) => ({ ...rice, name }));
 
-function open(redirectTo = '/plp-search/?term={term}') {
+function open(redirectTo?: string) {
   render(<SearchInputComponent props={{ redirectTo, setData }} />);
   fireEvent.press(screen.getByText('Buscar productos'));
 }

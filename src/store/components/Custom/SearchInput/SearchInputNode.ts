@@ -4,8 +4,8 @@ import type { NormalizedProduct } from '@/state/catalog/types';
 export interface SearchInputNode extends BlockNode {
   props: {
     style?: string;
-    /** The list that a term opens, such as "/plp-search/?term={term}". */
-    redirectTo: string;
+    /** The list that a term opens, such as "/plp-search/?term={term}", which is also the one without it. */
+    redirectTo?: string;
     text?: string;
     /** Has the bar be only a magnifier, in this colour. */
     singleButton?: boolean;

@@ -1,12 +1,20 @@
 import { NavigationContext } from '@react-navigation/native';
 import { type ReactNode, use, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Animated, Keyboard, KeyboardAvoidingView, StyleSheet, type TextInput } from 'react-native';
+import {
+  Animated,
+  Keyboard,
+  KeyboardAvoidingView,
+  StyleSheet,
+  type TextInput,
+  View,
+} from 'react-native';
 
 import { Modal } from '@/device/modal';
 import { prefersLessMotion, useNativeDriver } from '@/device/motion';
 import { systemName } from '@/device/platform';
 import { windowSize } from '@/device/window';
 import type { Sheet } from '@/framework/documents';
+import { SignsOn } from '@/framework/screens/statusStrip';
 import { SafeAreaService } from '@/framework/toasts/SafeAreaService';
 import { FootRoom } from '@/store/components/common/Layout/FootRoom';
 
@@ -50,6 +58,10 @@ export function SearchPanel({ sheet, mode, setMode, term, ...props }: SearchPane
     return () => clearTimeout(focus);
   }, [offset, isScanning]);
 
+  const bar = sheet.containerWrapperModal?.backgroundColor;
+  const clear =
+    systemName === 'ios' ? sheet.containerModalIos : { marginTop: SafeAreaService.getInsets().top };
+
   const screen = use(NavigationContext);
   const close = useEffectEvent(() => setMode('closed'));
   useEffect(() => screen?.addListener('blur', () => close()), [screen]);
@@ -71,15 +83,10 @@ export function SearchPanel({ sheet, mode, setMode, term, ...props }: SearchPane
         style={[sheet.container, styles.panel, { transform: [{ translateY: offset }] }]}
         accessibilityViewIsModal
       >
+        <SignsOn ground={bar} />
+        <View style={[styles.strip, { height: clear?.marginTop, backgroundColor: bar }]} />
         <KeyboardAvoidingView behavior="padding" style={styles.panel}>
-          <FootRoom
-            style={[
-              sheet.containerModal,
-              systemName === 'ios'
-                ? sheet.containerModalIos
-                : { marginTop: SafeAreaService.getInsets().top },
-            ]}
-          >
+          <FootRoom style={[sheet.containerModal, clear]}>
             <SearchField
               sheet={sheet}
               inputRef={input}
@@ -114,4 +121,8 @@ const slideTo = (offset: Animated.Value, toValue: number) =>
     useNativeDriver,
   });
 
-const styles = StyleSheet.create({ panel: { height: '100%' } });
+const styles = StyleSheet.create({
+  panel: { height: '100%' },
+  /** Behind the status bar, in the colour of the bar below. */
+  strip: { position: 'absolute', top: 0, left: 0, right: 0 },
+});

@@ -3,11 +3,11 @@ import { useIsExpress } from '@/state/store/useIsExpress';
 import { SearchInputComponent } from './SearchInputComponent';
 import type { SearchInputNode } from './SearchInputNode';
 import { SearchInputVrumo } from './SearchInputVrumo';
+import { mainList } from './searchTerms';
 
 interface StoreSearchProps extends Omit<SearchInputNode['props'], 'style' | 'redirectTo'> {
   mainStyle: string;
   expressStyle: string;
-  /** The main store's list for a term. The express store has its own below "/vrumo". */
   list?: string;
 }
 
@@ -15,7 +15,7 @@ interface StoreSearchProps extends Omit<SearchInputNode['props'], 'style' | 'red
 export function StoreSearch({
   mainStyle,
   expressStyle,
-  list = '/plp-search/?term={term}',
+  list = mainList,
   ...props
 }: StoreSearchProps) {
   return useIsExpress() ? (

@@ -12,6 +12,9 @@ export const normalizeSuggestions = <T>(list: T[], limit = 5): T[] => list.slice
 /** The customer's newest terms: the machine keeps them all, newest first. */
 export const updateList = normalizeSuggestions;
 
+/** The main store's list for a term. The express store has its own below "/vrumo". */
+export const mainList = '/plp-search/?term={term}';
+
 /** The path of the list for a term. */
-export const listPath = (redirectTo: string, term: string): string =>
-  addVarToString(redirectTo, { term: encodeURIComponent(term) });
+export const listPath = (redirectTo: string | undefined, term: string): string =>
+  addVarToString(redirectTo || mainList, { term: encodeURIComponent(term) });

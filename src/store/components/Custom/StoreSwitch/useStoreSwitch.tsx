@@ -2,12 +2,14 @@ import { useState } from 'react';
 
 import { Modal } from '@/device/modal';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
+import { SignsOn } from '@/framework/screens/statusStrip';
 import { useCartStore } from '@/state/cart/useCartStore';
 import { isExpressActive } from '@/state/store/activeSalesChannel';
 import { admitToExpress, isExpressKnown, isInCoverage } from '@/state/store/admitToExpress';
 import { learnOfExpress } from '@/state/store/learnOfExpress';
 import { useChangeStore } from '@/state/store/useChangeStore';
 import { LoadingWithLogo } from '@/store/components/common/Loading/LoadingWithLogo';
+import { colours } from '@/theme/looks';
 
 import { ModalConfirm } from './ModalConfirm';
 
@@ -75,6 +77,7 @@ export function useStoreSwitch() {
         )}
         {isMoving && (
           <Modal transparent statusBarTranslucent>
+            <SignsOn ground={colours.ground} />
             <LoadingWithLogo />
           </Modal>
         )}

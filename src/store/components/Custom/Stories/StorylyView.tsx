@@ -8,6 +8,7 @@ import { windowSize } from '@/device/window';
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { BlockNode } from '@/framework/documents';
 import { webStorePath } from '@/framework/links/webStorePath';
+import { SignsOn } from '@/framework/screens/statusStrip';
 import { reportError } from '@/framework/telemetry/reportError';
 import { useCartStore } from '@/state/cart/useCartStore';
 import { isExpressActive } from '@/state/store/activeSalesChannel';
@@ -41,6 +42,7 @@ export function StorylyView({ props = {} }: StoriesNode) {
   return (
     <View style={styles.container}>
       <Modal visible={isOpening} animationType="none">
+        <SignsOn ground={styles.loading.backgroundColor} />
         <View style={styles.loading}>
           <LoadingWithLogo />
         </View>

@@ -13,8 +13,11 @@ import { AccessibilityInfo, Pressable, StyleSheet, View } from 'react-native';
 
 import { useIsCovered } from '@/device/modal/Coverable';
 import { systemName } from '@/device/platform';
+import { SignsOn } from '@/framework/screens/statusStrip';
+import { SafeAreaService } from '@/framework/toasts/SafeAreaService';
 import { toastHost, useToastState } from '@/framework/toasts/toastHost';
 import type { ToastOptions, ToastType } from '@/framework/toasts/types';
+import { colours } from '@/theme/looks';
 
 import { SlidingIn } from './SlidingIn';
 
@@ -42,6 +45,7 @@ export function ToastHost({ config, topOffset = 40 }: ToastHostProps) {
 
   const edge = toast?.position === 'bottom' ? 'bottom' : 'top';
   const offset = edge === 'bottom' ? (toast?.bottomOffset ?? 40) : (toast?.topOffset ?? topOffset);
+  const coversClock = toast && edge === 'top' && offset < SafeAreaService.getTopOffset();
   return (
     <View
       style={[styles.slot, { [edge]: offset }]}
@@ -49,6 +53,7 @@ export function ToastHost({ config, topOffset = 40 }: ToastHostProps) {
       aria-live={toast?.type === 'error' ? 'assertive' : 'polite'}
       collapsable={false}
     >
+      {coversClock && <SignsOn ground={colours.ground} />}
       {toast && (
         <SlidingIn key={edge} edge={edge} isLeaving={!shown} onGone={() => setToast(undefined)}>
           {/* A new card for each, so that the same words are read again. */}

@@ -1,0 +1,21 @@
+import { useEffect, useRef } from 'react';
+
+import { useCartStore } from '@/state/cart/useCartStore';
+
+/** For so long a finger may still come down that was meant for what stood in that place before. */
+const lateness = 500;
+
+/** Takes a line out of the cart by a press on a button that has stood where it is for a moment. */
+export function useRemoveLine(uniqueId: string): () => void {
+  const standsSince = useRef(Infinity);
+  useEffect(() => {
+    standsSince.current = Date.now();
+    return useCartStore.subscribe(({ items }, before) => {
+      if (items.length < before.items.length) standsSince.current = Date.now();
+    });
+  }, []);
+  return () => {
+    const hasMoved = Date.now() - standsSince.current < lateness;
+    if (!hasMoved) useCartStore.getState().removeItem(uniqueId);
+  };
+}
