@@ -94,9 +94,12 @@ test.each([
   ['an update', 'Actualización', { ...update, enableCloseUpdate: false }],
   ['a promotion', 'Promoción', { ...promotion, enableClosePromo: false }],
 ])('the only way past %s may lie in its own nodes', async (_, name, props) => {
-  await draw(<PopUpV2 props={props}>{[]}</PopUpV2>);
-  expect(shown()).toBeUndefined();
-  screen.unmount();
+  const news = { componentName: 'grid', children: [{ componentName: 'rich-text' }] };
+  for (const nodes of [[], [news]]) {
+    await draw(<PopUpV2 props={props}>{nodes}</PopUpV2>);
+    expect(shown()).toBeUndefined();
+    screen.unmount();
+  }
   await draw(<PopUpV2 props={props}>{[{ componentName: 'words', text: 'Ver listas' }]}</PopUpV2>);
   expect(shown()).toBe(name);
   screen.getByText('Ver listas');

@@ -23,10 +23,20 @@ interface CombinedPopUpBlock {
 
 const noProps: CombinedProps = {};
 
+/** What nobody can press. */
+const still = ['default', 'grid', 'rich-text', 'image', 'divider-line'];
+
+/** Whether there may be a way past a pop-up in these nodes. */
+const leadOn = (nodes: BlockNode[] = []): boolean =>
+  nodes.some(
+    ({ componentName, children }) =>
+      !still.includes(componentName || 'default') || leadOn(children),
+  );
+
 /** An update over the whole app, and after it a promotion, as long as their rules let them open. */
 export function PopUpV2(node: CombinedPopUpBlock) {
   const { props = noProps } = node;
-  const { part, close } = useCombinedPopUp(props, !!node.children?.length, useIsExpress());
+  const { part, close } = useCombinedPopUp(props, leadOn(node.children), useIsExpress());
   const isFocused = useIsFocused();
   const children = useChildren(node);
   const kind = part?.kind ?? 'update';
