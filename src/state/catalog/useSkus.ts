@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { CompiledHooks } from '@/framework/documents';
+import { useRenewal } from '@/framework/navigation/useRenewal';
 import { useWhileSeen } from '@/framework/navigation/useWhileSeen';
 
 import { readShopper } from '../recommendations/readShopper';
@@ -36,6 +37,13 @@ export function useSkus(hooks: CompiledHooks, skuIds: string[]) {
     }),
   ]);
   const goods = useOfEach<SkuFinding>(skuIds, place, (ids) => lookUpSkus(hooks, ids));
+  useRenewal(async () => {
+    const findings: Record<string, SkuFinding> = Object.assign(
+      {},
+      ...(await Promise.all(lookUpSkus(hooks, skuIds))),
+    );
+    return Object.values(findings).includes('failed') ? undefined : () => goods.put(findings);
+  });
 
   const skus = useMemo(
     () =>

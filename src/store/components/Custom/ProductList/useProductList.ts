@@ -3,6 +3,7 @@ import { use, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react
 
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { CompiledHooks } from '@/framework/documents';
+import { useRenewal } from '@/framework/navigation/useRenewal';
 import { readPart, type Reply } from '@/framework/requests/Reply';
 import {
   noSponsored,
@@ -12,7 +13,7 @@ import {
   type Winner,
   withoutWinners,
 } from '@/state/catalog/auction';
-import { findSkusSoldIn, searchCatalog, skusOf } from '@/state/catalog/catalogRequests';
+import { findBySku, findSkusSoldIn, searchCatalog, skusOf } from '@/state/catalog/catalogRequests';
 import { expressSession } from '@/state/catalog/expressSession';
 import { type ParsedPath, parsePath } from '@/state/catalog/parsePath';
 import { collectionId, type ListPlace, readPlace } from '@/state/catalog/readPlace';
@@ -128,7 +129,13 @@ export function useProductList(settings: ListSettings, rules: ListRules) {
     return findSkusSoldIn(hooks, express.sc, skusOf(asked));
   }
 
-  const pages = useProductPages({ size: settings.quantityPerPage ?? 9, load, findExpress });
+  const pages = useProductPages({
+    size: settings.quantityPerPage ?? 9,
+    load,
+    findExpress,
+    findBySku: (skuIds) => findBySku(hooks, skuIds),
+  });
+  useRenewal(async () => (needsLetters ? undefined : pages.renew()));
   const { products } = pages;
 
   const start = useEffectEvent(() => {

@@ -1,8 +1,9 @@
-import { useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 
 import type { NormalizedProduct } from '@/state/catalog/types';
 import { useProductFlags } from '@/state/catalog/useProductFlags';
+import { RenewWhenNear } from '@/store/components/common/InView/RenewWhenNear';
 import { List, type ListProps } from '@/store/components/common/List/List';
 
 import { ProductCard } from '../ProductCard/ProductCard';
@@ -18,13 +19,16 @@ interface ShelfCardsProps
       'onEndReached' | 'ListEmptyComponent' | 'ListFooterComponent'
     > {
   products: NormalizedProduct[];
+  /** Reads them again, and gives what shows the answer. */
+  renew?: ComponentProps<typeof RenewWhenNear>['read'];
 }
 
 const common = { variant: 'default', maxCharts: 30, imgProps: { width: 130, height: 130 } };
 
 /** Products side by side, equally high, so that their buttons stand in one line. */
 export function ShelfCards(props: ShelfCardsProps) {
-  const { products, onEndReached, ListEmptyComponent, ListFooterComponent, ...settings } = props;
+  const { products, renew, onEndReached, ListEmptyComponent, ListFooterComponent, ...settings } =
+    props;
   const flagsFiltered = useProductFlags();
   const [more, setMore] = useState(0);
   const least = settings.besideExpress ? heightBesideExpress : shelfCardHeight;
@@ -53,6 +57,7 @@ export function ShelfCards(props: ShelfCardsProps) {
           </View>
         )}
       />
+      {renew && <RenewWhenNear read={renew} />}
     </View>
   );
 }

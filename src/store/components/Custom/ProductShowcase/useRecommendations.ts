@@ -33,17 +33,20 @@ export function useRecommendations({ hook, subject, request }: Wish) {
   const [shelf, setShelf] = useState<Recommendations>();
   const [attempt, setAttempt] = useState(0);
 
-  const load = useEffectEvent(async () => findRecommended(hooks, hook, await request()));
+  const find = async (): Promise<Recommendations> => {
+    try {
+      return await findRecommended(hooks, hook, await request());
+    } catch (error) {
+      console.warn('Error fetching personalized products:', error);
+      return { title: '', products: [], hasFailed: true };
+    }
+  };
+  const load = useEffectEvent(find);
   useEffect(() => {
     let isCurrent = true;
-    load()
-      .catch((error) => {
-        console.warn('Error fetching personalized products:', error);
-        return { title: '', products: [], hasFailed: true };
-      })
-      .then((found) => {
-        if (isCurrent) setShelf((before) => (found.hasFailed && before) || found);
-      });
+    load().then((found) => {
+      if (isCurrent) setShelf((before) => (found.hasFailed && before) || found);
+    });
     return () => {
       isCurrent = false;
     };
@@ -53,7 +56,12 @@ export function useRecommendations({ hook, subject, request }: Wish) {
     setShelf(undefined);
     setAttempt(attempt + 1);
   };
-  return { shelf, retry };
+  /** Asks again, and gives what puts the answer in the place of this shelf. */
+  const renew = async () => {
+    const found = await find();
+    return found.hasFailed ? undefined : () => setShelf((now) => (now === shelf ? found : now));
+  };
+  return { shelf, retry, renew };
 }
 
 async function findRecommended(
