@@ -145,12 +145,12 @@ describe('after a long time', () => {
     const { asked, list, ids, reload } = openList();
     await reload();
     await asked[0]!.answer(page('abc'));
-    const lost = list().renew();
+    const lost = list().renew(false);
     await asked[1]!.answer(undefined);
     expect(await lost).toBeUndefined();
     expect(list()).toMatchObject({ loading: undefined, failed: undefined });
 
-    const renewed = list().renew();
+    const renewed = list().renew(false);
     expect(ids()).toBe('abc');
     await asked[2]!.answer(page('bcd'));
     act((await renewed)!);
@@ -166,17 +166,23 @@ describe('after a long time', () => {
     await asked[0]!.answer(yesterday('abc'));
     await loadMore();
     await asked[1]!.answer(yesterday('def'));
-    const renewed = list().renew();
+    const renewed = list().renew(false);
     // They go on meanwhile.
     await loadMore();
     await asked[2]!.answer(yesterday('ghi'));
     act((await renewed)!);
     expect(prices(list)).toEqual(['a2', 'b0', 'c2', 'd2', 'e2', 'f2', 'g1', 'h1', 'i1']);
 
-    findBySku.mockClear();
-    await act(async () => (await list().renew())!());
-    expect(findBySku.mock.calls).toHaveLength(1);
+    await act(async () => (await list().renew(false))!());
     expect(prices(list).at(-1)).toBe('i2');
+  });
+
+  test('so does who has moved on within the first part', async () => {
+    const shop = openList(undefined, async (ids) => answered(ids.map((id) => priced(id, 2))));
+    await shop.reload();
+    await shop.asked[0]!.answer(yesterday('abc'));
+    await act(async () => (await shop.list().renew(true))!());
+    expect(prices(shop.list)).toEqual(['a2', 'b2', 'c2']);
   });
 
   test.each([
@@ -186,7 +192,7 @@ describe('after a long time', () => {
     const shop = openList(undefined, async (ids) => answered(ids.map((id) => priced(id, 2))));
     await shop.reload();
     await shop.asked[0]!.answer(yesterday('abc'));
-    const renewed = shop.list().renew();
+    const renewed = shop.list().renew(false);
     await shop[act]();
     await shop.asked[1]!.answer(yesterday('xyz'));
     expect(await renewed).toBeUndefined();

@@ -2,6 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { nothing, type Reply } from '@/framework/requests/Reply';
 
+import { asSoldNow } from './asSoldNow';
 import { batch } from './lookUpSkus';
 import type { NormalizedProduct } from './types';
 
@@ -159,13 +160,13 @@ export function useProductPages({ size, load, findExpress, findBySku }: Options)
     /** Loads again what failed. */
     retry: () => run(failed ?? 'first', failed === 'more' ? next : 0),
     /**
-     * Reads again what is there, and gives what shows it. Who has scrolled on keeps their products, as they are sold by
-     * now. Gives nothing after a failure, or when the customer has gone on in the list meanwhile.
+     * Reads again what is there, and gives what shows it. Who `isAhead` of the beginning keeps their products, as they
+     * are sold by now. Gives nothing after a failure, or when the customer has gone on in the list meanwhile.
      */
-    async renew(): Promise<(() => void) | undefined> {
+    async renew(isAhead: boolean): Promise<(() => void) | undefined> {
       const { load: number, isLoading } = newest.current;
       if (isLoading) return undefined;
-      if (next > size) return lookUpAgain();
+      if (isAhead || next > size) return lookUpAgain();
       const isCurrent = () => newest.current.load === number;
       const reply = await loadPart(0, isCurrent);
       if (reply.came !== 'answer' || !isCurrent()) return undefined;
@@ -177,17 +178,6 @@ export function useProductPages({ size, load, findExpress, findBySku }: Options)
       setPages(noPages);
     },
   };
-}
-
-/** The product at its price and with its stock of now. One that isn't sold any more is sold out. */
-function asSoldNow(product: NormalizedProduct, found: NormalizedProduct[]): NormalizedProduct {
-  const now = found.find(({ productId }) => productId === product.productId);
-  if (!now) {
-    const price = product.price && { ...product.price, AvailableQuantity: 0 };
-    return { ...product, price, availableQuantityInfo: 0 };
-  }
-  const { id, price, pum, availableQuantityInfo, payXGetYFlagItem, images, variants } = now;
-  return { ...product, id, price, pum, availableQuantityInfo, payXGetYFlagItem, images, variants };
 }
 
 /** Each product where it first stands. */

@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { CompiledHooks } from '@/framework/documents';
@@ -135,7 +136,8 @@ export function useProductList(settings: ListSettings, rules: ListRules) {
     findExpress,
     findBySku: (skuIds) => findBySku(hooks, skuIds),
   });
-  useRenewal(async () => (needsLetters ? undefined : pages.renew()));
+  const isAhead = useRef(false);
+  useRenewal(async () => (needsLetters ? undefined : pages.renew(isAhead.current)));
   const { products } = pages;
 
   const start = useEffectEvent(() => {
@@ -175,6 +177,8 @@ export function useProductList(settings: ListSettings, rules: ListRules) {
     needsLetters,
     isWaiting: pages.total === undefined && !pages.failed && !needsLetters,
     sortIndex,
+    noteScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+      void (isAhead.current = nativeEvent.contentOffset.y > 0),
     /** The order that the next list begins with. */
     keptSort: rules.keepsSort ? sort?.value : undefined,
     chooseSort: (index: number) => setChoice({ index, opening }),

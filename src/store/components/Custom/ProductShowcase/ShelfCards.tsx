@@ -1,4 +1,4 @@
-import { type ComponentProps, useState } from 'react';
+import { useRef, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 
 import type { NormalizedProduct } from '@/state/catalog/types';
@@ -19,8 +19,8 @@ interface ShelfCardsProps
       'onEndReached' | 'ListEmptyComponent' | 'ListFooterComponent'
     > {
   products: NormalizedProduct[];
-  /** Reads them again, and gives what shows the answer. */
-  renew?: ComponentProps<typeof RenewWhenNear>['read'];
+  /** Reads them again, and gives what shows the answer. Who `isAhead` of the first ones keeps them. */
+  renew?: (isAhead: boolean) => Promise<(() => void) | undefined>;
 }
 
 const common = { variant: 'default', maxCharts: 30, imgProps: { width: 130, height: 130 } };
@@ -31,6 +31,7 @@ export function ShelfCards(props: ShelfCardsProps) {
     props;
   const flagsFiltered = useProductFlags();
   const [more, setMore] = useState(0);
+  const isAhead = useRef(false);
   const least = settings.besideExpress ? heightBesideExpress : shelfCardHeight;
   const height = least + more;
   const makeRoom = ({ nativeEvent }: LayoutChangeEvent) =>
@@ -46,6 +47,7 @@ export function ShelfCards(props: ShelfCardsProps) {
         extraData={height}
         keyExtractor={({ id }) => id}
         estimatedItemSize={156}
+        onScroll={({ nativeEvent }) => void (isAhead.current = nativeEvent.contentOffset.x > 0)}
         onEndReached={onEndReached}
         // What is still to come has a place behind the last card, which counts here.
         onEndReachedThreshold={0.75}
@@ -57,7 +59,7 @@ export function ShelfCards(props: ShelfCardsProps) {
           </View>
         )}
       />
-      {renew && <RenewWhenNear read={renew} />}
+      {renew && <RenewWhenNear read={() => renew(isAhead.current)} />}
     </View>
   );
 }
