@@ -117,15 +117,18 @@ export const control: Routes = {
     return json({});
   },
   'PUT /_store/stock/:sku': ({ store, params, body }) => {
-    const { stock, salesChannel } = asRecord(body);
-    if (typeof stock !== 'number' || !Number.isInteger(stock) || stock < 0) {
-      throw new Refusal(400, 'Stock is {"stock": n, "salesChannel": "1" or "5"}');
+    const { stock, price, salesChannel } = asRecord(body);
+    const isPrice = price === undefined || (typeof price === 'number' && price > 0);
+    if (typeof stock !== 'number' || !Number.isInteger(stock) || stock < 0 || !isPrice) {
+      throw new Refusal(400, 'Stock is {"stock": n, "price": n, "salesChannel": "1" or "5"}');
     }
     const items = Object.entries(store.assortments)
       .filter(([channel]) => !salesChannel || channel === String(salesChannel))
       .flatMap(([, { shelf }]) => shelf.get(params.sku!) ?? []);
     if (!items.length) throw new Refusal(404, `There is no SKU "${params.sku}"`);
-    for (const { offer } of items.flatMap(({ sku }) => offersOf(sku))) offer.stock = stock;
+    for (const { offer } of items.flatMap(({ sku }) => offersOf(sku))) {
+      Object.assign(offer, { stock }, price && { price, listPrice: price });
+    }
     return json({});
   },
   'PUT /_store/content': ({ store, body }) => {

@@ -221,11 +221,12 @@ test('a line keeps its quantity while its product runs out and comes back', asyn
 });
 
 test.each([
-  [rice, -1, 400],
-  [rice, '3', 400],
-  ['1', 3, 404],
+  [rice, { stock: -1 }, 400],
+  [rice, { stock: '3' }, 400],
+  [rice, { stock: 3, price: 0 }, 400],
+  ['1', { stock: 3 }, 404],
 ])('the stock of SKU %s cannot become %j', async (sku, stock, status) => {
-  expect((await send('PUT', `/_store/stock/${sku}`, { stock })).status).toBe(status);
+  expect((await send('PUT', `/_store/stock/${sku}`, stock)).status).toBe(status);
 });
 
 test('an installation is bought with each unit of its line, until it is taken off', async () => {

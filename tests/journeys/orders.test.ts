@@ -7,7 +7,16 @@ import { findBarriers } from './audit';
 import { eventually } from './eventually';
 import { ana, fillExpressCart, payInCash } from './paying';
 import { openShop } from './shop';
-import { button, enterExpress, passMinutes, press, see, signIn, signInWithOrders } from './shopper';
+import {
+  button,
+  enterExpress,
+  passMinutes,
+  press,
+  see,
+  signIn,
+  signInWithOrders,
+  turnApp,
+} from './shopper';
 import { hear, settle } from './watchPage';
 
 const shop = openShop();
@@ -131,15 +140,10 @@ test('an order’s screen asks once a tick, and nothing while nobody looks at it
     await hasAsked(++times);
   }
 
-  const show = (state: string) =>
-    page.evaluate((value) => {
-      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }, state);
-  await show('hidden');
+  await turnApp(page, 'hidden');
   await page.clock.runFor(60_000);
   await hasAsked(times);
-  await show('visible');
+  await turnApp(page, 'visible');
   await hasAsked(++times);
 
   await page.getByRole('button', { name: /^Escribirle a/ }).click();

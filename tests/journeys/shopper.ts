@@ -194,6 +194,13 @@ export async function passMinutes(shop: Shop, page: Page, minutes: number, minut
   await page.clock.fastForward(minutes * 60_000);
 }
 
+/** Puts the app into the background, or takes it up again. */
+export const turnApp = (page: Page, state: 'hidden' | 'visible') =>
+  page.evaluate((value) => {
+    Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, state);
+
 /** Leaves the account by the question that it asks first. */
 export async function signOut(page: Page) {
   await page.getByRole('tab', { name: 'Mi cuenta' }).click();

@@ -81,6 +81,7 @@ export const expressHomeHooks: HookName[] = [
   'useOrderForm',
   'useIsPuntosCirel',
   'useRemoveAllProductsCart',
+  'useProductsByIdentifier',
   'useProductsByIdentifierSC',
   'useCustomDataOrderForm',
   'getCurrentOrderStatus',

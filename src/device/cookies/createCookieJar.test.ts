@@ -185,3 +185,19 @@ test('broken storage costs the stored cookies, and a failing write only its noti
   expect(await names(jar, shop)).toBe('a');
   expect(warn).toHaveBeenCalledTimes(1);
 });
+
+test.each([
+  ['a record', () => ({ a: 1 }), 'b'],
+  ['null', () => null, 'b'],
+  ['what else a list holds', (kept: unknown) => [null, 5, { host: 'shop.example' }, kept], 'a,b'],
+])('%s in place of the cookies is left out, and the jar goes on', async (_, spoil, expected) => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const { storage, protectedStorage, start } = device();
+  await start().take(shop, ['a=1', 'vtex_session=s1']);
+  const [kept] = JSON.parse(storage.texts.get('cookies')!);
+  for (const { texts } of [storage, protectedStorage]) {
+    texts.set('cookies', JSON.stringify(spoil(kept)));
+  }
+  await start().take(shop, ['b=1']);
+  expect(await names(start(), shop)).toBe(expected);
+});

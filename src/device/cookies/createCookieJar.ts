@@ -12,6 +12,12 @@ interface KeptCookie {
 
 const key = 'cookies';
 
+/** Whether something that was stored is a cookie. */
+const isKept = (stored: any): stored is KeptCookie =>
+  [stored?.host, stored?.cookie?.name, stored?.cookie?.value, stored?.cookie?.path].every(
+    (part) => typeof part === 'string',
+  );
+
 const isSignIn = ({ cookie }: KeptCookie) => cookie.name.startsWith('VtexIdclientAutCookie');
 
 /** Whoever holds one of these is the customer. */
@@ -191,7 +197,8 @@ async function read(storage: KeyValueStorage): Promise<KeptCookie[] | undefined>
   const text = await storage.getItem(key);
   if (text === null) return undefined;
   try {
-    return JSON.parse(text);
+    const stored: unknown[] = JSON.parse(text);
+    return stored.filter(isKept);
   } catch {
     console.warn('Some stored cookies cannot be read');
     return [];

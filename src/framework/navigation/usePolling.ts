@@ -23,25 +23,34 @@ export function usePolling<Answer>({ about, every, ask, take = ignore }: Poll<An
 
   useEffect(() => {
     if (!isSeen || about === undefined) return undefined;
-    let isOver = false;
-    let isAsking = false;
-    const tick = async () => {
-      if (isAsking) return;
-      isAsking = true;
-      try {
-        const answer = await askNow();
-        if (!isOver) takeAnswer(answer);
-      } finally {
-        isAsking = false;
-      }
-    };
-    tick();
-    const timer = every === undefined ? undefined : setInterval(tick, every);
-    return () => {
-      isOver = true;
-      clearInterval(timer);
-    };
+    return poll({ every, ask: () => askNow(), take: (answer) => takeAnswer(answer) });
   }, [isSeen, about, every]);
+}
+
+/** Asks now, and each time again until the function that it gives is called. From then on no answer is taken. */
+export function poll<Answer>({
+  every,
+  ask,
+  take,
+}: Required<Pick<Poll<Answer>, 'ask' | 'take'>> & { every?: number }): () => void {
+  let isOver = false;
+  let isAsking = false;
+  const tick = async () => {
+    if (isAsking) return;
+    isAsking = true;
+    try {
+      const answer = await ask();
+      if (!isOver) take(answer);
+    } finally {
+      isAsking = false;
+    }
+  };
+  tick();
+  const timer = every === undefined ? undefined : setInterval(tick, every);
+  return () => {
+    isOver = true;
+    clearInterval(timer);
+  };
 }
 
 const ignore = () => {};

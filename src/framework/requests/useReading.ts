@@ -40,6 +40,13 @@ export function useReading<Answer>(read: () => Promise<Reply<Answer>>, isWanted 
 
   return {
     ...known,
+    /** Reads again unseen, and gives what shows the answer. */
+    async renew() {
+      const number = readings.current;
+      const reply = await read();
+      if (reply.came !== 'answer' || number !== readings.current) return undefined;
+      return () => setKnown({ reading: 'done', answer: reply.answer });
+    },
     readAgain() {
       awaitAnswer();
       return run();

@@ -37,21 +37,32 @@ export async function findByIdentifier(
   );
 }
 
+/** The products that these are SKUs of. Those that the store doesn't sell are missing. */
+export async function findBySku(
+  hooks: CompiledHooks,
+  skuIds: string[],
+): Promise<Reply<NormalizedProduct[]>> {
+  return readPart(
+    await askForGoods(hooks, skuIds),
+    ({ productsByIdentifier: found }) => found && NormalizeProduct(found)[0].products,
+  );
+}
+
+/** The platform takes ten at a time. */
+const askForGoods = (hooks: CompiledHooks, values: string[]) =>
+  askHookTwice<{ productsByIdentifier?: CatalogProduct[] }>(hooks, 'useProductsByIdentifier', {
+    input: { values, onlySkus: true },
+  });
+
 /**
  * The goods of these SKUs in their order, each shown and priced as its SKU. What the store doesn't sell is missing.
- * The platform takes ten at a time.
  */
 export async function findSkus(
   hooks: CompiledHooks,
   skuIds: string[],
 ): Promise<Reply<NormalizedProduct[]>> {
   if (skuIds.length === 0) return { came: 'answer', answer: [] };
-  const reply = await askHookTwice<{ productsByIdentifier?: CatalogProduct[] }>(
-    hooks,
-    'useProductsByIdentifier',
-    { input: { values: skuIds, onlySkus: true } },
-  );
-  return readPart(reply, ({ productsByIdentifier: found }) => {
+  return readPart(await askForGoods(hooks, skuIds), ({ productsByIdentifier: found }) => {
     const goods = found?.flatMap((product) =>
       (product.items ?? []).map((item) => ({ ...product, items: [item] })),
     );

@@ -7,7 +7,7 @@ import type { NormalizedProduct } from './types';
 export type SkuFinding = NormalizedProduct | 'unsold' | 'failed';
 
 /** How many the platform looks up at a time. */
-const batch = 10;
+export const batch = 10;
 
 /** Looks SKUs up, all at once. Each answer is for a part of them. */
 export const lookUpSkus = (

@@ -37,7 +37,15 @@ export function useOfEach<Value>(
   useEffect(() => start(), [source, list]);
 
   const values: Partial<Values<Value>> = known?.source === source ? known.values : none;
-  return { values, askAgain: askForNew };
+  return {
+    values,
+    askAgain: askForNew,
+    /** Takes newer values of this source. */
+    put: (newer: Values<Value>) =>
+      setKnown((now) =>
+        now?.source === source ? { source, values: { ...now.values, ...newer } } : now,
+      ),
+  };
 }
 
 const none = {};

@@ -11,7 +11,10 @@ const page = (ids: string, total = 9): LoadedPage => ({ products: [...ids].map(p
 const answered = <Answer,>(answer: Answer): Reply<Answer> => ({ came: 'answer', answer });
 
 /** A list whose answers come when the test says so. */
-function openList(findExpress?: () => Promise<Reply<Set<string>>>) {
+function openList(
+  findExpress?: () => Promise<Reply<Set<string>>>,
+  findBySku = async (_: string[]): Promise<Reply<NormalizedProduct[]>> => nothing,
+) {
   const asked: { from: number; answer: (page?: LoadedPage) => Promise<void> }[] = [];
   const { result, unmount } = renderHook(() =>
     useProductPages({
@@ -22,6 +25,7 @@ function openList(findExpress?: () => Promise<Reply<Set<string>>>) {
           asked.push({ from, answer: (page) => act(async () => resolve(reply(page))) });
         }),
       findExpress,
+      findBySku,
     }),
   );
   return {
@@ -128,4 +132,69 @@ test('what the express store sells at an old address never marks the new list', 
   await act(async () => answers[1]!(answered(new Set('a'))));
   await act(async () => answers[0]!(answered(new Set('bc'))));
   expect(marked(list)).toEqual([true, false, false]);
+});
+
+describe('after a long time', () => {
+  const priced = (id: string, value: number) =>
+    ({ ...product(id), productId: id, price: { itemId: id, value } }) as NormalizedProduct;
+  const prices = (list: List) =>
+    list().products.map(({ id, price }) => `${id}${price?.AvailableQuantity ?? price?.value}`);
+  const yesterday = (ids: string) => ({ products: [...ids].map((id) => priced(id, 1)), total: 9 });
+
+  test('a list that nobody has scrolled on begins with the goods of today', async () => {
+    const { asked, list, ids, reload } = openList();
+    await reload();
+    await asked[0]!.answer(page('abc'));
+    const lost = list().renew(false);
+    await asked[1]!.answer(undefined);
+    expect(await lost).toBeUndefined();
+    expect(list()).toMatchObject({ loading: undefined, failed: undefined });
+
+    const renewed = list().renew(false);
+    expect(ids()).toBe('abc');
+    await asked[2]!.answer(page('bcd'));
+    act((await renewed)!);
+    expect(ids()).toBe('bcd');
+  });
+
+  test('who has scrolled on keeps their products, at the prices and with the stock of today', async () => {
+    const findBySku = jest.fn(async (ids: string[]) =>
+      answered(ids.filter((id) => id !== 'b').map((id) => priced(id, 2))),
+    );
+    const { asked, list, reload, loadMore } = openList(undefined, findBySku);
+    await reload();
+    await asked[0]!.answer(yesterday('abc'));
+    await loadMore();
+    await asked[1]!.answer(yesterday('def'));
+    const renewed = list().renew(false);
+    // They go on meanwhile.
+    await loadMore();
+    await asked[2]!.answer(yesterday('ghi'));
+    act((await renewed)!);
+    expect(prices(list)).toEqual(['a2', 'b0', 'c2', 'd2', 'e2', 'f2', 'g1', 'h1', 'i1']);
+
+    await act(async () => (await list().renew(false))!());
+    expect(prices(list).at(-1)).toBe('i2');
+  });
+
+  test('so does who has moved on within the first part', async () => {
+    const shop = openList(undefined, async (ids) => answered(ids.map((id) => priced(id, 2))));
+    await shop.reload();
+    await shop.asked[0]!.answer(yesterday('abc'));
+    await act(async () => (await shop.list().renew(true))!());
+    expect(prices(shop.list)).toEqual(['a2', 'b2', 'c2']);
+  });
+
+  test.each([
+    ['sorted otherwise', 'reload'],
+    ['scrolled on', 'loadMore'],
+  ] as const)('news of a list that was %s meanwhile are dropped', async (_, act) => {
+    const shop = openList(undefined, async (ids) => answered(ids.map((id) => priced(id, 2))));
+    await shop.reload();
+    await shop.asked[0]!.answer(yesterday('abc'));
+    const renewed = shop.list().renew(false);
+    await shop[act]();
+    await shop.asked[1]!.answer(yesterday('xyz'));
+    expect(await renewed).toBeUndefined();
+  });
 });

@@ -2,6 +2,8 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { nothing, type Reply } from '@/framework/requests/Reply';
 
+import { asSoldNow } from './asSoldNow';
+import { batch } from './lookUpSkus';
 import type { NormalizedProduct } from './types';
 
 export interface PageRequest {
@@ -24,6 +26,8 @@ interface Options {
   load(request: PageRequest): Promise<Reply<LoadedPage>>;
   /** Which SKUs of a part the express store sells, if that is asked. The list shows the part before it knows. */
   findExpress?(products: NormalizedProduct[]): Promise<Reply<Set<string>>> | undefined;
+  /** Finds the products that these are SKUs of, as far as they are still sold. */
+  findBySku(skuIds: string[]): Promise<Reply<NormalizedProduct[]>>;
 }
 
 /** A load from the start of the list, or of its next part. */
@@ -47,10 +51,12 @@ const noPages: Pages = { products: [], next: 0, unsure: new Set() };
  * A list of the catalogue that grows part by part. Each product stands in it once, also when the list
  * moves between two requests, and whatever answers an older load is dropped.
  */
-export function useProductPages({ size, load, findExpress }: Options) {
+export function useProductPages({ size, load, findExpress, findBySku }: Options) {
   const [pages, setPages] = useState(noPages);
   /** The screen may not have been drawn yet with what it says. */
   const newest = useRef({ load: 0, isLoading: false, next: 0 });
+  /** The number of the load that the list has begun with. */
+  const begunBy = useRef(0);
 
   useEffect(() => {
     const { current } = newest;
@@ -62,20 +68,27 @@ export function useProductPages({ size, load, findExpress }: Options) {
     const number = ++newest.current.load;
     const isCurrent = () => newest.current.load === number;
     newest.current.isLoading = true;
-    const marked = pages.products.filter(({ isVrumo }) => isVrumo);
+    if (kind === 'first') begunBy.current = number;
     setPages((now) => ({ ...now, loading: kind, failed: undefined }));
 
-    const reply = await load({ from, to: from + size - 1, isCurrent }).catch((error) => {
-      console.warn('A part of a product list failed', error);
-      return nothing;
-    });
+    const reply = await loadPart(from, isCurrent);
     if (!isCurrent()) return 'dropped';
     newest.current.isLoading = false;
     if (reply.came !== 'answer') {
       setPages((now) => ({ ...now, loading: undefined, failed: kind }));
       return 'failed';
     }
-    const { total, products: found } = reply.answer;
+    return show(kind, from, reply.answer);
+  }
+
+  const loadPart = (from: number, isCurrent: () => boolean) =>
+    load({ from, to: from + size - 1, isCurrent }).catch((error) => {
+      console.warn('A part of a product list failed', error);
+      return nothing;
+    });
+
+  function show(kind: Kind, from: number, { total, products: found }: LoadedPage): LoadedPage {
+    const marked = pages.products.filter(({ isVrumo }) => isVrumo);
     const sold = findExpress?.(found);
     const products = sold ? keepMarks(found, marked) : found;
     const unsure = new Set(sold && products);
@@ -98,6 +111,25 @@ export function useProductPages({ size, load, findExpress }: Options) {
         })),
       );
     return { products, total };
+  }
+
+  /** One request after the other: who has scrolled far has many products. */
+  async function lookUpAgain(): Promise<(() => void) | undefined> {
+    const begun = begunBy.current;
+    const ids = products.map(({ id }) => id);
+    const found: NormalizedProduct[] = [];
+    for (let from = 0; from < ids.length; from += batch) {
+      const reply = await findBySku(ids.slice(from, from + batch));
+      if (reply.came !== 'answer' || begunBy.current !== begun) return undefined;
+      found.push(...reply.answer);
+    }
+    return () =>
+      setPages((now) => ({
+        ...now,
+        products: now.products.map((product) =>
+          ids.includes(product.id) ? asSoldNow(product, found) : product,
+        ),
+      }));
   }
 
   const { products, total, next, loading, failed, unsure } = pages;
@@ -127,6 +159,19 @@ export function useProductPages({ size, load, findExpress }: Options) {
     },
     /** Loads again what failed. */
     retry: () => run(failed ?? 'first', failed === 'more' ? next : 0),
+    /**
+     * Reads again what is there, and gives what shows it. Who `isAhead` of the beginning keeps their products, as they
+     * are sold by now. Gives nothing after a failure, or when the customer has gone on in the list meanwhile.
+     */
+    async renew(isAhead: boolean): Promise<(() => void) | undefined> {
+      const { load: number, isLoading } = newest.current;
+      if (isLoading) return undefined;
+      if (isAhead || next > size) return lookUpAgain();
+      const isCurrent = () => newest.current.load === number;
+      const reply = await loadPart(0, isCurrent);
+      if (reply.came !== 'answer' || !isCurrent()) return undefined;
+      return () => void show('first', 0, reply.answer);
+    },
     /** Empties the list until the next load. */
     clear() {
       newest.current = { load: newest.current.load + 1, isLoading: false, next: 0 };

@@ -2,13 +2,14 @@ import { useMemo } from 'react';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { CompiledHooks } from '@/framework/documents';
+import { useRenewal } from '@/framework/navigation/useRenewal';
 import { useWhileSeen } from '@/framework/navigation/useWhileSeen';
 
 import { readShopper } from '../recommendations/readShopper';
 import { isExpressOffered } from '../store/admitToExpress';
 import { useSalesPlace } from '../store/useSalesPlace';
 import { findSkusSoldIn } from './catalogRequests';
-import { lookUpSkus, type SkuFinding } from './lookUpSkus';
+import { batch, lookUpSkus, type SkuFinding } from './lookUpSkus';
 import { useOfEach } from './useOfEach';
 
 export interface SoughtSku {
@@ -36,6 +37,14 @@ export function useSkus(hooks: CompiledHooks, skuIds: string[]) {
     }),
   ]);
   const goods = useOfEach<SkuFinding>(skuIds, place, (ids) => lookUpSkus(hooks, ids));
+  useRenewal(async () => {
+    const newer: Record<string, SkuFinding> = {};
+    // One part after the other: a phone that wakes up has more to ask for.
+    for (let from = 0; from < skuIds.length; from += batch) {
+      Object.assign(newer, await lookUpSkus(hooks, skuIds.slice(from, from + batch))[0]);
+    }
+    return Object.values(newer).includes('failed') ? undefined : () => goods.put(newer);
+  });
 
   const skus = useMemo(
     () =>

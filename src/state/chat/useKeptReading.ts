@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import { useRenewal } from '@/framework/navigation/useRenewal';
 import { patience } from '@/framework/requests/ask';
 import { atMost } from '@/framework/requests/atMost';
 import { nothing, type Reply } from '@/framework/requests/Reply';
@@ -42,6 +43,14 @@ export function useKeptReading<Answer>(
   useEffect(() => {
     if (isWanted) start();
   }, [key, isWanted]);
+
+  useRenewal(async () => {
+    if (known?.reading !== 'done') return undefined;
+    const reply = await read();
+    const isKept = useChatMemory.getState().readings[key] === known;
+    if (reply.came !== 'answer' || !isKept) return undefined;
+    return () => note(key, { reading: 'done', answer: reply.answer });
+  }, isWanted);
 
   const reading: Reading = known?.reading ?? 'running';
   return { reading, answer: known?.answer as Answer | undefined, readAgain: () => void run() };

@@ -1,10 +1,11 @@
 import { create } from 'zustand';
 import { persist } from 'zustand/middleware';
 
-import type { CompiledHooks } from '@/framework/documents';
+import type { CompiledHooks, JsonRecord } from '@/framework/documents';
 import { answered, nothing, type Reply } from '@/framework/requests/Reply';
 import { persistedValue } from '@/framework/storage/persistedValue';
 import { watchForSignOut } from '@/framework/storage/sessionCookies';
+import { isRecord } from '@/framework/utilities/isRecord';
 
 import { onSignOut } from '../session/onSignOut';
 import {
@@ -40,10 +41,16 @@ interface Known {
 
 const nothingKnown: Known = { lists: {}, changes: [] };
 
+/** The platform has all of it too: where a part can't be read, nothing is known. */
+function readKnown({ lists, changes }: JsonRecord): Known | null {
+  const parts = isRecord(lists) ? [changes, ...Object.values(lists)] : [undefined];
+  return parts.every(Array.isArray) ? ({ lists, changes } as Known) : null;
+}
+
 export const useSavedItems = create<{ known: Known | null }>()(
   persist(
     (): { known: Known | null } => ({ known: null }),
-    persistedValue('saved-items-storage', 'known'),
+    persistedValue('saved-items-storage', 'known', readKnown),
   ),
 );
 onSignOut(() => useSavedItems.setState({ known: null }));

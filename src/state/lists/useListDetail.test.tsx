@@ -17,6 +17,11 @@ jest.mock('@react-navigation/native', () => ({
   useFocusEffect: jest.requireActual('react').useEffect,
 }));
 const mockScreen = { isFocused: () => true };
+/** What happens when the customer comes back after a long time. */
+let mockRenew: () => Promise<(() => void) | undefined>;
+jest.mock('@/framework/navigation/useRenewal', () => ({
+  useRenewal: (read: typeof mockRenew) => void (mockRenew = read),
+}));
 jest.mock('@/framework/commerce/useCommons', () => {
   const { useStateMachines } = jest.requireActual('@/framework/machines/useStateMachines');
   const { stateMachineAccess } = jest.requireActual('@/framework/machines/stateMachineAccess');
@@ -33,7 +38,7 @@ let broken: Set<string>;
 /** The SKUs of each look-up. */
 let lookUps: string[][];
 let expressLookUps: string[][];
-const unsold = 'x';
+let unsold: string;
 
 const document = (id: string, fields: object) => ({
   id,
@@ -73,6 +78,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   jest.spyOn(console, 'log').mockImplementation();
   [saved, ended, broken, lookUps, expressLookUps] = [[], [], new Set(), [], []];
+  unsold = 'x';
   useSavedItems.setState({ known: null });
 });
 
@@ -133,6 +139,20 @@ test('ten SKUs are looked up at a time, each once, and what failed alone is aske
   await retry();
   expect(found()).toEqual(without([]));
   expect(lookUps.slice(4)).toEqual([[...'klmnopqrst']]);
+});
+
+test('after a long time each SKU is looked up again, and stays as it was until that has worked', async () => {
+  const { found } = await open(...'abcdefghijkl');
+  broken.add('l');
+  expect(await mockRenew()).toBeUndefined();
+  expect(found()).toEqual([...'abcdefghijkl']);
+
+  broken.clear();
+  lookUps = [];
+  unsold = 'b';
+  act((await mockRenew())!);
+  expect(found()).toEqual(['a', 'unsold', ...'cdefghijkl']);
+  expect(lookUps.map((ids) => ids.length)).toEqual([10, 2]);
 });
 
 test('a list that cannot be read is neither empty nor forgotten', async () => {

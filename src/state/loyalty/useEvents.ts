@@ -1,7 +1,7 @@
 import { askHookTwice } from '@/framework/requests/askHook';
 import { logFailure } from '@/framework/requests/logFailure';
 import { readPart } from '@/framework/requests/Reply';
-import { useReading } from '@/framework/requests/useReading';
+import { useRenewedReading } from '@/framework/requests/useRenewedReading';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { ofShape, type Shape } from '@/framework/utilities/ofShape';
 
@@ -23,7 +23,7 @@ const eventsShape: Shape<LoyaltyEvent[]> = [
 /** The events of the loyalty programme, in the order in which it tells them. */
 export function useEvents() {
   const { hooks } = useExtension();
-  const { reading, answer, readAgain } = useReading(async () => {
+  const { reading, answer, readAgain } = useRenewedReading(async () => {
     await checkSignIn(hooks);
     const reply = await logFailure(
       'Error al obtener datos:',

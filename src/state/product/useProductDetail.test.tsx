@@ -25,6 +25,11 @@ jest.mock('@react-navigation/native', () => ({
   useFocusEffect: jest.requireActual('react').useEffect,
 }));
 const mockScreen = { isFocused: () => true };
+/** What happens when the customer comes back after a long time. */
+let mockRenew: () => Promise<(() => void) | undefined>;
+jest.mock('@/framework/navigation/useRenewal', () => ({
+  useRenewal: (read: typeof mockRenew) => void (mockRenew = read),
+}));
 const mockLeaveClosedStore = jest.fn(async () => false);
 jest.mock('../store/useChangeStore', () => ({
   useChangeStore: () => ({ leaveClosedStore: mockLeaveClosedStore }),
@@ -136,6 +141,33 @@ test('what could not be loaded is asked for again, and the card stays meanwhile'
   expect(price()).toBe(90);
   await mockAsked[1]!.answer(shirt(100));
   expect(price()).toBe(101);
+});
+
+test('a product that is read again keeps its SKU, sold out or not, and is no second look', async () => {
+  const { page, price } = open();
+  await mockAsked[0]!.answer(shirt(100));
+  const renewed = mockRenew();
+  const [small, medium] = shirt(200).items;
+  const soldOut = [seller({ Price: 201, AvailableQuantity: 0 })];
+  await mockAsked[1]!.answer({ ...shirt(200), items: [small!, { ...medium!, sellers: soldOut }] });
+  act((await renewed)!);
+  expect([page().sku?.itemId, price()]).toEqual(['m', 201]);
+  expect(logAnalyticsEvent).toHaveBeenCalledTimes(1);
+
+  const lost = mockRenew();
+  await mockAsked[2]!.answer();
+  expect(await lost).toBeUndefined();
+});
+
+test('what was read again for one store says nothing of the other', async () => {
+  const { price, changeStore } = open();
+  await mockAsked[0]!.answer(shirt(100));
+  const renewed = mockRenew();
+  await changeStore();
+  await mockAsked[2]!.answer(shirt(200));
+  await mockAsked[1]!.answer(shirt(150));
+  act((await renewed)!);
+  expect(price()).toBe(201);
 });
 
 test('whom the closed express store lets go finds themselves at the home of the other one', async () => {

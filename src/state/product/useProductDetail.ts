@@ -68,13 +68,22 @@ export function useProductDetail(context: string): ProductDetailViewModel {
 
   // A browser that loads the page again still has the address that its card gave it, but not the card.
   const link = params.sku ?? params.query;
-  const { lineSku } = params;
-  const start = product && startingSku(product, { lineSku, itemId: tapped && skuOf(tapped), link });
+  /** The SKU that the page began with. It stays when the product is read again and has sold out by then. */
+  const [begun, setBegun] = useState<string>();
+  const start =
+    product &&
+    startingSku(product, {
+      lineSku: begun ?? params.lineSku,
+      itemId: tapped && skuOf(tapped),
+      link,
+    });
+  if (start?.itemId !== begun) setBegun(start?.itemId);
   const [chosen, onStateChangeSelectedSku] = useState<SkuSelection>();
   const sku = product && chosen ? findSku(product, chosen) : start;
 
   const report = useEffectEvent(() => product && logProductView(showSku(product, start)));
-  useEffect(() => void report(), [product]);
+  const isLoaded = !!product;
+  useEffect(() => void report(), [isLoaded]);
 
   return {
     product,

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { useRenewal } from '@/framework/navigation/useRenewal';
 import { afterFrame } from '@/framework/screens/afterFrame';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { beginTrace } from '@/framework/telemetry/beginTrace';
@@ -17,7 +18,8 @@ export function useProductReading(
   const [last, setLast] = useState<{ reading: ProductReading; salesChannel: number }>();
   const [attempt, setAttempt] = useState(0);
 
-  const read = useEffectEvent(() => readProduct(hooks, context, slug, salesChannel));
+  const ask = () => readProduct(hooks, context, slug, salesChannel);
+  const read = useEffectEvent(ask);
   useEffect(() => {
     let isCurrent = true;
     // Asking would hold up what the tapped card knew, which is to be seen at once.
@@ -32,6 +34,12 @@ export function useProductReading(
       callOff();
     };
   }, [salesChannel, attempt, endTrace]);
+
+  useRenewal(async () => {
+    const reading = await ask();
+    if (reading.came === 'failure') return undefined;
+    return () => setLast((now) => (now === last ? { reading, salesChannel } : now));
+  });
 
   return {
     reading: last?.salesChannel === salesChannel ? last.reading : undefined,

@@ -5,6 +5,7 @@ import { usePolling } from '@/framework/navigation/usePolling';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { persistedValue } from '@/framework/storage/persistedValue';
 import { isEqual } from '@/framework/utilities/isEqual';
+import { isRecord } from '@/framework/utilities/isRecord';
 
 import { isOver } from '../orders/statusLabels';
 import { useCancellations } from '../orders/useCancellations';
@@ -41,7 +42,10 @@ const nothingKnown: Known = { found: null, progress: {} };
  */
 const useKnown = create<Known>()(
   persist(() => nothingKnown, {
-    ...persistedValue('open-orders-storage', 'found'),
+    ...persistedValue('open-orders-storage', 'found', ({ main, express }) => ({
+      main: placesIn(main),
+      express: placesIn(express),
+    })),
     partialize: ({ found }) => ({
       found: found && { main: found.main?.map(placeOf), express: found.express?.map(placeOf) },
       progress: {},
@@ -49,6 +53,12 @@ const useKnown = create<Known>()(
   }),
 );
 onSignOut(() => useKnown.setState(nothingKnown));
+
+/** What is no order is left out. */
+const placesIn = (stored: unknown): FoundOrder[] | undefined =>
+  Array.isArray(stored)
+    ? stored.filter((one) => isRecord(one) && typeof one.id === 'string' && isRecord(one.chat))
+    : undefined;
 
 const placeOf = ({ id, chat }: FoundOrder): FoundOrder => ({ id, chat: { ...chat, chatUrl: '' } });
 

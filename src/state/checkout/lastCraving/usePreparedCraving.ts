@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useCommons } from '@/framework/commerce/useCommons';
+import { useRenewal } from '@/framework/navigation/useRenewal';
 import { askOnce } from '@/framework/requests/askOnce';
 import { answered, nothing } from '@/framework/requests/Reply';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
@@ -43,6 +44,8 @@ export function usePreparedCraving(isShown: boolean) {
   const current = id && [id, place].join();
   const [subject, setSubject] = useState(current);
   if (!isShown && subject !== current) setSubject(current);
+  const [renewals, setRenewals] = useState(0);
+  useRenewal(async () => (isShown ? undefined : () => setRenewals(renewals + 1)));
 
   const find = useEffectEvent(async () => {
     const line = dearest(useCartStore.getState().items);
@@ -67,6 +70,6 @@ export function usePreparedCraving(isShown: boolean) {
       clearTimeout(timer);
       useLastCraving.setState({ products: [], isLoading: false });
     };
-  }, [subject]);
+  }, [subject, renewals]);
   return useLastCraving();
 }

@@ -4,9 +4,11 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { settings } from '@/device/settings';
 import { useCommons } from '@/framework/commerce/useCommons';
 import { useIsSignedIn } from '@/framework/navigation/useIsSignedIn';
+import { useRenewal } from '@/framework/navigation/useRenewal';
 import { patience } from '@/framework/requests/ask';
 import { refuse } from '@/framework/toasts/topToasts';
 import { logMarketingEvent } from '@/framework/telemetry/logMarketingEvent';
+import { forgetSuggestions } from '@/state/chat/chatMemory';
 import type { SheetMode } from '@/state/chat/types';
 import { useChatUserId } from '@/state/chat/useChatUserId';
 import { useWebSocket } from '@/state/chat/useWebSocket';
@@ -47,6 +49,9 @@ export function ChatComponent({ props }: { props?: NuaChatProps }) {
     },
     setHasHistory,
   );
+
+  // While she is open, her products are renewed where they stand.
+  useRenewal(async () => (mode ? undefined : forgetSuggestions));
 
   const screen = useRoute();
   const report = (name: string, values: object) =>

@@ -30,6 +30,17 @@ jest.mock('@/framework/commerce/useCommons', () => ({ useCommons: () => mockComm
 jest.mock('@/store/components/common/InView/measure', () => ({
   measure: async () => ({ x: 0, y: 0, width: 360, height: 100 }),
 }));
+/** What happens when the customer comes back after a long time. */
+const mockRenewals = new Set<() => Promise<(() => void) | undefined>>();
+jest.mock('@/framework/navigation/useRenewal', () => ({
+  useRenewal(read: () => Promise<undefined>, isNear = true) {
+    const { useEffect } = jest.requireActual('react');
+    useEffect(() => {
+      if (isNear) mockRenewals.add(read);
+      return () => mockRenewals.delete(read);
+    });
+  },
+}));
 jest.useFakeTimers();
 
 const shirtSkus = {
@@ -128,6 +139,22 @@ test('a failure can be tried again, and what is sold out is said to be', async (
   answerWith(listed('1', 0));
   await press('Volver a intentar');
   expect(screen.getByText('Estos productos están agotados.')).toBeTruthy();
+});
+
+test('in a conversation that was left for long they are read again, and stay until that has worked', async () => {
+  answerWith(listed('1'), listed('2'));
+  await open();
+  const comeBack = async () => {
+    const shows = await Promise.all([...mockRenewals].map((read) => read()));
+    act(() => shows.forEach((show) => show?.()));
+  };
+  useProductPersonalizeById.mockResolvedValueOnce(null);
+  await comeBack();
+  expect(cards()).toBe(2);
+  answerWith(listed('1', 0), listed('2'));
+  await comeBack();
+  expect(cards()).toBe(1);
+  expect(useProduct).not.toHaveBeenCalled();
 });
 
 test('a card is priced, sold and opened as the SKU that was chosen on it', async () => {

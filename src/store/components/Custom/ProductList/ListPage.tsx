@@ -46,6 +46,7 @@ export function ListPage({ settings, list, columns, header, ...page }: ListPageP
       empty={empty}
       footer={footer}
       onEnd={list.loadMore}
+      onScroll={list.noteScroll}
       contentContainerStyle={page.contentContainerStyle}
     />
   );

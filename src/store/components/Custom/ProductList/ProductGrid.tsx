@@ -6,7 +6,7 @@ import { FailureBoundary } from '@/framework/screens/FailureBoundary';
 import type { NormalizedProduct } from '@/state/catalog/types';
 import { useProductFlags } from '@/state/catalog/useProductFlags';
 import { isExpressSelling } from '@/state/store/admitToExpress';
-import { List } from '@/store/components/common/List/List';
+import { List, type ListProps } from '@/store/components/common/List/List';
 
 import { ProductCard } from '../ProductCard/ProductCard';
 import type { ProductCardProps } from '../AddToCart/types';
@@ -28,6 +28,7 @@ interface ProductGridProps {
   /** What stands in the place of products. */
   empty?: ReactElement;
   onEnd?: () => void;
+  onScroll?: ListProps<unknown>['onScroll'];
   contentContainerStyle?: StyleProp<ViewStyle>;
 }
 
@@ -58,6 +59,7 @@ export function ProductGrid(props: ProductGridProps) {
   return (
     <List
       {...list}
+      onScroll={around.onScroll}
       contentContainerStyle={around.contentContainerStyle}
       data={rows}
       renderItem={({ item: { row, besideExpress } }) => (

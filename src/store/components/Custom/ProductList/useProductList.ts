@@ -1,8 +1,10 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { CompiledHooks } from '@/framework/documents';
+import { useRenewal } from '@/framework/navigation/useRenewal';
 import { readPart, type Reply } from '@/framework/requests/Reply';
 import {
   noSponsored,
@@ -12,7 +14,7 @@ import {
   type Winner,
   withoutWinners,
 } from '@/state/catalog/auction';
-import { findSkusSoldIn, searchCatalog, skusOf } from '@/state/catalog/catalogRequests';
+import { findBySku, findSkusSoldIn, searchCatalog, skusOf } from '@/state/catalog/catalogRequests';
 import { expressSession } from '@/state/catalog/expressSession';
 import { type ParsedPath, parsePath } from '@/state/catalog/parsePath';
 import { collectionId, type ListPlace, readPlace } from '@/state/catalog/readPlace';
@@ -128,7 +130,14 @@ export function useProductList(settings: ListSettings, rules: ListRules) {
     return findSkusSoldIn(hooks, express.sc, skusOf(asked));
   }
 
-  const pages = useProductPages({ size: settings.quantityPerPage ?? 9, load, findExpress });
+  const pages = useProductPages({
+    size: settings.quantityPerPage ?? 9,
+    load,
+    findExpress,
+    findBySku: (skuIds) => findBySku(hooks, skuIds),
+  });
+  const isAhead = useRef(false);
+  useRenewal(async () => (needsLetters ? undefined : pages.renew(isAhead.current)));
   const { products } = pages;
 
   const start = useEffectEvent(() => {
@@ -168,6 +177,8 @@ export function useProductList(settings: ListSettings, rules: ListRules) {
     needsLetters,
     isWaiting: pages.total === undefined && !pages.failed && !needsLetters,
     sortIndex,
+    noteScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+      void (isAhead.current = nativeEvent.contentOffset.y > 0),
     /** The order that the next list begins with. */
     keptSort: rules.keepsSort ? sort?.value : undefined,
     chooseSort: (index: number) => setChoice({ index, opening }),

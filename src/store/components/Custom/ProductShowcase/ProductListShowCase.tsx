@@ -24,6 +24,7 @@ export function ProductListShowCase(props: ProductListShowCaseProps) {
   return (
     <ShelfCards
       products={products}
+      renew={shelf.renew}
       besideExpress={besideExpress}
       style={style}
       buttonLists

@@ -26,8 +26,11 @@ jest.mock('@/device/attribution', () => ({ logAttributionEvent: jest.fn(async ()
 jest.mock('@/store/components/common/InView/measure', () => ({
   measure: async () => ({ x: 0, y: 0, width: 360, height: 100 }),
 }));
+/** What happens when the customer comes back after a long time. */
+let mockRenew: (isAhead: boolean) => Promise<(() => void) | undefined>;
 jest.mock('./ShelfCards', () => ({
-  ShelfCards({ products }: { products: { name: string }[] }) {
+  ShelfCards({ products, renew }: { products: { name: string }[]; renew: typeof mockRenew }) {
+    mockRenew = renew;
     const { Text } = jest.requireActual('react-native');
     return <Text testID="cards">{products.map(({ name }) => name).join('')}</Text>;
   },
@@ -120,6 +123,29 @@ test('a new address brings other products, and a failure leaves those that are t
   screen.rerender(shelf());
   await look();
   expect(cards()).toBe('C');
+});
+
+test('after a long time others are recommended, and who has moved on keeps those that are there', async () => {
+  const renew = async (isAhead: boolean) => {
+    const show = await mockRenew(isAhead);
+    if (show) act(show);
+    return cards();
+  };
+  const recommendOnce = (ids: string) => {
+    useAlsoViewedRecommender.mockResolvedValueOnce(recommend(ids));
+    useProductPersonalizeById.mockResolvedValueOnce(found(ids));
+  };
+  recommendOnce('AB');
+  render(shelf());
+  await look();
+
+  useAlsoViewedRecommender.mockResolvedValueOnce(null);
+  expect(await renew(false)).toBe('AB');
+  recommendOnce('CD');
+  expect(await renew(false)).toBe('CD');
+  useProductPersonalizeById.mockResolvedValueOnce(found('DC'));
+  expect(await renew(true)).toBe('CD');
+  expect(useProductPersonalizeById.mock.lastCall![0]?.input).toEqual({ values: ['C', 'D'] });
 });
 
 test('without recommendations there is no shelf', async () => {

@@ -31,7 +31,7 @@ export function ProductPersonalizeRecommender({ props = {} }: { props?: Recommen
 function Recommendations(props: RecommenderProps) {
   const { subTitleCopy, analyticsTag, isActiveShowAnalytics, isActiveHeaderSubTitleCms } = props;
   const sheet = useStyles(props.style ?? 'product-recommender-for-you');
-  const { shelf } = useRecommendations(useWish(props));
+  const { shelf, renew } = useRecommendations(useWish(props));
   if (!shelf) return <Waiting />;
   if (shelf.products.length === 0) return null;
 
@@ -64,6 +64,7 @@ function Recommendations(props: RecommenderProps) {
           <View style={styles.cards}>
             <ShelfCards
               products={shelf.products}
+              renew={renew}
               style="home-product-list-slider"
               isActiveShowAnalytics={isActiveShowAnalytics}
               analyticsTagAdd={analyticsTag}

@@ -65,7 +65,7 @@ function Related(props: RelatedProps) {
       geoCoordinates: address?.geoCoordinates ?? '',
     };
   };
-  const { shelf, retry } = useRecommendations({ hook, subject: itemId, request });
+  const { shelf, retry, renew } = useRecommendations({ hook, subject: itemId, request });
 
   if (!shelf) return <Waiting {...props} />;
   if (shelf.products.length === 0) {
@@ -89,6 +89,7 @@ function Related(props: RelatedProps) {
       <Titled {...props} title={title ?? shelf.title}>
         <ShelfCards
           products={shelf.products}
+          renew={renew}
           style="related-products"
           isActiveShowAnalytics={isActiveShowAnalytics}
           analyticsTagAdd={analyticsTag}

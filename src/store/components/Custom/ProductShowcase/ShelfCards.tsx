@@ -1,8 +1,9 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 
 import type { NormalizedProduct } from '@/state/catalog/types';
 import { useProductFlags } from '@/state/catalog/useProductFlags';
+import { RenewWhenNear } from '@/store/components/common/InView/RenewWhenNear';
 import { List, type ListProps } from '@/store/components/common/List/List';
 
 import { ProductCard } from '../ProductCard/ProductCard';
@@ -18,15 +19,19 @@ interface ShelfCardsProps
       'onEndReached' | 'ListEmptyComponent' | 'ListFooterComponent'
     > {
   products: NormalizedProduct[];
+  /** Reads them again, and gives what shows the answer. Who `isAhead` of the first ones keeps them. */
+  renew?: (isAhead: boolean) => Promise<(() => void) | undefined>;
 }
 
 const common = { variant: 'default', maxCharts: 30, imgProps: { width: 130, height: 130 } };
 
 /** Products side by side, equally high, so that their buttons stand in one line. */
 export function ShelfCards(props: ShelfCardsProps) {
-  const { products, onEndReached, ListEmptyComponent, ListFooterComponent, ...settings } = props;
+  const { products, renew, onEndReached, ListEmptyComponent, ListFooterComponent, ...settings } =
+    props;
   const flagsFiltered = useProductFlags();
   const [more, setMore] = useState(0);
+  const isAhead = useRef(false);
   const least = settings.besideExpress ? heightBesideExpress : shelfCardHeight;
   const height = least + more;
   const makeRoom = ({ nativeEvent }: LayoutChangeEvent) =>
@@ -42,6 +47,7 @@ export function ShelfCards(props: ShelfCardsProps) {
         extraData={height}
         keyExtractor={({ id }) => id}
         estimatedItemSize={156}
+        onScroll={({ nativeEvent }) => void (isAhead.current = nativeEvent.contentOffset.x > 0)}
         onEndReached={onEndReached}
         // What is still to come has a place behind the last card, which counts here.
         onEndReachedThreshold={0.75}
@@ -53,6 +59,7 @@ export function ShelfCards(props: ShelfCardsProps) {
           </View>
         )}
       />
+      {renew && <RenewWhenNear read={() => renew(isAhead.current)} />}
     </View>
   );
 }

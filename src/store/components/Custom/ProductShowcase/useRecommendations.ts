@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { CompiledHooks, HookInput } from '@/framework/documents';
 import { askHook } from '@/framework/requests/askHook';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
+import { asSoldNow } from '@/state/catalog/asSoldNow';
 import { findByIdentifier } from '@/state/catalog/catalogRequests';
 import type { NormalizedProduct } from '@/state/catalog/types';
 import { collectAvailable } from '@/state/recommendations/collectAvailable';
@@ -33,17 +34,20 @@ export function useRecommendations({ hook, subject, request }: Wish) {
   const [shelf, setShelf] = useState<Recommendations>();
   const [attempt, setAttempt] = useState(0);
 
-  const load = useEffectEvent(async () => findRecommended(hooks, hook, await request()));
+  const find = async (): Promise<Recommendations> => {
+    try {
+      return await findRecommended(hooks, hook, await request());
+    } catch (error) {
+      console.warn('Error fetching personalized products:', error);
+      return { title: '', products: [], hasFailed: true };
+    }
+  };
+  const load = useEffectEvent(find);
   useEffect(() => {
     let isCurrent = true;
-    load()
-      .catch((error) => {
-        console.warn('Error fetching personalized products:', error);
-        return { title: '', products: [], hasFailed: true };
-      })
-      .then((found) => {
-        if (isCurrent) setShelf((before) => (found.hasFailed && before) || found);
-      });
+    load().then((found) => {
+      if (isCurrent) setShelf((before) => (found.hasFailed && before) || found);
+    });
     return () => {
       isCurrent = false;
     };
@@ -53,7 +57,23 @@ export function useRecommendations({ hook, subject, request }: Wish) {
     setShelf(undefined);
     setAttempt(attempt + 1);
   };
-  return { shelf, retry };
+  /**
+   * Asks again, and gives what puts the answer in the place of this shelf. Who `isAhead` of its beginning keeps their
+   * products, as they are sold by now.
+   */
+  const renew = async (isAhead: boolean) => {
+    const found = isAhead && shelf ? await asToday(hooks, shelf) : await find();
+    return found.hasFailed ? undefined : () => setShelf((now) => (now === shelf ? found : now));
+  };
+  return { shelf, retry, renew };
+}
+
+async function asToday(hooks: CompiledHooks, shelf: Recommendations): Promise<Recommendations> {
+  const ids = shelf.products.flatMap(({ productId }) => productId ?? []);
+  const found = await findByIdentifier(hooks, 'useProductPersonalizeById', ids);
+  if (found.came !== 'answer') return { ...shelf, hasFailed: true };
+  const products = shelf.products.map((product) => asSoldNow(product, found.answer));
+  return { ...shelf, products, hasFailed: false };
 }
 
 async function findRecommended(

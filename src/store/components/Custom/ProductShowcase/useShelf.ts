@@ -5,7 +5,7 @@ import type { StateMachineAccess } from '@/framework/machines/stateMachineAccess
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { useHasBeenSeen } from '@/framework/screens/FirstSight';
 import { traceScreenMount } from '@/framework/telemetry/traceScreenMount';
-import { findSkusSoldIn, skusOf } from '@/state/catalog/catalogRequests';
+import { findBySku, findSkusSoldIn, skusOf } from '@/state/catalog/catalogRequests';
 import { measureHooks } from '@/state/catalog/measureHooks';
 import { readPlace } from '@/state/catalog/readPlace';
 import { useProductPages } from '@/state/catalog/useProductPages';
@@ -63,6 +63,7 @@ export function useShelf(wish: ShelfWish, onEmpty: () => void) {
       const channel = expressChannelFor(wish, StateMachine);
       return channel ? findSkusSoldIn(measured(), channel, skusOf(products)) : undefined;
     },
+    findBySku: (skuIds) => findBySku(hooks, skuIds),
   });
 
   async function load(kind: 'first' | 'more', attempt = 1): Promise<void> {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useReading } from '@/framework/requests/useReading';
+import { useRenewedReading } from '@/framework/requests/useRenewedReading';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { readCodePromotion } from '@/state/promotions/employeePromotions';
 import type { Promotion } from '@/state/promotions/Promotion';
@@ -17,7 +17,7 @@ import { MyPromosActionSheet } from './MyPromosActionSheet';
 /** The code that employees show in a shop, and what it is good for. */
 export function PromotionCode({ code }: { code: string }) {
   const { hooks } = useExtension();
-  const { reading, answer, readAgain } = useReading(() => readCodePromotion(hooks));
+  const { reading, answer, readAgain } = useRenewedReading(() => readCodePromotion(hooks));
   const promotion = answer?.[0];
   return (
     <View style={styles.card}>

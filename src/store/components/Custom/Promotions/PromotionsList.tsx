@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { logFailure } from '@/framework/requests/logFailure';
-import { useReading } from '@/framework/requests/useReading';
+import { useRenewedReading } from '@/framework/requests/useRenewedReading';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { fetchCoupons } from '@/state/promotions/fetchCoupons';
 import { LoadFailure } from '@/store/components/common/Failure/LoadFailure';
@@ -23,7 +23,7 @@ export const PromotionsList = () => (
 function Coupons() {
   const { hooks } = useExtension();
   const read = () => logFailure('Error al cargar cupones:', fetchCoupons(hooks));
-  const { reading, answer: promotions, readAgain } = useReading(read);
+  const { reading, answer: promotions, readAgain } = useRenewedReading(read);
 
   if (promotions?.length) return <Promotions promotions={promotions} family={coupons} />;
   if (reading === 'running') return <AwaitedPromotions />;

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { logFailure } from '@/framework/requests/logFailure';
-import { useReading } from '@/framework/requests/useReading';
+import { useRenewedReading } from '@/framework/requests/useRenewedReading';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import type { AuthenticationUser } from '@/state/machines/authentication/definition';
 import {
@@ -32,13 +32,13 @@ export const PromotionsListUs = () => (
 
 function OwnPromotions({ user }: { user: AuthenticationUser }) {
   const { hooks } = useExtension();
-  const list = useReading(() =>
+  const list = useRenewedReading(() =>
     logFailure('Error al obtener las promociones', readEmployeePromotions(hooks)),
   );
-  const banner = useReading(() =>
+  const banner = useRenewedReading(() =>
     logFailure('Error al obtener la imagen de Norvanta', readEmployeeBanner(hooks)),
   );
-  const code = useReading(() =>
+  const code = useRenewedReading(() =>
     logFailure('Error retrieving employee code', readEmployeeCode(hooks, user)),
   );
   const retry = () => {

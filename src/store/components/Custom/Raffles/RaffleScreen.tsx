@@ -2,7 +2,7 @@ import { useMemo, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { logFailure } from '@/framework/requests/logFailure';
-import { useReading } from '@/framework/requests/useReading';
+import { useRenewedReading } from '@/framework/requests/useRenewedReading';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { raffleStatus, type RaffleStatus } from '@/state/raffles/RaffleRecord';
 import { loadRaffles } from '@/state/raffles/loadRaffles';
@@ -32,7 +32,7 @@ export const RaffleScreen = () => (
 function Raffles() {
   const { hooks } = useExtension();
   const read = () => logFailure('Error al cargar los sorteos:', loadRaffles(hooks));
-  const { reading, answer, readAgain } = useReading(read);
+  const { reading, answer, readAgain } = useRenewedReading(read);
   const [selectedTab, setSelectedTab] = useState<RaffleStatus>('active');
   const raffles = useMemo(
     () => answer?.raffles.filter((raffle) => raffleStatus(raffle) === selectedTab),

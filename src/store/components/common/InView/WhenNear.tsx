@@ -12,7 +12,7 @@ interface WhenNearProps {
 }
 
 /** How far ahead of the visible part things are mounted: about what a thumb scrolls while a shelf is loaded. */
-const ahead = 400;
+export const ahead = 400;
 
 /** Mounts what loads data of its own when it is about to come into view, and keeps it from then on. */
 export function WhenNear({ placeholder, children }: WhenNearProps) {

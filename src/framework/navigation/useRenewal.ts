@@ -1,0 +1,71 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use, useCallback, useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
+
+import { currentAppState, onAppStateChange } from '@/device/appState';
+
+import { poll } from './usePolling';
+
+/** Who has been away from the app for so long may come back to other goods and prices. */
+const longAbsence = 10 * 60_000;
+/** A phone that has just woken up may still be without a connection. */
+const pause = 20_000;
+
+/**
+ * Has something that outlives days in memory read again once the customer comes back after a long time: at once where
+ * they see it, else when they next do. `read` gives what shows the answer, or nothing where none came: then what stands
+ * there stays, and it is read again. An answer that comes when the screen has been left isn't shown.
+ */
+export function useRenewal(
+  read: () => Promise<(() => void) | undefined>,
+  isNear = true,
+): { isOutdated: boolean } {
+  const [isOutdated, setOutdated] = useState(false);
+  useEffect(() => {
+    let leftAt: number | undefined;
+    return onAppStateChange((state) => {
+      if (state !== 'active') {
+        leftAt ??= Date.now();
+        return;
+      }
+      if (leftAt !== undefined && Date.now() - leftAt >= longAbsence) setOutdated(true);
+      leftAt = undefined;
+    });
+  }, []);
+
+  const isAwaited = useIsSeenWhile(isOutdated && isNear);
+  const readNow = useEffectEvent(read);
+  useEffect(() => {
+    if (!isAwaited) return undefined;
+    return poll({
+      every: pause,
+      ask: () => readNow(),
+      take(show) {
+        if (!show) return;
+        show();
+        setOutdated(false);
+      },
+    });
+  }, [isAwaited]);
+  return { isOutdated };
+}
+
+/** Whether somebody sees the screen, as long as that matters: lists needn't be drawn again each time that one leaves. */
+function useIsSeenWhile(isWanted: boolean): boolean {
+  const screen = use(NavigationContext);
+  const watch = useCallback(
+    (tell: () => void) => {
+      if (!isWanted) return () => {};
+      const ends = [
+        onAppStateChange(tell),
+        screen?.addListener('focus', tell),
+        screen?.addListener('blur', tell),
+      ];
+      return () => ends.forEach((end) => end?.());
+    },
+    [isWanted, screen],
+  );
+  return useSyncExternalStore(
+    watch,
+    () => isWanted && currentAppState() !== 'background' && screen?.isFocused() !== false,
+  );
+}

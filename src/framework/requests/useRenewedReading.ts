@@ -1,0 +1,10 @@
+import { useRenewal } from '../navigation/useRenewal';
+import type { Reply } from './Reply';
+import { useReading } from './useReading';
+
+/** Reads like `useReading`, and again for who comes back to the app after a long time: for what ends or changes. */
+export function useRenewedReading<Answer>(read: () => Promise<Reply<Answer>>) {
+  const { renew, ...reading } = useReading(read);
+  useRenewal(renew);
+  return reading;
+}

@@ -1,0 +1,105 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { idOf } from '../../store-server/catalog/idOf';
+import { slugOf } from '../../store-server/catalog/slugOf';
+import { eventually } from './eventually';
+import { openShop } from './shop';
+import { awaitInvitation, member, passMinutes, see, signIn, turnApp } from './shopper';
+import { settle } from './watchPage';
+
+const shop = openShop();
+
+/** The card of a product, whatever that costs by now. */
+const card = (page: Page, name: string) =>
+  page.getByRole('button').filter({ hasText: name }).first();
+
+/** Opens the app on a phone whose clock can be turned. */
+async function open(path: string): Promise<Page> {
+  const page = await shop.open(path);
+  await page.clock.install();
+  // What was started before keeps to the real time.
+  await page.reload();
+  return page;
+}
+
+async function beAway(page: Page, minutes: number) {
+  await turnApp(page, 'hidden');
+  await passMinutes(shop, page, minutes);
+  await turnApp(page, 'visible');
+}
+
+const offer = (name: string, values: { stock: number; price?: number }) =>
+  shop.control('PUT', `stock/${idOf(`SKU ${slugOf(name)}`)}`, values);
+
+/** How often the store was asked for goods. */
+async function goodsAsked(): Promise<number> {
+  const log: { field?: string; path: string }[] = await shop.control('GET', 'log');
+  return log.filter(({ field = '', path }) => /^product|recommendations/.test(field + path)).length;
+}
+
+test('a home that was left for long sells at the prices of now, each shelf once somebody sees it', async () => {
+  const page = await open('/home');
+  await awaitInvitation(page);
+  await settle(page);
+  await page.mouse.move(180, 400);
+  for (const way of [900, 900, -1800]) {
+    await page.mouse.wheel(0, way);
+    await settle(page);
+  }
+  const [rice, microphone] = ['Arroz integral Granavera x 500 g', 'Micrófono de karaoke Lumivento'];
+  for (const name of [rice, microphone]) await offer(name, { stock: 5, price: 1230 });
+
+  const before = await goodsAsked();
+  await beAway(page, 9);
+  await settle(page);
+  assert.equal(await goodsAsked(), before);
+  await beAway(page, 10);
+  await card(page, rice).filter({ hasText: '$ 1.230' }).waitFor();
+  await settle(page);
+  assert.match(await card(page, microphone).innerText(), /69\.900/);
+  assert.ok((await goodsAsked()) - before < 6, 'a phone that wakes up asks for all shelves');
+  await page.mouse.wheel(0, 1800);
+  await card(page, microphone).filter({ hasText: '$ 1.230' }).waitFor();
+});
+
+test('who has scrolled far finds the same products in the same place, as they are sold by now', async () => {
+  const page = await open('/plp-search/libros');
+  await settle(page);
+  await page.mouse.move(180, 400);
+  for (let scrolls = 0; scrolls < 6; scrolls++) {
+    await page.mouse.wheel(0, 900);
+    await settle(page);
+  }
+  const [book, other] = [
+    'Aves de Providencia Germán Pinzón',
+    'Canciones del Huila Estela Figueroa',
+  ];
+  await card(page, book).scrollIntoViewIfNeeded();
+  const place = async () => (await card(page, book).boundingBox())?.y;
+  const before = await place();
+  await card(page, book).click();
+  await see(page, /^Sku/);
+
+  await offer(book, { stock: 5, price: 12_340 });
+  await offer(other, { stock: 0 });
+  await beAway(page, 2 * 24 * 60);
+  await see(page, '$ 12.340');
+  await page.goBack();
+  await card(page, book).filter({ hasText: '$ 12.340' }).waitFor();
+  await card(page, other).filter({ hasText: 'Agotado' }).waitFor();
+  assert.equal(await place(), before);
+});
+
+test('raffles that were left open for days are those of today', async () => {
+  await shop.control('POST', 'customers', member);
+  const page = await signIn(shop, member.email, member.password);
+  await page.clock.install();
+  await page.goto(`${shop.url()}/my-raffles`);
+  const until = page.getByText(/^Válido hasta/).first();
+  const before = await until.innerText();
+  await beAway(page, 40 * 24 * 60);
+  await eventually(async () => assert.notEqual(await until.innerText(), before));
+});
