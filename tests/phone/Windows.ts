@@ -9,7 +9,7 @@ const closingTime = 350;
 export class Windows {
   /** The tags of those that are open, the uppermost last. */
   private open: number[] = [];
-  /** What each of them is known by since it was asked for. */
+  /** All that the app wants open, each as it was drawn last. */
   private readonly asked = new Map<number, { changes: number; isAttached: boolean }>();
   /** By an iPhone's windows, closing ones too: the window that each was opened from, or 0. */
   private readonly openedFrom = new Map<number, number>();

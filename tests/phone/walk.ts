@@ -130,6 +130,18 @@ export function walk(system: SystemName) {
     await see(phone, 'Asado del domingo');
   });
 
+  test('a link leads out of the scanner in the search', async () => {
+    const phone = phones.open();
+    await openHome(phone);
+    await press(phone, 'Encuentra todo lo que necesitas');
+    await press(phone, 'Escanear un código de barras');
+    await see(phone, /^Apunta la cámara/);
+    await openLink(phone, '/product/tetera-esmaltada-2-litros-ollaria/p');
+    await see(phone, 'Descripción');
+    await goBack(phone);
+    await see(phone, /^¿Quieres recomendaciones/);
+  });
+
   test('a link into the express store asks what becomes of the cart', async () => {
     const phone = phones.open();
     await openHome(phone);
