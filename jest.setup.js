@@ -22,6 +22,8 @@ jest.mock('@preeternal/react-native-cookie-manager', () => ({
   __esModule: true,
   default: { set: async () => true, clearByName: async () => true, clearAll: async () => true },
 }));
+// Windows open at once, also beside each other, unless a test has them take their turns.
+jest.mock('./src/device/modal/movingTime', () => ({ movingTime: 0 }));
 // A phone without edges, unless a test gives it some.
 jest.mock('react-native-safe-area-context', () => {
   const library = jest.requireActual('react-native-safe-area-context');

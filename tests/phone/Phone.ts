@@ -9,7 +9,8 @@ import type { openLayout } from './layout';
 import { Network } from './Network';
 import type { Box, Machine, System, View } from './system/types';
 import { ViewReports } from './ViewReports';
-import { isScreen, isWindow, uncovered } from './views';
+import { isScreen, uncovered } from './views';
+import { Windows } from './Windows';
 
 /** What a phone has before the app is on it. */
 export interface Model extends Pick<Machine, 'name' | 'screen' | 'insets'> {
@@ -68,6 +69,7 @@ export class Phone {
   /** Called with a name for what stands on the screen before somebody goes on. */
   onLook = async (_name: string) => {};
   private readonly reports = new ViewReports(this);
+  private readonly windows = new Windows(this);
   private readonly lastBoxes = new Map<number, Box>();
   private isLaidOut = false;
   private isToReport = false;
@@ -171,6 +173,7 @@ export class Phone {
 
   private redraw(): void {
     this.isLaidOut = false;
+    this.windows.update();
     this.onDraw();
     if (this.isToReport) return;
     this.isToReport = true;
@@ -241,8 +244,7 @@ export class Phone {
 
   /** The views that a customer can see or scroll to, parents first: those of the uppermost window, if there is one. */
   get shown(): View[] {
-    const all = [...uncovered(this.roots)];
-    const window = all.findLast(isWindow);
-    return window ? [...uncovered(window.children, window)] : all;
+    const window = this.windows.uppermost;
+    return [...(window ? uncovered(window.children, window) : uncovered(this.roots))];
   }
 }

@@ -1,27 +1,15 @@
 import type { Phone } from './Phone';
 import type { View } from './system/types';
-import {
-  everyView,
-  isAway,
-  isModal,
-  isPicture,
-  isScreen,
-  isScroll,
-  isWebPage,
-  uppermost,
-} from './views';
+import { everyView, isInFront, isModal, isPicture, isScroll, isWebPage } from './views';
 
 /** How urgent React takes what comes by itself and not from a finger. */
 const usual = 32;
-/** A closed window takes so long to slide away. */
-const slideTime = 50;
 
 /** What native views tell the app by themselves once something has been drawn. */
 export class ViewReports {
   /** Where each view was last, by its tag. */
   private readonly places = new Map<number, string>();
   private inFront: View[] = [];
-  private readonly closing = new Set<number>();
 
   constructor(private readonly phone: Phone) {}
 
@@ -29,7 +17,6 @@ export class ViewReports {
     const views = [...everyView(this.phone.roots)];
     for (const view of views) this.tellPlace(view);
     this.tellScreens(views);
-    for (const view of views) this.tellClosed(view);
   }
 
   private tell(view: View, event: string, payload: object = {}) {
@@ -79,18 +66,4 @@ export class ViewReports {
       this.tell(screen, 'topAppear');
     }
   }
-
-  /** An iPhone says when a window has gone; only then the app takes it down. */
-  private tellClosed(view: View) {
-    const { tag, props } = view;
-    if (!isModal(view) || props.visible !== false || this.closing.has(tag)) return;
-    this.closing.add(tag);
-    this.phone.later(() => {
-      this.closing.delete(tag);
-      this.tell(view, 'topDismiss');
-    }, slideTime);
-  }
 }
-
-const isInFront = (view: View): boolean =>
-  isScreen(view) && !isAway(view) && (!view.parent || uppermost(view.parent).includes(view));

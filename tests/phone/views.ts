@@ -10,10 +10,11 @@ export const isScroll = ({ viewName }: View) => /ScrollView$/.test(viewName);
 export const isScreen = ({ viewName }: View) => viewName === 'RNSScreen';
 export const isModal = ({ viewName }: View) => /ModalHostView$/.test(viewName);
 /** Something that lies over the screen, such as a dialog. */
-export const isWindow = (view: View) => isModal(view) && view.props.visible !== false;
+export const isWindow = (view: View) => isModal(view) && !view.isDown;
 
 export const isAway = (view: View): boolean =>
   view.props.display === 'none' ||
+  view.isDown ||
   (isScreen(view) && view.props.activityState === 0) ||
   // The system's own header, in whose place the app draws another one.
   (view.viewName === 'RNSScreenStackHeaderConfig' && view.props.hidden);
@@ -24,6 +25,9 @@ export const pile = ({ children }: View): View[] => children.filter((view) => !i
 /** Of screens that lie on each other only the last one is there for a customer. */
 export const uppermost = (view: View): View[] =>
   view.viewName === 'RNSScreenStack' ? pile(view).slice(-1) : view.children;
+
+export const isInFront = (view: View): boolean =>
+  isScreen(view) && !isAway(view) && (!view.parent || uppermost(view.parent).includes(view));
 
 /** All views at any depth, parents first. Each of them then knows its parent. */
 export function* everyView(views: View[], parent?: View): Generator<View> {

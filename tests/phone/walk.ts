@@ -124,6 +124,55 @@ export function walk(system: SystemName) {
     await see(phone, 'Carrito vacío');
   });
 
+  test('what is open on a screen makes way for a link, and comes back as it was', async () => {
+    await phones.control('POST', 'customers', customer);
+    const phone = phones.open();
+    await signIn(phone);
+    await press(phone, 'Mis listas');
+    await press(phone, 'Crea una lista de favoritos');
+    const name = /^Nombre/;
+    await fill(phone, name, 'Asado del domingo');
+    await openLink(phone, '/product/tetera-esmaltada-2-litros-ollaria/p');
+    await see(phone, 'Descripción');
+    await goBack(phone);
+    assert.equal((await see(phone, name)).props.text, 'Asado del domingo');
+    await press(phone, 'Crear lista');
+    await see(phone, 'Asado del domingo');
+  });
+
+  test('a link leads out of the scanner in the search', async () => {
+    const phone = phones.open();
+    await openHome(phone);
+    await press(phone, 'Encuentra todo lo que necesitas');
+    await press(phone, 'Escanear un código de barras');
+    await see(phone, /^Apunta la cámara/);
+    await openLink(phone, '/product/tetera-esmaltada-2-litros-ollaria/p');
+    await see(phone, 'Descripción');
+    await goBack(phone);
+    await see(phone, /^¿Quieres recomendaciones/);
+  });
+
+  test('a link into the express store asks what becomes of the cart', async () => {
+    const phone = phones.open();
+    await openHome(phone);
+    await openLink(phone, '/geo/address');
+    await enterAddress(phone);
+    await see(phone, /^¿Quieres recomendaciones/);
+    await press(phone, /^Cerrar/);
+    await press(phone, rice);
+    await press(phone, /^Agregar( Arroz integral.*)?$/);
+    await see(phone, /^Carrito, 1/);
+    await goBack(phone);
+    await see(phone, /^¿Quieres recomendaciones/);
+    await press(phone, /^Cerrar/);
+    await press(phone, 'Encuentra todo lo que necesitas');
+    await openLink(phone, '/vrumo');
+    // An iPhone can't ask over the search.
+    if (system === 'ios') await press(phone, 'Volver');
+    await press(phone, /^Ir a la tienda/);
+    await eventually(phone, () => assert.ok(routesOf(phone).includes('vrumo')));
+  });
+
   test('a customer comes back to a home with its products', async () => {
     await phones.control('POST', 'customers', customer);
     const closed = phones.open();

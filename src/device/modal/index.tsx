@@ -1,24 +1,42 @@
-import { Modal as PhoneModal } from 'react-native';
+import { useLayoutEffect, useRef } from 'react';
+import { type HostInstance, Modal as PhoneModal } from 'react-native';
 
 import { leaveApp } from '../backButton';
 import { prefersLessMotion } from '../motion';
+import { systemName } from '../platform';
 import { Coverable, useIsCovered } from './Coverable';
 import type { ModalProps } from './types';
-import { useWay } from './useWay';
+import { OuterWindow, useWay } from './useWay';
 
-/** Covers the app until it is closed. A press back calls its `onRequestClose`. */
+/** Covers its screen until it is closed. A press back calls its `onRequestClose`. */
 export function Modal(given: ModalProps) {
   const { visible = true, makesWay, onRequestClose, animationType, children, ...props } = given;
   const isCovered = useIsCovered();
-  const isOpen = useWay(visible, makesWay);
+  const { isOpen, isAway, asOuter } = useWay(visible, makesWay);
   return (
     <PhoneModal
       {...props}
-      visible={isOpen}
+      ref={usePutAway(isOpen, isAway) as never}
+      visible={isOpen || isAway}
       animationType={prefersLessMotion() ? 'none' : animationType}
       onRequestClose={isCovered ? leaveApp : onRequestClose}
     >
-      <Coverable>{children}</Coverable>
+      <OuterWindow value={asOuter}>
+        <Coverable>{children}</Coverable>
+      </OuterWindow>
     </PhoneModal>
   );
+}
+
+/** Has the system alone close a window and open it again: the component would forget what is in it. */
+function usePutAway(isOpen: boolean, isAway: boolean) {
+  const host = useRef<HostInstance>(null);
+  const wasAway = useRef(false);
+  useLayoutEffect(() => {
+    if (wasAway.current === isAway) return;
+    wasAway.current = isAway;
+    // Android takes a window down with its screen, and puts it up when it hears of any attribute.
+    if (isOpen || systemName === 'ios') host.current?.setNativeProps({ visible: isOpen });
+  }, [isOpen, isAway]);
+  return host;
 }

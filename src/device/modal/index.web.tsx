@@ -1,11 +1,11 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { Modal as BrowserModal } from 'react-native';
 
 import { onBackPress } from '../backButton';
 import { prefersLessMotion } from '../motion';
 import { Coverable } from './Coverable';
 import type { ModalProps } from './types';
-import { useWay } from './useWay';
+import { OuterWindow, useWay } from './useWay';
 
 /** Those that are open, the topmost last. */
 let open: HTMLElement[] = [];
@@ -13,12 +13,13 @@ let open: HTMLElement[] = [];
 /** Takes each way back of a browser, and keeps screen readers out of what it covers, as a phone does. */
 export function Modal(given: ModalProps) {
   const { visible: isWanted = true, makesWay, onRequestClose, animationType, ...props } = given;
-  const visible = useWay(isWanted, makesWay);
+  const { isOpen: visible, isAway, asOuter } = useWay(isWanted, makesWay);
   const content = useRef<HTMLElement>(null);
   const goBack = useEffectEvent(() => onRequestClose?.({} as never));
 
   useEffect(() => (visible ? onBackPress(() => goBack()) : undefined), [visible]);
   useEffect(() => (visible ? cover(content.current!) : undefined), [visible]);
+  useLayoutEffect(() => (isAway ? hide(content.current!) : undefined), [isAway]);
 
   // Once it was open it stays, so that it can fade out.
   const [wasOpen, setWasOpen] = useState(visible);
@@ -27,13 +28,22 @@ export function Modal(given: ModalProps) {
   return (
     <BrowserModal
       {...props}
-      visible={visible}
+      visible={visible || isAway}
       animationType={prefersLessMotion() ? 'none' : animationType}
       ref={content as never}
     >
-      <Coverable>{props.children}</Coverable>
+      <OuterWindow value={asOuter}>
+        <Coverable>{props.children}</Coverable>
+      </OuterWindow>
     </BrowserModal>
   );
+}
+
+/** Takes one off the page until the function that it gives back is called. What is in it stays as it is. */
+function hide(window: HTMLElement): () => void {
+  const place = window.closest<HTMLElement>('body > *')!;
+  place.hidden = true;
+  return () => (place.hidden = false);
 }
 
 /** Puts one on top of those that are open, until the function that it gives back is called. */

@@ -119,6 +119,7 @@ export const reactNative: Record<string, Answers> = {
       viewName: 'RootView',
       props: {},
       children: [],
+      changes: 0,
       instance,
     }),
   },

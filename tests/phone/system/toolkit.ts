@@ -86,6 +86,11 @@ const nothing = async () => {};
 /** The toolkit's modules. */
 const answers: Record<string, Answers> = {
   ExpoAsset: { downloadAsync: async (url: string) => url },
+  ExpoCamera: orElse(nothing, {
+    isModernBarcodeScannerAvailable: true,
+    Picture: SharedRef,
+    requestCameraPermissionsAsync: async () => allowed,
+  }),
   ExpoClipboard: { setStringAsync: async () => true, getStringAsync: async () => '' },
   ExpoCrypto: { randomUUID: machine.randomId, getRandomValues: fillWithRandom },
   ExpoDevice: orElse(null, {

@@ -6,10 +6,14 @@ export interface View {
   viewName: string;
   props: Record<string, any>;
   children: View[];
+  /** How often its attributes have been set anew. */
+  changes: number;
   /** How the app calls it: events go there. */
   instance: object;
   /** Known once the tree has been walked. */
   parent?: View;
+  /** A window that the system hasn't opened, or has taken down. */
+  isDown?: boolean;
 }
 
 /** Where a view lies within its parent, how large it is, and where it lies on the screen. */

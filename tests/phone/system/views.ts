@@ -18,8 +18,9 @@ const known = new Set(nativeCode.views);
 const isDrawn = (name: string) =>
   known.has(name) || name.replace(/^ViewManagerAdapter_/, '') in nativeCode.toolkitViews;
 
-const copy = (view: View, props: Props = {}, children = view.children): View => ({
+const copy = (view: View, props?: Props, children = view.children): View => ({
   ...view,
+  changes: view.changes + (props ? 1 : 0),
   props: { ...view.props, ...props },
   children: [...children],
 });
@@ -47,6 +48,7 @@ function getBoundingClientRect(view: View): number[] {
 /** Changes a view without the renderer, as each step of an animation does. */
 function setNativeProps(view: View, props: Props): void {
   Object.assign(view.props, props);
+  view.changes++;
   machine.onDraw();
 }
 
@@ -63,12 +65,12 @@ export const viewTools = {
 export const viewManager = {
   createNode(tag: number, viewName: string, _root: number, props: Props, instance: object): View {
     if (!isDrawn(viewName)) machine.fail(`No native code draws ${viewName}`);
-    return { tag, viewName, props: props ?? {}, children: [], instance };
+    return { tag, viewName, props: props ?? {}, children: [], changes: 0, instance };
   },
   cloneNode: (view: View) => copy(view),
   cloneNodeWithNewProps: (view: View, props: Props) => copy(view, props),
   // The new children follow one by one.
-  cloneNodeWithNewChildren: (view: View) => copy(view, {}, []),
+  cloneNodeWithNewChildren: (view: View) => copy(view, undefined, []),
   cloneNodeWithNewChildrenAndProps: (view: View, props: Props) => copy(view, props, []),
   createChildSet: (): View[] => [],
   appendChild(parent: View, child: View) {

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { type LayoutChangeEvent, ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -34,8 +33,6 @@ export function ModalValidationAge(props: ModalValidationAgeProps) {
   const { isVisible, onSuccessValidationAge, onCancel } = props;
   const sheet = useStyles('modal-validation-age');
   const { bottom } = useSafeAreaInsets();
-  // The policy opens on a screen of its own, and the form waits for the customer to come back.
-  const isFocused = useIsFocused();
   const form = useAgeForm(onSuccessValidationAge);
   const { values, errors, handleInputChange } = form;
   const { scroll, onPlace, onFocus } = useFieldInSight(ageFields.find((field) => errors[field]));
@@ -44,12 +41,7 @@ export function ModalValidationAge(props: ModalValidationAgeProps) {
   });
 
   return (
-    <SheetGround
-      isOpen={isVisible && isFocused}
-      title={title}
-      animationType="slide"
-      onClose={onCancel}
-    >
+    <SheetGround isOpen={isVisible} title={title} animationType="slide" onClose={onCancel}>
       <SheetRoom>
         <View style={[sheet.card, { paddingBottom: bottom }]}>
           <ScrollView

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
@@ -26,16 +25,9 @@ interface WelcomeModalProps {
 export function WelcomeModal({ props = {} }: WelcomeModalProps) {
   const { imageUrl, title = '', message, showModal = false, setShowModal } = props;
   const [isClosed, setClosed] = useState(false);
-  // The benefits open on a screen of their own, and the welcome is still there on the way back.
-  const isFocused = useIsFocused();
   const close = () => (setShowModal ? setShowModal(false) : setClosed(true));
   return (
-    <NoticeModal
-      isShown={showModal && !isClosed && isFocused}
-      title={title}
-      sheet={styles}
-      onClose={close}
-    >
+    <NoticeModal isShown={showModal && !isClosed} title={title} sheet={styles} onClose={close}>
       <View style={styles.card}>
         <Image src={imageUrl} height="35%" resizeMode="cover" />
         <Button style={styles.close} accessibilityLabel="Cerrar" onPress={close}>

@@ -8,7 +8,6 @@ import type { ChatMessagesProps } from './ChatMessages';
 
 jest.mock('@/device/attribution', () => ({ logAttributionEvent: jest.fn(async () => 'ok') }));
 jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
-jest.mock('@/device/modal/useWay', () => ({ useWay: (isWanted: boolean) => isWanted }));
 let mockMessages: ChatMessagesProps;
 jest.mock('./ChatMessages', () => ({
   ChatMessages(props: ChatMessagesProps) {

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type ReactNode, useEffect, useState } from 'react';
+import type { ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { settings } from '@/device/settings';
@@ -38,12 +38,11 @@ export function OrderNotice({ store, about, closesAnywhere, onClose, children }:
   const isSmall = useIsSmallScreen();
   // Each screen of a tab has its own copy.
   const isFocused = useIsFocused();
-  const isReady = useIsReady();
   const title = texts?.[`titleModal${about}`] ?? '';
 
   return (
     <NoticeModal
-      isShown={isReady && isFocused}
+      isShown={isFocused}
       title={title}
       sheet={{ overlay: sheet.containerModal }}
       onClose={onClose}
@@ -90,16 +89,6 @@ export function OrderNotice({ store, about, closesAnywhere, onClose, children }:
       </View>
     </NoticeModal>
   );
-}
-
-/** An iPhone opens nothing while it still closes something, such as the notice before this one. */
-function useIsReady(): boolean {
-  const [isReady, setReady] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setReady(true), 400);
-    return () => clearTimeout(timer);
-  }, []);
-  return isReady;
 }
 
 /** What stands above a notice that has no picture of the content team's. */

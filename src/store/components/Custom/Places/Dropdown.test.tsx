@@ -1,6 +1,11 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+
+import { onBackPress } from '@/device/backButton';
 
 import { Dropdown } from './Dropdown';
+
+const mockLeave = jest.fn();
+jest.mock('@/device/backButton', () => ({ onBackPress: jest.fn(() => () => mockLeave()) }));
 
 const departments = ['Bogotá, D.C.', 'Antioquia', 'Norte De Santander', 'Santander'];
 const cities = ['Cúcuta', 'Ocaña'];
@@ -73,4 +78,17 @@ test('unfolds under its box, unless it is disabled', () => {
   fireEvent.press(screen.getByText('Ocaña'));
   expect(onChange).toHaveBeenCalledWith('Ocaña');
   expect(shown()).toEqual([]);
+});
+
+test('a way back closes what has unfolded, and drops what was typed', () => {
+  render(<Dropdown name="Género" style={{}} options={cities} value="Ocaña" onChange={onChange} />);
+  const open = () => fireEvent.press(screen.getByLabelText('Género: Ocaña'));
+  expect(onBackPress).not.toHaveBeenCalled();
+  open();
+  fireEvent.changeText(screen.getByDisplayValue('Ocaña'), 'cuc');
+  expect(shown()).toEqual(['Cúcuta']);
+  act(() => jest.mocked(onBackPress).mock.lastCall![0]());
+  expect(mockLeave).toHaveBeenCalledTimes(1);
+  open();
+  expect(shown()).toEqual(cities);
 });

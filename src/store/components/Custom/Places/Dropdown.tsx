@@ -1,6 +1,8 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { onBackPress } from '@/device/backButton';
+import { useIsOnTop } from '@/device/modal/useIsOnTop';
 import { nestedList } from '@/device/nestedList';
 import { withoutAccents } from '@/framework/utilities/withoutAccents';
 import { Button, Icons, Text } from '@/store/components/common/primitives';
@@ -50,6 +52,16 @@ export function Dropdown({ options, value = '', onChange, ...props }: DropdownPr
     if (isChoice) setExpanded(!isExpanded);
   }
 
+  function close() {
+    setSearch(undefined);
+    setMistaken(false);
+    setExpanded(false);
+  }
+
+  const goBack = useEffectEvent(close);
+  const takesBack = useIsOnTop() && isExpanded;
+  useEffect(() => (takesBack ? onBackPress(() => goBack()) : undefined), [takesBack]);
+
   function onSearch(newText: string) {
     setSearch({ text: newText, value, options });
     setMistaken(false);
@@ -58,9 +70,7 @@ export function Dropdown({ options, value = '', onChange, ...props }: DropdownPr
   function handleSelect(option: string) {
     setOpenDepartmentMenu?.(false);
     setOpenCityMenu?.(false);
-    setSearch(undefined);
-    setMistaken(false);
-    setExpanded(false);
+    close();
     onChange(option);
   }
 

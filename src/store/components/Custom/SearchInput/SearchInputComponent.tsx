@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
@@ -7,14 +7,14 @@ import { useStyles } from '@/framework/styles/useStyles';
 import { MainSearch } from './MainSearch';
 import { SearchBar } from './SearchBar';
 import type { SearchInputNode } from './SearchInputNode';
-import type { SearchMode } from './SearchPanel';
 import { MachineConfig } from './searchTerms';
+import { useSearchMode } from './useSearchMode';
 
 /** The main store's search: a bar that opens a screen of its own. */
 export function SearchInputComponent({ props }: SearchInputNode) {
   const { style, redirectTo, setData } = props;
   const sheet = useStyles(style);
-  const [mode, setMode] = useState<SearchMode>('closed');
+  const [mode, setMode] = useSearchMode();
   useTopTerms(mode);
 
   return (

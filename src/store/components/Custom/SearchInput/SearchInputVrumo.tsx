@@ -1,16 +1,14 @@
-import { useState } from 'react';
-
 import { useStyles } from '@/framework/styles/useStyles';
 
 import { ExpressSearch } from './ExpressSearch';
 import { SearchBar } from './SearchBar';
 import type { SearchInputNode } from './SearchInputNode';
-import type { SearchMode } from './SearchPanel';
+import { useSearchMode } from './useSearchMode';
 
 /** The express store's search: a bar like the main store's, whose screen shows products while one types. */
 export function SearchInputVrumo({ props }: SearchInputNode) {
   const sheet = useStyles(props.style);
-  const [mode, setMode] = useState<SearchMode>('closed');
+  const [mode, setMode] = useSearchMode();
 
   return (
     <>

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Modal } from '@/device/modal';
+import { useIsOnTop } from '@/device/modal/useIsOnTop';
 import { settings } from '@/device/settings';
 import { hasStories, StoriesStrip } from '@/device/stories';
 import { windowSize } from '@/device/window';
@@ -73,6 +74,9 @@ const openingTime = 4000;
 function useStoryLinks() {
   const { Navigation, StateMachine } = useCommons();
   const [isOpening, setIsOpening] = useState(false);
+  // Else it would lie over the stories when the customer is back at once.
+  const hasOpened = !useIsOnTop();
+  if (isOpening && hasOpened) setIsOpening(false);
 
   async function handleStorylyNavigation(actionUrl: string, closeStory: () => void) {
     try {

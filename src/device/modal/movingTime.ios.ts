@@ -1,0 +1,3 @@
+import type { movingTime as onOtherSystems } from './movingTime';
+
+export const movingTime: typeof onOtherSystems = 400;
