@@ -108,6 +108,15 @@ test.each([
   await waitFor(() => expect(screen.queryByText(answer)).toBeNull());
 });
 
+test('a question that goes with its screen leads nowhere, and nobody waits for its answer', async () => {
+  await useCartStore.getState().addItem({ id: '9001', quantity: 2 });
+  const routing = route({ data: { store: '5', category: 'licores' } });
+  await screen.findByText('Permanecer en Norvanta');
+  screen.unmount();
+  await routing;
+  expect(mockApp.opened()).toEqual([]);
+});
+
 test('without a trace the product still opens', async () => {
   jest.mocked(newTrace).mockImplementation(() => {
     throw new Error('no telemetry');

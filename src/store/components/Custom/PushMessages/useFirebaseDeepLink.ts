@@ -3,6 +3,7 @@ import { useCommons } from '@/framework/commerce/useCommons';
 import { pushTarget } from '@/framework/push/pushTarget';
 import { beginTrace } from '@/framework/telemetry/beginTrace';
 import { activeSalesChannel, expressChannel, mainChannel } from '@/state/store/activeSalesChannel';
+import { useIsMounted } from '@/store/components/common/useIsMounted';
 
 import { useStoreSwitch } from '../StoreSwitch/useStoreSwitch';
 
@@ -10,6 +11,7 @@ import { useStoreSwitch } from '../StoreSwitch/useStoreSwitch';
 export function useFirebaseDeepLink() {
   const { Navigation } = useCommons();
   const { enterStore, cover } = useStoreSwitch();
+  const isMounted = useIsMounted();
 
   const getRouteFirebaseDeepLink = async (
     message: PushMessage | null | undefined,
@@ -23,8 +25,9 @@ export function useFirebaseDeepLink() {
     };
     const store = Number(data.store);
     const namesStore = store === mainChannel || store === expressChannel;
-    // Who can't go there, or stays for their cart, sees what was announced where they are.
-    if (!namesStore || !(await enterStore(store === expressChannel, open))) open();
+    const hasEntered = namesStore && (await enterStore(store === expressChannel, open));
+    // Who can't go there, or stays for their cart, sees what was announced where they are, unless they have left.
+    if (!hasEntered && isMounted.current) open();
     endTrace();
   };
 

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { Modal } from '@/device/modal';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
@@ -33,6 +33,10 @@ export function useStoreSwitch() {
       };
       setQuestion({ toExpress, answer });
     });
+
+  // The question goes with its screen, and somebody may wait for the answer.
+  const giveUp = useEffectEvent(() => question?.answer(false));
+  useEffect(() => () => giveUp(), []);
 
   async function covered<Result>(work: () => Promise<Result>): Promise<Result> {
     setMoving(true);
