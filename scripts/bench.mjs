@@ -37,12 +37,14 @@ async function measure(name, ...args) {
 
 mkdirSync('build', { recursive: true });
 await exportPhoneApps().catch((error) => fail(error.message));
-const { customer, guest } = await measure('start.ts');
+const starts = await measure('start.ts');
 const line = (...columns) =>
   console.log(columns.map((column) => String(column).padStart(10)).join(''));
 console.log("From the app's opening on a phone to the home's first product:");
-line('customer', 'guest');
-for (const [name, count] of Object.entries(customer)) line(count, guest[name], `  ${name}`);
+for (const [screens, { customer, guest }] of Object.entries(starts)) {
+  line('customer', 'guest', `  on ${screens} screens`);
+  for (const [name, count] of Object.entries(customer)) line(count, guest[name], `  ${name}`);
+}
 
 const opened = await measure('productPage.ts', '9', await buildWebApp());
 console.log("From the tap on a card to the product's page, to a bare screen with the same texts:");

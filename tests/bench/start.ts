@@ -4,6 +4,7 @@ import { runInContext } from 'node:vm';
 
 import { createStoreServer } from '../../store-server/createStoreServer';
 import { controlStore } from '../controlStore';
+import { publishByOtherHands } from '../journeys/publishByOtherHands';
 import { install, readCode } from '../phone/install';
 import { travel, type Phone, type Stored } from '../phone/Phone';
 import { texts } from '../phone/screen';
@@ -41,6 +42,11 @@ function count(object: any, method: string): () => number {
 
 async function main() {
   const store = await createStoreServer({ port: 0 });
+  const shop = {
+    url: () => store.url,
+    control: (method: string, path: string, body?: unknown) =>
+      controlStore(store.url, method, path, body),
+  };
   const open = await install('android');
 
   /** Sockets stay closed: what they tell would come at any moment of the phone's own time. */
@@ -98,17 +104,22 @@ async function main() {
     };
   }
 
-  await controlStore(store.url, 'POST', 'customers', customer);
+  await shop.control('POST', 'customers', customer);
   const asGuest = await visit(openHome);
   const asCustomer = await visit(async (phone) => {
     await signIn(phone);
     await press(phone, /^Agregar( .*)?$/);
   });
-  const guest = await countStart('guest.js', asGuest, (phone) =>
-    press(phone, 'Iniciar sesión más tarde'),
-  );
-  const regular = await countStart('customer.js', asCustomer, async () => {});
-  console.log(JSON.stringify({ customer: regular, guest }));
+  const countStarts = async (screens: string) => ({
+    guest: await countStart(`guest-${screens}.js`, asGuest, (phone) =>
+      press(phone, 'Iniciar sesión más tarde'),
+    ),
+    customer: await countStart(`customer-${screens}.js`, asCustomer, async () => {}),
+  });
+  const shipped = await countStarts('shipped');
+  await publishByOtherHands(shop);
+  const published = await countStarts('published');
+  console.log(JSON.stringify({ shipped, published }));
   await store.close();
 }
 

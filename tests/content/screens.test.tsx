@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, render, screen, within } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import blocks from '@/content/blocks';
@@ -11,10 +11,12 @@ import { App } from '@/framework/app/App';
 import { commerceConfig } from '@/framework/config/commerceConfig';
 import { stateMachines } from '@/framework/machines/stateMachines';
 import { linkTo, navigation } from '@/framework/navigation/linkTo';
+import { drawable } from '@/main/remoteScreens/drawable';
 import { useCartStore } from '@/state/cart/useCartStore';
 import { machine } from '@/state/machines/machine';
 import { machineActions } from '@/state/machines/machineActions';
 
+import { byOtherHands } from './byOtherHands';
 import { entriesOf } from './entriesOf';
 
 jest.mock('@/device/http', () => ({ httpRequest: () => new Promise(() => {}) }));
@@ -27,14 +29,23 @@ const phone = {
 /** They show what the screen before hands over, and lead on without it. */
 const needHanding = ['winners-landing', 'my-raffles-details', 'my-raffles-winners'];
 
-test('every screen can be opened, and all of it is drawn', async () => {
+/** What went wrong with the parts that can't be drawn, also below: a long screen draws the rest of itself later. */
+const failures = () =>
+  screen
+    .queryAllByRole('alert', { includeHiddenElements: true })
+    .map((box) => within(box).getByText(/./, { includeHiddenElements: true }).props.children);
+
+test.each([
+  ['the app', blocks],
+  ['others', drawable(byOtherHands(blocks))],
+])('every screen of %s can be opened, and all of it is drawn', async (_, screens) => {
   jest.spyOn(console, 'log').mockImplementation();
   render(
     <SafeAreaProvider initialMetrics={phone}>
       <App
         config={commerceConfig}
         graphql={{}}
-        blocks={blocks}
+        blocks={screens}
         routes={routes}
         theme={theme}
         sharedComponents={sharedComponents}
@@ -61,7 +72,7 @@ test('every screen can be opened, and all of it is drawn', async () => {
       else linkTo(link);
     });
     expect(navigation.getCurrentRoute()?.name).toBe(name);
-    expect([link, screen.queryAllByRole('alert')]).toEqual([link, []]);
+    expect([link, failures()]).toEqual([link, []]);
     expect(screen.queryByText('No pudimos mostrar esta pantalla.')).toBeNull();
   }
 });

@@ -5,6 +5,7 @@ import type { Page } from 'playwright-core';
 
 import { openShop } from './shop';
 import { member, press, see, signIn, signOut } from './shopper';
+import { testTwice } from './testTwice';
 import { settle } from './watchPage';
 
 const shop = openShop();
@@ -39,7 +40,7 @@ async function openAccount(page: Page) {
   await page.waitForURL('**/my-profile');
 }
 
-test('a customer reaches all that is theirs, signs out, and the next one finds nothing of it', async () => {
+testTwice(shop, 'customers reach all that is theirs, and leave nothing to the next', async () => {
   await shop.control('POST', 'customers', ana);
   await shop.control('POST', 'customers', eva);
   const page = await signIn(shop, ana.email, ana.password);

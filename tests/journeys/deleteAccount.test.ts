@@ -4,6 +4,7 @@ import { test } from 'node:test';
 import { findBarriers } from './audit';
 import { openShop } from './shop';
 import { fillCart, orderForm, press, see, signIn } from './shopper';
+import { testTwice } from './testTwice';
 import { hear } from './watchPage';
 
 const shop = openShop();
@@ -18,10 +19,9 @@ const address = {
   country: 'COL',
 };
 
-test('an account is deleted after a question, and leaves nothing on the phone but orders in the store', async () => {
+testTwice(shop, 'an account that is deleted leaves nothing but orders in the store', async () => {
   await shop.control('POST', 'customers', { ...ana, addresses: [address] });
   const page = await signIn(shop, ana.email, ana.password);
-  await shop.control('DELETE', 'framework');
   const { orderFormId } = await orderForm(page);
   await fillCart(shop, orderFormId, '192785732');
   await shop.control('POST', 'orders', { orderFormId, email: ana.email });

@@ -17,6 +17,7 @@ import {
   see,
   signIn,
 } from './shopper';
+import { testTwice } from './testTwice';
 import { hear } from './watchPage';
 
 const shop = openShop();
@@ -37,7 +38,6 @@ const ofMember = {
 async function open(facts: object = {}): Promise<Page> {
   await shop.control('POST', 'customers', { ...ana, ...facts });
   const page = await signIn(shop, ana.email, ana.password);
-  await shop.control('DELETE', 'framework');
   return page;
 }
 
@@ -60,7 +60,7 @@ async function introduce(page: Page) {
   await tick(page, /^Acepto los Términos/);
 }
 
-test('a customer without a document is led to say it, and pays', async () => {
+testTwice(shop, 'a customer without a document is led to say it, and pays', async () => {
   const page = await open();
   await page.goto(`${shop.url()}/geo/address`);
   await enterAddress(page);

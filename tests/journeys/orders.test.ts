@@ -10,6 +10,7 @@ import { openShop } from './shop';
 import {
   button,
   enterExpress,
+  orderForm,
   passMinutes,
   press,
   see,
@@ -17,6 +18,7 @@ import {
   signInWithOrders,
   turnApp,
 } from './shopper';
+import { testTwice } from './testTwice';
 import { hear, settle } from './watchPage';
 
 const shop = openShop();
@@ -52,7 +54,7 @@ async function isToldNoMore(page: Page, notice: string, minutesLate = 0) {
 const delivered = '¡La orden fue entregada!';
 const delayed = 'Tu orden se ha retrasado';
 
-test('an express order is followed until it has come, which is told once', async () => {
+testTwice(shop, 'an express order is followed until it has come, which is told once', async () => {
   const page = await buyExpress();
   const card = (label: string) =>
     page.getByRole('link', { name: new RegExp(`^Pedido ${orderId}, ${label}`) });
@@ -88,8 +90,8 @@ test('that an express order is late is told once, and later that it has come', a
   await hear(page, delivered);
 });
 
-test('a cancellation that is refused, lost or taken is told as such', async () => {
-  const page = await signInWithOrders(shop, 1);
+testTwice(shop, 'an order is cancelled as far as the shop says, and bought again', async () => {
+  const page = await signInWithOrders(shop, 1, { addresses: ana.addresses });
   // Nobody is to pick it meanwhile: they would have to be asked.
   await shop.control('PUT', 'courier', { minutesAhead: -5 });
   await page.goto(`${shop.url()}/order-status/${orderId}`);
@@ -106,6 +108,9 @@ test('a cancellation that is refused, lost or taken is told as such', async () =
     await shop.control('DELETE', 'faults');
   }
   await button(page, 'Cancelar Orden').waitFor({ state: 'hidden' });
+
+  await press(page, 'Volver a hacer pedido');
+  await eventually(async () => assert.notDeepEqual((await orderForm(page)).items, []));
 });
 
 test('an order that is being picked is cancelled once the shop says so, and comes when it refuses', async () => {

@@ -27,6 +27,7 @@ import {
   signIn,
   stored,
 } from './shopper';
+import { testTwice } from './testTwice';
 
 const search = (page: Page, shop: Shop, term: string) =>
   page.goto(`${shop.url()}/plp-search/?term=${encodeURIComponent(term)}`);
@@ -70,7 +71,7 @@ const purchases = (shop: Shop) =>
 describe('buying', { concurrency: false }, () => {
   const shop = openShop();
 
-  test('a guest who has never been here buys', async () => {
+  testTwice(shop, 'a guest who has never been here buys', async () => {
     const page = await openWithAddress(shop);
     await onCard(page, 'add', 'Arroz').click();
     await onCard(page, 'more', 'Arroz').click();
@@ -90,8 +91,6 @@ describe('buying', { concurrency: false }, () => {
   test('a customer buys with all that can belong to a cart, and it is reported once', async () => {
     await shop.control('POST', 'customers', ana);
     const page = await signIn(shop, ana.email, ana.password);
-    // The store's own document switches warranties on.
-    await shop.control('DELETE', 'framework');
     await search(page, shop, 'lavadora digital');
     await page.getByText('Lavadora digital 19 kg').first().click();
     await page.getByRole('radio', { name: /^24 Meses/, checked: true }).waitFor();

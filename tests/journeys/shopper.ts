@@ -155,7 +155,7 @@ export async function confirm(page: Page) {
 }
 
 /** Has the app get a document from the platform. */
-export const publish = (shop: Shop, parts: object) =>
+export const publish = (shop: Pick<Shop, 'control'>, parts: object) =>
   shop.control('PUT', 'framework', {
     content: {},
     styles: {},
@@ -176,9 +176,13 @@ export async function signIn(shop: Shop, email: string, password: string): Promi
 }
 
 /** The home of somebody who has bought before, on a phone whose clock can be turned. */
-export async function signInWithOrders(shop: Shop, orders: number): Promise<Page> {
+export async function signInWithOrders(
+  shop: Shop,
+  orders: number,
+  facts: object = {},
+): Promise<Page> {
   const [email, password] = ['ana@example.co', 'Mango-42'];
-  await shop.control('POST', 'customers', { email, password, firstName: 'Ana', orders });
+  await shop.control('POST', 'customers', { email, password, firstName: 'Ana', orders, ...facts });
   const page = await signIn(shop, email, password);
   await page.clock.install();
   // What was started before keeps to the real time.

@@ -21,6 +21,7 @@ import {
   signOut,
   storeHas,
 } from './shopper';
+import { testTwice } from './testTwice';
 import { hear } from './watchPage';
 
 const shop = openShop();
@@ -210,6 +211,23 @@ test('a sign-up that asks for an address alone mails one code, also to who close
   await press(page, 'Crear cuenta');
   await page.waitForURL('**/home');
   assert.equal((await mailsTo()).length, 3);
+});
+
+testTwice(shop, 'a sign-up with the platform’s own service takes four steps', async () => {
+  const page = await shop.open('/auth/signup/first-step');
+  await field(page, 'Correo electrónico').fill(eva.email);
+  await press(page, 'Continuar');
+  await introduce(page);
+  await page.waitForURL('**/third-step');
+  await field(page, 'Código de acceso').fill(await readCode(shop));
+  await press(page, 'Continuar');
+  await page.waitForURL('**/fourth-step');
+  await field(page, 'Contraseña nueva').fill('Mango-42');
+  await field(page, 'Repite la contraseña').fill('Mango-42');
+  await press(page, 'Guardar y entrar');
+  await isKnown(page, eva.firstName);
+  const { birthDate: day, ...profile } = await profileOf(eva.email);
+  assert.deepEqual([profile, day.slice(0, 10)], [eva, '1990-05-12']);
 });
 
 test('what the platform refuses of a sign-up is corrected among the customer’s data', async () => {

@@ -5,6 +5,7 @@ import type { RouteTree } from '@/framework/documents';
 
 import { entriesOf } from '../content/entriesOf';
 import { importContent } from '../journeys/importContent';
+import { testTwice } from '../journeys/testTwice';
 
 import { knownStore } from './Network';
 import { openPhones } from './openPhones';
@@ -79,7 +80,7 @@ export function walk(system: SystemName) {
     await see(phone, 'Descripción');
   });
 
-  test('a member follows an order, asks Nua and pays', async () => {
+  testTwice(phones, 'a member follows an order, asks Nua and pays', async () => {
     await phones.control('POST', 'customers', customer);
     const phone = phones.open();
     await signIn(phone);

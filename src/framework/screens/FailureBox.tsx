@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 export function FailureBox({ error }: { error: unknown }) {
   if (!__DEV__) return null;
   return (
-    <View style={styles.box} accessibilityRole="alert">
+    <View style={styles.box} accessible accessibilityRole="alert">
       <Text style={styles.text}>{messageOf(error)}</Text>
     </View>
   );

@@ -16,6 +16,16 @@ test('a screen has all hooks, whatever it names', () => {
   expect(importContext).toEqual(rawHooks.hooks.map(({ name }) => name));
 });
 
+test('who comes to a code without an address is led back there, once', () => {
+  const leadsBack = (...children: BlockNode[]) =>
+    complete('signup-third-step', ...children).filter(
+      ({ componentName }) => componentName === 'given-address',
+    );
+  const wayBack = { componentName: 'given-address', props: { first: '/auth/signup/first-step' } };
+  expect(leadsBack({ componentName: 'store-form' })).toEqual([wayBack]);
+  expect(leadsBack(wayBack)).toEqual([wayBack]);
+});
+
 test('a null reads like what is not there, but where it says something', () => {
   const slides = [{ image: '/a.png', href: null }, null];
   expect(

@@ -8,15 +8,18 @@ import { withoutNulls } from './withoutNulls';
 
 /**
  * A screen by other hands, with what its authors needn't know of: the hooks that our components call, the sheets that
- * they are drawn with, and `props` on every node.
+ * they are drawn with, `props` on every node, and the way back for who comes to a code without an address.
  */
 export function completeScreen(name: string, block: ScreenBlock): ScreenBlock {
   const { children, ...rest } = withoutNulls(block) as ScreenBlock;
+  let wayBack = waysBack.get(name);
   visit(children, name, (node, place) => {
+    if (place.name === 'given-address') wayBack = undefined;
     if (typeof node.props !== 'object') node.props = {};
     nameHooks(node, place);
     if (!hasOwnLook(place)) nameSheets(node, place);
   });
+  if (wayBack && Array.isArray(children)) children.push(wayBack);
   return { ...rest, importContext: hookNames, children };
 }
 
@@ -57,6 +60,9 @@ const partOf = (node: BlockNode, part: (typeof parts)[number]) =>
 /** All names that they have in a field, by each kind that their nodes are of. */
 const ours = new Map<string, string[]>();
 
+/** What leads to the step that asks for an address, by the screens that need one. */
+const waysBack = new Map<string, BlockNode>();
+
 /**
  * The kinds of a node, from the narrowest on. A box to tick has another look than a field to write into, and a text that
  * leads somewhere another one than a title.
@@ -68,6 +74,7 @@ function kindsOf(node: BlockNode, { screen, holder, name }: Place): string[] {
 
 for (const [screen, { children }] of Object.entries(blocks)) {
   visit(children, screen, (node, place) => {
+    if (place.name === 'given-address') waysBack.set(screen, node);
     const kinds = kindsOf(node, place);
     for (const part of parts) {
       const said = partOf(node, part);
@@ -112,13 +119,21 @@ function nameSheets(node: BlockNode, place: Place): void {
     for (const field of sheetFields) {
       const key = `${part} ${field}`;
       if (!ours.has(`${place.name} ${key}`) || `styles.${said[field]}` in styles) continue;
-      const kind = kindsOf(node, place).find((kind) => ours.has(`${kind} ${key}`));
-      said[field] = commonest(ours.get(`${kind} ${key}`)!);
+      said[field] = usualSheet(node, place, key);
     }
   }
 }
 
+function usualSheet(node: BlockNode, place: Place, key: string): string {
+  const kind = kindsOf(node, place).find((kind) => ours.has(`${kind} ${key}`));
+  return commonest(ours.get(`${kind} ${key}`)!);
+}
+
+/** Loops alone: each start asks this for hundreds of nodes. */
 function commonest(names: string[]): string {
-  const times = (name: string) => names.filter((each) => each === name).length;
-  return names.reduce((most, name) => (times(name) > times(most) ? name : most));
+  const times: Record<string, number> = {};
+  for (const name of names) times[name] = (times[name] ?? 0) + 1;
+  let most = names[0]!;
+  for (const name of names) if (times[name]! > times[most]!) most = name;
+  return most;
 }

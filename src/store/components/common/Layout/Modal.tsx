@@ -1,13 +1,15 @@
 import { useEffect, useEffectEvent } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { BlockNode } from '@/framework/documents';
 import { useModalOperations } from '@/framework/screens/UIProvider';
 import { useChildren } from '@/framework/screens/useChildren';
 import { useStyles } from '@/framework/styles/useStyles';
+import { colours, corners } from '@/theme/looks';
 
 import { icons } from '../Icons/icons';
+import { NoticeBox } from '../Notice/NoticeBox';
 import { Button, Text } from '../primitives';
 
 interface ModalNode extends BlockNode {
@@ -28,7 +30,12 @@ interface ModalNode extends BlockNode {
 export function Modal(node: ModalNode) {
   const { style, text, visibleIcon, openEvent } = node.props ?? {};
   const sheet = useStyles(style);
-  const content = useChildren(node);
+  const children = useChildren(node);
+  const content = isBox(node.children) ? (
+    children
+  ) : (
+    <NoticeBox style={looks.box}>{children}</NoticeBox>
+  );
   const { openModal } = useModalOperations();
   const { getData } = useCommons().StateMachine;
 
@@ -52,3 +59,21 @@ export function Modal(node: ModalNode) {
     </Button>
   );
 }
+
+/** Whether what a modal shows brings a ground of its own: it is a single grid, which names its look. */
+function isBox([first, ...others]: BlockNode[] = []): boolean {
+  return others.length === 0 && first?.componentName === 'grid' && first.props?.style !== undefined;
+}
+
+const looks = StyleSheet.create({
+  box: {
+    alignItems: 'center',
+    width: '88%',
+    maxWidth: 360,
+    gap: 16,
+    paddingVertical: 24,
+    paddingHorizontal: 20,
+    borderRadius: corners.sheet,
+    backgroundColor: colours.ground,
+  },
+});
