@@ -4,8 +4,8 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { eventually } from './eventually';
-import { importContent } from './importContent';
 import { openWithAddress, payInCash } from './paying';
+import { publishByOtherHands } from './publishByOtherHands';
 import { openShop } from './shop';
 import {
   button,
@@ -14,7 +14,6 @@ import {
   isKnown,
   onCard,
   press,
-  publish,
   readCode,
   see,
   signIn,
@@ -168,13 +167,7 @@ test('a guest signs up with a code of the outside provider alone, and buys', asy
 });
 
 test('a sign-up that asks for an address alone mails one code, also to who closes the app over their mail', async () => {
-  const blocks = (await importContent('blocks', shop.url())).default;
-  await publish(shop, {
-    content: {
-      'store.signup-vtex-auth-step-second': blocks['store.signup-vtex-auth-third-step'],
-      'store.signup-auth-cero-second-step': blocks['store.signup-auth-cero-third-step'],
-    },
-  });
+  await publishByOtherHands(shop);
   const mailsTo = async () => (await shop.control('GET', 'mails')).map(({ to }: any) => to);
   const giveAddress = async (page: Page, email: string) => {
     await field(page, 'Correo electrónico').fill(email);

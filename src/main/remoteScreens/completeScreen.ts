@@ -54,8 +54,6 @@ const fields = [...sheetFields, ...hookFields];
 
 /** The parts of a node whose fields name something. */
 const parts = ['node', 'props'] as const;
-const partOf = (node: BlockNode, part: (typeof parts)[number]) =>
-  part === 'node' ? node : (node.props ?? {});
 
 /** All names that they have in a field, by each kind that their nodes are of. */
 const ours = new Map<string, string[]>();
@@ -77,9 +75,9 @@ for (const [screen, { children }] of Object.entries(blocks)) {
     if (place.name === 'given-address') waysBack.set(screen, node);
     const kinds = kindsOf(node, place);
     for (const part of parts) {
-      const said = partOf(node, part);
+      const said = part === 'node' ? node : node.props;
       for (const field of fields) {
-        if (typeof said[field] !== 'string') continue;
+        if (typeof said?.[field] !== 'string') continue;
         for (const kind of kinds) {
           const key = `${kind} ${part} ${field}`;
           ours.set(key, [...(ours.get(key) ?? []), said[field]]);
@@ -115,7 +113,7 @@ function hasOwnLook({ screen, holder, name }: Place): boolean {
 /** A sheet that the app lacks, or that isn't named, becomes the one that most of our screens name there. */
 function nameSheets(node: BlockNode, place: Place): void {
   for (const part of parts) {
-    const said = partOf(node, part);
+    const said = part === 'node' ? node : node.props!;
     for (const field of sheetFields) {
       const key = `${part} ${field}`;
       if (!ours.has(`${place.name} ${key}`) || `styles.${said[field]}` in styles) continue;

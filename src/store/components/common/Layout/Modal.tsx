@@ -6,7 +6,7 @@ import type { BlockNode } from '@/framework/documents';
 import { useModalOperations } from '@/framework/screens/UIProvider';
 import { useChildren } from '@/framework/screens/useChildren';
 import { useStyles } from '@/framework/styles/useStyles';
-import { colours, corners } from '@/theme/looks';
+import { colours, corners, texts, touchSize } from '@/theme/looks';
 
 import { icons } from '../Icons/icons';
 import { NoticeBox } from '../Notice/NoticeBox';
@@ -51,10 +51,13 @@ export function Modal(node: ModalNode) {
   useEffect(() => openByItself(), []);
 
   return (
-    <Button style={sheet.buttonModal} onPress={() => (isGuest || openEvent === 'button') && open()}>
+    <Button
+      style={[looks.button, sheet.buttonModal]}
+      onPress={() => (isGuest || openEvent === 'button') && open()}
+    >
       <View style={sheet.containerText}>
         {visibleIcon && <icons.Warning />}
-        <Text style={sheet.textModal}>{text}</Text>
+        <Text style={[texts.body, sheet.textModal]}>{text}</Text>
       </View>
     </Button>
   );
@@ -66,6 +69,7 @@ function isBox([first, ...others]: BlockNode[] = []): boolean {
 }
 
 const looks = StyleSheet.create({
+  button: { justifyContent: 'center', minHeight: touchSize, paddingHorizontal: 16 },
   box: {
     alignItems: 'center',
     width: '88%',
