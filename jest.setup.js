@@ -24,6 +24,7 @@ jest.mock('@preeternal/react-native-cookie-manager', () => ({
 }));
 // Windows open at once, also beside each other, unless a test has them take their turns.
 jest.mock('./src/device/modal/movingTime', () => ({ movingTime: 0 }));
+jest.mock('./src/device/modal/LateTaps', () => ({ LateTaps: () => null }));
 // A phone without edges, unless a test gives it some.
 jest.mock('react-native-safe-area-context', () => {
   const library = jest.requireActual('react-native-safe-area-context');

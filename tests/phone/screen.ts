@@ -64,7 +64,7 @@ function middleOf(phone: Phone, view: View): [x: number, y: number] {
 }
 
 /** What lies over everything else at a place, as a finger meets it. */
-function viewAt(phone: Phone, x: number, y: number): View | undefined {
+export function viewAt(phone: Phone, x: number, y: number): View | undefined {
   const hit = (view: View): View | undefined => {
     const { props } = view;
     if (isAway(view) || isModal(view) || props.pointerEvents === 'none') return undefined;

@@ -4,7 +4,7 @@ import { eventually as eventuallyForAll } from '../journeys/eventually';
 import { home, member } from '../journeys/shopper';
 
 import type { Phone } from './Phone';
-import { bringIntoView, expect, find, isAcross, reach, says, type Words } from './screen';
+import { bringIntoView, expect, find, isAcross, reach, says, viewAt, type Words } from './screen';
 import type { View } from './system/types';
 import { isField, isScroll, isWindow, pile } from './views';
 
@@ -62,11 +62,28 @@ export const lookFor = (phone: Phone, words: Words): Promise<View> =>
 
 /** Presses what has these words or this name, once it can be reached. */
 export async function press(phone: Phone, words: Words): Promise<void> {
+  await pressSomewhere(phone, words);
+}
+
+/** The same with a second tap, which meets whatever has come there meanwhile. */
+export async function pressTwice(phone: Phone, words: Words): Promise<void> {
+  const [x, y] = await pressSomewhere(phone, words);
+  await phone.pass(60);
+  const target = viewAt(phone, x, y);
+  if (target) await tap(phone, target, x, y);
+}
+
+async function pressSomewhere(phone: Phone, words: Words): Promise<[x: number, y: number]> {
   const view = await see(phone, words);
   bringIntoView(phone, view);
   await phone.pass(glance);
   const [target, x, y] = await eventually(phone, () => reach(phone, words));
   await phone.onLook(`before ${words}`);
+  await tap(phone, target, x, y);
+  return [x, y];
+}
+
+async function tap(phone: Phone, target: View, x: number, y: number): Promise<void> {
   const [, , , , left, top] = phone.boxOf(target);
   const place = { pageX: x, pageY: y, locationX: x - left, locationY: y - top };
   const touch = (event: 'topTouchStart' | 'topTouchEnd') =>

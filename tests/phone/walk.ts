@@ -22,6 +22,7 @@ import {
   openHome,
   openLink,
   press,
+  pressTwice,
   see,
   signIn,
 } from './shopper';
@@ -139,6 +140,36 @@ export function walk(system: SystemName) {
     assert.equal((await see(phone, name)).props.text, 'Asado del domingo');
     await press(phone, 'Crear lista');
     await see(phone, 'Asado del domingo');
+  });
+
+  test('a second tap chooses nothing in what the first one has opened', async () => {
+    const [address] = customer.addresses;
+    const addresses = [
+      address,
+      { ...address, addressName: 'Oficina', street: 'Carrera 7 # 32-16' },
+    ];
+    await phones.control('POST', 'customers', { ...customer, addresses });
+    const phone = phones.open();
+    await signIn(phone);
+    await press(phone, /^Estás ubicado/);
+    await press(phone, /^Oficina/);
+    await press(phone, '¡Entendido!');
+    await pressTwice(phone, /^Estás ubicado en: Carrera 7/);
+    await see(phone, /^Dirección de entrega/);
+    await goBack(phone);
+    await see(phone, /^Estás ubicado en: Carrera 7/);
+
+    await pressTwice(phone, /^Guardar Arroz integral/);
+    await phone.pass(1000);
+    await see(phone, 'Tus Listas');
+    await goBack(phone);
+
+    await press(phone, /^Vrumo/);
+    await eventually(phone, () => assert.ok(routesOf(phone).includes('vrumo')));
+    await press(phone, /^Carrito/);
+    await pressTwice(phone, 'Volver');
+    await phone.pass(2000);
+    assert.ok(routesOf(phone).includes('vrumo'));
   });
 
   test('a link leads out of the scanner in the search', async () => {

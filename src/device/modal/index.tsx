@@ -5,6 +5,7 @@ import { leaveApp } from '../backButton';
 import { prefersLessMotion } from '../motion';
 import { systemName } from '../platform';
 import { Coverable, useIsCovered } from './Coverable';
+import { LateTaps } from './LateTaps';
 import type { ModalProps } from './types';
 import { OuterWindow, useWay } from './useWay';
 
@@ -23,6 +24,7 @@ export function Modal(given: ModalProps) {
     >
       <OuterWindow value={asOuter}>
         <Coverable>{children}</Coverable>
+        {isOpen && <LateTaps />}
       </OuterWindow>
     </PhoneModal>
   );

@@ -4,6 +4,7 @@ import { Modal as BrowserModal } from 'react-native';
 import { onBackPress } from '../backButton';
 import { prefersLessMotion } from '../motion';
 import { Coverable } from './Coverable';
+import { LateTaps } from './LateTaps';
 import type { ModalProps } from './types';
 import { OuterWindow, useWay } from './useWay';
 
@@ -34,6 +35,7 @@ export function Modal(given: ModalProps) {
     >
       <OuterWindow value={asOuter}>
         <Coverable>{props.children}</Coverable>
+        {visible && <LateTaps />}
       </OuterWindow>
     </BrowserModal>
   );

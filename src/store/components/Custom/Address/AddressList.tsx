@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { LateTaps } from '@/device/modal/LateTaps';
 import { useCommons } from '@/framework/commerce/useCommons';
 import { useStyles } from '@/framework/styles/useStyles';
 import { isSignedIn } from '@/state/session/isSignedIn';
@@ -91,6 +92,7 @@ export function AddressList({ address, index, isActive, ...book }: AddressListPr
           </Button>
         )}
       </View>
+      <LateTaps />
       <ModalDeleteDirection
         showModalDelete={showModalDelete}
         setShowModal={setShowModalDelete}

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { LateTaps } from '@/device/modal/LateTaps';
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { Sheet } from '@/framework/documents';
 import { useHasBeenSeen } from '@/framework/screens/FirstSight';
@@ -56,6 +57,8 @@ export function HeaderVrumo({ headerText, OnBoardingActive, style, ...tips }: He
           headerText={headerText}
           onPress={() => enterStore(true, open(expressHome))}
         />
+        {/* The way back stands in the same place on the screens above. */}
+        <LateTaps />
       </View>
       {cover}
       {isFirstLaunch && OnBoardingActive && (
