@@ -58,6 +58,21 @@ describe('a tap on the other store', () => {
     expect(mockLinkTo.mock.calls).toEqual(opened);
     if (home) expect(mockChangeStore.mock.calls).toEqual([[isExpress, !isExpress]]);
   });
+
+  test('asks once, also where a question was left open elsewhere', async () => {
+    useCartStore.setState({ items: [{ id: '1', uniqueId: '1', quantity: 1 }] });
+    render(
+      <>
+        <HeaderVrumo style={{}} />
+        <HeaderVrumo style={{}} />
+      </>,
+    );
+    for (const other of screen.getAllByRole('tab', { selected: false })) {
+      await act(async () => void fireEvent.press(other));
+    }
+    await press('Permanecer en Norvanta');
+    expect(screen.queryByText(/^¿Deseas cambiar/)).toBeNull();
+  });
 });
 
 describe('the tips of the first launch', () => {

@@ -18,6 +18,9 @@ interface Question {
   answer(isYes: boolean): void;
 }
 
+/** Ends the last question: a link can have covered its screen, and lead to the next one. */
+let refuseLast = () => {};
+
 /** The way to the other store for whatever a customer taps. It asks first when their cart would be lost. */
 export function useStoreSwitch() {
   const { hooks } = useExtension();
@@ -25,14 +28,17 @@ export function useStoreSwitch() {
   const [question, setQuestion] = useState<Question>();
   const [isMoving, setMoving] = useState(false);
 
-  const ask = (toExpress: boolean) =>
-    new Promise<boolean>((resolve) => {
+  function ask(toExpress: boolean) {
+    refuseLast();
+    return new Promise<boolean>((resolve) => {
       const answer = (isYes: boolean) => {
         setQuestion(undefined);
         resolve(isYes);
       };
+      refuseLast = () => answer(false);
       setQuestion({ toExpress, answer });
     });
+  }
 
   // The question goes with its screen, and somebody may wait for the answer.
   const giveUp = useEffectEvent(() => question?.answer(false));
