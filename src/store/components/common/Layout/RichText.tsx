@@ -1,10 +1,11 @@
-import { useMemo } from 'react';
+import { createContext, use, useMemo } from 'react';
 import { View } from 'react-native';
 
 import type { BlockNode } from '@/framework/documents';
 import { useChildren } from '@/framework/screens/useChildren';
 import { useStyles } from '@/framework/styles/useStyles';
 import { addVarToString } from '@/framework/utilities/addVarToString';
+import { texts } from '@/theme/looks';
 
 import { Text } from '../primitives';
 import { useSharedValue } from './useSharedValue';
@@ -19,6 +20,9 @@ interface RichTextNode extends BlockNode {
   };
 }
 
+/** What has no look of its own there takes that of the text around it. */
+const WithinText = createContext(false);
+
 /** A text, or several nodes within one. */
 export function RichText(node: RichTextNode) {
   const { text, context, style } = node.props ?? {};
@@ -31,11 +35,14 @@ export function RichText(node: RichTextNode) {
     return typeof filled === 'object' ? '' : filled;
   }, [text, value]);
   const children = useChildren(node);
+  const look = [!use(WithinText) && texts.body, sheet.text];
 
-  if (text !== undefined) return <Text style={sheet.text}>{shown}</Text>;
+  if (text !== undefined) return <Text style={look}>{shown}</Text>;
   return (
     <View style={sheet.container}>
-      <Text style={sheet.text}>{children}</Text>
+      <Text style={look}>
+        <WithinText value>{children}</WithinText>
+      </Text>
     </View>
   );
 }

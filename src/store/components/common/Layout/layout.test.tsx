@@ -6,6 +6,7 @@ import type { BlockNode, CompiledHooks } from '@/framework/documents';
 import { ExtensionProvider } from '@/framework/screens/ExtensionProvider';
 import { StyleguideProvider, useStyleguide } from '@/framework/styles/StyleguideProvider';
 import theme from '@/theme';
+import { texts } from '@/theme/looks';
 
 import { GridComponent } from './GridComponent';
 import { GridComponentCustom } from './GridComponentCustom';
@@ -80,6 +81,14 @@ describe('rich text', () => {
     screen.getByText('Uno, dos');
     rerender(draw(RichText, { props: { text: '' }, children }));
     expect(screen.queryByText(/Uno/)).toBeNull();
+  });
+
+  test('is written like all texts, and within another one like that', () => {
+    const node = { componentName: 'rich-text', props: { text: 'Uno' } };
+    const { rerender } = render(draw(RichText, node));
+    expect(screen.getByText('Uno')).toHaveStyle(texts.body);
+    rerender(draw(RichText, { children: [node] }));
+    expect(screen.getByText('Uno')).not.toHaveStyle(texts.body);
   });
 });
 
