@@ -1,6 +1,6 @@
 import { takeTurns } from '@/device/takeTurns';
 
-import type { MachineConfig, PersistedMachineState, StateMachines } from '../documents';
+import type { JsonRecord, MachineConfig, PersistedMachineState, StateMachines } from '../documents';
 import { storageHelper } from '../storage/storageHelper';
 import { isRecord } from '../utilities/isRecord';
 import { valueAt } from '../utilities/valueAt';
@@ -71,9 +71,10 @@ type Start = Pick<MachineConfig, 'initial' | 'context'>;
  * Writes the stored states into the definitions, for all who hold them. A machine whose snapshot is gone, or
  * names a state that it no longer has, starts as it was shipped.
  */
-export async function restoreMachines({ machine, machineActions }: StateMachines): Promise<void> {
+export async function restoreMachines(definitions: StateMachines): Promise<void> {
+  const { machine, machineActions, storedContexts } = definitions;
   const restore = async (name: string, config: MachineConfig) =>
-    void Object.assign(config, await storedStart(name, config));
+    void Object.assign(config, await storedStart(name, config, storedContexts?.[name]));
   await Promise.all(
     Object.entries(machine).map(([name, definition]) =>
       machineActions[name] && definition?.config ? restore(name, definition.config) : undefined,
@@ -81,10 +82,16 @@ export async function restoreMachines({ machine, machineActions }: StateMachines
   );
 }
 
-async function storedStart(name: string, { states }: MachineConfig): Promise<Start | undefined> {
+async function storedStart(
+  name: string,
+  { states }: MachineConfig,
+  readContext = (context: JsonRecord): JsonRecord | undefined => context,
+): Promise<Start | undefined> {
   const snapshot = await readSnapshot(name);
   if (!snapshot || !valueAt(states, [snapshot.value as string])) return undefined;
-  const { value, context } = snapshot;
+  const { value } = snapshot;
+  const context = readContext(snapshot.context);
+  if (!context) return undefined;
   return {
     initial: value as string,
     context: name === 'authentication' ? await putCredentialsBack(context) : context,
