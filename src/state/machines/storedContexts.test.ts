@@ -11,7 +11,7 @@ test.each([
     { user: { ...user, phone: {}, document: 7 } },
     { user: { ...user, document: '7' } },
   ],
-  ['authentication', { user: { ...user, email: 7 } }, undefined],
+  ['authentication', { user: { ...user, email: {} } }, undefined],
   ['authentication', { user: 'Ana' }, undefined],
   ['settingsStore', { settings: [main] }, { settings: [main] }],
   ['settingsStore', { settings: 'x' }, undefined],

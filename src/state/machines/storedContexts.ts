@@ -1,10 +1,11 @@
 import type { StateMachines } from '@/framework/documents';
-import { isRecord } from '@/framework/utilities/isRecord';
 import { ofShape, type Shape } from '@/framework/utilities/ofShape';
 
 import type { AuthenticationUser } from './authentication/definition';
 
 const customer: Shape<AuthenticationUser> = {
+  id: 'text',
+  email: 'text',
   firstName: 'text',
   lastName: 'text',
   secondLastName: 'text',
@@ -18,24 +19,22 @@ const customer: Shape<AuthenticationUser> = {
   employeeCode: 'text',
 };
 
-const mayBeText = (value: unknown) => typeof (value ?? '') === 'string';
-
-const isStore = (setting: unknown) =>
-  isRecord(setting) && typeof setting.sc === 'number' && typeof setting.active === 'boolean';
-
 /** What can be used of the contexts that an earlier run has stored: the whole app leans on these. */
 export const storedContexts: StateMachines['storedContexts'] = {
   authentication(context) {
-    const { user } = context;
-    if (!user) return context;
-    // Else nobody knows whose record it is.
-    const isSomebodys = isRecord(user) && [user.id, user.email].every(mayBeText);
-    return isSomebodys ? { ...context, user: ofShape(customer, user) } : undefined;
+    const stored = context.user as AuthenticationUser | null;
+    if (!stored) return context;
+    const user = ofShape<AuthenticationUser>(customer, stored);
+    // Without the address that was there nobody knows whose record it is.
+    return user && (user.email || !stored.email) ? { ...context, user } : undefined;
   },
 
   // The platform tells of both stores at each start, and the cart in which of them the customer is.
-  settingsStore: (context) =>
-    Array.isArray(context.settings) && context.settings.every(isStore) ? context : undefined,
+  settingsStore: ({ settings, ...context }) =>
+    Array.isArray(settings) &&
+    settings.every((store) => typeof store?.sc === 'number' && typeof store.active === 'boolean')
+      ? { ...context, settings }
+      : undefined,
 
   // What was loading then has ended with its run.
   cartManager: (context) => ({ ...context, loading: false }),
