@@ -141,6 +141,8 @@ export type MachineAction = (context: any, event: MachineEvent) => void;
 export interface StateMachines {
   machine: Record<string, MachineDefinition>;
   machineActions: Record<string, Record<string, MachineAction>>;
+  /** Takes what can be used out of a stored context. Without any the machine starts as it was shipped. */
+  storedContexts?: Record<string, (context: JsonRecord) => JsonRecord | undefined>;
 }
 
 /** A machine's snapshot as it lies in storage under "<machine>-xstate"; readers use element 0 alone. */

@@ -26,6 +26,7 @@ import { SafeAreaService } from '@/framework/toasts/SafeAreaService';
 import { useCartStore } from '@/state/cart/useCartStore';
 import { machine } from '@/state/machines/machine';
 import { machineActions } from '@/state/machines/machineActions';
+import { storedContexts } from '@/state/machines/storedContexts';
 import { placeInStore } from '@/state/store/expressLinks';
 import { takePage } from '@/state/store/followLink';
 import { useToast } from '@/store/components/common/Toast/host/useToast';
@@ -103,7 +104,7 @@ export function MainContent() {
   const content = cmsFlag.cms ? document?.content : undefined;
   const screens = useMemo(() => ({ ...blocks, ...drawable(content) }), [content]);
   const stateMachines = useMemo(
-    () => ({ machine: { ...machine, cmsManager }, machineActions }),
+    () => ({ machine: { ...machine, cmsManager }, machineActions, storedContexts }),
     [cmsManager],
   );
 

@@ -138,3 +138,17 @@ test.each([
   await storage.setItem('customList-xstate', snapshot);
   expect(await restore(shipped('customList', { lists: null }))).toEqual(['first', { lists: null }]);
 });
+
+test('a machine takes what can be used of its stored context, and starts as shipped without any', async () => {
+  await save('customList', 'second', { lists: 7, name: 'Mercado' });
+  const definitions = shipped('customList', { lists: null });
+  const storedContexts = { customList: ({ name }: JsonRecord) => (name ? { name } : undefined) };
+  expect(await restore({ ...definitions, storedContexts })).toEqual([
+    'second',
+    { name: 'Mercado' },
+  ]);
+
+  await save('customList', 'second', { lists: 7 });
+  const others = shipped('customList', { lists: null });
+  expect(await restore({ ...others, storedContexts })).toEqual(['first', { lists: null }]);
+});

@@ -1,9 +1,8 @@
 import { takeTurns } from '@/device/takeTurns';
 
-import type { MachineConfig, PersistedMachineState, StateMachines } from '../documents';
+import type { PersistedMachineState, StateMachines } from '../documents';
 import { storageHelper } from '../storage/storageHelper';
 import { isRecord } from '../utilities/isRecord';
-import { valueAt } from '../utilities/valueAt';
 import { putCredentialsBack, setCredentialsAside } from './credentials';
 import type { MachineState } from './types';
 
@@ -65,28 +64,22 @@ export const replaceSnapshotContext = (machine: string, context: object): Promis
     if (snapshot) await write(machine, { ...snapshot, context: { ...context } });
   });
 
-type Start = Pick<MachineConfig, 'initial' | 'context'>;
-
 /**
  * Writes the stored states into the definitions, for all who hold them. A machine whose snapshot is gone, or
  * names a state that it no longer has, starts as it was shipped.
  */
-export async function restoreMachines({ machine, machineActions }: StateMachines): Promise<void> {
-  const restore = async (name: string, config: MachineConfig) =>
-    void Object.assign(config, await storedStart(name, config));
+export async function restoreMachines(definitions: StateMachines): Promise<void> {
+  const { machine, machineActions, storedContexts } = definitions;
   await Promise.all(
-    Object.entries(machine).map(([name, definition]) =>
-      machineActions[name] && definition?.config ? restore(name, definition.config) : undefined,
-    ),
+    Object.entries(machine).map(async ([name, definition]) => {
+      const config = machineActions[name] && definition?.config;
+      const snapshot = config && (await readSnapshot(name));
+      if (!snapshot || !Object.hasOwn(config.states, snapshot.value as string)) return;
+      const readContext = storedContexts?.[name];
+      const context = readContext ? readContext(snapshot.context) : snapshot.context;
+      if (!context) return;
+      config.context = name === 'authentication' ? await putCredentialsBack(context) : context;
+      config.initial = snapshot.value as string;
+    }),
   );
-}
-
-async function storedStart(name: string, { states }: MachineConfig): Promise<Start | undefined> {
-  const snapshot = await readSnapshot(name);
-  if (!snapshot || !valueAt(states, [snapshot.value as string])) return undefined;
-  const { value, context } = snapshot;
-  return {
-    initial: value as string,
-    context: name === 'authentication' ? await putCredentialsBack(context) : context,
-  };
 }

@@ -6,7 +6,12 @@ import type { CartItem } from './types';
 const bread: CartItem = { id: 'Pan', uniqueId: 'A', quantity: 1 };
 const cart = (quantity: number) => ({
   version: 0,
-  state: { orderFormId: 'c1', items: [{ ...bread, quantity }], queuedItems: [bread] },
+  state: {
+    orderFormId: 'c1',
+    items: [{ ...bread, quantity }],
+    queuedItems: [bread],
+    perhapsPaid: [],
+  },
 });
 
 function openStorage(texts: Record<string, string> = {}) {
@@ -23,7 +28,7 @@ test('the lines lie where other code reads them, and what waits to be sent besid
   await turn();
   expect(JSON.parse(texts['cart-storage']!)).toEqual({
     version: 0,
-    state: { orderFormId: 'c1', items: [{ ...bread, quantity: 2 }] },
+    state: { orderFormId: 'c1', items: [{ ...bread, quantity: 2 }], perhapsPaid: [] },
   });
   expect(await openStorage(texts).storage.getItem('cart-storage')).toEqual(cart(2));
 });
@@ -39,17 +44,33 @@ test('changes of one moment share a write, and what changes no line causes none'
   expect(texts['cart-storage']).toContain('"quantity":3');
 });
 
-test('what is no line is left out, and the others stay', async () => {
+test('what is no line, and no cart that may be paid, is left out, and the others stay', async () => {
   const lines = [null, { id: 'Pan' }, bread];
+  const paid = { orderFormId: 'c0', since: 1, items: [bread] };
+  const perhapsPaid = [null, { ...paid, since: 'x' }, { ...paid, items: [null] }, paid];
   const { storage } = openStorage({
-    'cart-storage': JSON.stringify({ state: { items: lines }, version: 0 }),
+    'cart-storage': JSON.stringify({ state: { items: lines, perhapsPaid }, version: 0 }),
     'cart-queue-storage': JSON.stringify({ state: { queuedItems: lines }, version: 0 }),
   });
   expect(await storage.getItem('cart-storage')).toEqual({
-    state: { items: [bread], queuedItems: [bread] },
+    state: { items: [bread], queuedItems: [bread], perhapsPaid: [paid] },
     version: 0,
   });
 });
+
+test.each(['', 'null', '{"state":', '{"state":null}', '{"state":{"queuedItems":"[]"}}'])(
+  'the lines stay when what waits to be sent is %j',
+  async (queue) => {
+    jest.spyOn(console, 'warn').mockImplementation();
+    const { version, state } = cart(2);
+    const { storage } = openStorage({
+      'cart-storage': JSON.stringify({ version, state: { ...state, queuedItems: undefined } }),
+      'cart-queue-storage': queue,
+    });
+    const kept = { version, state: { ...state, queuedItems: [] } };
+    expect(await storage.getItem('cart-storage')).toEqual(kept);
+  },
+);
 
 test.each([
   ['nothing', {}],

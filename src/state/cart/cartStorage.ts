@@ -5,7 +5,7 @@ import { takeTurns } from '@/device/takeTurns';
 import { isRecord } from '@/framework/utilities/isRecord';
 
 import type { CartStoreState } from './CartStoreState';
-import type { CartItem } from './types';
+import type { CartItem, PerhapsPaidCart } from './types';
 
 export type SavedCart = Pick<CartStoreState, 'items' | 'queuedItems'> &
   Partial<Pick<CartStoreState, (typeof savedFields)[number]>>;
@@ -39,6 +39,23 @@ const queueKey = 'cart-queue-storage';
 const isLine = (stored: unknown): stored is CartItem =>
   isRecord(stored) && typeof stored.uniqueId === 'string';
 
+/** Without lines there is nothing to find in the customer's orders, nor to take back. */
+const isPerhapsPaid = (stored: unknown): stored is PerhapsPaidCart =>
+  isRecord(stored) &&
+  typeof stored.since === 'number' &&
+  Array.isArray(stored.items) &&
+  stored.items.every(isLine);
+
+/** Changes that can't be read are lost. The cart stays, as the platform has it. */
+function readPending(queue: string | null): Pick<SavedCart, 'queuedItems'> {
+  try {
+    const pending = queue && JSON.parse(queue).state;
+    if (Array.isArray(pending?.queuedItems)) return pending;
+  } catch {}
+  if (queue) console.warn('The pending changes of the cart could not be read');
+  return { queuedItems: [] };
+}
+
 /**
  * The cart's place in the device's storage. Other code reads the lines under the store's own key, so the
  * pending changes lie under a second one; a single write holds both. Changes that come before it begins
@@ -66,12 +83,12 @@ export function cartStorage(storage: PlainStorage): PersistStorage<SavedCart> {
         const [cart, queue] = await Promise.all([storage.getItem(name), storage.getItem(queueKey)]);
         if (!cart) return null;
         const { state, version } = JSON.parse(cart);
-        const pending = queue ? JSON.parse(queue).state : { queuedItems: [] };
-        if (!Array.isArray(state.items) || !Array.isArray(pending.queuedItems))
-          throw new TypeError('No cart');
+        if (!Array.isArray(state.items)) throw new TypeError('No cart');
+        const pending = readPending(queue);
         const items = state.items.filter(isLine);
         const queuedItems = pending.queuedItems.filter(isLine);
-        latest = { state: { ...state, ...pending, items, queuedItems }, version };
+        const perhapsPaid = [state.perhapsPaid ?? []].flat().filter(isPerhapsPaid);
+        latest = { state: { ...state, ...pending, items, queuedItems, perhapsPaid }, version };
         return latest;
       } catch (error) {
         // The platform has the cart too; one that can't be read mustn't keep the app from using that.

@@ -139,18 +139,19 @@ describe('after a long time', () => {
     ({ ...product(id), productId: id, price: { itemId: id, value } }) as NormalizedProduct;
   const prices = (list: List) =>
     list().products.map(({ id, price }) => `${id}${price?.AvailableQuantity ?? price?.value}`);
+  const atStart = () => false;
   const yesterday = (ids: string) => ({ products: [...ids].map((id) => priced(id, 1)), total: 9 });
 
   test('a list that nobody has scrolled on begins with the goods of today', async () => {
     const { asked, list, ids, reload } = openList();
     await reload();
     await asked[0]!.answer(page('abc'));
-    const lost = list().renew(false);
+    const lost = list().renew(atStart);
     await asked[1]!.answer(undefined);
     expect(await lost).toBeUndefined();
     expect(list()).toMatchObject({ loading: undefined, failed: undefined });
 
-    const renewed = list().renew(false);
+    const renewed = list().renew(atStart);
     expect(ids()).toBe('abc');
     await asked[2]!.answer(page('bcd'));
     act((await renewed)!);
@@ -166,22 +167,29 @@ describe('after a long time', () => {
     await asked[0]!.answer(yesterday('abc'));
     await loadMore();
     await asked[1]!.answer(yesterday('def'));
-    const renewed = list().renew(false);
+    const renewed = list().renew(atStart);
     // They go on meanwhile.
     await loadMore();
     await asked[2]!.answer(yesterday('ghi'));
     act((await renewed)!);
     expect(prices(list)).toEqual(['a2', 'b0', 'c2', 'd2', 'e2', 'f2', 'g1', 'h1', 'i1']);
 
-    await act(async () => (await list().renew(false))!());
+    await act(async () => (await list().renew(atStart))!());
     expect(prices(list).at(-1)).toBe('i2');
   });
 
-  test('so does who has moved on within the first part', async () => {
+  test('so does who has moved on within the first part, be it while that is read', async () => {
     const shop = openList(undefined, async (ids) => answered(ids.map((id) => priced(id, 2))));
     await shop.reload();
     await shop.asked[0]!.answer(yesterday('abc'));
-    await act(async () => (await shop.list().renew(true))!());
+    await act(async () => (await shop.list().renew(() => true))!());
+    expect(prices(shop.list)).toEqual(['a2', 'b2', 'c2']);
+
+    let isAhead = false;
+    const renewed = shop.list().renew(() => isAhead);
+    isAhead = true;
+    await shop.asked[1]!.answer(yesterday('xyz'));
+    await act(async () => (await renewed)!());
     expect(prices(shop.list)).toEqual(['a2', 'b2', 'c2']);
   });
 
@@ -192,7 +200,7 @@ describe('after a long time', () => {
     const shop = openList(undefined, async (ids) => answered(ids.map((id) => priced(id, 2))));
     await shop.reload();
     await shop.asked[0]!.answer(yesterday('abc'));
-    const renewed = shop.list().renew(false);
+    const renewed = shop.list().renew(atStart);
     await shop[act]();
     await shop.asked[1]!.answer(yesterday('xyz'));
     expect(await renewed).toBeUndefined();

@@ -160,16 +160,17 @@ export function useProductPages({ size, load, findExpress, findBySku }: Options)
     /** Loads again what failed. */
     retry: () => run(failed ?? 'first', failed === 'more' ? next : 0),
     /**
-     * Reads again what is there, and gives what shows it. Who `isAhead` of the beginning keeps their products, as they
-     * are sold by now. Gives nothing after a failure, or when the customer has gone on in the list meanwhile.
+     * Reads again what is there, and gives what shows it. Who `isAhead` of the beginning by then keeps their products,
+     * as they are sold by now. Gives nothing after a failure, or when the customer has gone on in the list meanwhile.
      */
-    async renew(isAhead: boolean): Promise<(() => void) | undefined> {
+    async renew(isAhead: () => boolean): Promise<(() => void) | undefined> {
       const { load: number, isLoading } = newest.current;
       if (isLoading) return undefined;
-      if (isAhead || next > size) return lookUpAgain();
+      if (isAhead() || next > size) return lookUpAgain();
       const isCurrent = () => newest.current.load === number;
-      const reply = await loadPart(0, isCurrent);
+      const reply = await loadPart(0, () => isCurrent() && !isAhead());
       if (reply.came !== 'answer' || !isCurrent()) return undefined;
+      if (isAhead()) return lookUpAgain();
       return () => void show('first', 0, reply.answer);
     },
     /** Empties the list until the next load. */

@@ -137,7 +137,7 @@ export function useProductList(settings: ListSettings, rules: ListRules) {
     findBySku: (skuIds) => findBySku(hooks, skuIds),
   });
   const isAhead = useRef(false);
-  useRenewal(async () => (needsLetters ? undefined : pages.renew(isAhead.current)));
+  useRenewal(async () => (needsLetters ? undefined : pages.renew(() => isAhead.current)));
   const { products } = pages;
 
   const start = useEffectEvent(() => {

@@ -27,7 +27,7 @@ jest.mock('@/store/components/common/InView/measure', () => ({
   measure: async () => ({ x: 0, y: 0, width: 360, height: 100 }),
 }));
 /** What happens when the customer comes back after a long time. */
-let mockRenew: (isAhead: boolean) => Promise<(() => void) | undefined>;
+let mockRenew: (isAhead: () => boolean) => Promise<(() => void) | undefined>;
 jest.mock('./ShelfCards', () => ({
   ShelfCards({ products, renew }: { products: { name: string }[]; renew: typeof mockRenew }) {
     mockRenew = renew;
@@ -127,7 +127,7 @@ test('a new address brings other products, and a failure leaves those that are t
 
 test('after a long time others are recommended, and who has moved on keeps those that are there', async () => {
   const renew = async (isAhead: boolean) => {
-    const show = await mockRenew(isAhead);
+    const show = await mockRenew(() => isAhead);
     if (show) act(show);
     return cards();
   };
@@ -146,6 +146,18 @@ test('after a long time others are recommended, and who has moved on keeps those
   useProductPersonalizeById.mockResolvedValueOnce(found('DC'));
   expect(await renew(true)).toBe('CD');
   expect(useProductPersonalizeById.mock.lastCall![0]?.input).toEqual({ values: ['C', 'D'] });
+
+  // Nothing else is recommended.
+  useProductPersonalizeById.mockResolvedValueOnce(found('DC'));
+  expect(await renew(false)).toBe('CD');
+
+  // They move on while others are looked for.
+  recommendOnce('EF');
+  useProductPersonalizeById.mockResolvedValueOnce(found('DC'));
+  const answers = [false, true];
+  const show = await mockRenew(() => answers.shift() ?? true);
+  act(show!);
+  expect(cards()).toBe('CD');
 });
 
 test('without recommendations there is no shelf', async () => {

@@ -19,8 +19,8 @@ interface ShelfCardsProps
       'onEndReached' | 'ListEmptyComponent' | 'ListFooterComponent'
     > {
   products: NormalizedProduct[];
-  /** Reads them again, and gives what shows the answer. Who `isAhead` of the first ones keeps them. */
-  renew?: (isAhead: boolean) => Promise<(() => void) | undefined>;
+  /** Reads them again, and gives what shows the answer. Who `isAhead` of the first ones by then keeps them. */
+  renew?: (isAhead: () => boolean) => Promise<(() => void) | undefined>;
 }
 
 const common = { variant: 'default', maxCharts: 30, imgProps: { width: 130, height: 130 } };
@@ -59,7 +59,7 @@ export function ShelfCards(props: ShelfCardsProps) {
           </View>
         )}
       />
-      {renew && <RenewWhenNear read={() => renew(isAhead.current)} />}
+      {renew && <RenewWhenNear read={() => renew(() => isAhead.current)} />}
     </View>
   );
 }

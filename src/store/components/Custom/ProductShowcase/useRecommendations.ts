@@ -58,11 +58,13 @@ export function useRecommendations({ hook, subject, request }: Wish) {
     setAttempt(attempt + 1);
   };
   /**
-   * Asks again, and gives what puts the answer in the place of this shelf. Who `isAhead` of its beginning keeps their
-   * products, as they are sold by now.
+   * Asks again, and gives what puts the answer in the place of this shelf. Who `isAhead` of its beginning by then keeps
+   * their products, as they are sold by now. So does who would be left without any.
    */
-  const renew = async (isAhead: boolean) => {
-    const found = isAhead && shelf ? await asToday(hooks, shelf) : await find();
+  const renew = async (isAhead: () => boolean) => {
+    const others = isAhead() ? undefined : await find();
+    if (!shelf || others?.hasFailed) return undefined;
+    const found = others?.products.length && !isAhead() ? others : await asToday(hooks, shelf);
     return found.hasFailed ? undefined : () => setShelf((now) => (now === shelf ? found : now));
   };
   return { shelf, retry, renew };

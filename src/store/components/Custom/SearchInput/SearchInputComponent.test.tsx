@@ -23,6 +23,12 @@ jest.mock('../BarcodeScanner/BarcodeScannerModal', () => ({
   BarcodeScannerModal: (props: ScannerProps) => mockScanner(props),
 }));
 
+/** What happens when the customer comes back after a long time. */
+let mockRenew: () => Promise<(() => void) | undefined>;
+jest.mock('@/framework/navigation/useRenewal', () => ({
+  useRenewal: (read: typeof mockRenew) => void (mockRenew = read),
+}));
+
 const mockTerms = { suggestions: ['Arroz'], searchRecent: ['a', 'b', 'c', 'd', 'e', 'f'] };
 let mockIsExpress = false;
 const mockSend = jest.fn();
@@ -123,6 +129,28 @@ describe('suggestions', () => {
     type('');
     await asked[2]!.answer(named('Panela'));
     expect(screen.queryByText('Panela')).toBeNull();
+  });
+
+  test('are renewed after a long time, unless the customer has typed on', async () => {
+    open();
+    type('arroz');
+    await wait(500);
+    await asked[0]!.answer(named('De ayer'));
+    const lost = mockRenew();
+    await asked[1]!.answer(undefined);
+    expect(await lost).toBeUndefined();
+    const renewed = mockRenew();
+    await asked[2]!.answer(named('De hoy'));
+    act((await renewed)!);
+    screen.getByText('De hoy');
+
+    const late = mockRenew();
+    type('leche');
+    await wait(500);
+    await asked[4]!.answer(named('Leche'));
+    await asked[3]!.answer(named('Arroz'));
+    act((await late)!);
+    screen.getByText('Leche');
   });
 
   test.each(['a request that fails', 'a screen without the hook'])(

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { useRenewal } from '@/framework/navigation/useRenewal';
 import { askHook } from '@/framework/requests/askHook';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { fewestLetters } from '@/state/catalog/fewestLetters';
@@ -20,20 +21,21 @@ export function useSuggestions() {
     if (text.length < fewestLetters) setSuggested(nothing);
   }
 
-  const suggest = useEffectEvent(async (): Promise<NormalizedProduct[]> => {
+  const ask = async (): Promise<NormalizedProduct[] | undefined> => {
     const name = 'useProductSuggestions';
     const reply = await askHook<{ suggestions?: ProductPage[] }>(hooks, name, { fullText: term });
-    // Nobody waits for suggestions: without an answer there are none.
     const products = reply.came === 'answer' ? reply.answer.suggestions?.[0]?.products : undefined;
-    return normalizeSuggestions(products ?? [], 3);
-  });
+    return products && normalizeSuggestions(products, 3);
+  };
+  const suggest = useEffectEvent(ask);
 
   useEffect(() => {
     if (term.length < fewestLetters) return;
     let isCurrent = true;
     const timer = setTimeout(async () => {
       setSuggested({ products: [], isLoading: true });
-      const products = await suggest();
+      // Nobody waits for suggestions: without an answer there are none.
+      const products = (await suggest()) ?? [];
       // Meanwhile the customer may have typed on: a late answer belongs to no term any more.
       if (isCurrent) setSuggested({ products, isLoading: false });
     }, pause);
@@ -42,6 +44,13 @@ export function useSuggestions() {
       clearTimeout(timer);
     };
   }, [term]);
+
+  useRenewal(async () => {
+    const products = suggested.products.length > 0 ? await ask() : [];
+    return (
+      products && (() => setSuggested((now) => (now === suggested ? { ...now, products } : now)))
+    );
+  });
 
   return { term, type, ...suggested };
 }

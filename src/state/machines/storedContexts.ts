@@ -1,0 +1,41 @@
+import type { StateMachines } from '@/framework/documents';
+import { ofShape, type Shape } from '@/framework/utilities/ofShape';
+
+import type { AuthenticationUser } from './authentication/definition';
+
+const customer: Shape<AuthenticationUser> = {
+  id: 'text',
+  email: 'text',
+  firstName: 'text',
+  lastName: 'text',
+  secondLastName: 'text',
+  document: 'text',
+  documentType: 'text',
+  typeDocument: 'text',
+  homePhone: 'text',
+  phone: 'text',
+  gender: 'text',
+  birthDate: 'text',
+  employeeCode: 'text',
+};
+
+/** What can be used of the contexts that an earlier run has stored: the whole app leans on these. */
+export const storedContexts: StateMachines['storedContexts'] = {
+  authentication(context) {
+    const stored = context.user as AuthenticationUser | null;
+    if (!stored) return context;
+    const user = ofShape<AuthenticationUser>(customer, stored);
+    // Without the address that was there nobody knows whose record it is.
+    return user && (user.email || !stored.email) ? { ...context, user } : undefined;
+  },
+
+  // The platform tells of both stores at each start, and the cart in which of them the customer is.
+  settingsStore: ({ settings, ...context }) =>
+    Array.isArray(settings) &&
+    settings.every((store) => typeof store?.sc === 'number' && typeof store.active === 'boolean')
+      ? { ...context, settings }
+      : undefined,
+
+  // What was loading then has ended with its run.
+  cartManager: (context) => ({ ...context, loading: false }),
+};
