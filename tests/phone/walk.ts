@@ -115,6 +115,12 @@ export function walk(system: SystemName) {
     assert.ok(page.props.newSource.uri.includes(`/checkout/?orderFormId=${orderFormId}`));
     assert.equal(phone.system.webCookies.get('checkout.vtex.com'), `__ofid=${orderFormId}`);
 
+    // Anybody can write this link. It pays nothing, and the way back leads on to pay.
+    await openLink(phone, `${knownStore}/checkout/orderPlaced/?og=1`);
+    await see(phone, /^No encontramos este pedido/);
+    await goBack(phone);
+    await eventually(phone, () => assert.ok(phone.shown.some(isWebPage)));
+
     const order = { orderFormId, email: customer.email };
     const { orderId } = await phones.control('POST', 'orders', order);
     // Their bank's app leads back by the web store's address.
