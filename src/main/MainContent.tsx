@@ -19,6 +19,7 @@ import { cmsFlag } from '@/framework/config/cmsFlag';
 import { commerceConfig } from '@/framework/config/commerceConfig';
 import { RefreshBackground } from '@/framework/document/RefreshBackground';
 import type { FrameworkPayload } from '@/framework/documents';
+import { listenForEarlyLinks } from '@/framework/navigation/launchLink';
 import { leadLinks, leadPages } from '@/framework/navigation/leadLinks';
 import { FailureBoundary } from '@/framework/screens/FailureBoundary';
 import { ScreenFailure } from '@/framework/screens/ScreenFailure';
@@ -99,6 +100,7 @@ export function MainContent() {
   useEffect(() => {
     leadLinks(placeInStore);
     leadPages(takePage);
+    listenForEarlyLinks();
   }, []);
 
   const content = cmsFlag.cms ? document?.content : undefined;

@@ -27,7 +27,7 @@ import {
   signIn,
 } from './shopper';
 import type { SystemName } from './system/types';
-import { everyView, isWebPage } from './views';
+import { everyView, isWebPage, pile } from './views';
 
 const rice = /^Arroz integral/;
 
@@ -115,6 +115,12 @@ export function walk(system: SystemName) {
     const { orderFormId } = JSON.parse(phone.system.storage.get('cart-storage')!).state;
     assert.ok(page.props.newSource.uri.includes(`/checkout/?orderFormId=${orderFormId}`));
     assert.equal(phone.system.webCookies.get('checkout.vtex.com'), `__ofid=${orderFormId}`);
+
+    // Anybody can write this link. It pays nothing, and the way back leads on to pay.
+    await openLink(phone, `${knownStore}/checkout/orderPlaced/?og=1`);
+    await see(phone, /^No encontramos este pedido/);
+    await goBack(phone);
+    await eventually(phone, () => assert.ok(phone.shown.some(isWebPage)));
 
     const order = { orderFormId, email: customer.email };
     const { orderId } = await phones.control('POST', 'orders', order);
@@ -242,6 +248,19 @@ export function walk(system: SystemName) {
     await openLink(phone, page);
     // Android hands over no such page.
     assert.equal(phone.notes.includes(`opened ${page}`), system === 'ios');
+  });
+
+  test('a link that comes while the app starts opens as if it had started it', async () => {
+    const product = '/product/tetera-esmaltada-2-litros-ollaria/p';
+    for (const moment of [10, 60]) {
+      const phone = phones.open();
+      await phone.pass(moment);
+      await openLink(phone, product);
+      await see(phone, /^Tetera/);
+      assert.deepEqual(routesOf(phone), ['product']);
+      assert.equal(pile(phone.screens[0]!.parent!).length, 1);
+      phone.close();
+    }
   });
 
   test('a link opens its product once, whatever the app was opened for', async () => {

@@ -2,6 +2,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { Text } from 'react-native';
 
+import { onUrl } from '@/device/links';
+
 import type { RouteTree, StateMachines } from '../documents';
 import { GlobalStateProvider } from '../machines/GlobalStateProvider';
 import { useStateMachines } from '../machines/useStateMachines';
@@ -105,6 +107,7 @@ function MockScreen({ name, params }: { name: string; params?: object }) {
 
 // As the address of a browser's page, it is there to be read again at every start.
 jest.mock('./launchLink', () => ({ takeLaunchLink: () => 'norvanta://home/my-profile' }));
+jest.mock('@/device/links', () => ({ onUrl: jest.fn(() => () => {}) }));
 jest.mock('../machines/snapshots', () => ({ saveSnapshot: jest.fn() }));
 jest.mock('../screens/EngineProvider', () => ({ useEngine: () => ({ routes: mockRoutes }) }));
 jest.mock('../styles/StyleguideProvider', () => {
@@ -163,6 +166,17 @@ test('links open screens, whatever was open before', async () => {
   expect(screen.queryByLabelText('Tienda')).toBeNull();
   await open('/plp-search/?collection=123&name=Hasta 50% menos', 'plp-search 123 Hasta 50% menos');
   await open('/auth/signin/classic', 'login');
+});
+
+test('nobody goes back to the splash from a link that came during it', async () => {
+  render(<App />);
+  await shown('splash');
+  const [hear] = jest.mocked(onUrl).mock.lastCall!;
+  act(() => hear('norvanta://plp-search/lacteos'));
+  await shown('plp-search lacteos');
+  act(() => hear('norvanta://plp-search/licores'));
+  await shown('plp-search licores');
+  expect(navigation.getRootState()!.routes).toHaveLength(2);
 });
 
 test('a list that is opened from another leads back to it; the one that is open stays', async () => {

@@ -10,7 +10,7 @@ import { buildScreens } from './buildScreens';
 import { createLinking } from './createLinking';
 import { getNavigator } from './getNavigator';
 import { placeOfLink, placeOfPage } from './leadLinks';
-import { actionFor, isGone, navigation, onNavigationReady } from './linkTo';
+import { actionForLink, isGone, navigation, onNavigationReady } from './linkTo';
 import { useIsSignedIn } from './useIsSignedIn';
 
 const theme = {
@@ -37,7 +37,7 @@ export function Render() {
   const linking = useMemo(
     () => ({
       ...createLinking(routes, placeOfLink, placeOfPage),
-      getActionFromState: actionFor,
+      getActionFromState: actionForLink(routes.initialRouteName),
     }),
     [routes],
   );

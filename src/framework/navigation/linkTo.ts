@@ -60,6 +60,15 @@ export const actionFor: typeof getActionFromState = (state, config) => {
 };
 
 /**
+ * The same for a link from outside the app. One that comes while the first screen still leads on begins anew, as if it
+ * had started the app: nobody goes back there.
+ */
+export const actionForLink =
+  (first: string): typeof getActionFromState =>
+  (state, config) =>
+    navigation.getCurrentRoute()?.name === first ? undefined : actionFor(state, config);
+
+/**
  * Draws what an app path names behind the open screen, so that a link there finds it ready. What this gives takes it
  * away again, unless it has been opened.
  */

@@ -18,6 +18,17 @@ export function returnFromBank(orderGroup: string): boolean {
   return true;
 }
 
+/**
+ * Takes a customer whom a link has led out of the checkout back there. False when there is none to go back to: who has
+ * paid has left it for good.
+ */
+export function returnToCheckout(): boolean {
+  const isBehind =
+    navigation.isReady() && navigation.getRootState()?.routes.at(-2)?.name === 'checkout';
+  if (isBehind) navigation.goBack();
+  return isBehind;
+}
+
 /** Anybody can write the link that leads here. So the cart counts as paid once the platform no longer has it. */
 async function confirm(orderGroup: string, orderFormId: string) {
   const hasLeft = watchForLeaving();

@@ -32,8 +32,16 @@ test.each([
   expect(useExpressLink.getState().path).toBe(waits ? path : undefined);
 });
 
+test('who follows another link before they are taken over wants to be there', () => {
+  getStateFromPath('/vrumo/plp-search/licores');
+  getStateFromPath('/product/ron/p');
+  expect(useExpressLink.getState().path).toBeUndefined();
+});
+
 test('in the express store its links lead there at once', () => {
   stateMachines.send('settingsStore', 'SWITCH_STORE', { vrumo: true });
   expect(screenOf('/vrumo/plp-search/licores')).toEqual(['plp-search-vrumo', 'licores']);
+  expect(screenOf('/home?utm_source=correo')).toEqual(['home_vrumo', undefined]);
+  expect(screenOf('/home/lists')).toEqual(['lists', undefined]);
   expect(useExpressLink.getState().path).toBeUndefined();
 });

@@ -1,6 +1,6 @@
 import { create } from 'zustand';
 
-import { isExpressActive } from './activeSalesChannel';
+import { activeHome, isExpressActive } from './activeSalesChannel';
 
 /** The link into the express store that a customer has followed who has still to enter it. */
 export const useExpressLink = create<{ path?: string }>(() => ({}));
@@ -11,7 +11,12 @@ export const useExpressLink = create<{ path?: string }>(() => ({}));
  */
 export function placeInStore(path: string): string {
   const [isExpress, place = ''] = /^\/?vrumo(?:[/?](.*))?$/.exec(path) ?? [];
-  if (isExpress === undefined || isExpressActive()) return path;
+  if (isExpress === undefined || isExpressActive()) {
+    // Who has followed another link since wants to be there.
+    if (useExpressLink.getState().path) useExpressLink.setState({ path: undefined });
+    // The main store's home would only lead back to the express store's, to a second one.
+    return /^\/?home\/?(\?|$)/.test(path) ? activeHome() : path;
+  }
   useExpressLink.setState({ path });
   return place.startsWith('plp-search') ? `/${place}` : '/home';
 }

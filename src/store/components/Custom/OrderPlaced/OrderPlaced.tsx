@@ -11,6 +11,7 @@ import { useStyles } from '@/framework/styles/useStyles';
 import { useOrderAddressBackupStore } from '@/state/address/useOrderAddressBackupStore';
 import { generateNewCart } from '@/state/checkout/generateNewCart';
 import { hasPaidHere } from '@/state/checkout/paidCarts';
+import { returnToCheckout } from '@/state/checkout/returnFromBank';
 import type { AuthenticationUser } from '@/state/machines/authentication/definition';
 import { firstOrderId } from '@/state/orders/firstOrderId';
 import { orderPath } from '@/state/orders/orderPath';
@@ -79,8 +80,10 @@ function Confirmation({ orderId, style }: { orderId: string; style?: string }) {
     () => Navigation.linkTo(activeHome(StateMachine)),
     [Navigation, StateMachine],
   );
-  // Behind this screen lies the way to a payment that is done.
-  useFocusEffect(useCallback(() => onPhoneBack(goHome), [goHome]));
+  // Behind this screen lies the way to a payment that is done, unless a link has led here out of another one.
+  useFocusEffect(
+    useCallback(() => onPhoneBack(() => void (returnToCheckout() || goHome())), [goHome]),
+  );
 
   const leaveFor = (path: string) => {
     useOrderAddressBackupStore.getState().clearBackupAddress();

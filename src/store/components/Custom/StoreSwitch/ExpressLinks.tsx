@@ -11,9 +11,13 @@ export function ExpressLinks() {
   const { enterStore, cover } = useStoreSwitch();
   const { path } = useExpressLink();
   const isFocused = useIsFocused();
+  const open = useEffectEvent((link: string) => {
+    // Another link may have come meanwhile.
+    if (isFocused) linkTo(link, { replace: true });
+  });
   const follow = useEffectEvent((link: string) => {
     useExpressLink.setState({ path: undefined });
-    enterStore(true, () => linkTo(link, { replace: true }));
+    enterStore(true, () => open(link));
   });
 
   useEffect(() => {
