@@ -51,6 +51,14 @@ test('a null reads like what is not there, but where it says something', () => {
   ]);
 });
 
+test.each(['Entrar', 7, { componentName: 'image' }])(
+  'children that are %j and no list read like none',
+  (children) => {
+    const node = { componentName: 'if-vrumo', children, childrenNotVrumo: children };
+    expect(complete('home', node as never)).toEqual([{ componentName: 'if-vrumo', props: {} }]);
+  },
+);
+
 test.each([
   ['the one of our screen of that name', 'home_vrumo', 'category-list', 'category-slider-vrumo'],
   ['the one of most screens', 'tomorrow', 'header-custom', 'header-custom-mainText'],
@@ -90,6 +98,10 @@ test.each([
   ['order-detail', 'contextCancel', 'useOrderCancellation', 'useCancelOrder'],
   ['order-detail', 'contextCancel', 'useLogout', 'useLogout'],
   ['order-detail', 'contextCancel', undefined, undefined],
+  ['product-detail', 'context', undefined, 'useProduct'],
+  ['logout', 'context', undefined, 'useLogout'],
+  ['delete-account', 'context', undefined, 'useDeleteAccount'],
+  ['validate-session', 'context', undefined, 'useLogout'],
   // Each of our forms sends something else.
   ['store-form', 'context', 'useFormOfTomorrow', 'useFormOfTomorrow'],
 ])('%s, whose %s is %s, calls %s', (componentName, field, said, called) => {

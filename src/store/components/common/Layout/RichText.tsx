@@ -1,10 +1,11 @@
-import { useMemo } from 'react';
+import { createContext, use, useMemo } from 'react';
 import { View } from 'react-native';
 
 import type { BlockNode } from '@/framework/documents';
 import { useChildren } from '@/framework/screens/useChildren';
 import { useStyles } from '@/framework/styles/useStyles';
 import { addVarToString } from '@/framework/utilities/addVarToString';
+import { texts } from '@/theme/looks';
 
 import { Text } from '../primitives';
 import { useSharedValue } from './useSharedValue';
@@ -19,10 +20,15 @@ interface RichTextNode extends BlockNode {
   };
 }
 
+/** Whether a text stands within another one, which it looks like then. */
+const WithinText = createContext(false);
+
 /** A text, or several nodes within one. */
 export function RichText(node: RichTextNode) {
   const { text, context, style } = node.props ?? {};
   const sheet = useStyles(style);
+  const isWithin = use(WithinText);
+  const look = sheet.text ?? (isWithin ? undefined : texts.body);
   const value = useSharedValue({ context });
   const shown = useMemo(() => {
     if (!text || !value) return text;
@@ -32,10 +38,12 @@ export function RichText(node: RichTextNode) {
   }, [text, value]);
   const children = useChildren(node);
 
-  if (text !== undefined) return <Text style={sheet.text}>{shown}</Text>;
+  if (text !== undefined) return <Text style={look}>{shown}</Text>;
   return (
     <View style={sheet.container}>
-      <Text style={sheet.text}>{children}</Text>
+      <WithinText value>
+        <Text style={look}>{children}</Text>
+      </WithinText>
     </View>
   );
 }

@@ -6,6 +6,7 @@ import type { BlockNode, CompiledHooks } from '@/framework/documents';
 import { ExtensionProvider } from '@/framework/screens/ExtensionProvider';
 import { StyleguideProvider, useStyleguide } from '@/framework/styles/StyleguideProvider';
 import theme from '@/theme';
+import { texts } from '@/theme/looks';
 
 import { GridComponent } from './GridComponent';
 import { GridComponentCustom } from './GridComponentCustom';
@@ -80,6 +81,14 @@ describe('rich text', () => {
     screen.getByText('Uno, dos');
     rerender(draw(RichText, { props: { text: '' }, children }));
     expect(screen.queryByText(/Uno/)).toBeNull();
+  });
+
+  test("has the app's letters without a sheet, and those of the text around it within one", () => {
+    const children = [{ componentName: 'rich-text', props: { text: 'dos' } }];
+    render(draw(RichText, { children }));
+    expect(screen.getByText('dos', { exact: true }).props.style).toBeUndefined();
+    render(draw(RichText, { props: { text: 'dos' } }));
+    expect(screen.getByText('dos').props.style).toBe(texts.body);
   });
 });
 
