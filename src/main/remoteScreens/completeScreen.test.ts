@@ -60,6 +60,21 @@ test.each(['Entrar', 7, { componentName: 'image' }])(
 );
 
 test.each([
+  ['header-custom', { headerTitle: 7, subTitle: { es: 'Ofertas' } }, { headerTitle: '7' }],
+  ['know-more-qp', { menuItems: 'x' }, {}],
+  ['know-more-qp', { menuItems: [{ id: 1, content: ['x'] }] }, { menuItems: [{ id: 1 }] }],
+  ['product-list-refactor', { orderBy: { options: 7 } }, { orderBy: {} }],
+  ['product-list', ['x'], {}],
+])('a %s with %j has %j', (componentName, props, sound) => {
+  const {
+    style: _,
+    stylesProductList: __,
+    ...found
+  } = completeProps('tomorrow', { componentName, props } as never)!;
+  expect(found).toEqual(sound);
+});
+
+test.each([
   ['the one of our screen of that name', 'home_vrumo', 'category-list', 'category-slider-vrumo'],
   ['the one of most screens', 'tomorrow', 'header-custom', 'header-custom-mainText'],
   ['none, on a plain thing', 'home', 'grid', undefined],

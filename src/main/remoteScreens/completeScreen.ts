@@ -3,7 +3,9 @@ import { rawHooks } from '@/content/hooks';
 import { routes } from '@/content/routes';
 import { styles } from '@/content/styles';
 import type { BlockNode, ScreenBlock } from '@/framework/documents';
+import { ofShape } from '@/framework/utilities/ofShape';
 
+import { shapes } from './shapes';
 import { withoutNulls } from './withoutNulls';
 
 /**
@@ -16,6 +18,8 @@ export function completeScreen(name: string, block: ScreenBlock): ScreenBlock {
   visit(children, name, (node, place) => {
     if (place.name === 'given-address') wayBack = undefined;
     if (typeof node.props !== 'object') node.props = {};
+    const shape = shapes[place.name];
+    if (shape) node.props = ofShape(shape, node.props) ?? {};
     // What customers of the main store find in place of the children has two names.
     node.childrenNotVrumo ??= node.props!.False;
     for (const list of lists) if (!Array.isArray(node[list])) node[list] = undefined;
