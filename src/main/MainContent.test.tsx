@@ -111,6 +111,10 @@ test.each<[string, BlockNode[]]>([
     ],
   ],
   [
+    'store.order-status',
+    [{ componentName: 'if-vrumo', children: [{ componentName: 'order-status' }] }, unseen],
+  ],
+  [
     'store.home',
     [grid({ componentName: 'image', props: null as never }), { componentName: 'link' }],
   ],

@@ -51,6 +51,29 @@ test('a null reads like what is not there, but where it says something', () => {
   ]);
 });
 
+test.each(['Entrar', 7, { componentName: 'image' }])(
+  'children that are %j and no list read like none',
+  (children) => {
+    const node = { componentName: 'if-vrumo', children, childrenNotVrumo: children };
+    expect(complete('home', node as never)).toEqual([{ componentName: 'if-vrumo', props: {} }]);
+  },
+);
+
+test.each([
+  ['header-custom', { headerTitle: 7, subTitle: { es: 'Ofertas' } }, { headerTitle: '7' }],
+  ['know-more-qp', { menuItems: 'x' }, {}],
+  ['know-more-qp', { menuItems: [{ id: 1, content: ['x'] }] }, { menuItems: [{ id: 1 }] }],
+  ['product-list-refactor', { orderBy: { options: 7 } }, { orderBy: {} }],
+  ['product-list', ['x'], {}],
+])('a %s with %j has %j', (componentName, props, sound) => {
+  const {
+    style: _,
+    stylesProductList: __,
+    ...found
+  } = completeProps('tomorrow', { componentName, props } as never)!;
+  expect(found).toEqual(sound);
+});
+
 test.each([
   ['the one of our screen of that name', 'home_vrumo', 'category-list', 'category-slider-vrumo'],
   ['the one of most screens', 'tomorrow', 'header-custom', 'header-custom-mainText'],
@@ -90,6 +113,10 @@ test.each([
   ['order-detail', 'contextCancel', 'useOrderCancellation', 'useCancelOrder'],
   ['order-detail', 'contextCancel', 'useLogout', 'useLogout'],
   ['order-detail', 'contextCancel', undefined, undefined],
+  ['product-detail', 'context', undefined, 'useProduct'],
+  ['logout', 'context', undefined, 'useLogout'],
+  ['delete-account', 'context', undefined, 'useDeleteAccount'],
+  ['validate-session', 'context', undefined, 'useLogout'],
   // Each of our forms sends something else.
   ['store-form', 'context', 'useFormOfTomorrow', 'useFormOfTomorrow'],
 ])('%s, whose %s is %s, calls %s', (componentName, field, said, called) => {

@@ -3,7 +3,9 @@ import { rawHooks } from '@/content/hooks';
 import { routes } from '@/content/routes';
 import { styles } from '@/content/styles';
 import type { BlockNode, ScreenBlock } from '@/framework/documents';
+import { ofShape } from '@/framework/utilities/ofShape';
 
+import { shapes } from './shapes';
 import { withoutNulls } from './withoutNulls';
 
 /**
@@ -16,6 +18,11 @@ export function completeScreen(name: string, block: ScreenBlock): ScreenBlock {
   visit(children, name, (node, place) => {
     if (place.name === 'given-address') wayBack = undefined;
     if (typeof node.props !== 'object') node.props = {};
+    const shape = shapes[place.name];
+    if (shape) node.props = ofShape(shape, node.props) ?? {};
+    // What customers of the main store find in place of the children has two names.
+    node.childrenNotVrumo ??= node.props!.False;
+    for (const list of lists) if (!Array.isArray(node[list])) node[list] = undefined;
     nameHooks(node, place);
     if (!hasOwnLook(place)) nameSheets(node, place);
   });
@@ -33,6 +40,9 @@ interface Place {
 
 type Visit = (node: BlockNode, place: Place) => void;
 
+/** The fields that hold the nodes within a node. */
+const lists = ['children', 'childrenNotVrumo'];
+
 function visit(nodes: unknown, screen: string, act: Visit, holder?: string): void {
   if (!Array.isArray(nodes)) return;
   for (const node of nodes) {
@@ -40,9 +50,7 @@ function visit(nodes: unknown, screen: string, act: Visit, holder?: string): voi
     if (typeof node !== 'object') continue;
     const name = node.componentName || 'default';
     act(node, { screen, holder, name });
-    visit(node.children, screen, act, name);
-    // What customers of the main store find there instead.
-    visit(node.childrenNotVrumo, screen, act, name);
+    for (const list of lists) if (node[list]) visit(node[list], screen, act, name);
   }
 }
 
@@ -91,11 +99,16 @@ for (const [screen, { children }] of Object.entries(blocks)) {
 
 const hookNames: string[] = rawHooks.hooks.map(({ name }) => name);
 
+/** These do nothing without their `context`. */
+const idleWithoutHook = ['product-detail', 'logout', 'delete-account', 'validate-session'];
+
 /** A hook that the app lacks becomes ours, if our screens agree on one. One that isn't there can be meant so. */
 function nameHooks(node: BlockNode, place: Place): void {
   const props = node.props!;
   for (const field of hookFields) {
-    if (props[field] === undefined || hookNames.includes(props[field] as string)) continue;
+    const isMeant = field !== 'context' || !idleWithoutHook.includes(place.name);
+    if (props[field] === undefined && isMeant) continue;
+    if (hookNames.includes(props[field] as string)) continue;
     const [name, ...others] = new Set(ours.get(`${place.name} props ${field}`));
     if (name && others.length === 0) props[field] = name;
   }

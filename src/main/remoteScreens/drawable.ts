@@ -16,10 +16,14 @@ function isDrawable(name: string, children: BlockNode[]): boolean {
   const isWhole =
     !entrances.includes(name) ||
     (isAllKnown(children, sharedComponents) && leadsOn(name, children));
-  if (isWhole && hasContent(children, sharedComponents)) return true;
+  if (isWhole && hasContent(children.filter(isForAll), sharedComponents)) return true;
   if (__DEV__) console.error(`The remote "${name}" is refused: it can't be drawn`);
   return false;
 }
+
+/** What only customers of the express store find there leaves all others with a white screen. */
+const isForAll = ({ componentName, childrenNotVrumo }: BlockNode) =>
+  componentName !== 'if-vrumo' || childrenNotVrumo !== undefined;
 
 /** Nobody gets into the app without them. */
 const entrances = ['store.splash', 'store.walkthrough'];

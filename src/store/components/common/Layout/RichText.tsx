@@ -20,13 +20,15 @@ interface RichTextNode extends BlockNode {
   };
 }
 
-/** What has no look of its own there takes that of the text around it. */
+/** Whether a text stands within another one, which it looks like then. */
 const WithinText = createContext(false);
 
 /** A text, or several nodes within one. */
 export function RichText(node: RichTextNode) {
   const { text, context, style } = node.props ?? {};
   const sheet = useStyles(style);
+  const isWithin = use(WithinText);
+  const look = sheet.text ?? (isWithin ? undefined : texts.body);
   const value = useSharedValue({ context });
   const shown = useMemo(() => {
     if (!text || !value) return text;
@@ -35,14 +37,13 @@ export function RichText(node: RichTextNode) {
     return typeof filled === 'object' ? '' : filled;
   }, [text, value]);
   const children = useChildren(node);
-  const look = [!use(WithinText) && texts.body, sheet.text];
 
   if (text !== undefined) return <Text style={look}>{shown}</Text>;
   return (
     <View style={sheet.container}>
-      <Text style={look}>
-        <WithinText value>{children}</WithinText>
-      </Text>
+      <WithinText value>
+        <Text style={look}>{children}</Text>
+      </WithinText>
     </View>
   );
 }

@@ -83,12 +83,12 @@ describe('rich text', () => {
     expect(screen.queryByText(/Uno/)).toBeNull();
   });
 
-  test('is written like all texts, and within another one like that', () => {
-    const node = { componentName: 'rich-text', props: { text: 'Uno' } };
-    const { rerender } = render(draw(RichText, node));
-    expect(screen.getByText('Uno')).toHaveStyle(texts.body);
-    rerender(draw(RichText, { children: [node] }));
-    expect(screen.getByText('Uno')).not.toHaveStyle(texts.body);
+  test("has the app's letters without a sheet, and those of the text around it within one", () => {
+    const children = [{ componentName: 'rich-text', props: { text: 'dos' } }];
+    render(draw(RichText, { children }));
+    expect(screen.getByText('dos', { exact: true }).props.style).toBeUndefined();
+    render(draw(RichText, { props: { text: 'dos' } }));
+    expect(screen.getByText('dos').props.style).toBe(texts.body);
   });
 });
 
