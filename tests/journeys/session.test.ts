@@ -72,6 +72,8 @@ test('an ended session is told at home, and the next customer finds nothing of t
 test('who signs in again after their session has ended finds their cart', async () => {
   await endInTheMiddle();
   const page = await signIn(shop, ana.email, ana.password);
+  // The way to the other store comes with her address, and moves all below it down.
+  await page.getByRole('tab', { name: 'Vrumo' }).waitFor();
   await press(page, 'Carrito, 1 unidad');
   await see(page, '1 item añadido');
   await storeHas(page, { Arroz: 1 });
