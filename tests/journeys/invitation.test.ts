@@ -18,7 +18,13 @@ test('a guest is invited to sign in at each visit of the home, and nowhere else'
 
   const waysOut = [
     () => page.keyboard.press('Escape'),
-    () => page.mouse.click(180, 100),
+    async () => {
+      // A second quick tap on what has opened it doesn't close it.
+      await page.waitForFunction(
+        () => document.elementFromPoint(180, 100)?.getAttribute('aria-label') === 'Cerrar',
+      );
+      await page.mouse.click(180, 100);
+    },
     () => invitation.getByRole('button', { name: 'Cerrar' }).last().click(),
   ];
   for (const close of waysOut) {

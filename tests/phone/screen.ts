@@ -57,6 +57,13 @@ export const isAcross = ({ viewName, props }: View): boolean =>
 const isWithin = (inner: View, outer: View) =>
   [...outwards(inner)].some(({ tag }) => tag === outer.tag);
 
+/** Where one presses a view: in its middle, or beside what stands on it if it fills the screen. */
+function placeOn(phone: Phone, view: View): [x: number, y: number] {
+  const [x, y] = middleOf(phone, view);
+  const { height } = phone.model.screen;
+  return phone.boxOf(view)[3] > height * 0.9 ? [x, height / 8] : [x, y];
+}
+
 /** The middle of a view on the screen. */
 function middleOf(phone: Phone, view: View): [x: number, y: number] {
   const [, , width, height, left, top] = phone.boxOf(view);
@@ -115,7 +122,7 @@ export function reach(phone: Phone, words: Words): [target: View, x: number, y: 
   const view = expect(phone, words);
   const isOff = [...outwards(view)].some(({ props }) => props.accessibilityState?.disabled);
   assert.ok(!isOff, `${words} can't be pressed yet`);
-  const [x, y] = middleOf(phone, view);
+  const [x, y] = placeOn(phone, view);
   const target = viewAt(phone, x, y);
   assert.ok(target, `${words} lies outside of the screen, at ${Math.round(x)}, ${Math.round(y)}`);
   assert.ok(
