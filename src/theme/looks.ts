@@ -77,6 +77,18 @@ export const sheetPanel = {
   boxShadow: shadow,
 };
 
+/** A box in the middle of the darkened screen. */
+export const noticeBox = {
+  alignItems: 'center',
+  width: '100%',
+  maxWidth: 360,
+  gap: 16,
+  paddingVertical: 24,
+  paddingHorizontal: 20,
+  borderRadius: corners.sheet,
+  backgroundColor: colours.ground,
+} as const;
+
 /** A note in the middle of a screen that has nothing else to show. */
 export const noteScreen = {
   flex: 1,

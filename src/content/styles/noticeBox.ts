@@ -1,4 +1,12 @@
-import { colours, corners, mainButton, mainButtonText, texts, touchSize } from '@/theme/looks';
+import {
+  colours,
+  corners,
+  mainButton,
+  mainButtonText,
+  noticeBox,
+  texts,
+  touchSize,
+} from '@/theme/looks';
 
 import { centred, spacedRow } from './shared';
 
@@ -16,16 +24,7 @@ export const otherButtonText = { ...buttonText, color: '{palette.secondary.butto
 /** A box in the middle of the darkened screen. */
 export const notice = {
   overlay: { ...centred, flex: 1, padding: 24, backgroundColor: '{palette.black.dark50}' },
-  modalContainer: {
-    alignItems: 'center',
-    width: '100%',
-    maxWidth: 360,
-    gap: 16,
-    paddingVertical: 24,
-    paddingHorizontal: 20,
-    borderRadius: corners.sheet,
-    backgroundColor: '{palette.primary.light}',
-  },
+  modalContainer: noticeBox,
   containerText: { gap: 8 },
   title: { ...texts.screenTitle, textAlign: 'center' },
   contentText: { ...texts.body, lineHeight: 20, textAlign: 'center', color: colours.quiet },

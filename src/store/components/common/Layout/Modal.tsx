@@ -6,7 +6,7 @@ import type { BlockNode } from '@/framework/documents';
 import { useModalOperations } from '@/framework/screens/UIProvider';
 import { useChildren } from '@/framework/screens/useChildren';
 import { useStyles } from '@/framework/styles/useStyles';
-import { colours, corners, texts, touchSize } from '@/theme/looks';
+import { noticeBox, texts, touchSize } from '@/theme/looks';
 
 import { icons } from '../Icons/icons';
 import { NoticeBox } from '../Notice/NoticeBox';
@@ -70,14 +70,5 @@ function isBox([first, ...others]: BlockNode[] = []): boolean {
 
 const looks = StyleSheet.create({
   button: { justifyContent: 'center', minHeight: touchSize, paddingHorizontal: 16 },
-  box: {
-    alignItems: 'center',
-    width: '88%',
-    maxWidth: 360,
-    gap: 16,
-    paddingVertical: 24,
-    paddingHorizontal: 20,
-    borderRadius: corners.sheet,
-    backgroundColor: colours.ground,
-  },
+  box: { ...noticeBox, width: '88%' },
 });
