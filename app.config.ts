@@ -1,14 +1,18 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+
 import type { ExpoConfig } from 'expo/config';
 import { withEntitlementsPlist, withPodfileProperties } from 'expo/config-plugins';
 
+const settingsSource = readFileSync(join(__dirname, 'src/device/settings/index.ts'), 'utf8');
+const settingNames: string[] = settingsSource.match(/\bNORVANTA_\w+(?=:)/g) ?? [];
+
 /**
- * Everything that differs between deployments comes from the environment of the build: each variable
- * named NORVANTA_… travels into the app, where src/device/settings checks and types it. Files stay here.
+ * Everything that differs between deployments comes from the environment of the build. What src/device/settings has a
+ * rule for travels into the app, where anybody can read it. All else stays here, such as files and passwords.
  */
 const buildSettings = Object.fromEntries(
-  Object.entries(process.env).filter(
-    ([name]) => name.startsWith('NORVANTA_') && !name.endsWith('_FILE'),
-  ),
+  Object.entries(process.env).filter(([name]) => settingNames.includes(name)),
 );
 const { NORVANTA_WEB_STORE, NORVANTA_SHORT_LINK_HOST, NORVANTA_APPSFLYER_DEV_KEY } = buildSettings;
 const hasFirebase = buildSettings.NORVANTA_FIREBASE === 'true';

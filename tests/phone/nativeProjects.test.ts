@@ -7,15 +7,19 @@ import { promisify } from 'node:util';
 import { entriesOf } from '../content/entriesOf';
 import { importContent } from '../journeys/importContent';
 
-/** What the native projects are generated with, in a build with these settings. */
-async function generate(settings: Record<string, string>) {
+/** What the toolkit knows of the app, in a build with these variables. */
+async function configure(variables: Record<string, string>) {
   const { stdout } = await promisify(execFile)(
     join('node_modules', '.bin', 'expo'),
     ['config', '--type', 'introspect', '--json'],
-    { env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...settings } },
+    { env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...variables } },
   );
-  return JSON.parse(stdout)._internal.modResults;
+  return JSON.parse(stdout);
 }
+
+/** What the native projects are generated with. */
+const generate = async (settings: Record<string, string>) =>
+  (await configure(settings))._internal.modResults;
 
 /** What the generated native projects ask of the systems. */
 async function requestsOf(settings: Record<string, string>) {
@@ -74,4 +78,10 @@ test('Android hands over what leads to something in the app, and leaves the stor
   const others = ['/', '/supermercado/despensa', '/13361', '/productos-frescos', '/checkout/pse/1'];
   assert.deepEqual(others.filter(isHandedOver), []);
   assert.ok(claims.some((claim) => claim['android:host'] === 'go.example'));
+});
+
+test('of the variables that only the build needs, none travels into the app', async () => {
+  const settings = { NORVANTA_TRADING_NAME: 'Norvanta', NORVANTA_APP_STORE_ID: '7' };
+  const { extra } = await configure({ ...settings, NORVANTA_KEYSTORE_PASSWORD: 'secreto' });
+  assert.deepEqual(extra.buildSettings, settings);
 });

@@ -24,6 +24,8 @@ const localVideos = `${localStoreUrl}/_videos`;
 /**
  * Every setting of the build, by the name of its environment variable. Without any of them the app
  * runs on the local store server, and no vendor's service is linked.
+ *
+ * `app.config.ts` reads the names here, and puts those variables into the app: whoever unpacks it can read them.
  */
 const buildSettings = {
   /** Base URL of the commerce account: its GraphQL, checkout, sessions and identity service. */
@@ -61,6 +63,11 @@ const buildSettings = {
   NORVANTA_VIDEO_LINKS: orElse(address, localVideos),
   /** The picture beside every push message that is shown inside the app; the app's own sign without. */
   NORVANTA_PUSH_PICTURE: optional(address),
+  /**
+   * The platform's key for the app, and the token that goes with it. They must allow two look-ups, and should allow
+   * nothing else: whether an e-mail address has an account, by the field `email` of the documents `CL`, and what the
+   * catalogue says of a SKU.
+   */
   NORVANTA_API_APP_KEY: optional(text),
   NORVANTA_API_APP_TOKEN: optional(text),
   /**
