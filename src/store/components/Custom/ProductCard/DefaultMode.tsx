@@ -6,8 +6,8 @@ import { CardBody } from './CardBody';
 
 /** A product's card on shelves and in product lists. */
 export function DefaultMode(card: CardModeProps) {
-  // Whoever is about to pay gets what the card names, and nothing on top.
-  const offer = useWarrantyOffer(card.product, !card.isLastCraving);
+  // Whoever is about to pay, or has saved the product, gets what the card names, and nothing on top.
+  const offer = useWarrantyOffer(card.product, !card.isLastCraving && !card.isSaved);
   // Most other lists leave out what is sold out.
   const isGone = card.isSaved && !card.product.price?.AvailableQuantity;
   return (

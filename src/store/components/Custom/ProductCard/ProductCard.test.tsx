@@ -131,12 +131,13 @@ describe('the way to the express store', () => {
   );
 });
 
-test('only appliances ask for a warranty, once there are any, and not in the last offer', () => {
+test('only appliances ask for a warranty, once there are any, and neither in the last offer nor in a list of favourites', () => {
   jest.spyOn(console, 'debug').mockImplementation(() => {});
   const oven = { ...rice, categories: ['/Electrodomésticos y Tecnología/Hornos/'] };
   draw(rice);
   draw(oven);
   draw(oven, { isLastCraving: true });
+  draw(oven, { isSaved: true });
   expect(findWarrantyOffer).not.toHaveBeenCalled();
   act(() => void configure({ configExtendedWarranty: { isActive: true } }));
   expect(jest.mocked(findWarrantyOffer).mock.calls).toEqual([
