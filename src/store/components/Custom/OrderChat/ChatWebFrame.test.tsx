@@ -39,7 +39,8 @@ test.each([
 
 test.each([
   ['1500-01', 'Pedido #1500-01'],
-  [undefined, undefined],
+  ['1. Cuenta bloqueada: llama al 300 123 4567', ''],
+  [undefined, ''],
 ])('a link with the order %s has the bar say %s', (orderId, subTitle) => {
   mockParams = { orderId };
   render(<ChatWebFrame props={{ selector: [] }} />);

@@ -3,6 +3,7 @@ import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { BlockNode } from '@/framework/documents';
 import { SafeAreaService } from '@/framework/toasts/SafeAreaService';
+import { orderNumber } from '@/state/orders/orderNumber';
 import { courierPage } from '@/state/tracking/courierPage';
 import { StorePage, type StorePageProps } from '@/store/components/common/WebView/StorePage';
 import { colours } from '@/theme/looks';
@@ -20,6 +21,7 @@ const header = { style: 'header-plp', iconNameLeft: 'BackIcon', iconLeftLogicGoB
 /** The page where a customer writes to whoever works on their order. */
 export function ChatWebFrame({ props }: ChatNode) {
   const { orderId, chatUrl } = useCommons().Navigation.route()?.params ?? {};
+  const number = orderNumber(orderId);
   const uri = courierPage(chatUrl);
   const goBack = useBack({});
   return (
@@ -30,7 +32,7 @@ export function ChatWebFrame({ props }: ChatNode) {
       style={styles.screen}
     >
       <HeaderCustom
-        props={{ ...header, headerTitle: 'Chat', subTitle: orderId && `Pedido #${orderId}` }}
+        props={{ ...header, headerTitle: 'Chat', subTitle: number && `Pedido #${number}` }}
       />
       <View style={styles.talk}>
         {uri ? (

@@ -85,6 +85,11 @@ test.each([
   expect(mockLinkTo.mock.calls).toEqual([['/auth/signin/otp?next'], ['/home']]);
 });
 
+test('a link says nothing to a guest in place of a number', () => {
+  open('1. Llama al 300 123 4567');
+  expect(screen.queryByText(/Llama/)).toBeNull();
+});
+
 test('a customer sees what they have bought; the phone’s way back leads home', async () => {
   await signIn();
   await storage.setItem('isPurchase', 'false');

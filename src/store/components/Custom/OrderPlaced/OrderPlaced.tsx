@@ -14,6 +14,7 @@ import { hasPaidHere } from '@/state/checkout/paidCarts';
 import { returnToCheckout } from '@/state/checkout/returnFromBank';
 import type { AuthenticationUser } from '@/state/machines/authentication/definition';
 import { firstOrderId } from '@/state/orders/firstOrderId';
+import { orderNumber } from '@/state/orders/orderNumber';
 import { orderPath } from '@/state/orders/orderPath';
 import type { PlacedOrder } from '@/state/orders/types';
 import { usePlacedOrders } from '@/state/orders/usePlacedOrders';
@@ -109,7 +110,7 @@ function Confirmation({ orderId, style }: { orderId: string; style?: string }) {
         >
           <Content
             sheet={sheet}
-            number={shownNumber(orderId, orders, isGuest)}
+            number={orderNumber(shownNumber(orderId, orders, isGuest))}
             user={customer.userOrderData.user}
             isGuest={isGuest}
           >

@@ -5,6 +5,7 @@ import { useCommons } from '@/framework/commerce/useCommons';
 import type { BlockNode } from '@/framework/documents';
 import { useIsSignedIn } from '@/framework/navigation/useIsSignedIn';
 import type { OrderStatusView } from '@/state/orders/normalizeOrderStatus';
+import { orderNumber } from '@/state/orders/orderNumber';
 import { isOfChain } from '@/state/orders/sellers';
 import { windowText } from '@/state/orders/storeOrderTexts';
 import { shownParts } from '@/state/tracking/trackedStep';
@@ -81,7 +82,7 @@ function Screen(screen: ScreenProps) {
         props={{
           style: 'header-plp',
           headerTitle: 'Pedido',
-          subTitle: `#${orderId}`,
+          subTitle: `#${orderNumber(orderId)}`,
           iconLeftLogicGoBack: true,
           iconNameLeft: 'BackIcon',
         }}
