@@ -6,6 +6,7 @@ import * as topToasts from '@/framework/toasts/topToasts';
 import { activeSalesChannel } from '../store/activeSalesChannel';
 import type { CartStoreAccess, CartStoreState } from './CartStoreState';
 import { createPaymentDoubts, type OrdersSince } from './createPaymentDoubts';
+import { chooseServicesAgain } from './describeLeftOut';
 import type { lineNames } from './lines/lineNames';
 import { linesForNewCart } from './lines/linesForNewCart';
 import { coveredBy } from './lines/warrantiesOf';
@@ -119,9 +120,7 @@ export function createCartLife(
   function tellOfLostServices(items: CartItem[]) {
     if (!items.some(({ selectedOffering }) => selectedOffering)) return;
     onLoss();
-    topToasts.explain(
-      'Tuvimos que renovar tu carrito. Vuelve a elegir los servicios, como la instalación.',
-    );
+    topToasts.explain(`Tuvimos que renovar tu carrito. ${chooseServicesAgain}`);
   }
 
   function leavePaidCart(paid: string) {

@@ -6,7 +6,15 @@ import { skuText } from '../product/skuText';
 
 /** Why something of a list or of an order isn't in the cart as it should be. */
 type Obstacle =
-  'soldOut' | 'scarce' | 'lost' | 'stuck' | 'forbidden' | 'uncovered' | 'unsold' | 'failed';
+  | 'soldOut'
+  | 'scarce'
+  | 'lost'
+  | 'stuck'
+  | 'forbidden'
+  | 'uncovered'
+  | 'unserved'
+  | 'unsold'
+  | 'failed';
 
 /** A product that stayed out. It has no name where it couldn't be looked up. */
 interface LeftOut {
@@ -41,9 +49,13 @@ export const nothingLeft = (): Purchase['left'] => ({
   stuck: [],
   forbidden: [],
   uncovered: [],
+  unserved: [],
   unsold: [],
   failed: [],
 });
+
+/** Services are chosen in the cart, for each product anew. */
+export const chooseServicesAgain = 'Vuelve a elegir los servicios, como la instalación.';
 
 /** Why products can stay out, in the order in which customers are told. */
 const obstacles: Record<Obstacle, (products: LeftOut[]) => string> = {
@@ -54,6 +66,7 @@ const obstacles: Record<Obstacle, (products: LeftOut[]) => string> = {
   stuck: (products) => `Revisa en tu carrito: ${inShort(products)}.`,
   forbidden: (products) => `No permitido para tu edad: ${inShort(products)}.`,
   uncovered: (products) => `Sin garantía extendida: ${inShort(products)}.`,
+  unserved: () => chooseServicesAgain,
   unsold: (products) =>
     `${countOf(unitsOf(products))} no se ${unitsOf(products) === 1 ? 'vende' : 'venden'} en esta tienda.`,
   failed: (products) => `No pudimos consultar ${countOf(unitsOf(products))}. Vuelve a intentarlo.`,

@@ -66,6 +66,19 @@ test('a warranty joins the product that the cart has lacked, and no other', asyn
   expect(inCart()).toEqual(['9003 x 1']);
 });
 
+test('who had it installed hears that it comes without', async () => {
+  await shop.control('PUT', `stock/${television}`, { stock: 9 });
+  const [ordered] = await order({ 9003: 1 });
+  const installed = [{ ...ordered!, services: ['Instalación'] }];
+  expect(await buyMissing(app.hooks, installed)).toMatchObject({
+    isInCart: true,
+    notice: { text2: 'Vuelve a elegir los servicios, como la instalación.' },
+  });
+  expect(await buyMissing(app.hooks, installed)).toMatchObject({
+    notice: { text2: 'Estos productos ya están en tu carrito' },
+  });
+});
+
 test('what the store doesn’t sell is told, though the table of warranties can’t be read', async () => {
   await shop.control('PUT', `stock/${television}`, { stock: 9 });
   const covered = await order({ 9001: 1, 9003: 1, 9005: 1, [await warrantyOf(television!)]: 1 });

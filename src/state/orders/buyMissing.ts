@@ -7,6 +7,7 @@ import { compareWithCart } from './compareWithCart';
 import { coverAgain } from './coverAgain';
 import { countUnits, type OrderedWarranty } from './sortOrder';
 import type { OrderItem } from './types';
+import { unserved } from './unserved';
 
 /** Puts what the cart lacks of an order into it, while what is there stays as it is. Else it is like `buyOrder`. */
 export async function buyMissing(
@@ -21,17 +22,19 @@ export async function buyMissing(
   );
   if (!purchase) return undefined;
 
-  const covered = await coverAgain(
-    compared,
-    purchase.taken.map(({ id }) => id),
-  );
+  const skus = purchase.taken.map(({ id }) => id);
+  const covered = await coverAgain(compared, skus);
   if (!covered) return undefined;
   const added = purchase.added + covered.added;
   const had = purchase.had + updatedProducts.length;
   const isMissing = ({ product }: OrderedWarranty) =>
     missingProducts.some(({ id }) => id === product);
   const wanted = countUnits([...missingProducts, ...warranties.filter(isMissing)]);
-  const left = { ...purchase.left, uncovered: covered.uncovered };
+  const left = {
+    ...purchase.left,
+    uncovered: covered.uncovered,
+    unserved: unserved(items, skus),
+  };
   const notice = describeLeftOut({ added, wanted, had, left }, 'No pudimos agregar tu pedido');
   return {
     isInCart: added + had > 0,

@@ -6,6 +6,7 @@ import { useToastState } from '@/framework/toasts/toastHost';
 import type { TestedApp } from '../../../tests/content/hooks/openApp';
 import { openBuyer } from '../../../tests/content/hooks/openBuyer';
 import { ana, openShop } from '../../../tests/content/hooks/openShop';
+import { chooseOffering } from '../cart/chooseOffering';
 import { warrantiesOf } from '../cart/lines/warrantiesOf';
 import { lineOf } from '../cart/productLine';
 import { getOrderFormDataFetch } from '../cart/requests/getOrderFormDataFetch';
@@ -101,6 +102,21 @@ test('a warranty that the platform refuses is missed', async () => {
     taken: ['9003 x 1'],
     notice: 'Agregamos 1 de 2 productos: Sin garantía extendida: Televisor 55 pulgadas.',
   });
+});
+
+test('who had it installed hears that it comes without, unless the cart’s line has that', async () => {
+  await shop.control('PUT', `stock/${television}`, { stock: 9 });
+  const [goods, ordered] = await order({ 9001: 1, 9003: 1 });
+  const items = [goods!, { ...ordered!, services: ['Instalación'] }];
+  expect(await buy(items)).toEqual({
+    taken: ['9001 x 1', '9003 x 1'],
+    notice:
+      'Agregamos 2 productos a tu carrito: Vuelve a elegir los servicios, como la instalación.',
+  });
+
+  const line = lineOf(television!, cart().items)!;
+  expect(await chooseOffering(app.hooks, line, line.offerings?.[0])).toBe(true);
+  expect(await buy(items)).toEqual({ taken: ['9001 x 2', '9003 x 2'] });
 });
 
 test('what can’t be had any more, or not as often, is told', async () => {

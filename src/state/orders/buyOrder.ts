@@ -15,6 +15,7 @@ import type { SkuFinding } from '../catalog/lookUpSkus';
 import { compareWithCart } from './compareWithCart';
 import { coverAgain } from './coverAgain';
 import type { OrderItem } from './types';
+import { unserved } from './unserved';
 import type { CartLine } from './updateQuantitiesAndFindMissing';
 
 interface OrderedWish extends Wish {
@@ -85,12 +86,11 @@ export async function buyOrder(
   });
   if (!hasAnswered && taken.length === 0) return stop(`${failure}. Vuelve a intentarlo.`);
   if (hasLeft()) return undefined;
-  const covered = await coverAgain(
-    compared,
-    taken.map(({ product }) => product.id),
-  );
+  const skus = taken.map(({ product }) => product.id);
+  const covered = await coverAgain(compared, skus);
   if (!covered) return undefined;
   left.uncovered = covered.uncovered;
+  left.unserved = unserved(items, skus);
   return {
     taken,
     isInCart: taken.length > 0,
