@@ -41,7 +41,8 @@ const nameForm = ({ name = '', ...props }: Partial<NameFormProps>) =>
 const bar = (state: 'waiting' | 'filled') =>
   function Bar() {
     const skus = [{ skuId: '9001', found: 'failed', mayBeExpress: false } as const];
-    return <AddToCartList style="custom-list" list={{ state, skus, emptyList: async () => {} }} />;
+    const actions = { buy: async () => {}, emptyList: async () => {} };
+    return <AddToCartList style="custom-list" list={{ state, skus, ...actions }} />;
   };
 
 /** Two products that have come, a sold-out one, one on its way, two that couldn't be had and one that isn't sold. */

@@ -8,6 +8,7 @@ import { machine } from '@/state/machines/machine';
 import { machineActions } from '@/state/machines/machineActions';
 
 import { product, seller, sku } from '../catalog/catalogFixtures';
+import { buyList } from './buyList';
 import { useSavedItems } from './savedItems';
 import { useListDetail } from './useListDetail';
 
@@ -16,6 +17,8 @@ jest.mock('@react-navigation/native', () => ({
   useNavigation: () => mockScreen,
   useFocusEffect: jest.requireActual('react').useEffect,
 }));
+jest.mock('../address/ensureAddress', () => ({ ensureAddress: () => true }));
+jest.mock('./buyList', () => ({ buyList: jest.fn() }));
 const mockScreen = { isFocused: () => true };
 /** What happens when the customer comes back after a long time. */
 let mockRenew: () => Promise<(() => void) | undefined>;
@@ -33,6 +36,8 @@ jest.mock('@/framework/commerce/useCommons', () => {
 /** The SKUs of Ana's list in the order of its items, which are named after their places. */
 let saved: string[];
 let ended: string[];
+/** Whether another phone has deleted the list. */
+let isDeleted: boolean;
 /** The requests that fail until they no longer stand here: hooks, or SKUs that are looked up. */
 let broken: Set<string>;
 /** The SKUs of each look-up. */
@@ -47,10 +52,13 @@ const document = (id: string, fields: object) => ({
 const hooks: any = {
   async useGetDocuments({ documents: { acronym, where } }: any) {
     if (broken.has(acronym)) return null;
+    if (broken.has('silence')) return new Promise(() => {});
     const items = saved.map((skuId, place) => document(`${place}`, { id: `${place}`, skuId }));
     const documents =
       acronym === 'WL'
-        ? [document('mercado', { name: 'Mercado' })]
+        ? [document('mercado', { name: 'Mercado' })].filter(
+            () => isDeleted === where.includes('active=false'),
+          )
         : items.filter(({ id }) => where.includes('"mercado"') && !ended.includes(id));
     return { useGetDocuments: { documents } };
   },
@@ -79,6 +87,7 @@ beforeEach(() => {
   jest.spyOn(console, 'log').mockImplementation();
   [saved, ended, broken, lookUps, expressLookUps] = [[], [], new Set(), [], []];
   unsold = 'x';
+  isDeleted = false;
   useSavedItems.setState({ known: null });
 });
 
@@ -216,6 +225,28 @@ test('without a signal for reading it, a list loses what was seen in it, and isn
   broken.clear();
   await retry();
   expect(list().state).toBe('empty');
+});
+
+test('what the list holds by now is bought, and what is shown where that can’t be known', async () => {
+  jest.mocked(buyList).mockClear();
+  const { list } = await open('a', 'b');
+  const buy = async () => {
+    const purchase = list().buy();
+    await pass(6000);
+    await purchase;
+    return jest.mocked(buyList).mock.lastCall?.[1].map(({ skuId }) => skuId);
+  };
+  saved = ['b', 'c', 'c'];
+  expect(await buy()).toEqual(['b', 'c']);
+  saved = ['d'];
+  broken.add('silence');
+  expect(await buy()).toEqual(['b', 'c']);
+
+  broken.clear();
+  isDeleted = true;
+  await buy();
+  expect(buyList).toHaveBeenCalledTimes(2);
+  expect(list().state).toBe('missing');
 });
 
 test('goods are those of the store where the customer is, and the other store is asked once', async () => {

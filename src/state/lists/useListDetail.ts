@@ -2,7 +2,8 @@ import { useMemo } from 'react';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { CompiledHooks } from '@/framework/documents';
-import { answered, type Reply } from '@/framework/requests/Reply';
+import { atMost } from '@/framework/requests/atMost';
+import { answered, nothing, type Reply } from '@/framework/requests/Reply';
 import { useReading } from '@/framework/requests/useReading';
 import { watchForSignOut } from '@/framework/storage/sessionCookies';
 import { refuse, tell } from '@/framework/toasts/topToasts';
@@ -10,9 +11,12 @@ import type { ToastOptions } from '@/framework/toasts/types';
 import { unclear } from '@/framework/toasts/unclear';
 import { truncate } from '@/framework/utilities/truncate';
 
+import { ensureAddress } from '../address/ensureAddress';
 import { capitalize } from '../address/normalizers';
+import { useCartStore } from '../cart/useCartStore';
 import type { NormalizedProduct } from '../catalog/types';
 import { useSkus } from '../catalog/useSkus';
+import { buyList } from './buyList';
 import { isOwnList, loadLists } from './customLists';
 import { loadItems, removeItems, type SavedItem, useSavedItems } from './savedItems';
 import { useListHooks } from './useListHooks';
@@ -21,6 +25,9 @@ import { useListHooks } from './useListHooks';
 type ListState = 'missing' | 'failure' | 'waiting' | 'empty' | 'filled';
 
 const noItems: SavedItem[] = [];
+
+/** How long a purchase waits for what the list holds by now, in milliseconds. */
+const readPatience = 6000;
 
 /**
  * The list of this id with the products that were saved in it, as the customer's store sells them. `context` is the
@@ -64,6 +71,24 @@ export function useListDetail(listId: string, context?: string) {
     else refuse(unclear);
   }
 
+  /**
+   * Another phone may have changed or deleted the list since it was read. Where that isn't known in time, what is shown
+   * is bought.
+   */
+  async function buy(): Promise<void> {
+    if (!ensureAddress()) return;
+    const hasLeft = useCartStore.getState().watchForLeaving();
+    const [now] = await Promise.all([
+      atMost(readPatience, readAgain(), nothing),
+      atMost(readPatience, loadLists(hooks), nothing),
+    ]);
+    if (hasLeft() || !isOwnList(listId)) return;
+    const ids = now.came === 'answer' ? new Set(now.answer.map(({ skuId }) => skuId)) : skuIds;
+    const wanted = [...ids].map((id) => skus.find(({ skuId }) => skuId === id) ?? { skuId: id });
+    // An emptied list is seen to be that.
+    if (wanted.length > 0) await buyList(hooks, wanted);
+  }
+
   let state: ListState = 'filled';
   if (skuIds.length === 0 && reading !== 'done') {
     state = reading === 'running' ? 'waiting' : 'failure';
@@ -88,6 +113,7 @@ export function useListDetail(listId: string, context?: string) {
         `${capitalize(truncate(name, 39)) ?? ''} se quitó de la lista de favoritos.`,
         { type: 'infoDelete' },
       ),
+    buy,
     emptyList: () => removeAndTell(skuIds, 'Los ítems de la lista se borraron correctamente'),
   };
 }

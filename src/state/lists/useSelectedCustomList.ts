@@ -4,7 +4,7 @@ import { useCommons } from '@/framework/commerce/useCommons';
 import { useReading } from '@/framework/requests/useReading';
 
 import { createNamed } from './createList';
-import { loadLists } from './customLists';
+import { isOwnList, loadLists } from './customLists';
 import { waitUntilFound } from './documents';
 import { loadItems, saveSkus } from './savedItems';
 import { useListHooks } from './useListHooks';
@@ -26,7 +26,9 @@ export function useSelectedCustomList(skuId: string) {
 
     async saveInto(listId?: string): Promise<string | undefined> {
       if (!listId) return 'Tienes que seleccionar una lista';
-      const items = await loadItems(hooks, listId);
+      // Another phone may have deleted the list while the sheet was open.
+      const [items] = await Promise.all([loadItems(hooks, listId), loadLists(hooks)]);
+      if (!isOwnList(listId)) return 'Esta lista ya no existe. Elige otra.';
       if (items.came !== 'answer') return notSaved;
       if (items.answer.some((item) => item.skuId === skuId)) {
         return unclear.delete(listId) ? undefined : 'Este producto ya esta agregado en la lista';

@@ -1,17 +1,15 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
-import { buyList } from '@/state/lists/buyList';
 import type { ListDetailData } from '@/state/lists/useListDetail';
 
 import { AddToCartList } from './AddToCartList';
 
-jest.mock('@/state/lists/buyList', () => ({ buyList: jest.fn() }));
-
 const skus: ListDetailData['skus'] = [{ skuId: '9001', found: 'failed', mayBeExpress: false }];
+const buy = jest.fn(async () => {});
 const emptyList = jest.fn(async () => {});
 
 const show = (list: Partial<ListDetailData>) =>
-  render(<AddToCartList list={{ state: 'filled', skus, emptyList, ...list }} style="" />);
+  render(<AddToCartList list={{ state: 'filled', skus, buy, emptyList, ...list }} style="" />);
 const button = (name: string) => screen.getByRole('button', { name });
 const press = (name: string) => fireEvent.press(button(name));
 const areDisabled = () =>
@@ -31,12 +29,12 @@ test.each<[string, Partial<ListDetailData>, boolean]>([
 
 test('one purchase at a time, and no emptying meanwhile', async () => {
   let finish = () => {};
-  jest.mocked(buyList).mockReturnValue(new Promise((resolve) => (finish = resolve)));
+  buy.mockReturnValue(new Promise((resolve) => (finish = resolve)));
   show({});
-  const buy = button('Comprar lista');
-  fireEvent.press(buy);
-  fireEvent.press(buy);
-  expect(buyList).toHaveBeenCalledTimes(1);
+  const purchase = button('Comprar lista');
+  fireEvent.press(purchase);
+  fireEvent.press(purchase);
+  expect(buy).toHaveBeenCalledTimes(1);
   expect(button('Vaciar lista').props.accessibilityState.disabled).toBe(true);
   await act(async () => finish());
   expect(areDisabled()).toEqual([false, false]);

@@ -1,9 +1,7 @@
 import { useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 
-import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { useStyles } from '@/framework/styles/useStyles';
-import { buyList } from '@/state/lists/buyList';
 import type { ListDetailData } from '@/state/lists/useListDetail';
 import { icons } from '@/store/components/common/Icons/icons';
 import { FootRoom } from '@/store/components/common/Layout/FootRoom';
@@ -13,7 +11,7 @@ import { useBusy } from '@/store/components/common/useBusy';
 import { colours } from '@/theme/looks';
 
 interface AddToCartListProps {
-  list: Pick<ListDetailData, 'state' | 'skus' | 'emptyList'>;
+  list: Pick<ListDetailData, 'state' | 'skus' | 'buy' | 'emptyList'>;
   style: string;
 }
 
@@ -21,9 +19,8 @@ const disabledColour = '#B8B8B8';
 
 /** Empties the list, or puts all of it into the cart. */
 export function AddToCartList({ list, style }: AddToCartListProps) {
-  const { state, skus, emptyList } = list;
+  const { state, skus } = list;
   const sheet = useStyles(style);
-  const { hooks } = useExtension();
   const [isAsking, setIsAsking] = useState(false);
   const [isBuying, buy] = useBusy();
   const [isEmptying, empty] = useBusy();
@@ -62,7 +59,7 @@ export function AddToCartList({ list, style }: AddToCartListProps) {
         style={canBuy ? sheet.buttonAddToCartList : sheet.buttonContainerDisabled}
         isLoading={isBuying}
         disabled={!canBuy}
-        onPress={() => buy(() => buyList(hooks, skus))}
+        onPress={() => buy(list.buy)}
       >
         <View>
           <icons.DisabledCartIcon stroke={canBuy ? colours.ground : disabledColour} />
@@ -82,7 +79,7 @@ export function AddToCartList({ list, style }: AddToCartListProps) {
         onClose={() => setIsAsking(false)}
         onDelete={() => {
           setIsAsking(false);
-          empty(emptyList);
+          empty(list.emptyList);
         }}
       />
     </FootRoom>

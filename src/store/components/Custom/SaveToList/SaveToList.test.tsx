@@ -4,7 +4,7 @@ import { Modal } from '@/device/modal';
 import { toastHost, useToastState } from '@/framework/toasts/toastHost';
 import { priceOf, rice } from '@/state/catalog/cardFixtures';
 import { knownLists } from '@/state/lists/customLists';
-import { readDocuments } from '@/state/lists/documents';
+import { readDocuments, updateDocument } from '@/state/lists/documents';
 
 import { openLists, told } from '../../../../../tests/content/hooks/openLists';
 import { SaveFromCard, SaveFromPage } from './SaveToList';
@@ -100,6 +100,20 @@ test('saves the product into the chosen list, once the platform lets it', async 
   press('Agregar y guardar');
   await screen.findByText('Este producto ya esta agregado en la lista');
   expect(await saved()).toEqual(['9001']);
+});
+
+test('nothing goes into a list that another phone has deleted meanwhile', async () => {
+  await signIn({ Mercado: [], Asado: [] });
+  drawCard();
+  await open();
+  fireEvent.press(list());
+  const { id } = knownLists().find(({ name }) => name === 'Mercado')!;
+  await updateDocument(app().hooks, 'WL', id, { active: 'false' });
+  skipped += 1000;
+  press('Agregar y guardar');
+  await screen.findByText('Esta lista ya no existe. Elige otra.');
+  expect(screen.queryByRole('radio', { name: 'Mercado' })).toBeNull();
+  expect(app().seen.flat()).not.toContain('createDocument');
 });
 
 test('what the platform saved without an answer is no mistake of who tries again', async () => {
