@@ -22,8 +22,11 @@ import { validateVrumoCoverage } from './validateVrumoCoverage';
 
 export type Delivery =
   | { outcome: 'changed'; address: SelectedAddress; segmentToken?: string }
-  /** Nobody knows the address, or the express store doesn't deliver there, or a request has failed. */
-  | { outcome: 'unknown' | 'uncovered' | 'failed' };
+  /**
+   * Nobody knows the address, or the express store doesn't deliver there, or profile or cart won't have it, or a request
+   * has failed.
+   */
+  | { outcome: 'unknown' | 'uncovered' | 'refused' | 'failed' };
 
 /** How long the customer waits for all of a change, and after that for the cart to say where it goes. */
 const longestChange = 11_000;
@@ -71,7 +74,10 @@ async function change(
     if (!isCovered) return { outcome: 'uncovered' };
   }
   const attached = await attach(located, limit, keep);
-  if (attached.came !== 'answer') return failed('Profile or cart have not taken it', attached);
+  if (attached.came !== 'answer') {
+    const outcome = attached.came === 'refusal' ? 'refused' : 'failed';
+    return failed('Profile or cart have not taken it', attached, outcome);
+  }
 
   const address = { ...attached.answer, geoCoordinates: arrayToStringGeo(geoCoordinates) };
   const session = await ask(
@@ -88,9 +94,9 @@ async function change(
   return { outcome: 'changed', address, segmentToken };
 }
 
-function failed(why: string, what?: unknown): Delivery {
+function failed(why: string, what?: unknown, outcome: 'refused' | 'failed' = 'failed'): Delivery {
   console.error('La dirección de entrega no cambió:', why, what);
-  return { outcome: 'failed' };
+  return { outcome };
 }
 
 /** Has the cart delivered there. Answers the address with the id by which the cart knows it. */
