@@ -108,6 +108,8 @@ async function attach(
   const kept = await untilLimit(limit, keep(located, limit), nothing);
   if (kept.came !== 'answer') return kept;
   const address = kept.answer;
+  const { strayAddresses = [] } = useCartStore.getState();
+  useCartStore.setState({ strayAddresses: [...strayAddresses, address] });
   const attaching = askAboutCart((id) =>
     ask((signal) => selectedAddresses(id, [address], signal), { twice: true, limit }),
   );
@@ -120,7 +122,7 @@ async function attach(
 }
 
 /** The cart may have taken an address although no answer came: what it says of itself is the truth. */
-async function readCartSentTo(address: SelectedAddress) {
+export async function readCartSentTo(address: SelectedAddress) {
   const { orderFormId } = useCartStore.getState();
   if (!orderFormId) return nothing;
   const reading = ask((signal) => getOrderFormDataFetch(orderFormId, signal));
