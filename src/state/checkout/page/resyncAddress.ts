@@ -45,9 +45,13 @@ async function send(orderFormId: string, delivery: SelectedAddress, signal: Abor
 
 function canStay(address: ProfileAddress, delivery: SelectedAddress, orderFormId: string): boolean {
   if (!address.street) return false;
-  if (isSamePlace(address, delivery)) return true;
+  if (isSamePlace(address, delivery)) return knowsReceiver(address, delivery);
   // Who picks an order up doesn't live there.
   if (address.addressType === 'pickup') return true;
   const { shownCart, strayAddresses = [] } = useCartStore.getState();
   return shownCart === orderFormId && !strayAddresses.some((stray) => isSamePlace(stray, address));
 }
+
+/** Who has given an address as a guest may have signed in since. */
+const knowsReceiver = (address: ProfileAddress, delivery: SelectedAddress): boolean =>
+  (['receiverName', 'number'] as const).every((field) => address[field] || !delivery[field]);

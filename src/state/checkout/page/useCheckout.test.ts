@@ -228,6 +228,28 @@ test('a cart that goes nowhere yet goes where the app says', async () => {
   expect(await streetOfCart()).toBe(home.street);
 });
 
+test('who has given an address as a guest and signs in gets the order under their name', async () => {
+  await makeDeliveryAddress(home);
+  const luz = {
+    ...ana,
+    email: 'luz@example.co',
+    firstName: 'Luz',
+    lastName: 'Mora',
+    homePhone: '3001',
+  };
+  await shop.control('POST', 'customers', luz);
+  await openCheckout();
+  await app.run('useSignInWithEmailAndPasswordAuthentication', luz);
+  await app.run('useCustomer');
+  await openCheckout();
+  const { shippingData } = await getOrderFormDataFetch(orderFormId);
+  expect(shippingData?.address).toMatchObject({
+    street: home.street,
+    receiverName: 'Luz Mora',
+    number: '3001',
+  });
+});
+
 test('an address that the cart never got is not where the next one goes', async () => {
   await makeDeliveryAddress(home);
   await shop.lose('shippingData');
