@@ -108,6 +108,7 @@ async function attach(
   const kept = await untilLimit(limit, keep(located, limit), nothing);
   if (kept.came !== 'answer') return kept;
   const address = kept.answer;
+  // The cart can take it at any time from now on, also after the customer has been told that it failed.
   const { strayAddresses = [] } = useCartStore.getState();
   useCartStore.setState({ strayAddresses: [...strayAddresses, address] });
   const attaching = askAboutCart((id) =>
