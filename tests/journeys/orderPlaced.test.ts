@@ -67,6 +67,9 @@ test('an order goes where the customer has said last, on the checkout’s page, 
     headers: { 'Content-Type': 'application/json' },
     body: JSON.stringify({ selectedAddresses: [{ street, city, state }] }),
   });
+  // A phone can close the app before they come back to pay.
+  await page.reload();
+  await checkout(page).getByText(city).waitFor();
   await payInCash(page);
 
   await see(page, 'Entrega 2');

@@ -267,7 +267,7 @@ describe("a signed-in customer's address", () => {
 
   test('that the profile refuses is nowhere', async () => {
     await fail('saveAddress', 'refuse');
-    expect(await makeDeliveryAddress(home, addToProfile())).toEqual({ outcome: 'failed' });
+    expect(await makeDeliveryAddress(home, addToProfile())).toEqual({ outcome: 'refused' });
     expect(useAddressStore.getState().address).toBeNull();
   });
 });

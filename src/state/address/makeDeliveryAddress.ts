@@ -22,8 +22,11 @@ import { validateVrumoCoverage } from './validateVrumoCoverage';
 
 export type Delivery =
   | { outcome: 'changed'; address: SelectedAddress; segmentToken?: string }
-  /** Nobody knows the address, or the express store doesn't deliver there, or a request has failed. */
-  | { outcome: 'unknown' | 'uncovered' | 'failed' };
+  /**
+   * Nobody knows the address, or the express store doesn't deliver there, or profile or cart won't have it, or a request
+   * has failed.
+   */
+  | { outcome: 'unknown' | 'uncovered' | 'refused' | 'failed' };
 
 /** How long the customer waits for all of a change, and after that for the cart to say where it goes. */
 const longestChange = 11_000;
@@ -71,7 +74,10 @@ async function change(
     if (!isCovered) return { outcome: 'uncovered' };
   }
   const attached = await attach(located, limit, keep);
-  if (attached.came !== 'answer') return failed('Profile or cart have not taken it', attached);
+  if (attached.came !== 'answer') {
+    const outcome = attached.came === 'refusal' ? 'refused' : 'failed';
+    return failed('Profile or cart have not taken it', attached, outcome);
+  }
 
   const address = { ...attached.answer, geoCoordinates: arrayToStringGeo(geoCoordinates) };
   const session = await ask(
@@ -88,9 +94,9 @@ async function change(
   return { outcome: 'changed', address, segmentToken };
 }
 
-function failed(why: string, what?: unknown): Delivery {
+function failed(why: string, what?: unknown, outcome: 'refused' | 'failed' = 'failed'): Delivery {
   console.error('La dirección de entrega no cambió:', why, what);
-  return { outcome: 'failed' };
+  return { outcome };
 }
 
 /** Has the cart delivered there. Answers the address with the id by which the cart knows it. */
@@ -102,6 +108,9 @@ async function attach(
   const kept = await untilLimit(limit, keep(located, limit), nothing);
   if (kept.came !== 'answer') return kept;
   const address = kept.answer;
+  // The cart can take it at any time from now on, also after the customer has been told that it failed.
+  const { strayAddresses = [] } = useCartStore.getState();
+  useCartStore.setState({ strayAddresses: [...strayAddresses, address] });
   const attaching = askAboutCart((id) =>
     ask((signal) => selectedAddresses(id, [address], signal), { twice: true, limit }),
   );
@@ -114,7 +123,7 @@ async function attach(
 }
 
 /** The cart may have taken an address although no answer came: what it says of itself is the truth. */
-async function readCartSentTo(address: SelectedAddress) {
+export async function readCartSentTo(address: SelectedAddress) {
   const { orderFormId } = useCartStore.getState();
   if (!orderFormId) return nothing;
   const reading = ask((signal) => getOrderFormDataFetch(orderFormId, signal));

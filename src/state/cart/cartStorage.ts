@@ -20,6 +20,8 @@ const savedFields = [
   'isEmptying',
   'checkoutCart',
   'checkoutSince',
+  'shownCart',
+  'strayAddresses',
   'perhapsPaid',
   'keptCart',
   'note',

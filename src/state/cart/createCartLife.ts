@@ -37,6 +37,8 @@ export const notInCheckout = { checkoutCart: undefined, checkoutSince: undefined
 /** All that belongs to one cart of the platform. */
 export const emptyCart = {
   ...notInCheckout,
+  shownCart: undefined,
+  strayAddresses: [],
   items: [],
   queuedItems: [],
   unavailableChangedItems: [],

@@ -124,6 +124,14 @@ describe('the cart and where it goes', () => {
     });
   });
 
+  test('the shop where an order was picked up is nobody’s address', async () => {
+    const { orderFormId } = await createCartFetch(1);
+    await selectedAddresses(orderFormId!, [{ ...home, addressType: 'pickup', geoCoordinates }]);
+    useCartStore.getState().saveOrderFormId(orderFormId);
+    await visit();
+    expect(phone().addAddressForm.street).toBeUndefined();
+  });
+
   test('a cart that could not be read is not one without an address', async () => {
     await makeDeliveryAddress(home);
     // Another cart of the customer, that goes elsewhere.

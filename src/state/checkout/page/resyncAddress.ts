@@ -3,8 +3,11 @@ import { atMost } from '@/framework/requests/atMost';
 import { chosenAddress } from '@/state/address/chosenAddress';
 import { deliveryOf } from '@/state/address/deliveryOf';
 import { isSamePlace } from '@/state/address/isSameAddress';
+import { readCartSentTo } from '@/state/address/makeDeliveryAddress';
 import { selectedAddresses } from '@/state/address/requests/selectedAddresses';
+import type { ProfileAddress, SelectedAddress } from '@/state/address/types';
 import { getOrderFormDataFetch } from '@/state/cart/requests/getOrderFormDataFetch';
+import { useCartStore } from '@/state/cart/useCartStore';
 import { sessionInTurn } from '@/state/session/sessionInTurn';
 
 import { backUpChosenAddress } from './backUpAddress';
@@ -12,23 +15,43 @@ import { backUpChosenAddress } from './backUpAddress';
 /**
  * Sends a cart to the address that the app shows, should the platform have none, or have taken another, such as the
  * first of the customer's profile. What takes too long is given up: from then on the customer sees where it goes. On
- * the page of a cart that `wasShown` they may have chosen another one, which stays.
+ * the page of a cart that was shown before they may have chosen another one, which stays.
  */
-export async function resyncAddress(orderFormId: string, wasShown: boolean): Promise<void> {
+export async function resyncAddress(orderFormId: string): Promise<void> {
   backUpChosenAddress();
   const call = new AbortController();
-  const sending = sessionInTurn(() => sendWhereChosen(orderFormId, wasShown, call.signal));
+  const sending = sessionInTurn(() => sendWhereChosen(orderFormId, call.signal));
   await atMost(patience, sending, undefined);
   call.abort();
 }
 
-async function sendWhereChosen(orderFormId: string, wasShown: boolean, signal: AbortSignal) {
+async function sendWhereChosen(orderFormId: string, signal: AbortSignal) {
   const cart = await ask(() => getOrderFormDataFetch(orderFormId, signal), { twice: true });
   const chosen = chosenAddress();
   if (cart.came !== 'answer' || !chosen || signal.aborted) return;
-  const address = cart.answer.shippingData?.address;
-  // Who picks an order up doesn't live there.
-  const stays = wasShown || address?.addressType !== 'residential' || isSamePlace(address, chosen);
-  if (address?.street && stays) return;
-  await ask(() => selectedAddresses(orderFormId, [deliveryOf(chosen)], signal), { twice: true });
+  const delivery = deliveryOf(chosen);
+  const address: ProfileAddress = cart.answer.shippingData?.address ?? {};
+  const isRight =
+    canStay(address, delivery, orderFormId) || (await send(orderFormId, delivery, signal));
+  // Whatever other address it has from now on was chosen on its page.
+  useCartStore.setState({ shownCart: orderFormId, strayAddresses: isRight ? [] : [address] });
 }
+
+async function send(orderFormId: string, delivery: SelectedAddress, signal: AbortSignal) {
+  const request = () => selectedAddresses(orderFormId, [delivery], signal);
+  const sent = await ask(request, { twice: true });
+  return sent.came === 'answer' || (await readCartSentTo(delivery)).came === 'answer';
+}
+
+function canStay(address: ProfileAddress, delivery: SelectedAddress, orderFormId: string): boolean {
+  if (!address.street) return false;
+  if (isSamePlace(address, delivery)) return knowsReceiver(address, delivery);
+  // Who picks an order up doesn't live there.
+  if (address.addressType === 'pickup') return true;
+  const { shownCart, strayAddresses = [] } = useCartStore.getState();
+  return shownCart === orderFormId && !strayAddresses.some((stray) => isSamePlace(stray, address));
+}
+
+/** Who has given an address as a guest may have signed in since. */
+const knowsReceiver = (address: ProfileAddress, delivery: SelectedAddress): boolean =>
+  (['receiverName', 'number'] as const).every((field) => address[field] || !delivery[field]);

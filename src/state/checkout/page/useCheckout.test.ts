@@ -1,12 +1,14 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { settings } from '@/device/settings';
+import { storage } from '@/device/storage';
 import type { CompiledHooks } from '@/framework/documents';
 import { linkTo } from '@/framework/navigation/linkTo';
 import { useToastState } from '@/framework/toasts/toastHost';
 import { makeDeliveryAddress } from '@/state/address/makeDeliveryAddress';
 import { selectedAddresses } from '@/state/address/requests/selectedAddresses';
 import { home, office } from '@/state/address/testing/addresses';
+import type { SelectedAddress } from '@/state/address/types';
 import { useOrderAddressBackupStore } from '@/state/address/useOrderAddressBackupStore';
 import { getOrderFormDataFetch } from '@/state/cart/requests/getOrderFormDataFetch';
 import { useCartStore } from '@/state/cart/useCartStore';
@@ -15,6 +17,7 @@ import { isPurchaseAwaited, notePurchaseReported } from '@/state/orders/reports/
 import { openApp, type TestedApp } from '../../../../tests/content/hooks/openApp';
 import { ana, openShop } from '../../../../tests/content/hooks/openShop';
 import { takePaidCart } from '../paidCarts';
+import { resyncAddress } from './resyncAddress';
 import { useCheckout } from './useCheckout';
 
 const mockDispatch = jest.fn();
@@ -100,6 +103,107 @@ test('the cart goes where the app says, until the customer has seen the page', a
   });
 });
 
+/** Makes a change that the cart takes, and of which nobody hears. */
+function loseChange(address: SelectedAddress) {
+  const online = globalThis.fetch;
+  let isLost = true;
+  globalThis.fetch = async (...request) => {
+    const answer = await online(...request);
+    if (isLost && String(request[0]).includes('/orderForm/')) throw new TypeError('No network');
+    return answer;
+  };
+  return makeDeliveryAddress(address).finally(() => (isLost = false));
+}
+
+/** What the customer does on the checkout's page. */
+const chooseThere = (address: SelectedAddress) => selectedAddresses(orderFormId, [address]);
+const farm = { ...home, street: 'Vereda El Salitre 4' };
+
+async function dropChange(address: SelectedAddress) {
+  await shop.lose('shippingData');
+  await makeDeliveryAddress(address);
+  await shop.control('DELETE', 'faults');
+}
+
+test.each<[string, () => Promise<unknown>, string]>([
+  ['that was taken unheard is undone', () => loseChange(office), home.street!],
+  [
+    'that was taken unheard after the page was seen is undone',
+    async () => {
+      await openCheckout();
+      await loseChange(office);
+    },
+    home.street!,
+  ],
+  [
+    'of which one was taken unheard is undone',
+    async () => {
+      await openCheckout();
+      await loseChange(office);
+      await dropChange({ ...home, street: 'Calle 1 # 2-3' });
+    },
+    home.street!,
+  ],
+  [
+    'that never arrived leaves what was chosen on the page',
+    async () => {
+      await openCheckout();
+      await chooseThere(farm);
+      await dropChange(office);
+    },
+    farm.street,
+  ],
+])('a lost change of address %s, and what is chosen then stays', async (_, act, goesTo) => {
+  await makeDeliveryAddress(home);
+  await act();
+  await openCheckout();
+  expect(await streetOfCart()).toBe(goesTo);
+  await chooseThere(office);
+  await openCheckout();
+  expect(await streetOfCart()).toBe(office.street);
+});
+
+test('the next run knows what was chosen on the page, and which change was lost', async () => {
+  await makeDeliveryAddress(home);
+  await openCheckout();
+  await dropChange(office);
+  const stored = async () => JSON.parse((await storage.getItem('cart-queue-storage'))!).state;
+  const marks = { shownCart: orderFormId, strayAddresses: [{ street: office.street }] };
+  await waitFor(async () => expect(await stored()).toMatchObject(marks));
+});
+
+test('a change that is still under way is put right too', async () => {
+  await makeDeliveryAddress(home);
+  await openCheckout();
+  loseChange(office);
+  await resyncAddress(orderFormId);
+  expect(await streetOfCart()).toBe(home.street);
+});
+
+test.each([
+  ['goes there the next time', office, home.street],
+  ['goes where the customer has said on its page', farm, farm.street],
+])('a cart that could not be sent where the app says %s', async (_, chosen, goesTo) => {
+  await makeDeliveryAddress(home);
+  await selectedAddresses(orderFormId, [office]);
+  await shop.lose('shippingData');
+  await openCheckout();
+  await shop.control('DELETE', 'faults');
+  if (chosen !== office) await chooseThere(chosen);
+  await openCheckout();
+  expect(await streetOfCart()).toBe(goesTo);
+});
+
+test.each([
+  ['commercial', home.street],
+  ['pickup', office.street],
+])('a cart that begins with an address of the type "%s"', async (addressType, goesTo) => {
+  await makeDeliveryAddress(home);
+  await selectedAddresses(orderFormId, [{ ...office, addressType }]);
+  await openCheckout();
+  expect(await streetOfCart()).toBe(goesTo);
+});
+
 test.each([
   ['nobody says where it goes', { match: 'GET /api/checkout/pub/orderForm', kind: 'drop' }],
   ['that is said too late', { match: 'GET /api/checkout/pub/orderForm', kind: 'delay', ms: 1500 }],
@@ -122,6 +226,28 @@ test('a cart that goes nowhere yet goes where the app says', async () => {
   await useCartStore.getState().syncingOrderForm();
   await openCheckout();
   expect(await streetOfCart()).toBe(home.street);
+});
+
+test('who has given an address as a guest and signs in gets the order under their name', async () => {
+  await makeDeliveryAddress(home);
+  const luz = {
+    ...ana,
+    email: 'luz@example.co',
+    firstName: 'Luz',
+    lastName: 'Mora',
+    homePhone: '3001',
+  };
+  await shop.control('POST', 'customers', luz);
+  await openCheckout();
+  await app.run('useSignInWithEmailAndPasswordAuthentication', luz);
+  await app.run('useCustomer');
+  await openCheckout();
+  const { shippingData } = await getOrderFormDataFetch(orderFormId);
+  expect(shippingData?.address).toMatchObject({
+    street: home.street,
+    receiverName: 'Luz Mora',
+    number: '3001',
+  });
 });
 
 test('an address that the cart never got is not where the next one goes', async () => {

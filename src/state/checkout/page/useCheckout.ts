@@ -22,9 +22,6 @@ export type CheckoutProps = PageParts & {
   restrictedMessages?: CartRestrictions;
 };
 
-/** The cart whose page the customer saw last. */
-let shownCart: string | undefined;
-
 /** The web store's checkout, opened anew each time that its screen comes to the front. */
 export function useCheckout(props: CheckoutProps = {}) {
   const { hooks } = useExtension();
@@ -43,9 +40,8 @@ export function useCheckout(props: CheckoutProps = {}) {
     if (!isHere()) return;
     if (!opened) return leave();
     // Only now: the platform may send the cart of a customer whom it knows to an address of their profile.
-    await resyncAddress(orderFormId, shownCart === orderFormId);
+    await resyncAddress(orderFormId);
     if (!isHere()) return;
-    shownCart = orderFormId;
     if (session.current && session.current !== opened.cookieScript) reportExpiredSession();
     session.current = opened.cookieScript;
     hasBought.current = false;

@@ -1,11 +1,15 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
+import { ExtensionProvider } from '@/framework/screens/ExtensionProvider';
 import { toastHost, useToastState } from '@/framework/toasts/toastHost';
 import { makeDeliveryAddress } from '@/state/address/makeDeliveryAddress';
 import { updateAddressFetch } from '@/state/address/requests/updateAddressFetch';
 import { selectedAddresses } from '@/state/address/requests/selectedAddresses';
 import type { ProfileAddress } from '@/state/address/types';
 import { useCartStore } from '@/state/cart/useCartStore';
+import { endOfSession } from '@/state/token/sessionNotice';
+import { setCookie } from '@/state/token/setCookie';
+import { tokenStore } from '@/state/token/tokenStore';
 
 import { openApp, type TestedApp } from '../../../../../tests/content/hooks/openApp';
 import { ana, openShop } from '../../../../../tests/content/hooks/openShop';
@@ -50,12 +54,16 @@ beforeEach(async () => {
 
 afterEach(toastHost.hide);
 
+const luz = { email: 'luz@example.co', password: ana.password, addresses: [home, office] };
 async function signIn() {
-  const luz = { email: 'luz@example.co', password: ana.password, addresses: [home, office] };
   await shop.control('POST', 'customers', luz);
   await mockApp.run('useSignInWithEmailAndPasswordAuthentication', luz);
 }
-const book = () => <Address componentName="address-screen" props={{}} />;
+const book = () => (
+  <ExtensionProvider data={{ hooks: mockApp.hooks }}>
+    <Address componentName="address-screen" props={{}} />
+  </ExtensionProvider>
+);
 const open = () => render(book());
 const labels = () =>
   screen.queryAllByText(/^(Casa|Oficina|Finca)$/).map(({ props }) => props.children);
@@ -108,6 +116,23 @@ test('a read that fails is no empty book, and can be repeated', async () => {
   await shop.control('DELETE', 'faults');
   fireEvent.press(retry);
   await waitFor(() => expect(labels()).toEqual(['Casa', 'Oficina']));
+});
+
+test.each([
+  ['can be renewed saves it', true, 'Tu dirección principal se cambió correctamente'],
+  ['can’t be renewed is told to sign in', false, endOfSession],
+])('who changes an address when their sign-in has run out and %s', async (_, canRenew, words) => {
+  await signIn();
+  open();
+  fireEvent.press(await screen.findByLabelText('Editar Oficina'));
+  fireEvent.changeText(screen.getAllByLabelText('Información adicional').at(-1)!, 'Apto 301');
+  if (canRenew) await tokenStore.write(await shop.control('POST', 'tokens', luz));
+  for (const name of ['VtexIdclientAutCookie', 'VtexIdclientAutCookie_norvanta']) {
+    await setCookie(name, 'ended');
+  }
+  fireEvent.press(screen.getByLabelText('Guardar cambios'));
+  await waitFor(() => expect(notice()).toBe(words));
+  expect(mockApp.state('authentication').value === 'authorized').toBe(canRenew);
 });
 
 test('known addresses stay when neither a change nor the next read gets through', async () => {

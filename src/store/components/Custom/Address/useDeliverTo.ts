@@ -1,10 +1,13 @@
 import { useCommons } from '@/framework/commerce/useCommons';
+import { answered, refusal } from '@/framework/requests/Reply';
+import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { refuse, tell } from '@/framework/toasts/topToasts';
-import { makeDeliveryAddress } from '@/state/address/makeDeliveryAddress';
+import { type Delivery, makeDeliveryAddress } from '@/state/address/makeDeliveryAddress';
 import { onLoad } from '@/state/address/onLoad';
 import type { KeepAddress } from '@/state/address/profileAddresses';
 import type { SelectedAddress } from '@/state/address/types';
 import { isExpressActive } from '@/state/store/activeSalesChannel';
+import { askAsCustomer } from '@/state/token/askAsCustomer';
 
 import type { AddressBook } from './types';
 
@@ -16,10 +19,17 @@ interface Notices extends Omit<AddressBook, 'setIsLoadingDomicile'> {
 export function useDeliverTo({ onSelected, fetchAddresses, ...notices }: Notices) {
   const { setShowModalAddress, setShowModalCoverage } = notices;
   const { StateMachine } = useCommons();
+  const { hooks } = useExtension();
   const confirm = () => setShowModalAddress({ show: true, value: 'Todos' });
 
   return async function deliverTo(address: SelectedAddress, keep?: KeepAddress) {
-    const delivery = await makeDeliveryAddress(address, keep);
+    const reply = await askAsCustomer(hooks, async () => {
+      const made = await makeDeliveryAddress(address, keep);
+      return made.outcome === 'refused' ? refusal('Nobody takes the address') : answered(made);
+    });
+    // Their session has ended, and they know it.
+    if (reply.came === 'nothing') return 'failed';
+    const delivery: Delivery = reply.came === 'answer' ? reply.answer : { outcome: 'failed' };
     if (delivery.outcome === 'uncovered') setShowModalCoverage(true);
     if (delivery.outcome === 'unknown') refuse(notFoundIn(address.city));
     if (delivery.outcome === 'failed') {
