@@ -1,4 +1,5 @@
 import type { StateMachines } from '@/framework/documents';
+import { withoutUnsaid } from '@/framework/hooks/steps/normalizeUser';
 import { ofShape, type Shape } from '@/framework/utilities/ofShape';
 
 import type { AuthenticationUser } from './authentication/definition';
@@ -26,7 +27,9 @@ export const storedContexts: StateMachines['storedContexts'] = {
     if (!stored) return context;
     const user = ofShape<AuthenticationUser>(customer, stored);
     // Without the address that was there nobody knows whose record it is.
-    return user && (user.email || !stored.email) ? { ...context, user } : undefined;
+    return user && (user.email || !stored.email)
+      ? { ...context, user: withoutUnsaid(user) }
+      : undefined;
   },
 
   // The platform tells of both stores at each start, and the cart in which of them the customer is.
