@@ -11,6 +11,11 @@ test.each([
     { user: { ...user, phone: {}, document: 7 } },
     { user: { ...user, document: '7' } },
   ],
+  [
+    'authentication',
+    { user: { ...user, leftSignUp: { firstName: 'A', document: {} } } },
+    { user: { ...user, leftSignUp: { firstName: 'A' } } },
+  ],
   // Earlier versions of the app kept what stands for missing fields.
   [
     'authentication',

@@ -2,22 +2,27 @@ import type { StateMachines } from '@/framework/documents';
 import { withoutUnsaid } from '@/framework/hooks/steps/normalizeUser';
 import { ofShape, type Shape } from '@/framework/utilities/ofShape';
 
-import type { AuthenticationUser } from './authentication/definition';
+import type { AuthenticationUser, SignUpData } from './authentication/definition';
 
-const customer: Shape<AuthenticationUser> = {
-  id: 'text',
-  email: 'text',
+const signUpData: Shape<SignUpData> = {
   firstName: 'text',
   lastName: 'text',
-  secondLastName: 'text',
-  document: 'text',
-  documentType: 'text',
   typeDocument: 'text',
+  document: 'text',
   homePhone: 'text',
+  birthDate: 'text',
+};
+
+const customer: Shape<AuthenticationUser> = {
+  ...signUpData,
+  id: 'text',
+  email: 'text',
+  secondLastName: 'text',
+  documentType: 'text',
   phone: 'text',
   gender: 'text',
-  birthDate: 'text',
   employeeCode: 'text',
+  leftSignUp: signUpData,
 };
 
 /** What can be used of the contexts that an earlier run has stored: the whole app leans on these. */
