@@ -11,6 +11,7 @@ import { dataCountry } from '../places/dataCountry';
 import { findCityByDane } from '../places/findCityByDane';
 import { isSignedIn } from '../session/isSignedIn';
 import { signedInUser } from '../session/signedInUser';
+import { askAsCustomer } from '../token/askAsCustomer';
 import { emptyUserData, type UserFormData } from './UserFormData';
 
 interface MyData {
@@ -43,6 +44,7 @@ interface PersonalAnswer {
 }
 
 interface BillingAnswer {
+  status?: string;
   result?: { direccion?: string; ciudad?: string };
 }
 
@@ -76,8 +78,8 @@ export async function loadMyData(hooks: CompiledHooks): Promise<Reply<MyData>> {
   const noDocument = { documentNumber: null, documentType: null };
   const known = { ...noDocument, documentNumber: saidOnly(user.document) ?? null };
   const [personal, billing] = await Promise.all([
-    askHookTwice<PersonalAnswer>(hooks, 'useGetPersonalData', { input: known }),
-    askHookTwice<BillingAnswer>(hooks, 'useGetBillingAddress', { input: noDocument }),
+    askAboutCustomer<PersonalAnswer>(hooks, 'useGetPersonalData', known),
+    askAboutCustomer<BillingAnswer>(hooks, 'useGetBillingAddress', noDocument),
   ]);
   if (personal.came !== 'answer') return personal;
   if (billing.came !== 'answer') return billing;
@@ -90,9 +92,11 @@ export async function loadMyData(hooks: CompiledHooks): Promise<Reply<MyData>> {
   if (!result && personal.answer.result) return nothing;
   if (!result) return answered({ data: dataOfUser(user), mustVerify, hasJoined: false });
 
+  const address = ofShape({ direccion: 'text', ciudad: 'text' }, billing.answer.result);
+  if (!address && (billing.answer.result || !billing.answer.status)) return nothing;
+
   noteInMachine(user, result, isQP === true);
-  const { direccion = '', ciudad } =
-    ofShape({ direccion: 'text', ciudad: 'text' }, billing.answer.result) ?? {};
+  const { direccion = '', ciudad } = address ?? {};
   return answered({
     data: {
       ...dataOf(result, isQP === true),
@@ -104,6 +108,17 @@ export async function loadMyData(hooks: CompiledHooks): Promise<Reply<MyData>> {
     mustVerify,
     hasJoined: user.isAmbrel === false && isQP === true,
   });
+}
+
+/** Of who has no address yet a service can know nothing at all. It says so by the status of what doesn't exist. */
+async function askAboutCustomer<Answer extends { status?: string }>(
+  hooks: CompiledHooks,
+  hook: string,
+  input: object,
+): Promise<Reply<Answer>> {
+  const reply = await askAsCustomer(hooks, () => askHookTwice<Answer>(hooks, hook, { input }));
+  const isUnknown = reply.came === 'refusal' && reply.status === 404;
+  return isUnknown ? answered({ status: 'unknown' } as Answer) : reply;
 }
 
 const dataOf = (result: PersonalData, isMember: boolean): UserFormData => ({

@@ -3,6 +3,8 @@ import { openShop } from '../../../tests/content/hooks/openShop';
 
 import { useCartStore } from '../cart/useCartStore';
 import { checkCode, requestCode } from '../identity/proveIdentity';
+import { setCookie } from '../token/setCookie';
+import { tokenStore } from '../token/tokenStore';
 import { loadMyData } from './loadMyData';
 import { saveMyData } from './saveMyData';
 import { emptyUserData, type UserFormData } from './UserFormData';
@@ -105,6 +107,27 @@ test.each(['POST /v1/api/userservice/personal-data', 'POST /v1/api/userservice/b
     expect(customer().document).toBe('104567');
   },
 );
+
+test.each([
+  ['POST /v1/api/userservice/personal-data', {}],
+  ['POST /v1/api/userservice/billing-address', { gender: 'F' }],
+])('where %s knows nothing of them, a member fills their form', async (match, known) => {
+  await signIn({ document: '104567', gender: 'F', isMember: true, billingCity: '05001' });
+  await fail(match, 'miss');
+  const { data } = await load();
+  expect(data).toMatchObject({ ...known, documentNumber: '104567', city: '' });
+  expect(await save({ ...data, ...entered, ...consents(true) })).toEqual({ came: 'saved' });
+});
+
+test('what a renewed sign-in gets to see is not unknown', async () => {
+  await signIn({ document: '104567', billingCity: '05001' });
+  for (const name of ['VtexIdclientAutCookie_norvanta', 'VtexIdclientAutCookie']) {
+    await setCookie(name, 'old');
+  }
+  await tokenStore.write(await shop.control('POST', 'tokens', { email: luz.email }));
+  await fail('POST /v1/api/userservice/billing-address', 'miss', 1);
+  expect((await load()).data.city).toBe('Medellín');
+});
 
 test('what a sign-up has left to save is saved before the service tells its own', async () => {
   await signIn();

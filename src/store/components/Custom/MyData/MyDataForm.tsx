@@ -16,7 +16,6 @@ import {
   validationSchema,
 } from '@/state/myData/rules';
 import { emptyUserData, type UserFormData } from '@/state/myData/UserFormData';
-import { useSignedInTry } from '@/state/token/useSignedInTry';
 import { useTokenCheck } from '@/state/token/useTokenCheck';
 import { LoadFailure } from '@/store/components/common/Failure/LoadFailure';
 import { Loading } from '@/store/components/common/Loading/Loading';
@@ -92,7 +91,6 @@ function useMyData() {
   const { hooks } = useExtension();
   const navigation = useNavigation();
   const isMounted = useIsMounted();
-  const tryAsCustomer = useSignedInTry();
   const [initialData, setInitialData] = useState(emptyUserData);
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
   /**
@@ -107,13 +105,10 @@ function useMyData() {
 
   async function read(isAfterSave: boolean) {
     const turn = ++loads.current;
-    const reply = await tryAsCustomer(
-      () => loadMyData(hooks),
-      ({ came }) => came === 'refusal',
-    );
+    const reply = await loadMyData(hooks);
     // A later load knows better.
     if (!isMounted.current || turn !== loads.current) return;
-    const answer = reply?.came === 'answer' ? reply.answer : undefined;
+    const answer = reply.came === 'answer' ? reply.answer : undefined;
     if (answer) setInitialData(keepEntered(answer.data, entered.current));
     if (answer?.mustVerify) setProof('needed');
     if (isAfterSave && answer?.hasJoined) setWelcoming(true);
