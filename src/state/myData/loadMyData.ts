@@ -60,11 +60,22 @@ const personalShape: Shape<PersonalData> = {
   email: 'text',
 };
 
-/**
- * Asks the loyalty programme what it knows of the customer, and has the app know it too. A failure is no empty form:
- * whoever saved that would lose what the programme has.
- */
+/** Asks the loyalty programme what it knows of the customer, and has the app know it too. */
 export async function loadMyData(hooks: CompiledHooks): Promise<Reply<MyData>> {
+  const reply = await readMyData(hooks);
+  if (reply.came !== 'answer') return reply;
+  const { told, ...myData } = reply.answer;
+  if (told) noteInMachine(told);
+  return answered(myData);
+}
+
+interface ReadData extends MyData {
+  /** What the programme itself has said. */
+  told?: PersonalData & { isMember: boolean };
+}
+
+/** A failure is no empty form: whoever saved that would lose what the programme has. */
+export async function readMyData(hooks: CompiledHooks): Promise<Reply<ReadData>> {
   if (!isSignedIn()) return nothing;
   // What a sign-up has left to save comes first. The programme's empty record would take its place.
   await loadProfile(hooks);
@@ -95,18 +106,19 @@ export async function loadMyData(hooks: CompiledHooks): Promise<Reply<MyData>> {
   const address = ofShape({ direccion: 'text', ciudad: 'text' }, billing.answer.result);
   if (!address && (billing.answer.result || !billing.answer.status)) return nothing;
 
-  noteInMachine(user, result, isQP === true);
+  const isMember = isQP === true;
   const { direccion = '', ciudad } = address ?? {};
   return answered({
     data: {
-      ...dataOf(result, isQP === true),
+      ...dataOf(result, isMember),
       // Where the programme writes to needn't be the address that they sign in with.
       email: result.email || user.email || '',
       address: direccion,
       ...findCityByDane(ciudad, dataCountry),
     },
     mustVerify,
-    hasJoined: user.isAmbrel === false && isQP === true,
+    hasJoined: user.isAmbrel === false && isMember,
+    told: { ...result, isMember },
   });
 }
 
@@ -161,7 +173,8 @@ const consentsOf = (isMember: boolean) => ({
   termsAndConditionsCheck: isMember,
 });
 
-function noteInMachine(user: AuthenticationUser, result: PersonalData, isMember: boolean) {
+function noteInMachine({ isMember, ...result }: NonNullable<ReadData['told']>) {
+  const user = signedInUser() ?? {};
   // A blank says that the programme was asked, and has none.
   const noted = (told?: string, known?: string) => (told === undefined ? known : told || ' ');
   const { documentType } = result;

@@ -31,7 +31,7 @@ async function load() {
   if (reply.came !== 'answer') throw new Error(`There came ${reply.came}`);
   return reply.answer;
 }
-const save = (data: UserFormData) => saveMyData(data, 'unregistered', app.hooks);
+const save = (data: Partial<UserFormData>) => saveMyData(data, 'unregistered', app.hooks);
 
 const entered = {
   firstName: 'Luz',
@@ -205,7 +205,7 @@ test('a save that breaks off says where, and leaves what it had saved', async ()
   const all = { ...data, ...entered, ...consents(true) };
   await fail('PUT /v1/api/userservice/billing-address', 'error');
   expect(await save(all)).toMatchObject({ came: 'failure', step: 'useSetBillingAddress' });
-  expect(customer().document).toBe(' ');
+  expect(customer()).toMatchObject({ document: ' ', isAmbrel: false });
   await shop.control('DELETE', 'faults');
   expect(await load()).toMatchObject({ data: { documentNumber: '104567', address: '' } });
   expect(await save(all)).toEqual({ came: 'saved' });
@@ -232,6 +232,26 @@ test('nothing of a customer who signs out during a save is saved for the next on
   const all = { ...data, ...entered, ...consents(true) };
   expect(await saveMyData(all, 'unregistered', hooks)).toEqual({ came: 'signed out' });
   expect(app.seen).toEqual([]);
+});
+
+test('saving one field leaves what another phone has changed of the others', async () => {
+  const address = { billingStreet: 'Calle 1 # 2-3', billingCity: '05001' };
+  await signIn({ document: '104567', lastName: 'Ríos', isMember: true, ...address });
+  await load();
+  const elsewhere = { phone: '3114445566', address: 'Calle 8 # 9-10' };
+  expect(await save(elsewhere)).toEqual({ came: 'saved' });
+  expect(await save({ gender: 'F' })).toEqual({ came: 'saved' });
+  expect((await load()).data).toMatchObject({ ...elsewhere, gender: 'F', city: 'Medellín' });
+});
+
+test('without knowing what stands there nothing is saved', async () => {
+  await signIn({ document: '104567' });
+  await fail('POST /v1/api/userservice/billing-address', 'drop');
+  app.seen.length = 0;
+  expect(await save(entered)).toEqual({ came: 'failure', step: 'useGetPersonalData' });
+  expect(app.seen.map(([what]) => what)).not.toContainEqual(
+    expect.stringMatching(/clientProfileData|^PUT/),
+  );
 });
 
 test('a cart that the platform has lost keeps nobody from saving', async () => {

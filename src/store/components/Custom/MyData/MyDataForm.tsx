@@ -38,7 +38,8 @@ export function MyDataForm(node: MyDataFormNode) {
   const isFocused = useIsFocused();
   const customer = useCommons().StateMachine.getData('authentication');
   const { isAmbrel: isMember, register } = customer?.context.user ?? {};
-  const { initialData, state, proof, isWelcoming, load, enter, ...setters } = useMyData();
+  const { initialData, state, proof, isWelcoming, load, enter, readEntered, ...setters } =
+    useMyData();
   useTokenCheck();
 
   if (customer?.value !== 'authorized')
@@ -68,6 +69,7 @@ export function MyDataForm(node: MyDataFormNode) {
             setShowValidate={setters.setShowValidate}
             setRefreshData={setters.setRefreshData}
             onEnter={enter}
+            readEntered={readEntered}
           >
             <Form />
           </FormProvider>
@@ -109,7 +111,10 @@ function useMyData() {
     // A later load knows better.
     if (!isMounted.current || turn !== loads.current) return;
     const answer = reply.came === 'answer' ? reply.answer : undefined;
-    if (answer) setInitialData(keepEntered(answer.data, entered.current));
+    if (answer) {
+      entered.current = keepEntered(answer.data, entered.current);
+      setInitialData({ ...answer.data, ...entered.current });
+    }
     if (answer?.mustVerify) setProof('needed');
     if (isAfterSave && answer?.hasJoined) setWelcoming(true);
     else if (isAfterSave) leave();
@@ -134,6 +139,7 @@ function useMyData() {
     proof,
     isWelcoming,
     load,
+    readEntered: () => entered.current,
     enter(changes: Partial<UserFormData>) {
       entered.current = { ...entered.current, ...changes };
     },
