@@ -74,6 +74,7 @@ describe('faults', () => {
   test.each([
     ['error', 500, 'nothing was done', 1],
     ['refuse', 403, 'nothing was done', 1],
+    ['miss', 404, 'nothing was done', 1],
     ['timeout', 504, 'the work was done', 3],
   ])('%s answers %d as often as it was asked for, and %s', async (kind, status, _, calls) => {
     await ask({ kind, times: 2 });

@@ -1,6 +1,7 @@
 import { onAppStateChange } from '@/device/appState';
 import { onConnectionReturn } from '@/device/reachability';
 import { onMachinesStart } from '@/framework/machines/stateMachines';
+import { attributeToNobody } from '@/state/customer/attributeEvents';
 import { forgetContact } from '@/state/customer/registerContact';
 import { mendSession } from '@/state/session/mendSession';
 import { onSignOut } from '@/state/session/onSignOut';
@@ -14,6 +15,7 @@ export function watchSession(): () => void {
   const subscriptions = [
     onMachinesStart(() => void forgetHalfSignIn().then(mendSession)),
     onSignOut(forgetContact),
+    onSignOut(attributeToNobody),
     onConnectionReturn(mendSession),
     onAppStateChange((state) => {
       if (state === 'active') mendSession();

@@ -2,7 +2,7 @@ import { setTimeout } from 'node:timers/promises';
 
 import { Refusal } from '../http/Refusal';
 
-const kinds = ['error', 'refuse', 'timeout', 'drop', 'lose-answer', 'delay'] as const;
+const kinds = ['error', 'refuse', 'miss', 'timeout', 'drop', 'lose-answer', 'delay'] as const;
 
 export interface Fault {
   /** Text that stands in the method, the path or the GraphQL field of the requests that it hits. */

@@ -12,6 +12,7 @@ const broken = (status: number) => json({ error: 'A fault that was asked for' },
 const early: Partial<Record<Fault['kind'], Handler>> = {
   error: () => broken(500),
   refuse: () => broken(403),
+  miss: () => broken(404),
 };
 
 /**

@@ -70,12 +70,11 @@ export const personalData: Area = {
       return done;
     }),
 
-    [`POST ${base}/billing-address`]: forKnown(({ profile }) =>
-      json({
-        status: 'success',
-        result: { direccion: text(profile.billingStreet), ciudad: text(profile.billingCity) },
-      }),
-    ),
+    [`POST ${base}/billing-address`]: forKnown(({ profile }) => {
+      const { billingStreet: street, billingCity: city } = profile;
+      if (!street && !city) return json({ message: 'El cliente no tiene dirección' }, 404);
+      return json({ result: { direccion: text(street), ciudad: text(city) } });
+    }),
 
     [`PUT ${base}/billing-address`]: forKnown((customer, { body }) => {
       changeProfile(customer, { billingStreet: body?.address, billingCity: body?.city });

@@ -133,6 +133,32 @@ test('a birth date that is chosen in the evening is the same day ever after', as
   );
 });
 
+test('a form that stands open saves what was entered there, and leaves what another phone has changed', async () => {
+  const enter = async (page: Page, name: string, text: string) => {
+    await field(page, name).fill(text);
+    await press(page, 'Guardar cambios');
+    await page.waitForURL('**/home/my-profile');
+  };
+  const page = await open(ofMember);
+  await page.goto(`${shop.url()}/my-account/customer`);
+  await see(page, 'Eres Cliente Puntos Norvanta');
+  await shop.visitEach(['another phone'], async (_, openPage) => {
+    const other = await signIn(
+      { ...shop, open: (path = '/') => openPage(path) },
+      ana.email,
+      ana.password,
+    );
+    await other.goto(`${shop.url()}/my-account/customer`);
+    await enter(other, 'Número de celular', '3114445566');
+  });
+  await enter(page, 'Dirección de contacto', 'Calle 8 # 9-10');
+
+  await page.goto(`${shop.url()}/my-account/customer`);
+  await see(page, 'Eres Cliente Puntos Norvanta');
+  assert.equal(await field(page, 'Número de celular').inputValue(), '3114445566');
+  assert.equal(await field(page, 'Dirección de contacto').inputValue(), 'Calle 8 # 9-10');
+});
+
 test('data that could not be loaded is no empty form', async () => {
   const page = await open(ofMember);
   await shop.control('POST', 'faults', { match: 'userservice/personal-data', kind: 'error' });

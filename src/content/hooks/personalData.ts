@@ -22,7 +22,7 @@ export const useSetPersonalData = template({
 export const useGetBillingAddress = template({
   name: 'useGetBillingAddress',
   ...userService('POST', 'billing-address'),
-  requires: ['status'],
+  requires: [],
   exec: [{ name: 'useGetBillingAddress', params: ['{input}'] }],
 });
 
@@ -53,7 +53,7 @@ export const useGetHaveData = template({
 export const useSendOtpVerify = template({
   name: 'useSendOtpVerify',
   ...userService('POST', 'identity/code'),
-  requires: ['status'],
+  requires: [],
   exec: [{ name: 'useSendOtpVerify' }],
 });
 

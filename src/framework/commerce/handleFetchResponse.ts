@@ -1,12 +1,12 @@
 import type { HttpAnswer } from '@/device/http';
 import { parseAnswer } from '@/device/http/parseAnswer';
 
-import { isInTrouble } from '../requests/Reply';
+import { isInTrouble, markAsFailure, reasonIn, RefusedError } from '../requests/Reply';
 
 /**
  * An answer's content: the `data` of a GraphQL answer, else the body; null when it is empty. A refusal,
- * GraphQL errors without any data too, comes back as the service wrote it with `refused` beside: nobody
- * after this sees the status, and each service words its refusals differently. `unavailable` beside that
+ * GraphQL errors without any data too, comes back as the service wrote it with `refused` beside: templates
+ * don't see the status, and each service words its refusals differently. `unavailable` beside that
  * tells that the service is in trouble: it has decided nothing, and may do later what it was asked.
  *
  * Throws when the body isn't JSON: such a page comes from whatever stood in for the service.
@@ -26,6 +26,7 @@ export async function handleFetchResponse(
       refused: true,
       ...(isInTrouble(answer.status) && { unavailable: true }),
     });
+    if (!answer.ok) markAsFailure(content, new RefusedError(reasonIn(content), answer.status));
   }
   if (answer.setCookie.length > 0 && typeof content === 'object' && content !== null) {
     content.cookies = answer.setCookie.join(', ');

@@ -66,7 +66,11 @@ describe('a request', () => {
 
   test('is not repeated after a no', async () => {
     const request = jest.fn().mockRejectedValue(new RefusedError('No', 403));
-    expect(await ask(request, { twice: true })).toEqual({ came: 'refusal', reason: 'No' });
+    expect(await ask(request, { twice: true })).toEqual({
+      came: 'refusal',
+      reason: 'No',
+      status: 403,
+    });
     expect(request).toHaveBeenCalledTimes(1);
   });
 

@@ -9,7 +9,10 @@ import { isRecord } from '../utilities/isRecord';
  * was carried out.
  */
 export type Reply<Answer> =
-  { came: 'answer'; answer: Answer } | { came: 'refusal'; reason: string } | { came: 'nothing' };
+  | { came: 'answer'; answer: Answer }
+  /** The status is there where the service has said no by one. */
+  | { came: 'refusal'; reason: string; status?: number }
+  | { came: 'nothing' };
 
 export const nothing = { came: 'nothing' } as const;
 export const refusal = (reason: string): Reply<never> => ({ came: 'refusal', reason });
@@ -68,7 +71,9 @@ export function readReply(raw: unknown, orNull = false): Reply<unknown> {
 }
 
 const replyOfError = (error: Error): Reply<never> =>
-  error instanceof RefusedError && !isInTrouble(error.status) ? refusal(error.message) : nothing;
+  error instanceof RefusedError && !isInTrouble(error.status)
+    ? { came: 'refusal', reason: error.message, status: error.status }
+    : nothing;
 
 /** Reads what is wanted of an answer. One that lacks it, or has it in a form that nobody can read, is no answer. */
 export function readPart<Answer, Part>(

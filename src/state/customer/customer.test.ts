@@ -1,6 +1,7 @@
 import { openApp, type TestedApp } from '../../../tests/content/hooks/openApp';
 import { ana, openShop } from '../../../tests/content/hooks/openShop';
 import { passDay } from '../../../tests/content/hooks/passDay';
+import { setAttributionCustomer } from '@/device/attribution';
 import { crashReporter } from '@/device/crashReports';
 import { pushContactsModule } from '@/device/pushContacts';
 import { storage } from '@/device/storage';
@@ -21,6 +22,7 @@ import { checkIfLoggedInBefore } from './checkIfLoggedInBefore';
 import { checkVrumo } from './checkVrumo';
 import { customerAddress } from './customerAddress';
 import { getAmbrelClient } from './getAmbrelClient';
+import { getOrderForm } from './getOrderForm';
 import { handleEditProfile } from './handleEditProfile';
 import { registerContact } from './registerContact';
 import { validateVrumoAvailability } from './validateVrumoAvailability';
@@ -32,6 +34,11 @@ jest.mock('@/device/pushContacts', () => ({
     removeTag: jest.fn(),
     clearProfileAttribute: jest.fn(),
   },
+}));
+
+jest.mock('@/device/attribution', () => ({
+  ...jest.requireActual('@/device/attribution'),
+  setAttributionCustomer: jest.fn(async () => {}),
 }));
 
 const shop = openShop();
@@ -288,10 +295,25 @@ describe('who the customer is', () => {
     expect(customer()).not.toHaveProperty('register');
   });
 
-  test('the attribution service hears whose events these are', async () => {
+  test('the attribution service hears whose events these are, and that they are nobody’s', async () => {
+    jest.mocked(setAttributionCustomer).mockClear();
+    const endWatch = watchSession();
     await signIn();
     await visit();
-    expect(await storage.getItem('appsflyer_customer_user_id')).toBe(JSON.stringify(customer().id));
+    const { id } = customer();
+    expect(await storage.getItem('appsflyer_customer_user_id')).toBe(JSON.stringify(id));
+
+    // The answer about another of their carts comes after the sign-out.
+    const { orderFormId } = await createCartFetch(1);
+    await createCartFetch(1);
+    const match = `GET /api/checkout/pub/orderForm/${orderFormId}`;
+    await shop.control('POST', 'faults', { match, kind: 'delay', ms: 300 });
+    const reading = getOrderForm(orderFormId!);
+    await app.run('useLogout');
+    expect(await reading).toBeDefined();
+    expect(jest.mocked(setAttributionCustomer).mock.calls).toEqual([[id], ['']]);
+    expect(await storage.getItem('appsflyer_customer_user_id')).toBeNull();
+    endWatch();
   });
 });
 

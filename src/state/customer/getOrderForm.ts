@@ -1,6 +1,5 @@
-import { setAttributionCustomer } from '@/device/attribution';
 import { ask } from '@/framework/requests/ask';
-import { storageHelper } from '@/framework/storage/storageHelper';
+import { watchForSignOut } from '@/framework/storage/sessionCookies';
 
 import { chosenAddress } from '../address/chosenAddress';
 import type { ProfileAddress, SelectedAddress } from '../address/types';
@@ -9,7 +8,7 @@ import { knownOrderForm } from '../cart/requests/knownOrderForm';
 import type { OrderForm } from '../cart/types';
 import { pointOf } from '../places/pointOf';
 import { isSignedIn } from '../session/isSignedIn';
-import { onSignOut } from '../session/onSignOut';
+import { attributeEvents } from './attributeEvents';
 
 /** Where the platform's cart goes, with what the device knows of the address. */
 export interface OrderFormAddress extends SelectedAddress {
@@ -35,9 +34,10 @@ const fields = [
 
 /** The address of a cart, without a street where the platform has none. Nothing when it doesn't answer. */
 export async function getOrderForm(orderFormId: string): Promise<OrderFormAddress | undefined> {
+  const hasSignedOut = watchForSignOut();
   const orderForm = await readOrderForm(orderFormId);
   if (!orderForm) return undefined;
-  tellCustomer(orderForm.userProfileId);
+  if (orderForm.userProfileId && !hasSignedOut()) attributeEvents(orderForm.userProfileId);
   const ofDevice = chosenAddress();
   const ofCart: ProfileAddress | undefined = orderForm.shippingData?.selectedAddresses?.[0];
   return {
@@ -57,19 +57,4 @@ async function readOrderForm(orderFormId: string): Promise<Partial<OrderForm> | 
   }
   const read = await ask((signal) => getOrderFormDataFetch(orderFormId, signal), { twice: true });
   return read.came === 'answer' ? read.answer : undefined;
-}
-
-let told: string | undefined;
-onSignOut(() => (told = undefined));
-
-/** Tells the attribution service whose events these are. */
-function tellCustomer(id: string | null | undefined) {
-  if (!id || id === told) return;
-  told = id;
-  setAttributionCustomer(id).catch((error) =>
-    console.warn('The attribution service failed', error),
-  );
-  storageHelper.storeData('appsflyer_customer_user_id', id).then(({ success, error }) => {
-    if (!success) console.error('Error saving AppsFlyer Customer User ID:', error);
-  });
 }

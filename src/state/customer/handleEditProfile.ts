@@ -27,7 +27,10 @@ const save = shareRun(async (hooks: CompiledHooks) => {
 });
 
 /** Whose sign-in has run out is refused whatever they have said. */
-async function isValid({ cookie, isSameCustomer }: SignIn, hooks: CompiledHooks): Promise<boolean> {
+export async function isValid(
+  { cookie, isSameCustomer }: SignIn,
+  hooks: CompiledHooks,
+): Promise<boolean> {
   const credential = await askHookInTime(hooks, 'useValidateCredentialVtex', { token: cookie });
   const isAccepted = credential.came === 'answer' && credential.answer.authStatus === 'Success';
   return isAccepted && isSameCustomer();

@@ -3,6 +3,7 @@ import { stateMachines } from '@/framework/machines/stateMachines';
 import { askHookTwice } from '@/framework/requests/askHook';
 import { shareRun } from '@/framework/requests/shareRun';
 
+import { fillProfile } from './fillProfile';
 import { handleEditProfile, isNewcomer } from './handleEditProfile';
 import { hasName } from './hasName';
 
@@ -13,6 +14,8 @@ import { hasName } from './hasName';
 export const loadProfile = shareRun(async (hooks: CompiledHooks): Promise<void> => {
   await handleEditProfile(hooks);
   const user = stateMachines.getData('authentication')?.context.user;
-  const isLoaded = user?.onLoaderData && hasName(user);
-  if (!isNewcomer() && !isLoaded) await askHookTwice(hooks, 'useCustomer');
+  const isLoaded = user?.onLoaderData && hasName(user) && !user.leftSignUp;
+  if (isNewcomer() || isLoaded) return;
+  const profile = await askHookTwice(hooks, 'useCustomer');
+  if (profile.came === 'answer') await fillProfile(profile.answer, hooks);
 });

@@ -11,6 +11,17 @@ test.each([
     { user: { ...user, phone: {}, document: 7 } },
     { user: { ...user, document: '7' } },
   ],
+  [
+    'authentication',
+    { user: { ...user, leftSignUp: { firstName: 'A', document: {} } } },
+    { user: { ...user, leftSignUp: { firstName: 'A' } } },
+  ],
+  // Earlier versions of the app kept what stands for missing fields.
+  [
+    'authentication',
+    { user: { ...user, lastName: 'lastName1', document: 'document', homePhone: 'homePhone' } },
+    { user },
+  ],
   ['authentication', { user: { ...user, email: {} } }, undefined],
   ['authentication', { user: 'Ana' }, undefined],
   ['settingsStore', { settings: [main] }, { settings: [main] }],

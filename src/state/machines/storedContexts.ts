@@ -1,22 +1,28 @@
 import type { StateMachines } from '@/framework/documents';
+import { withoutUnsaid } from '@/framework/hooks/steps/normalizeUser';
 import { ofShape, type Shape } from '@/framework/utilities/ofShape';
 
-import type { AuthenticationUser } from './authentication/definition';
+import type { AuthenticationUser, SignUpData } from './authentication/definition';
 
-const customer: Shape<AuthenticationUser> = {
-  id: 'text',
-  email: 'text',
+const signUpData: Shape<SignUpData> = {
   firstName: 'text',
   lastName: 'text',
-  secondLastName: 'text',
-  document: 'text',
-  documentType: 'text',
   typeDocument: 'text',
+  document: 'text',
   homePhone: 'text',
+  birthDate: 'text',
+};
+
+const customer: Shape<AuthenticationUser> = {
+  ...signUpData,
+  id: 'text',
+  email: 'text',
+  secondLastName: 'text',
+  documentType: 'text',
   phone: 'text',
   gender: 'text',
-  birthDate: 'text',
   employeeCode: 'text',
+  leftSignUp: signUpData,
 };
 
 /** What can be used of the contexts that an earlier run has stored: the whole app leans on these. */
@@ -26,7 +32,9 @@ export const storedContexts: StateMachines['storedContexts'] = {
     if (!stored) return context;
     const user = ofShape<AuthenticationUser>(customer, stored);
     // Without the address that was there nobody knows whose record it is.
-    return user && (user.email || !stored.email) ? { ...context, user } : undefined;
+    return user && (user.email || !stored.email)
+      ? { ...context, user: withoutUnsaid(user) }
+      : undefined;
   },
 
   // The platform tells of both stores at each start, and the cart in which of them the customer is.

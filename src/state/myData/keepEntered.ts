@@ -10,9 +10,12 @@ const identity: FieldName[] = [
   'birthDate',
 ];
 
-/** What was loaded, with what the customer has entered since and not saved yet. */
-export function keepEntered(loaded: UserFormData, entered: Partial<UserFormData>): UserFormData {
+/** What the customer has entered and not saved yet, as far as it still holds beside what was loaded since. */
+export function keepEntered(
+  loaded: UserFormData,
+  entered: Partial<UserFormData>,
+): Partial<UserFormData> {
   const isKept = ([field]: [string, unknown]) =>
     !identity.includes(field as FieldName) || !loaded[field as FieldName];
-  return { ...loaded, ...Object.fromEntries(Object.entries(entered).filter(isKept)) };
+  return Object.fromEntries(Object.entries(entered).filter(isKept));
 }

@@ -11,6 +11,7 @@ import { dataCountry } from '../places/dataCountry';
 import { findCityByDane } from '../places/findCityByDane';
 import { isSignedIn } from '../session/isSignedIn';
 import { signedInUser } from '../session/signedInUser';
+import { askAsCustomer } from '../token/askAsCustomer';
 import { emptyUserData, type UserFormData } from './UserFormData';
 
 interface MyData {
@@ -43,6 +44,7 @@ interface PersonalAnswer {
 }
 
 interface BillingAnswer {
+  status?: string;
   result?: { direccion?: string; ciudad?: string };
 }
 
@@ -58,11 +60,22 @@ const personalShape: Shape<PersonalData> = {
   email: 'text',
 };
 
-/**
- * Asks the loyalty programme what it knows of the customer, and has the app know it too. A failure is no empty form:
- * whoever saved that would lose what the programme has.
- */
+/** Asks the loyalty programme what it knows of the customer, and has the app know it too. */
 export async function loadMyData(hooks: CompiledHooks): Promise<Reply<MyData>> {
+  const reply = await readMyData(hooks);
+  if (reply.came !== 'answer') return reply;
+  const { told, ...myData } = reply.answer;
+  if (told) noteInMachine(told);
+  return answered(myData);
+}
+
+interface ReadData extends MyData {
+  /** What the programme itself has said. */
+  told?: PersonalData & { isMember: boolean };
+}
+
+/** A failure is no empty form: whoever saved that would lose what the programme has. */
+export async function readMyData(hooks: CompiledHooks): Promise<Reply<ReadData>> {
   if (!isSignedIn()) return nothing;
   // What a sign-up has left to save comes first. The programme's empty record would take its place.
   await loadProfile(hooks);
@@ -76,8 +89,8 @@ export async function loadMyData(hooks: CompiledHooks): Promise<Reply<MyData>> {
   const noDocument = { documentNumber: null, documentType: null };
   const known = { ...noDocument, documentNumber: saidOnly(user.document) ?? null };
   const [personal, billing] = await Promise.all([
-    askHookTwice<PersonalAnswer>(hooks, 'useGetPersonalData', { input: known }),
-    askHookTwice<BillingAnswer>(hooks, 'useGetBillingAddress', { input: noDocument }),
+    askAboutCustomer<PersonalAnswer>(hooks, 'useGetPersonalData', known),
+    askAboutCustomer<BillingAnswer>(hooks, 'useGetBillingAddress', noDocument),
   ]);
   if (personal.came !== 'answer') return personal;
   if (billing.came !== 'answer') return billing;
@@ -90,20 +103,34 @@ export async function loadMyData(hooks: CompiledHooks): Promise<Reply<MyData>> {
   if (!result && personal.answer.result) return nothing;
   if (!result) return answered({ data: dataOfUser(user), mustVerify, hasJoined: false });
 
-  noteInMachine(user, result, isQP === true);
-  const { direccion = '', ciudad } =
-    ofShape({ direccion: 'text', ciudad: 'text' }, billing.answer.result) ?? {};
+  const address = ofShape({ direccion: 'text', ciudad: 'text' }, billing.answer.result);
+  if (!address && (billing.answer.result || !billing.answer.status)) return nothing;
+
+  const isMember = isQP === true;
+  const { direccion = '', ciudad } = address ?? {};
   return answered({
     data: {
-      ...dataOf(result, isQP === true),
+      ...dataOf(result, isMember),
       // Where the programme writes to needn't be the address that they sign in with.
       email: result.email || user.email || '',
       address: direccion,
       ...findCityByDane(ciudad, dataCountry),
     },
     mustVerify,
-    hasJoined: user.isAmbrel === false && isQP === true,
+    hasJoined: user.isAmbrel === false && isMember,
+    told: { ...result, isMember },
   });
+}
+
+/** Of who has no address yet a service can know nothing at all. It says so by the status of what doesn't exist. */
+async function askAboutCustomer<Answer extends { status?: string }>(
+  hooks: CompiledHooks,
+  hook: string,
+  input: object,
+): Promise<Reply<Answer>> {
+  const reply = await askAsCustomer(hooks, () => askHookTwice<Answer>(hooks, hook, { input }));
+  const isUnknown = reply.came === 'refusal' && reply.status === 404;
+  return isUnknown ? answered({ status: 'unknown' } as Answer) : reply;
 }
 
 const dataOf = (result: PersonalData, isMember: boolean): UserFormData => ({
@@ -146,7 +173,8 @@ const consentsOf = (isMember: boolean) => ({
   termsAndConditionsCheck: isMember,
 });
 
-function noteInMachine(user: AuthenticationUser, result: PersonalData, isMember: boolean) {
+function noteInMachine({ isMember, ...result }: NonNullable<ReadData['told']>) {
+  const user = signedInUser() ?? {};
   // A blank says that the programme was asked, and has none.
   const noted = (told?: string, known?: string) => (told === undefined ? known : told || ' ');
   const { documentType } = result;

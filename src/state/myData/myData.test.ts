@@ -3,6 +3,8 @@ import { openShop } from '../../../tests/content/hooks/openShop';
 
 import { useCartStore } from '../cart/useCartStore';
 import { checkCode, requestCode } from '../identity/proveIdentity';
+import { setCookie } from '../token/setCookie';
+import { tokenStore } from '../token/tokenStore';
 import { loadMyData } from './loadMyData';
 import { saveMyData } from './saveMyData';
 import { emptyUserData, type UserFormData } from './UserFormData';
@@ -29,7 +31,7 @@ async function load() {
   if (reply.came !== 'answer') throw new Error(`There came ${reply.came}`);
   return reply.answer;
 }
-const save = (data: UserFormData) => saveMyData(data, 'unregistered', app.hooks);
+const save = (data: Partial<UserFormData>) => saveMyData(data, 'unregistered', app.hooks);
 
 const entered = {
   firstName: 'Luz',
@@ -105,6 +107,27 @@ test.each(['POST /v1/api/userservice/personal-data', 'POST /v1/api/userservice/b
     expect(customer().document).toBe('104567');
   },
 );
+
+test.each([
+  ['POST /v1/api/userservice/personal-data', {}],
+  ['POST /v1/api/userservice/billing-address', { gender: 'F' }],
+])('where %s knows nothing of them, a member fills their form', async (match, known) => {
+  await signIn({ document: '104567', gender: 'F', isMember: true, billingCity: '05001' });
+  await fail(match, 'miss');
+  const { data } = await load();
+  expect(data).toMatchObject({ ...known, documentNumber: '104567', city: '' });
+  expect(await save({ ...data, ...entered, ...consents(true) })).toEqual({ came: 'saved' });
+});
+
+test('what a renewed sign-in gets to see is not unknown', async () => {
+  await signIn({ document: '104567', billingCity: '05001' });
+  for (const name of ['VtexIdclientAutCookie_norvanta', 'VtexIdclientAutCookie']) {
+    await setCookie(name, 'old');
+  }
+  await tokenStore.write(await shop.control('POST', 'tokens', { email: luz.email }));
+  await fail('POST /v1/api/userservice/billing-address', 'miss', 1);
+  expect((await load()).data.city).toBe('Medellín');
+});
 
 test('what a sign-up has left to save is saved before the service tells its own', async () => {
   await signIn();
@@ -182,7 +205,7 @@ test('a save that breaks off says where, and leaves what it had saved', async ()
   const all = { ...data, ...entered, ...consents(true) };
   await fail('PUT /v1/api/userservice/billing-address', 'error');
   expect(await save(all)).toMatchObject({ came: 'failure', step: 'useSetBillingAddress' });
-  expect(customer().document).toBe(' ');
+  expect(customer()).toMatchObject({ document: ' ', isAmbrel: false });
   await shop.control('DELETE', 'faults');
   expect(await load()).toMatchObject({ data: { documentNumber: '104567', address: '' } });
   expect(await save(all)).toEqual({ came: 'saved' });
@@ -209,6 +232,26 @@ test('nothing of a customer who signs out during a save is saved for the next on
   const all = { ...data, ...entered, ...consents(true) };
   expect(await saveMyData(all, 'unregistered', hooks)).toEqual({ came: 'signed out' });
   expect(app.seen).toEqual([]);
+});
+
+test('saving one field leaves what another phone has changed of the others', async () => {
+  const address = { billingStreet: 'Calle 1 # 2-3', billingCity: '05001' };
+  await signIn({ document: '104567', lastName: 'Ríos', isMember: true, ...address });
+  await load();
+  const elsewhere = { phone: '3114445566', address: 'Calle 8 # 9-10' };
+  expect(await save(elsewhere)).toEqual({ came: 'saved' });
+  expect(await save({ gender: 'F' })).toEqual({ came: 'saved' });
+  expect((await load()).data).toMatchObject({ ...elsewhere, gender: 'F', city: 'Medellín' });
+});
+
+test('without knowing what stands there nothing is saved', async () => {
+  await signIn({ document: '104567' });
+  await fail('POST /v1/api/userservice/billing-address', 'drop');
+  app.seen.length = 0;
+  expect(await save(entered)).toEqual({ came: 'failure', step: 'useGetPersonalData' });
+  expect(app.seen.map(([what]) => what)).not.toContainEqual(
+    expect.stringMatching(/clientProfileData|^PUT/),
+  );
 });
 
 test('a cart that the platform has lost keeps nobody from saving', async () => {

@@ -9,11 +9,16 @@ import { type IdentityDocument, wasKnown } from '../identity/proveIdentity';
 import { dataCountry } from '../places/dataCountry';
 import { findDaneByCity } from '../places/findDaneByCity';
 import { signedInUser } from '../session/signedInUser';
+import { readMyData } from './loadMyData';
 import type { UserFormData, UserType } from './UserFormData';
 
 /** The requests of a save, in their order. Each can be sent again without harm. */
 export type SaveStep =
-  'useGetHaveData' | 'useSetClientProfileData' | 'useSetPersonalData' | 'useSetBillingAddress';
+  | 'useGetPersonalData'
+  | 'useGetHaveData'
+  | 'useSetClientProfileData'
+  | 'useSetPersonalData'
+  | 'useSetBillingAddress';
 
 type SaveOutcome =
   | { came: 'saved' }
@@ -24,25 +29,40 @@ type SaveOutcome =
   /** What wasn't sent by then stays unsent: it would be saved for the next customer of this phone. */
   | { came: 'signed out' };
 
-/** Has the platform and the loyalty programme take down what the customer says of themselves. */
+/**
+ * Has the platform and the loyalty programme take down what the customer has entered of themselves. All else stays as it
+ * is by now: they may have changed it on another phone.
+ */
 export async function saveMyData(
-  data: UserFormData,
+  entered: Partial<UserFormData>,
   userType: UserType,
   hooks: CompiledHooks,
 ): Promise<SaveOutcome> {
   const hasSignedOut = watchForSignOut();
-  for (const [step, send] of stepsOf(data, userType, hooks)) {
+  const known = await readMyData(hooks);
+  if (hasSignedOut()) return { came: 'signed out' };
+  if (known.came !== 'answer') return failure('useGetPersonalData', known);
+  if (known.answer.mustVerify) return { came: 'unverified' };
+  const data = { ...known.answer.data, ...entered };
+  const knownNumber = signedInUser()?.register ? undefined : known.answer.data.documentNumber;
+  const steps = stepsOf(data, userType, hooks);
+  if (data.documentNumber !== knownNumber) steps.unshift(checkDocument(data, hooks));
+  for (const [step, send] of steps) {
     const reply = await send();
     if (hasSignedOut()) return { came: 'signed out' };
     const status = reply.came === 'answer' ? reply.answer.status : undefined;
     if (status === 'failed token') return { came: 'unverified' };
-    if (status !== 'success') {
-      return { came: 'failure', step, reason: reply.came === 'refusal' ? reply.reason : undefined };
-    }
+    if (status !== 'success') return failure(step, reply);
   }
   noteInMachine(data);
   return { came: 'saved' };
 }
+
+const failure = (step: SaveStep, reply: Reply<unknown>): SaveOutcome => ({
+  came: 'failure',
+  step,
+  reason: reply.came === 'refusal' ? reply.reason : undefined,
+});
 
 type Step = [SaveStep, send: () => Promise<Reply<{ status?: string }>>];
 
@@ -83,10 +103,7 @@ function stepsOf(data: UserFormData, userType: UserType, hooks: CompiledHooks): 
     step,
     () => askHookTwice(hooks, step, { input }),
   ];
-  const { document, register } = signedInUser() ?? {};
-  const isTyped = !!register || documentNumber !== document;
   return [
-    ...(isTyped ? [checkDocument({ documentType, documentNumber }, hooks)] : []),
     [
       'useSetClientProfileData',
       async () => readPart(await askAboutCart(tellCart), () => ({ status: 'success' })),
@@ -97,10 +114,13 @@ function stepsOf(data: UserFormData, userType: UserType, hooks: CompiledHooks): 
 }
 
 /** The document of somebody else, once it were in the profile, would keep the customer from their own data. */
-const checkDocument = (document: IdentityDocument, hooks: CompiledHooks): Step => [
+const checkDocument = (
+  { documentType, documentNumber }: IdentityDocument,
+  hooks: CompiledHooks,
+): Step => [
   'useGetHaveData',
   async () =>
-    readPart(await wasKnown(document, hooks), (isKnown) => ({
+    readPart(await wasKnown({ documentType, documentNumber }, hooks), (isKnown) => ({
       status: isKnown ? 'failed token' : 'success',
     })),
 ];

@@ -5,12 +5,12 @@ test.each([undefined, ''])('a birth date of %j is not sent', (birthDate) => {
   const user = { email: 'eva@example.co', firstName: 'Eva', document: '52000111' };
   const { fields, customFields } = NormalizeSignup({
     ...user,
-    lastName: 'lastName1',
+    lastName: ' ',
     birthDate,
     customFieldsDocumentType,
   });
   expect(fields).toMatchObject(user);
-  // What the phone shows for want of a name is none.
+  // A blank is no name.
   expect(fields.lastName).toBeUndefined();
   expect(fields).not.toHaveProperty('birthDate');
   expect(customFields).toBe(customFieldsDocumentType);

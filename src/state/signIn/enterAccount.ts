@@ -22,7 +22,7 @@ import { screenToReturnTo } from './enterFromHere';
 import { forgetHalfSignIn } from './forgetHalfSignIn';
 import { forgetCode } from './mailedCode';
 import { missToken, reportFailure } from './reportEntry';
-import { signUpDataOf } from './signUpData';
+import { signUpDataFor } from './signUpData';
 import { type Entry, type WayIn, type WayName, waysIn, wrongCode } from './waysIn';
 
 interface Press {
@@ -115,7 +115,7 @@ async function exchange(
 async function takeKeys(way: WayIn, { email }: Entry, pair: TokenPair, authToken: string) {
   const { accessToken: accessTokenAuth, refreshToken } = pair;
   const user = {
-    ...signUpDataOf(email),
+    ...signUpDataFor(email, way),
     email,
     ...(way.isForeign && { accessTokenAuth, refreshToken }),
   };

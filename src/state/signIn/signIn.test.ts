@@ -165,6 +165,49 @@ test('what somebody says of themselves while they sign up is saved, at once or b
   expect(profile?.useCustomer).toMatchObject({ email: 'leo@example.co', document: eva.document });
 });
 
+describe('who leaves a sign-up half filled, and gets in by another way,', () => {
+  const half = { firstName: 'E', typeDocument: 'CC', document: '52', homePhone: eva.homePhone };
+  const profile = { firstName: 'Eva Luz', document: 'AV104567', documentType: 'CE' };
+  const own = { firstName: 'Eva Luz', document: 'AV104567', typeDocument: 'CE' };
+  const { email } = eva;
+  const saved = async () => (await app.run('useCustomer'))?.useCustomer;
+
+  beforeEach(async () => {
+    await shop.control('POST', 'customers', { email, password: ana.password, ...profile });
+    app.send('authentication', 'LOGIN', { user: { ...half, email, register: true } });
+  });
+
+  test('keeps their profile, which gets what it lacks', async () => {
+    await enter('password', { email });
+    const filled = { ...own, homePhone: eva.homePhone };
+    expect(customer().context.user).toMatchObject(filled);
+    expect(await saved()).toMatchObject(filled);
+    app.seen.length = 0;
+    await loadProfile(app.hooks);
+    expect(app.seen).toEqual([]);
+  });
+
+  test.each(['profile', 'updateProfile'])('loses nothing when %s isn’t answered', async (match) => {
+    await fail(match);
+    await enter('password', { email });
+    expect(customer().context.user.firstName).not.toBe(half.firstName);
+    expect(customer().context.user).not.toHaveProperty('document', half.document);
+    await shop.control('DELETE', 'faults');
+    expect(await saved()).toMatchObject({ ...own, homePhone: 'profile.homePhone' });
+    await loadProfile(app.hooks);
+    expect(await saved()).toMatchObject({ ...own, homePhone: eva.homePhone });
+  });
+
+  test('is not asked again for what the platform refuses', async () => {
+    await fail('updateProfile', 'refuse');
+    await enter('password', { email });
+    expect(customer().context.user).toMatchObject(own);
+    app.seen.length = 0;
+    await loadProfile(app.hooks);
+    expect(app.seen).toEqual([]);
+  });
+});
+
 const general = 'Ocurrió un error durante el inicio de sesión.\n Por favor, intenta de nuevo.';
 const late = 'No recibimos respuesta a tiempo. Pide otro código e intenta de nuevo.';
 

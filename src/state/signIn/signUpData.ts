@@ -3,6 +3,7 @@ import { stateMachines } from '@/framework/machines/stateMachines';
 import { localDay } from '@/framework/utilities/localDay';
 
 import type { AuthenticationUser } from '../machines/authentication/definition';
+import type { WayIn } from './waysIn';
 
 const digitsOf = (typed: unknown) => String(typed ?? '').replace(/\D/g, '');
 const textOf = (typed: unknown) => String(typed ?? '').trim();
@@ -14,7 +15,19 @@ const dayOf = (day: unknown) => (day instanceof Date ? localDay(day) : day);
  */
 export function signUpDataOf(email: string): AuthenticationUser | undefined {
   const { mailedCodes: _, ...said } = stateMachines.getData('authentication')?.context.user ?? {};
-  return said.register && said.email === email ? said : undefined;
+  return (said.register || said.leftSignUp) && said.email === email ? said : undefined;
+}
+
+/**
+ * What of that goes along into the account. Only the sign-up's own last step knows that all was entered: whoever gets in
+ * by another way can have left the form half filled, and opened the account elsewhere.
+ */
+export function signUpDataFor(email: string, { isSignUp }: WayIn): AuthenticationUser | undefined {
+  const said = signUpDataOf(email);
+  if (!said || isSignUp) return said;
+  const { firstName, lastName, typeDocument, document, homePhone, birthDate } = said;
+  const data = { firstName, lastName, typeDocument, document, homePhone, birthDate };
+  return { leftSignUp: said.register ? data : said.leftSignUp };
 }
 
 /**

@@ -409,8 +409,9 @@ test('without an answer a customer stays as they were, and has a name', async ()
   send('authentication', 'SET_USER_DATA', { user: { email } });
   await app.run('useCustomer');
   const { user } = state('authentication').context;
-  expect(user).toMatchObject({ email, firstName: 'ana', homePhone: 'homePhone' });
+  expect(user).toMatchObject({ email, firstName: 'ana' });
   expect(user).not.toHaveProperty('lastName');
+  expect(user).not.toHaveProperty('homePhone');
 
   const known = { id: '7', firstName: 'Ana', lastName: 'Ruiz', birthDate: '1990-05-12' };
   send('authentication', 'SET_USER_DATA', { user: known });

@@ -11,14 +11,22 @@ interface UserFields {
   typeDocument: string;
 }
 
-/** What a customer's record says where their profile says nothing. */
+/** What a normalized profile says where the customer's own says nothing. */
 const unsaid = { lastName: 'lastName1', document: 'document', homePhone: 'homePhone' };
 
-/** Whether a customer has said this of themselves. */
-export const isSaid = (value: string | undefined): value is string =>
-  !!value?.trim() && !Object.values(unsaid).includes(value);
+/** A customer's record as it is kept: nobody is called "lastName1". */
+export function withoutUnsaid<User extends Partial<typeof unsaid>>(user: User): User {
+  const said = { ...user };
+  for (const field of ['lastName', 'document', 'homePhone'] as const) {
+    if (said[field] === unsaid[field]) delete said[field];
+  }
+  return said;
+}
 
-/** What a customer has said of themselves, for those who are told nothing rather than a default. */
+/** Whether a customer has said this of themselves. Some are known to have none: there the record has a blank. */
+export const isSaid = (value: string | undefined): value is string => !!value?.trim();
+
+/** What a customer has said of themselves, for those who are told nothing rather than a blank. */
 export const saidOnly = (value?: string): string | undefined => (isSaid(value) ? value : undefined);
 
 /** The texts of their paths, which a mapping leaves where the profile had nothing. */

@@ -1,7 +1,8 @@
 import type { MachineAction } from '@/framework/documents';
+import { withoutUnsaid } from '@/framework/hooks/steps/normalizeUser';
 import { getCurrentDate } from '@/framework/utilities/getCurrentDate';
 
-import type { AuthenticationContext } from './definition';
+import type { AuthenticationContext, AuthenticationUser } from './definition';
 
 /** What a mapping leaves in place of a birth date that the profile lacks. */
 const missingBirthDate = 'profile.birthDate';
@@ -38,7 +39,7 @@ const actions: Record<string, MachineAction> = {
   /** Forgets the birth date unless it is sent again, except while a sign-up is being completed. */
   setUserData(context: AuthenticationContext, { user: fields }) {
     if (!fields) return;
-    const user = { ...context.user, ...fields };
+    const user: AuthenticationUser = withoutUnsaid({ ...context.user, ...fields });
     const hasBirthDate = fields.birthDate ? fields.birthDate !== missingBirthDate : !!user.register;
     if (!hasBirthDate) delete user.birthDate;
     if (fields.typeDocument) {

@@ -70,6 +70,14 @@ test.each([
   expect(user).toEqual({ ...ana, ...fields, birthDate });
 });
 
+test('nobody is called by what stands for a name that their profile lacks', () => {
+  const lacking = { lastName: 'lastName1', document: 'document', homePhone: 'homePhone' };
+  const known = { ...ana, lastName: 'Ruiz', homePhone: '3001112233' };
+  const events: Event[] = [['LOGIN', { user: known }], ['LOGIN_SUCCESS']];
+  const user = userAfter(...events, ['SET_USER_DATA', { user: { ...lacking, firstName: 'Leo' } }]);
+  expect(user).toEqual({ email: ana.email, firstName: 'Leo' });
+});
+
 test('the document type is kept in the form of the platform too', () => {
   expect(userAfter(...signedIn, ['SET_USER_DATA', { user: { typeDocument: 'CC' } }])).toMatchObject(
     {

@@ -24,6 +24,8 @@ export interface AuthenticationUser {
   onLoaderData?: boolean;
   /** Whether a sign-up is being completed. "refused" when the platform won't have what the customer said in it. */
   register?: boolean | 'refused';
+  /** What somebody had said in a sign-up when they got in by another way. It fills what their profile lacks. */
+  leftSignUp?: SignUpData;
   /** The last code that went to each address while somebody signs up. */
   mailedCodes?: Record<string, MailedCode | undefined>;
   utm?: unknown;
@@ -42,6 +44,12 @@ export interface AuthenticationUser {
   lastAttemptAvailable?: boolean;
   isBlockedResponse?: boolean;
 }
+
+/** What a sign-up asks for, as far as it was entered. */
+export type SignUpData = Pick<
+  AuthenticationUser,
+  'firstName' | 'lastName' | 'typeDocument' | 'document' | 'homePhone' | 'birthDate'
+>;
 
 /**
  * A code that a customer was to get. Another one would void it while they read their mail, so their record has it from

@@ -1,8 +1,10 @@
 import { useState } from 'react';
 
 import { useCommons } from '@/framework/commerce/useCommons';
-import { isSignedIn } from '@/state/session/isSignedIn';
+import { saidOnly } from '@/framework/hooks/steps/normalizeUser';
 import { addToProfile } from '@/state/address/profileAddresses';
+import { fullName } from '@/state/customer/fullName';
+import { isSignedIn } from '@/state/session/isSignedIn';
 
 import { AddressFormSheet } from './AddressForm';
 import type { SheetFormProps } from './types';
@@ -25,14 +27,13 @@ export function RegisterAddress({ sheet, addressNames, ...book }: SheetFormProps
   const form = useAddressForm({ defaultValues: empty, addressNames, save });
 
   async function save({ addressName, department, city, street, complement }: AddressValues) {
-    const user = StateMachine.getData('authentication')?.context.user ?? {};
+    const user = StateMachine.getData('authentication')?.context.user;
     const address = {
       addressName,
       addressId: addressName,
       addressType: 'residential',
-      // Guests have no name.
-      receiverName: [user.firstName, user.lastName].filter(Boolean).join(' ') || undefined,
-      number: user.homePhone,
+      receiverName: fullName(user) || undefined,
+      number: saidOnly(user?.homePhone),
       street,
       complement,
       city,

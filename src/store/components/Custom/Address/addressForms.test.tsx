@@ -97,6 +97,9 @@ function fill({ name = 'Finca', street = 'Calle 5 # 10-20', complement = '' } = 
 }
 
 test("a guest's new address has what is known and nothing else", async () => {
+  // They have left an e-mail address on their way to the checkout.
+  const user = { email: 'leo@example.co', firstName: ' ', lastName: ' ', homePhone: ' ' };
+  mockAuthentication = { value: 'unauthorized', context: { user } };
   open(RegisterAddress);
   type('Identificador', 'Finca');
   type('Dirección', 'Calle 5 # 10-20');

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { windowSize } from '@/device/window';
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { Sheet } from '@/framework/documents';
-import { saidOnly } from '@/framework/hooks/steps/normalizeUser';
+import { fullName } from '@/state/customer/fullName';
 import type { AuthenticationUser } from '@/state/machines/authentication/definition';
 import { Button, Text } from '@/store/components/common/primitives';
 import { colours } from '@/theme/looks';
@@ -32,9 +32,7 @@ export function MemberCard({ sheet, user, onClose }: MemberCardProps) {
     <View style={[sheet.contentInfoQR, { width: width * 0.9 }]}>
       {number && <Codes number={number} width={width} sheet={sheet} />}
       <View style={[sheet.containerBarcodeTextButton, { width: width * 0.72 }]}>
-        <Text style={sheet.infoTextName}>
-          {[user?.firstName, saidOnly(user?.lastName)].filter(Boolean).join(' ')}
-        </Text>
+        <Text style={sheet.infoTextName}>{fullName(user)}</Text>
         <Text style={sheet.infoClientCirel}>Cliente Puntos Norvanta</Text>
         <Text style={sheet.infoText}>
           {number

@@ -37,7 +37,7 @@ test.each([
 
 test('a member without a document is led to where they can say it, and sees no code', () => {
   const close = jest.fn();
-  jest.replaceProperty(mockUser, 'document', 'document');
+  jest.replaceProperty(mockUser, 'document', ' ');
   render(<ModalQR showModalQR setShowModalQR={close} isAmbrelClient />);
   expect(screen.queryByLabelText('Código QR')).toBeNull();
   fireEvent.press(screen.getByText('Ir a Mis datos'));

@@ -30,7 +30,7 @@ test.each([
   expect(await scan('Code128', barcode(number))).toBe(number);
 });
 
-test.each([undefined, '', 'document', '1.023.456', 'n/a'])(
+test.each([undefined, '', ' ', '1.023.456', 'n/a'])(
   'a document that says "%s" has no card number',
   (document) => expect(memberCardNumber(document)).toBeUndefined(),
 );

@@ -94,10 +94,11 @@ test.each<[keyof UserFormData, string, Partial<UserFormData>]>([
   ['gender', 'Femenino', { gender: 'F' }],
   ['documentType', documentNames.CE!, { documentType: 'CE' }],
   ['department', 'Antioquia', { department: 'Antioquia', city: '' }],
+  ['city', 'Puerto Nariño', { department: 'Amazonas', city: 'Puerto Nariño' }],
   ['documentNumber', ' 1.020.456 ', { documentNumber: '1020456' }],
   ['address', 'Calle 1 # 2-3', { address: 'Calle 1 # 2-3' }],
 ])('%s "%s" is kept as %p', (name, value, change) =>
-  expect(changesBy(name, value)).toEqual(change),
+  expect(changesBy(name, value, said)).toEqual(change),
 );
 
 test('what stands between asterisks of a consent is a link, and who takes it back is told why not', () => {

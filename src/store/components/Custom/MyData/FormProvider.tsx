@@ -22,6 +22,8 @@ interface FormProviderProps {
   setRefreshData: (isWanted: boolean) => void;
   /** Hears of all that the customer changes. */
   onEnter?: (changes: Partial<UserFormData>) => void;
+  /** All that they have changed and not saved yet. */
+  readEntered?: () => Partial<UserFormData>;
 }
 
 function useFormState({ initialUserData, onEnter, ...props }: Omit<FormProviderProps, 'children'>) {
@@ -53,7 +55,7 @@ function useFormState({ initialUserData, onEnter, ...props }: Omit<FormProviderP
     departments,
     cities,
     handleInputChange(name: FieldName, value: FieldValue) {
-      const changes = changesBy(name, value);
+      const changes = changesBy(name, value, formData);
       setFormData((now) => ({ ...now, ...changes }));
       setErrors((now) => ({ ...now, [name]: undefined }));
       onEnter?.(changes);
@@ -64,7 +66,8 @@ function useFormState({ initialUserData, onEnter, ...props }: Omit<FormProviderP
       if (message) setErrors((now) => ({ ...now, [name]: message }));
       return !message;
     },
-    handleSubmit: (action: (data: UserFormData) => void) => () => action(formData),
+    handleSubmit: (action: (data: UserFormData, entered: Partial<UserFormData>) => void) => () =>
+      action(formData, props.readEntered?.() ?? formData),
     scroll,
     /** Keeps the field with the focus above the keyboard. */
     sight,

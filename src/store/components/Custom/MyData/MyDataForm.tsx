@@ -16,7 +16,6 @@ import {
   validationSchema,
 } from '@/state/myData/rules';
 import { emptyUserData, type UserFormData } from '@/state/myData/UserFormData';
-import { useSignedInTry } from '@/state/token/useSignedInTry';
 import { useTokenCheck } from '@/state/token/useTokenCheck';
 import { LoadFailure } from '@/store/components/common/Failure/LoadFailure';
 import { Loading } from '@/store/components/common/Loading/Loading';
@@ -39,7 +38,8 @@ export function MyDataForm(node: MyDataFormNode) {
   const isFocused = useIsFocused();
   const customer = useCommons().StateMachine.getData('authentication');
   const { isAmbrel: isMember, register } = customer?.context.user ?? {};
-  const { initialData, state, proof, isWelcoming, load, enter, ...setters } = useMyData();
+  const { initialData, state, proof, isWelcoming, load, enter, readEntered, ...setters } =
+    useMyData();
   useTokenCheck();
 
   if (customer?.value !== 'authorized')
@@ -69,6 +69,7 @@ export function MyDataForm(node: MyDataFormNode) {
             setShowValidate={setters.setShowValidate}
             setRefreshData={setters.setRefreshData}
             onEnter={enter}
+            readEntered={readEntered}
           >
             <Form />
           </FormProvider>
@@ -92,7 +93,6 @@ function useMyData() {
   const { hooks } = useExtension();
   const navigation = useNavigation();
   const isMounted = useIsMounted();
-  const tryAsCustomer = useSignedInTry();
   const [initialData, setInitialData] = useState(emptyUserData);
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
   /**
@@ -107,14 +107,14 @@ function useMyData() {
 
   async function read(isAfterSave: boolean) {
     const turn = ++loads.current;
-    const reply = await tryAsCustomer(
-      () => loadMyData(hooks),
-      ({ came }) => came === 'refusal',
-    );
+    const reply = await loadMyData(hooks);
     // A later load knows better.
     if (!isMounted.current || turn !== loads.current) return;
-    const answer = reply?.came === 'answer' ? reply.answer : undefined;
-    if (answer) setInitialData(keepEntered(answer.data, entered.current));
+    const answer = reply.came === 'answer' ? reply.answer : undefined;
+    if (answer) {
+      entered.current = keepEntered(answer.data, entered.current);
+      setInitialData({ ...answer.data, ...entered.current });
+    }
     if (answer?.mustVerify) setProof('needed');
     if (isAfterSave && answer?.hasJoined) setWelcoming(true);
     else if (isAfterSave) leave();
@@ -139,6 +139,7 @@ function useMyData() {
     proof,
     isWelcoming,
     load,
+    readEntered: () => entered.current,
     enter(changes: Partial<UserFormData>) {
       entered.current = { ...entered.current, ...changes };
     },

@@ -4,7 +4,11 @@ import type { FieldName, FieldValue, UserFormData } from '@/state/myData/UserFor
 export const genderNames: Readonly<Record<string, string>> = { M: 'Masculino', F: 'Femenino' };
 
 /** What changes in the form when a customer enters a value: of a list they choose what they read. */
-export function changesBy(name: FieldName, value: FieldValue): Partial<UserFormData> {
+export function changesBy(
+  name: FieldName,
+  value: FieldValue,
+  { department }: UserFormData,
+): Partial<UserFormData> {
   const text = String(value);
   switch (name) {
     case 'gender':
@@ -16,6 +20,9 @@ export function changesBy(name: FieldName, value: FieldValue): Partial<UserFormD
       return { documentNumber: text.replace(/[^a-z\d]/gi, '') };
     case 'department':
       return { department: text, city: '' };
+    // Alone it says nothing: there are several of the same name.
+    case 'city':
+      return { department, city: text };
     default:
       return { [name]: value };
   }

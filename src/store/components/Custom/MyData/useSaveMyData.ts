@@ -17,6 +17,10 @@ import { useForm } from './FormProvider';
 
 /** What customers hear of a step that failed, and what stands beside the button until the next press. */
 const failures: Record<SaveStep, [message: string, whatNow: string]> = {
+  useGetPersonalData: [
+    'Error al guardar los datos de usuario',
+    'No guardamos tus cambios. Inténtalo otra vez.',
+  ],
   useGetHaveData: [
     'Error al verificar tu documento',
     'No guardamos tus cambios. Inténtalo otra vez.',
@@ -44,11 +48,11 @@ export function useSaveMyData() {
   const tryAsCustomer = useSignedInTry();
   const [whatNow, setWhatNow] = useState<string>();
 
-  async function save(data: UserFormData) {
+  async function save(data: UserFormData, entered: Partial<UserFormData>) {
     const hasLeft = watchForLeaving();
     setWhatNow(undefined);
     const outcome = await tryAsCustomer(
-      () => saveMyData(data, userType, hooks),
+      () => saveMyData(entered, userType, hooks),
       (tried) => tried.came === 'failure' && tried.reason !== undefined,
     );
     if (!outcome || outcome.came === 'signed out') return undefined;
@@ -72,7 +76,11 @@ export function useSaveMyData() {
     setRefreshData(true);
   }
 
-  return { isSaving, whatNow, save: (data: UserFormData) => void run(() => save(data)) };
+  return {
+    isSaving,
+    whatNow,
+    save: (...form: Parameters<typeof save>) => void run(() => save(...form)),
+  };
 }
 
 function report(error: UserDataSaveError): Promise<void> {

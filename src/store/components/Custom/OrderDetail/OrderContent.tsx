@@ -4,7 +4,7 @@ import { PixelRatio, ScrollView, useWindowDimensions, View } from 'react-native'
 import { RefreshControl } from '@/device/refreshControl';
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { Sheet } from '@/framework/documents';
-import { isSaid } from '@/framework/hooks/steps/normalizeUser';
+import { fullName } from '@/state/customer/fullName';
 import { orderPath } from '@/state/orders/orderPath';
 import { paymentName } from '@/state/orders/payment';
 import { status_messages } from '@/state/orders/statusLabels';
@@ -109,9 +109,7 @@ function Products({ order, sheet }: PartProps) {
 
 function Facts({ order, sheet }: PartProps) {
   const { address, estimateTimeStart: from, estimateTimeEnd: to } = order;
-  const { firstName, lastName } =
-    useCommons().StateMachine.getData('authentication')?.context.user ?? {};
-  const receiver = [firstName, lastName].filter(isSaid).join(' ');
+  const receiver = fullName(useCommons().StateMachine.getData('authentication')?.context.user);
   const facts = [
     { line: 'lineDottedFirst', title: 'Fecha del pedido', texts: [order.creationDate] },
     {

@@ -1,7 +1,8 @@
 import { View } from 'react-native';
 
 import { settings } from '@/device/settings';
-import { isSaid, saidOnly } from '@/framework/hooks/steps/normalizeUser';
+import { saidOnly } from '@/framework/hooks/steps/normalizeUser';
+import { fullName } from '@/state/customer/fullName';
 import { Image, Text } from '@/store/components/common/primitives';
 
 import { Lines } from './Lines';
@@ -43,11 +44,7 @@ export function ContentOrderPlaced({ sheet, number, user, isGuest, children }: C
             <Text style={sheet.infoHeaderText}>Información principal</Text>
             <Lines
               style={sheet.infoText}
-              of={[
-                [user?.firstName, user?.lastName].filter(isSaid).join(' '),
-                user?.email,
-                saidOnly(user?.homePhone),
-              ]}
+              of={[fullName(user), user?.email, saidOnly(user?.homePhone)]}
             />
           </View>
           {children}

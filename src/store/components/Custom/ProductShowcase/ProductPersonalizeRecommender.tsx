@@ -4,6 +4,7 @@ import { useCommons } from '@/framework/commerce/useCommons';
 import { useIsSignedIn } from '@/framework/navigation/useIsSignedIn';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { useStyles } from '@/framework/styles/useStyles';
+import { fullName } from '@/state/customer/fullName';
 import { findUserId } from '@/state/recommendations/findUserId';
 import { readShopper } from '@/state/recommendations/readShopper';
 import { logBannerView } from '@/store/components/common/Banners/logBannerEvent';
@@ -92,7 +93,7 @@ function useWish({ department, category, subCategory, filterLevel }: Recommender
       filter_level: filterLevel ?? 'L1',
       geoCoordinates: address?.geoCoordinates ?? '',
       postalCode: address?.postalCode ?? '',
-      userName: [user?.firstName, user?.lastName].filter(Boolean).join(' '),
+      userName: fullName(user),
       userDateOfBirth: user?.birthDate ?? '',
       userGender: user?.gender ?? '',
     };

@@ -1,0 +1,23 @@
+import { setAttributionCustomer } from '@/device/attribution';
+import { storageHelper } from '@/framework/storage/storageHelper';
+
+let told: string | undefined;
+
+/** Tells the attribution service whose events these are. */
+export function attributeEvents(id: string): void {
+  if (id === told) return;
+  tell(id);
+  storageHelper.storeData('appsflyer_customer_user_id', id).then(({ success, error }) => {
+    if (!success) console.error('Error saving AppsFlyer Customer User ID:', error);
+  });
+}
+
+/** What is done on the phone after a sign-out is nobody's. The service takes an empty id for that. */
+export const attributeToNobody = (): void => tell('');
+
+function tell(id: string) {
+  told = id;
+  setAttributionCustomer(id).catch((error) =>
+    console.warn('The attribution service failed', error),
+  );
+}
