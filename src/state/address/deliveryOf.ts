@@ -1,5 +1,7 @@
+import { saidOnly } from '@/framework/hooks/steps/normalizeUser';
 import { stateMachines } from '@/framework/machines/stateMachines';
 
+import { fullName } from '../customer/fullName';
 import type { AddressForm } from '../machines/geoManager/definition';
 import { pointOf } from '../places/pointOf';
 import type { SelectedAddress } from './types';
@@ -9,12 +11,11 @@ import type { SelectedAddress } from './types';
  * the customer that they are now.
  */
 export function deliveryOf(form: AddressForm): SelectedAddress {
-  const { firstName, lastName, homePhone } =
-    stateMachines.getData('authentication')?.context.user ?? {};
+  const user = stateMachines.getData('authentication')?.context.user;
   return {
     addressName: form.addressName,
     addressType: form.addressType,
-    receiverName: form.receiverName || [firstName, lastName].filter(Boolean).join(' ') || undefined,
+    receiverName: form.receiverName || fullName(user) || undefined,
     addressId: form.addressId || form.id,
     isDisposable: false,
     postalCode: form.postalCode,
@@ -22,7 +23,7 @@ export function deliveryOf(form: AddressForm): SelectedAddress {
     state: form.department || form.state,
     country: 'COL',
     street: form.street,
-    number: form.number || homePhone || '',
+    number: form.number || saidOnly(user?.homePhone) || '',
     neighborhood: form.neighborhood ?? '',
     complement: form.complement ?? '',
     reference: form.street?.toUpperCase().replace(',', ' '),
