@@ -35,8 +35,11 @@ export function mergeLines(
 
 /** A line of the platform with what only the device knows of it. */
 function carryOver(line: CartItem, previous: CartItem | undefined): CartItem {
-  if (!previous || costsTheSame(line, previous)) return { ...previous, ...line };
-  return { ...previous, ...line, pum: undefined };
+  if (!previous) return line;
+  // The answers to changes don't tell it. A line that has stayed as it was isn't drawn again.
+  const { priceDefinition = previous.priceDefinition } = line;
+  const pum = costsTheSame(line, previous) ? previous.pum : undefined;
+  return { ...previous, ...line, priceDefinition, pum };
 }
 
 /** Whether a unit has kept its price. Offers for several change only what it comes to. */
