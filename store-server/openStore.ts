@@ -22,6 +22,8 @@ export interface Store {
   catalog: Catalog;
   assortments: Assortments;
   warranties: Warranty[];
+  /** What customers get for nothing, by the SKU that it comes with. */
+  gifts: Record<string, string>;
   /** The carts by their ids. */
   carts: Map<string, Cart>;
   /** What customers said of themselves, such as their postal code, by the tokens of their sessions. */
@@ -83,6 +85,7 @@ export function openStore(seed: number): Store {
     catalog,
     assortments: assortmentsOf(catalog, warranties.products),
     warranties: warranties.table,
+    gifts: {},
     carts: new Map(),
     sessions: new Map(),
     customers: new Map(),

@@ -15,7 +15,7 @@ export const addToCart = (cart: Cart, wishes: ItemInput[], assortments: Assortme
     if (!item) {
       return [withoutStock(assortments['1'].shelf.get(id)?.product.name ?? id)];
     }
-    let line = lines.find((line) => line.sku === id && line.seller === seller);
+    let line = lines.find((line) => line.sku === id && line.seller === seller && !line.isGift);
     if (!line) {
       line = { uniqueId: newId().toUpperCase(), sku: id, seller, quantity: 0, services: [] };
       lines.push(line);

@@ -3,7 +3,7 @@ import type { SalesChannel } from '../catalog/types';
 /** A line of a cart. One without units doesn't exist. */
 export interface Line {
   uniqueId: string;
-  /** The id of the SKU, of which a cart has one line for each seller. */
+  /** The id of the SKU, of which a cart has one line for each seller, and perhaps one that is a gift. */
   sku: string;
   seller: string;
   quantity: number;

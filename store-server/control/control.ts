@@ -1,6 +1,6 @@
 import type { IncomingHttpHeaders } from 'node:http';
 
-import { newId } from '../cart/newId';
+import { giftOf } from '../cart/giveGifts';
 import type { Cart } from '../cart/types';
 import { offersOf } from '../catalog/offersOf';
 import { asExpressRules } from '../content/expressRules';
@@ -116,6 +116,15 @@ export const control: Routes = {
     Object.assign(store, { minutesAhead, minutesLate, stopsPicking });
     return json({});
   },
+  'PUT /_store/gifts': ({ store, body }) => {
+    const gifts = asRecord(body);
+    const { shelf } = store.assortments['1'];
+    for (const sku of Object.entries(gifts).flat()) {
+      if (!shelf.has(String(sku))) throw new Refusal(404, `There is no SKU "${sku}"`);
+    }
+    store.gifts = gifts as Store['gifts'];
+    return json({});
+  },
   'PUT /_store/stock/:sku': ({ store, params, body }) => {
     const { stock, price, salesChannel } = asRecord(body);
     const isPrice = price === undefined || (typeof price === 'number' && price > 0);
@@ -152,8 +161,7 @@ export const control: Routes = {
 /** What the store gives away stands on a line of its own, whether or not the same was bought. */
 function withGift(cart: Cart, sku: unknown): Cart {
   if (!sku) return cart;
-  const gift = { sku: String(sku), seller: '1', quantity: 1, services: [], isGift: true };
-  return { ...cart, lines: [...cart.lines, { ...gift, uniqueId: newId() }] };
+  return { ...cart, lines: [...cart.lines, giftOf(String(sku))] };
 }
 
 function findCustomer({ customers }: Store, email: unknown): Customer {

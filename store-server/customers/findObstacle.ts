@@ -9,9 +9,11 @@ import { isSentTo } from './isSentTo';
 /** Why a cart can't be bought right now, in words for its customer; nothing when it can. */
 export function findObstacle(
   { assortments, express }: Store,
-  { salesChannel, lines }: Cart,
+  { salesChannel, lines: all }: Cart,
   address: Address | undefined,
 ): string | undefined {
+  // Nobody goes without their goods for want of a gift.
+  const lines = all.filter(({ isGift }) => !isGift);
   if (!lines.length) return 'Tu carrito está vacío.';
 
   const { shelf } = assortments[salesChannel];

@@ -1,6 +1,6 @@
 import { newId } from '../cart/newId';
 import { soldBy } from '../cart/soldBy';
-import type { Address, Cart } from '../cart/types';
+import type { Address, Cart, Line } from '../cart/types';
 import { nowIn } from '../courier/followOrder';
 import { Refusal } from '../http/Refusal';
 import type { Store } from '../openStore';
@@ -30,11 +30,12 @@ export function placeOrder(store: Store, cart: Cart, purchase: Purchase): [Order
   if (obstacle || !address) throw new Refusal(409, obstacle!);
 
   const { shelf } = store.assortments[cart.salesChannel];
-  for (const { seller, sku, quantity } of cart.lines) {
-    soldBy(seller, sku, shelf)!.sku.offer.stock -= quantity;
-  }
+  const offerOf = ({ seller, sku }: Line) => soldBy(seller, sku, shelf)!.sku.offer;
+  // A gift that has sold out isn't sent.
+  const lines = cart.lines.filter((line) => !line.isGift || offerOf(line).stock > 0);
+  for (const line of lines) offerOf(line).stock -= line.quantity;
 
-  const orders = bookOrders(store, cart, { ...purchase, address });
+  const orders = bookOrders(store, { ...cart, lines }, { ...purchase, address });
   keepCard(purchase);
   store.carts.delete(cart.id);
   return orders;

@@ -1,3 +1,4 @@
+import { giveGifts } from '../cart/giveGifts';
 import type { Cart } from '../cart/types';
 import { Refusal } from '../http/Refusal';
 import type { Call } from '../http/types';
@@ -20,6 +21,8 @@ export function findCart(call: Call, id?: string | null): Cart {
 
 /** Puts a changed cart in the place of what it was, and answers it. */
 export function keepCart(cart: Cart, call: Call) {
-  call.store.carts.set(cart.id, cart);
-  return presentCart(cart, call);
+  const { store } = call;
+  const kept = giveGifts(cart, store.gifts, store.assortments[cart.salesChannel].shelf);
+  store.carts.set(cart.id, kept);
+  return presentCart(kept, call);
 }

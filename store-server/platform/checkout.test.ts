@@ -229,6 +229,36 @@ test.each([
   expect((await send('PUT', `/_store/stock/${sku}`, stock)).status).toBe(status);
 });
 
+test('a gift comes and goes with its product, and only a read says that it is one', async () => {
+  const email = 'ana@example.co';
+  await send('POST', '/_store/customers', { email, addresses: [{ street: 'Calle 5 # 10-20' }] });
+  expect((await send('PUT', '/_store/gifts', { [rice]: '1' })).status).toBe(404);
+  await send('PUT', '/_store/gifts', { [rice]: coffee });
+  const id = await open();
+  const [bag, gift] = (await add(id, rice, 1)).data.addToCart.items;
+  expect(gift).toMatchObject({ id: coffee, quantity: 1, sellingPrice: 0 });
+  await add(id, coffee, 2);
+  await update(id, [gift.uniqueId, 5]);
+  await send('PUT', `/_store/stock/${coffee}`, { stock: 2 });
+  const { items } = (await read(id)).body;
+  expect(items).toMatchObject([
+    { id: rice, isGift: false },
+    { id: coffee, quantity: 2, isGift: false },
+    { uniqueId: gift.uniqueId, quantity: 1, isGift: true },
+  ]);
+  expect((await update(id, [bag.uniqueId, 0])).data.updateItems.items).toHaveLength(1);
+
+  await update(id, [items[1].uniqueId, 0]);
+  await add(id, rice, 1);
+  await send('PUT', `/_store/stock/${coffee}`, { stock: 0 });
+  expect((await read(id)).body.items[1]).toMatchObject({
+    isGift: true,
+    availability: 'withoutStock',
+  });
+  const order = (await send('POST', '/_store/orders', { orderFormId: id, email })).body;
+  expect(order.items).toMatchObject([{ id: rice }]);
+});
+
 test('an installation is bought with each unit of its line, until it is taken off', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   const id = await open();

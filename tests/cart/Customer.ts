@@ -185,13 +185,13 @@ export class Customer {
       sent.set(sku, [...(sent.get(sku) ?? []), [units, ...before, ...available]]);
     }
     for (const [sku, units] of sent) {
-      expectUnits(sku, sum(lines.filter(({ id }) => id === sku)), sums(units));
+      expectUnits(sku, sum(lines.filter(({ id, isGift }) => id === sku && !isGift)), sums(units));
     }
   }
 }
 
 const unitsOfSku = (name: string, lines: Line[]) =>
-  sum(lines.filter(({ id }) => id === skuOf(name)));
+  sum(lines.filter(({ id, isGift }) => id === skuOf(name) && !isGift));
 
 /** All that one of each can come to. */
 const sums = (choices: number[][]): number[] =>

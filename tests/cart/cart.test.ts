@@ -3,7 +3,7 @@ import { asyncProperty, check } from 'fast-check';
 import { createStoreServer, type StoreServer } from '../../store-server/createStoreServer';
 import { exchange } from '../exchange';
 import { failedBefore } from './failedBefore';
-import { goods, plenty, warranty } from './goods';
+import { gifts, goods, plenty, warranty } from './goods';
 import { Phone } from './Phone';
 import { goShopping, steps, type Shop, type Step } from './shopping';
 
@@ -24,6 +24,7 @@ beforeAll(async () => {
   // A name would have to be looked up for each request.
   url = server.url.replace('localhost', '127.0.0.1');
   await control('POST', 'customers', neighbour);
+  await control('PUT', 'gifts', gifts);
 });
 afterAll(() => server.close());
 

@@ -256,4 +256,12 @@ export const failedBefore: [what: string, steps: Step[]][] = [
       ['wait', 3000],
     ],
   ],
+  [
+    'a gift isn’t bought when its customer signs in',
+    [['add', 'beans', 1], ['wait', 9000], ['sign in']],
+  ],
+  [
+    'nor taken out again and again after the cart was emptied',
+    [['add', 'moka', 2], ['wait', 9000], ['clear'], ['add', 'fridge', 6]],
+  ],
 ];

@@ -40,6 +40,9 @@ function soldBy(sellerId: string, id: string): CartProduct {
   return { ...product, price: { ...price!, sellerId } };
 }
 
+/** What the store gives away with these. Customers buy all of it, too. */
+export const gifts = { [goods.beans!.id]: goods.rice!.id, [goods.fridge!.id]: goods.coffee!.id };
+
 /** What the store has of everything, unless it runs short. */
 export const plenty = 50;
 
@@ -53,10 +56,14 @@ export interface Line {
   id: string;
   uniqueId: string;
   quantity: number;
+  isGift?: boolean;
 }
 
 /** What a line of the phone is called here. */
-export function nameOf({ id, isWarranty, parentItemId }: CartItem, lines: CartItem[]): string {
+export function nameOf(line: CartItem, lines: CartItem[]): string {
+  const { id, isWarranty, parentItemId, isGift } = line;
+  // Nobody wishes for one.
+  if (isGift) return 'gift';
   const name = Object.keys(goods).find((name) => goods[name]!.id === id);
   if (name) return name;
   const covered = isWarranty && lines.find(({ uniqueId }) => uniqueId === parentItemId);

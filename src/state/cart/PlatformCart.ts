@@ -10,11 +10,11 @@ import { normalizeProducts } from './requests/normalizeProducts';
 import type { removeAllItemsToCart } from './requests/removeAllItemsToCart';
 import type { updateItemsToCartFetch } from './requests/updateItemsToCartFetch';
 import type {
-  BundleItem,
   CartAnswer,
   CartItem,
   CartLines,
   CartMessage,
+  ItemInput,
   OfferingRequest,
   OrderFormLine,
 } from './types';
@@ -25,6 +25,8 @@ export interface CartRequests {
   updateItemsToCartFetch: typeof updateItemsToCartFetch;
   removeAllItemsToCart: typeof removeAllItemsToCart;
 }
+
+type LineDetails = Pick<OrderFormLine, 'bundleItems' | 'isGift' | 'priceTags'>;
 
 /**
  * One cart of the platform, as its last answer told. From the moment when a change is sent until its answer
@@ -40,8 +42,8 @@ export class PlatformCart {
   isLost = false;
   /** The changes that went out since the customer was last shown this cart, by their lines. */
   readonly sent = new Map<string, CartItem>();
-  /** Those that lines are sold with, by `uniqueId`. Only a read tells them. */
-  private services = new Map<string, BundleItem[] | undefined>();
+  /** What only a read tells of lines, by `uniqueId`. */
+  private details = new Map<string, LineDetails>();
 
   constructor(
     readonly orderFormId: string,
@@ -90,20 +92,24 @@ export class PlatformCart {
     const updates = wishes.filter((line) => there.has(line.uniqueId));
 
     const { addToCartFetch, updateItemsToCartFetch } = this.requests;
-    const heed = (cart: CartAnswer | undefined, answer: { errors?: unknown }) => {
-      this.keep(answer.errors ? undefined : cart?.items, answer);
+    const heed = (
+      cart: CartAnswer | undefined,
+      answer: { errors?: unknown },
+      added: ItemInput[],
+    ) => {
+      this.keep(answer.errors ? undefined : cart?.items, answer, added);
       onMessages(cart?.messages?.generalMessages);
     };
     if (additions.length > 0) {
       this.lines = undefined;
       const items = normalizeProducts(additions);
       const answer = await addToCartFetch(items, 1, this.orderFormId, signal);
-      heed(answer.data?.addToCart, answer);
+      heed(answer.data?.addToCart, answer, items);
     }
     if (updates.length > 0) {
       this.lines = undefined;
       const answer = await updateItemsToCartFetch(updates, this.orderFormId, signal);
-      heed(answer.data?.updateItems, answer);
+      heed(answer.data?.updateItems, answer, []);
     }
   }
 
@@ -124,7 +130,7 @@ export class PlatformCart {
     if (positionProduct < 0) return false;
 
     const wishes = () => {
-      const chosen = (this.services.get(uniqueId) ?? []).map(({ id }) => id);
+      const chosen = (this.details.get(uniqueId)?.bundleItems ?? []).map(({ id }) => id);
       const missing = wanted && !chosen.includes(wanted) ? [wanted] : [];
       // A service that is refused leaves the one before.
       return [...missing, ...chosen.filter((id) => id !== wanted)];
@@ -148,17 +154,34 @@ export class PlatformCart {
     this.lines = [];
   }
 
-  /** Throws what the platform said instead of a cart. */
-  private keep(lines: OrderFormLine[] | undefined, answer: unknown): CartItem[] {
+  /** Throws what the platform said instead of a cart. `added` is what a change has put into it. */
+  private keep(
+    lines: OrderFormLine[] | undefined,
+    answer: unknown,
+    added?: ItemInput[],
+  ): CartItem[] {
     if (!Array.isArray(lines)) throw new Error(describe(answer));
     // All of them: the platform tells lines by their places.
+    const wanted = added?.map(({ id }) => id);
     const told = lines.map(asLine).map((line) => ({
-      bundleItems: this.services.get(line.uniqueId),
+      ...(this.details.get(line.uniqueId) ?? (wanted && { isGift: isGift(line, wanted) })),
       ...line,
     }));
-    this.services = new Map(told.map(({ uniqueId, bundleItems }) => [uniqueId, bundleItems]));
+    this.details = new Map(
+      told.map(({ uniqueId, bundleItems, isGift, priceTags }) => [
+        uniqueId,
+        { bundleItems, isGift, priceTags },
+      ]),
+    );
     return (this.lines = normalizeItems(told));
   }
+}
+
+/** A new line that costs nothing is a gift, unless it is the one of a product that was `wanted`. */
+function isGift({ id, sellingPrice }: OrderFormLine, wanted: string[]): boolean {
+  const place = wanted.indexOf(id);
+  if (place >= 0) wanted.splice(place, 1);
+  return place < 0 && sellingPrice === 0;
 }
 
 function describe(answer: any): string {

@@ -241,6 +241,41 @@ test('the next cart gets what was in one that the platform has lost', async () =
   ]);
 });
 
+test.each<[string, (cart: CartStoreState, platform: Platform) => unknown]>([
+  ['the store loses the cart', (_, platform) => Object.assign(platform, { isLost: true })],
+  ['the customer signs in', ({ moveToAccount }) => moveToAccount()],
+])('a gift that no read has told of isn’t bought when %s', async (_, act) => {
+  const { cart, platform } = await openCart();
+  const change = platform.requests.addToCartFetch;
+  jest.spyOn(platform.requests, 'addToCartFetch').mockImplementationOnce((...wishes) => {
+    platform.giveAway('Taza');
+    return change(...wishes);
+  });
+  await cart().addItem([product('Café'), product('Muestra')]);
+  await pass(2000);
+  expect(cart().items.map(({ id, isGift }) => [id, isGift])).toEqual([
+    ['Taza', true],
+    ['Café', false],
+    // Costs nothing either.
+    ['Muestra', false],
+  ]);
+
+  await act(cart(), platform);
+  await cart().syncingOrderForm();
+  await pass(3000);
+  expect(platform.lines.map(({ id }) => id)).toEqual(['Café', 'Muestra']);
+});
+
+test('a gift that sells out keeps nobody from paying', async () => {
+  const { cart, platform } = await openCart([
+    groceries[0]!,
+    line('Taza', 'G', 1, { isGift: true }),
+  ]);
+  for (const line of platform.lines) line.availability = 'withoutStock';
+  await cart().syncingOrderForm();
+  expect(cart().unavailableChangedItems).toMatchObject([{ id: 'Arroz' }]);
+});
+
 test('nobody pays a cart that was lost with the services that they had chosen', async () => {
   const { cart, platform } = await openCart([line('Cama', 'A', 1)]);
   platform.lines[0]!.bundleItems = [{ id: 'S1', name: 'Instalación', price: 100, quantity: 1 }];

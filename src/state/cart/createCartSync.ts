@@ -68,8 +68,9 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
     names.learn(ids);
     const before = items.map((line) => ({ ...line, uniqueId: names.now(line.uniqueId) }));
     const known = new Set([...before, ...merged.queuedItems].map(({ uniqueId }) => uniqueId));
+    // Gifts go with their products.
     const leftovers = get().isEmptying
-      ? merged.items.filter(({ uniqueId }) => !known.has(uniqueId))
+      ? merged.items.filter(({ uniqueId, isGift }) => !isGift && !known.has(uniqueId))
       : [];
     const removals = leftovers.map((line) => ({ ...line, quantity: 0 }));
     set({
@@ -137,8 +138,9 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
       isReadDue = false;
       if (get().orderFormId !== orderFormId) return;
       show(cart, get().queuedItems);
-      // Not those that the customer has taken out meanwhile.
-      set({ unavailableChangedItems: get().items.filter(isUnavailable), hasReadFailed: false });
+      // Not those that the customer has taken out meanwhile. Without a gift they can pay the rest.
+      const missing = get().items.filter((line) => isUnavailable(line) && !line.isGift);
+      set({ unavailableChangedItems: missing, hasReadFailed: false });
       // One that has been written or sent meanwhile is newer than the answer.
       const { note, isNoteWaiting } = get();
       if (!before.isNoteWaiting && !isNoteWaiting && note === before.note) set({ note: cart.note });

@@ -1,10 +1,9 @@
-import type { CompiledHooks, HookInput } from '@/framework/documents';
-import { askHookInTime } from '@/framework/requests/askHook';
+import { patience } from '@/framework/requests/ask';
+import { atMost } from '@/framework/requests/atMost';
 
 import type { NormalizedProduct } from '../catalog/types';
-import { activeSalesChannel } from '../store/activeSalesChannel';
 import { draftOf } from './CartItemDraft';
-import { normalizeProducts } from './requests/normalizeProducts';
+import { lineOf } from './productLine';
 import { useCartStore } from './useCartStore';
 
 /** A product that the cart is to have more of. */
@@ -12,33 +11,32 @@ export interface Wish {
   product: NormalizedProduct;
   /** All units that there will be of it. */
   quantity: number;
+  /** How many of these join what is there. */
+  more: number;
   /** The line that grows; none for what the cart lacks. */
   uniqueId?: string;
 }
 
 /**
- * Has the platform's cart change past the cart store, which reads it afterwards. False when some of it was refused, or
- * not answered.
+ * Puts units on top of what the cart has, and waits for the platform. False when some of them were refused, or not
+ * answered; nothing when that isn't known yet. What there is less of the caller tells.
  */
-export async function raiseLines(hooks: CompiledHooks, wishes: Wish[]): Promise<boolean> {
-  const { orderFormId, doubtCart, syncingOrderForm } = useCartStore.getState();
-  const lines = normalizeProducts(
-    wishes.map(({ product, quantity, uniqueId }) => ({ ...draftOf(product), quantity, uniqueId })),
-  );
-  const orderItems = lines.filter(({ uniqueId }) => uniqueId);
-  const items = lines.flatMap(({ uniqueId, ...line }) => (uniqueId ? [] : line));
-  const hasDone = async (hook: string, input: HookInput) =>
-    (await askHookInTime(hooks, hook, { orderFormId, ...input })).came === 'answer';
-
-  // A change of the store's own that is made meanwhile must not rely on what it knows.
-  doubtCart();
-  let isDone = true;
-  if (orderItems.length > 0) isDone = await hasDone('useUpdateItemToCart', { orderItems });
-  if (isDone && items.length > 0) {
-    const salesChannel = String(activeSalesChannel());
-    isDone = await hasDone('useAddToCart', { env: { sc: 1 }, items, salesChannel });
-  }
-  doubtCart();
-  await syncingOrderForm();
-  return isDone;
+export async function raiseLines(wishes: Wish[]): Promise<boolean | undefined> {
+  const { watchForLeaving, syncingOrderForm, addItem, settle } = useCartStore.getState();
+  const hasLeft = watchForLeaving();
+  const read = () => atMost(patience, syncingOrderForm().then(isRead), false);
+  // The customer may have changed it elsewhere, and here while the products were looked up.
+  if (!(await read()) || hasLeft()) return false;
+  const inCart = (sku: string) => lineOf(sku, useCartStore.getState().items);
+  const goods = wishes.map(({ product, more }) => {
+    const draft = draftOf(product);
+    return { ...draft, quantity: (inCart(draft.id)?.quantity ?? 0) + more };
+  });
+  await addItem(goods, { skipToast: true });
+  const agreedTo = goods.flatMap(({ id }) => inCart(id)?.uniqueId ?? []);
+  if (await atMost(2 * patience, settle({ agreedTo }), false)) return true;
+  // What the platform hasn't taken stands there until the cart was read.
+  return (await read()) ? false : undefined;
 }
+
+const isRead = () => !useCartStore.getState().hasReadFailed;

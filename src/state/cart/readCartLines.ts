@@ -4,6 +4,14 @@ import { readPart } from '@/framework/requests/Reply';
 
 import { askAboutCart } from './askAboutCart';
 import type { ProductsCart } from './requests/NormalizeCartProducts';
+import { useCartStore } from './useCartStore';
+
+type ReadLine = NonNullable<ProductsCart[0]['products']>[number];
+
+/** Where that isn't told, it is what costs nothing and isn't known as bought. */
+const isGift = (line: ReadLine): boolean =>
+  line.isGift ??
+  (line.isFree && useCartStore.getState().getLineById(line.uniqueId)?.isGift !== false);
 
 /** What the platform's cart holds at this moment, for who changes it without the cart store. */
 export const readCartLines = async (hooks: CompiledHooks) =>
@@ -13,5 +21,6 @@ export const readCartLines = async (hooks: CompiledHooks) =>
         inputCart: { orderFormId },
       }),
     ),
-    ({ productsCart }) => productsCart[0].products,
+    ({ productsCart }) =>
+      productsCart[0].products?.map((line) => ({ ...line, isGift: isGift(line) })),
   );

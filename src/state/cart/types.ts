@@ -59,6 +59,8 @@ export interface CartItem extends CartProduct {
   isFree?: boolean;
   /** In cents. */
   unitPrice?: number;
+  /** What a unit costs before the offers of the platform, in cents. */
+  basePrice?: number;
   seller?: string | number;
   index?: number;
   idGiftList?: string;
@@ -116,6 +118,8 @@ export interface OrderFormLine {
   quantity: number;
   name: string;
   availability: string;
+  /** Before offers. */
+  price?: number;
   sellingPrice: number;
   listPrice: number;
   seller: string;
@@ -126,7 +130,7 @@ export interface OrderFormLine {
   productCategories?: Record<string, string>;
   skuSpecifications?: { fieldName?: string; fieldValues?: string[] }[];
   offerings?: ItemOffering[];
-  // The cart's mutations don't ask for these four.
+  // The cart's mutations don't tell these four.
   bundleItems?: BundleItem[];
   priceDefinition?: PriceDefinition | null;
   isGift?: boolean;

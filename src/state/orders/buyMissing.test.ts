@@ -47,6 +47,14 @@ test('what the cart lacks joins it with the units of the order, and the rest sta
   expect(inCart()).toEqual(['9001 x 1', '9002 x 2']);
 });
 
+test('what the cart has as a gift is lacking all the same', async () => {
+  await shop.control('PUT', 'gifts', { [rice!]: coffee });
+  await cart().addItem({ id: rice!, quantity: 1 });
+  await cart().settle();
+  expect(await buyMissing(app.hooks, items)).toEqual({ isInCart: true });
+  expect(cart().items).toMatchObject([{ id: rice }, { id: coffee, quantity: 2 }, { isGift: true }]);
+});
+
 test('bags are not bought again', async () => {
   const [goods, bag] = items;
   await buyMissing(app.hooks, [goods!, { ...bag!, name: 'BOLSA Compostable x2' }]);

@@ -1,3 +1,5 @@
+import { waitFor } from '@testing-library/react-native';
+
 import * as links from '@/framework/navigation/linkTo';
 import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import { stateMachines } from '@/framework/machines/stateMachines';
@@ -61,6 +63,34 @@ test('what the cart has grows by the order, and the rest joins it', async () => 
   expect(await cart().settle()).toBe(true);
   const { items: platform } = await getOrderFormDataFetch(cart().orderFormId!);
   expect(platform?.map(({ quantity }) => quantity)).toEqual([5, 3]);
+});
+
+test.each(['productsByIdentifier', 'updateItems'])(
+  'a unit that is added during the request "%s" comes on top',
+  async (match) => {
+    const items = await order({ 9001: 3 });
+    await cart().addItem({ id: rice!, quantity: 1 });
+    await cart().settle();
+    await shop.control('POST', 'faults', { match, kind: 'delay', ms: 400, times: 1 });
+    const buying = buy(items);
+    await waitFor(async () => {
+      const log = (await shop.control('GET', 'log')) as { field?: string }[];
+      expect(log).toContainEqual(expect.objectContaining({ field: match }));
+    });
+    expect(await cart().incrementQuantity(cart().items[0]!.uniqueId)).toBe(true);
+    expect((await buying).notice).toBeUndefined();
+    expect(await cart().settle()).toBe(true);
+    const { items: platform } = await getOrderFormDataFetch(cart().orderFormId!);
+    expect(platform).toMatchObject([{ id: rice, quantity: 5 }]);
+  },
+);
+
+test('what the cart has as a gift is bought all the same', async () => {
+  const items = await order({ 9002: 1 });
+  await shop.control('PUT', 'gifts', { [rice!]: coffee });
+  await cart().addItem({ id: rice!, quantity: 1 });
+  expect(await buy(items)).toEqual({ taken: ['9002 x 1'] });
+  expect(inCart()).toEqual(['9001 x 1', '9002 x 1', '9002 x 1']);
 });
 
 test('bags and gifts are not bought again', async () => {

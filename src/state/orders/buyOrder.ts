@@ -70,9 +70,10 @@ export async function buyOrder(
     return undefined;
   }
 
-  const hasAnswered = wishes.length === 0 || (await raiseLines(hooks, wishes));
-  const { items: lines, hasReadFailed } = useCartStore.getState();
-  if (hasReadFailed) return stop('No sabemos si tu pedido quedó en el carrito. Revísalo.');
+  const hasAnswered = wishes.length === 0 || (await raiseLines(wishes));
+  const { items: lines } = useCartStore.getState();
+  if (hasAnswered === undefined)
+    return stop('No sabemos si tu pedido quedó en el carrito. Revísalo.');
 
   // Whatever was answered, the cart itself says what it has taken.
   let added = 0;
@@ -124,7 +125,7 @@ async function sortOut(
     if (!product.price?.AvailableQuantity) left.soldOut.push(leftOut(product));
     else if (!(await isAllowedByAge(draft))) left.forbidden.push(leftOut(product));
     else if (possible <= had) left.scarce.push(leftOut(product));
-    else wishes.push({ product, quantity: possible, ordered, uniqueId });
+    else wishes.push({ product, quantity: possible, more: possible - had, ordered, uniqueId });
   }
   return { wishes, left };
 }

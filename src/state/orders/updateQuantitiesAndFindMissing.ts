@@ -6,6 +6,7 @@ export interface CartLine {
   id: string;
   quantity: number;
   uniqueId: string;
+  isGift?: boolean;
 }
 type OrderLine = Pick<OrderItem, 'id' | 'quantity'>;
 
@@ -19,8 +20,9 @@ export function updateQuantitiesAndFindMissing<Line extends OrderLine>(
 ) {
   const updatedProducts: (Line & { uniqueId: string })[] = [];
   const missingProducts: Line[] = [];
-  // A gift can have the SKU of what was bought, and stands below it.
-  const inCart = new Map([...cartLines].reverse().map((line) => [line.id, line]));
+  // A gift can have the SKU of what was bought.
+  const bought = cartLines.filter(({ isGift }) => !isGift);
+  const inCart = new Map([...bought].reverse().map((line) => [line.id, line]));
 
   const ordered = new Map<string, Line>();
   for (const line of orderLines) {

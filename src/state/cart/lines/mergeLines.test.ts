@@ -9,23 +9,39 @@ const line = (id: string, uniqueId: string, facts: Partial<CartItem> = {}): Cart
 });
 
 test('the answer replaces what it knows, and the device keeps what only it knows', () => {
-  const stored = line('Pan', 'A', {
-    name: 'Pan viejo',
-    pum: 'Gramo a $ 12',
-    payXGetYFlag: { pay: 2 },
-    isGift: true,
-    idGiftList: 'g1',
-  });
-  const changed = line('Pan', 'A', { name: 'Pan', idGiftList: '' });
-  const merge = (answer: CartItem) =>
-    mergeLines([answer], { items: [stored], queuedItems: [] }).items[0];
-  const device = { name: 'Pan', pum: 'Gramo a $ 12', payXGetYFlag: { pay: 2 } };
-  expect(merge(changed)).toMatchObject({ ...device, isGift: true, idGiftList: 'g1' });
-  expect(merge({ ...changed, isGift: false })).toMatchObject({
-    ...device,
-    isGift: false,
-    idGiftList: '',
-  });
+  const stored = line('Pan', 'A', { name: 'Pan viejo', payXGetYFlag: { pay: 2 }, isGift: true });
+  const answer = line('Pan', 'A', { name: 'Pan', isGift: false });
+  const { items } = mergeLines([answer], { items: [stored], queuedItems: [] });
+  expect(items).toMatchObject([{ name: 'Pan', payXGetYFlag: { pay: 2 }, isGift: false }]);
+});
+
+const pum = 'Gramo a $ 12';
+
+test.each<[string, Partial<CartItem>, Partial<CartItem>, string | undefined]>([
+  ['has kept its price', { price: { value: 60.07 } }, { unitPrice: 6007, basePrice: 6007 }, pum],
+  ['was dearer by then', { price: { value: 60 } }, { unitPrice: 9000, basePrice: 9000 }, undefined],
+  [
+    'gets cheaper by the third',
+    { unitPrice: 6000, basePrice: 6000 },
+    { unitPrice: 4000, basePrice: 6000 },
+    pum,
+  ],
+  [
+    'gets dearer in the cart',
+    { unitPrice: 4000, basePrice: 6000 },
+    { unitPrice: 9000, basePrice: 9000 },
+    undefined,
+  ],
+  [
+    'an earlier version has put there',
+    { unitPrice: 6000 },
+    { unitPrice: 6000, basePrice: 7000 },
+    pum,
+  ],
+])('the price of a gram belongs to that of the unit: one that %s', (_, before, now, text) => {
+  const stored = line('Pan', 'A', { pum, ...before });
+  const { items } = mergeLines([line('Pan', 'A', now)], { items: [stored], queuedItems: [] });
+  expect(items[0]!.pum).toBe(text);
 });
 
 test('the lines of a SKU share the highest of their limits', () => {

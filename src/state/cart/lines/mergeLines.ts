@@ -35,10 +35,17 @@ export function mergeLines(
 
 /** A line of the platform with what only the device knows of it. */
 function carryOver(line: CartItem, previous: CartItem | undefined): CartItem {
-  if (!previous || line.isGift !== undefined) return { ...previous, ...line };
-  // The answers to changes don't say what is a gift.
-  const { isGift, idGiftList, priceDefinition } = previous;
-  return { ...previous, ...line, isGift, idGiftList, priceDefinition };
+  if (!previous) return line;
+  // The answers to changes don't tell it. A line that has stayed as it was isn't drawn again.
+  const { priceDefinition = previous.priceDefinition } = line;
+  const pum = costsTheSame(line, previous) ? previous.pum : undefined;
+  return { ...previous, ...line, priceDefinition, pum };
+}
+
+/** Whether a unit has kept its price. Offers for several change only what it comes to. */
+function costsTheSame(line: CartItem, { unitPrice, basePrice, price }: CartItem): boolean {
+  const before = [unitPrice ?? Math.round((price?.value ?? 0) * 100), basePrice];
+  return before.includes(line.unitPrice) || before.includes(line.basePrice);
 }
 
 /** All lines of a SKU take the highest limit that one of them names. */

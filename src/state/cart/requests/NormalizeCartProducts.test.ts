@@ -14,6 +14,8 @@ test('keeps the lines and totals of the cart as the platform has them', () => {
     productCategories: { 731: 'Arroz', 7: 'Despensa', 73: 'Granos' },
     skuSpecifications: [{ fieldName: 'Tamaño', fieldValues: ['1 kg', '2 kg'] }],
     detailUrl: '/arroz/p',
+    sellingPrice: 0,
+    isGift: true,
     imageUrls: { at3x: 'https://pictures.example/3.png' },
   };
   const cart = { items: [line, { ...line, imageUrls: null }], totalizers: [items, discounts] };
@@ -30,6 +32,8 @@ test('keeps the lines and totals of the cart as the platform has them', () => {
       uniqueId: 'A1',
       availability: 'available',
       path: '/arroz/p',
+      isFree: true,
+      isGift: true,
       images: [{ imageId: '1', url: 'https://pictures.example/3.png' }],
     },
     expect.objectContaining({ id: '7', images: [] }),

@@ -10,6 +10,7 @@ const lineShape: Shape<OrderFormLine> = {
   quantity: 'number',
   name: 'text',
   availability: 'text',
+  price: 'number',
   sellingPrice: 'number',
   listPrice: 'number',
   seller: 'text',

@@ -1,7 +1,7 @@
 import { pictureUrl } from '../../catalog/pictureUrl';
 import type { OrderFormLine } from '../types';
 
-/** What a line of the platform's cart is, but for its prices. */
+/** What a line of the platform's cart is, but for what it costs. */
 export const describeLine = (line: OrderFormLine) => ({
   id: line.id,
   name: line.name,
@@ -17,6 +17,8 @@ export const describeLine = (line: OrderFormLine) => ({
   path: line.detailUrl,
   images: pictures(line),
   offerings: line.offerings,
+  isGift: line.isGift,
+  isFree: line.sellingPrice === 0,
 });
 
 /** "/Despensa/" and "/Despensa/Arroz/" for two categories, whose numbers `Object.values` sorts. */

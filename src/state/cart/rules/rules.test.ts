@@ -158,7 +158,12 @@ describe('lines of the device become lines of the platform', () => {
       .split(', ')
       .filter(Boolean)
       .map((name) => name.split(' '))
-      .map(([id, uniqueId]) => ({ id: id!, uniqueId: uniqueId!, isWarranty: id === 'warranty' }));
+      .map(([id, uniqueId]) => ({
+        id: id!,
+        uniqueId: uniqueId!,
+        isWarranty: id === 'warranty',
+        isGift: uniqueId!.startsWith('gift'),
+      }));
 
   test.each([
     ['a new one takes the id of its SKU', 'rice t1', 'beans A, rice B', 't1 B'],
@@ -167,6 +172,7 @@ describe('lines of the device become lines of the platform', () => {
     ['several share in order', 'w t1, w t2, w t3', 'w A, w B', 't1 A, t2 B'],
     ['one that is named twice takes one', 'w t1, w t1, w t2', 'w A, w B', 't1 A, t2 B'],
     ['one that the platform lacks stays', 'rice t1', '', ''],
+    ['a new one is on no gift', 'rice gift1, rice t1', 'rice gift2, rice B', 't1 B'],
     ['warranties share one', 'warranty A, warranty t1, warranty t2', 'warranty A', 't1 A, t2 A'],
   ])('%s', (_, local, server, expected) => {
     const mapping = [...updateUniqueIdMapping(lines(local), lines(server))];

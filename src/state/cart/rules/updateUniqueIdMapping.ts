@@ -3,12 +3,13 @@ interface LineName {
   id: string;
   uniqueId: string;
   isWarranty?: boolean;
+  isGift?: boolean;
 }
 
 /**
  * Which line of the platform each line of the device is on, by `uniqueId`. One that the platform knows by its
  * own id isn't entered; the others take the lines that are left, SKU by SKU and in order. Warranties for which
- * none is left share the first: the platform puts those of all products on one line.
+ * none is left share the first: the platform puts those of all products on one line. Nobody's line is on a gift's.
  */
 export function updateUniqueIdMapping(
   localLines: LineName[],
@@ -18,9 +19,9 @@ export function updateUniqueIdMapping(
   const taken = new Set(localLines.map(({ uniqueId }) => uniqueId));
   const shared = new Set(localLines.filter((line) => line.isWarranty).map(({ id }) => id));
   const mapping = new Map<string, string>();
-  for (const { id, uniqueId } of localLines) {
-    if (known.has(uniqueId) || mapping.has(uniqueId)) continue;
-    const ofSku = serverLines.filter((line) => line.id === id);
+  for (const { id, uniqueId, isGift } of localLines) {
+    if (isGift || known.has(uniqueId) || mapping.has(uniqueId)) continue;
+    const ofSku = serverLines.filter((line) => line.id === id && !line.isGift);
     const line =
       ofSku.find((line) => !taken.has(line.uniqueId)) ?? (shared.has(id) ? ofSku[0] : undefined);
     if (!line) continue;

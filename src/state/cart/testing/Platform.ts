@@ -4,13 +4,17 @@ import type { OrdersSince } from '../createPaymentDoubts';
 import type { CartRequests } from '../PlatformCart';
 import type { CartItem, CartMessage, CartProduct, OrderForm, OrderFormLine } from '../types';
 
-const platformLine = ({ id, uniqueId, quantity }: CartItem): OrderFormLine => ({
+/** What customers can have for nothing. */
+const sample = 'Muestra';
+
+const platformLine = ({ id, uniqueId, quantity, isGift = false }: CartItem): OrderFormLine => ({
   id,
   uniqueId,
   quantity,
   name: id,
   availability: 'available',
-  sellingPrice: 900_00,
+  isGift,
+  sellingPrice: isGift || id === sample ? 0 : 900_00,
   listPrice: 1000_00,
   seller: 'Norvanta',
 });
@@ -87,6 +91,12 @@ export class Platform {
         )
       : nothing;
 
+  /** Gives the customer a unit of it for nothing. */
+  giveAway(id: string) {
+    const uniqueId = `L${++this.names}`;
+    this.lines.push(platformLine({ id, uniqueId, quantity: 1, isGift: true }));
+  }
+
   private async answer<Answer>(
     name: string,
     wishes: Wish[],
@@ -100,10 +110,10 @@ export class Platform {
     return answer;
   }
 
-  /** Units of what the cart has already join these. */
+  /** Units of what the cart has already join these, but for gifts. */
   private add = (wishes: Wish[]) =>
     this.change(wishes, ({ id, quantity = 0 }) => {
-      const line = this.lines.find((line) => line.id === id) ?? this.addLine(id);
+      const line = this.lines.find((line) => line.id === id && !line.isGift) ?? this.addLine(id);
       return [line, line.quantity + quantity];
     });
 
@@ -131,7 +141,8 @@ export class Platform {
       }
     }
     this.lines = this.lines.filter(({ quantity }) => quantity > 0);
-    return { id: 'c1', items: this.copy(), messages: { generalMessages } };
+    const items = this.copy().map(({ isGift, ...line }) => line);
+    return { id: 'c1', items, messages: { generalMessages } };
   }
 
   private copy = () => this.lines.map((line) => ({ ...line }));
