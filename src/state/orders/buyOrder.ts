@@ -71,11 +71,13 @@ export async function buyOrder(
   }
 
   const hasAnswered = wishes.length === 0 || (await raiseLines(wishes));
-  const { items: lines } = useCartStore.getState();
-  if (hasAnswered === undefined)
+  if (hasLeft()) return undefined;
+  if (hasAnswered === undefined) {
     return stop('No sabemos si tu pedido quedó en el carrito. Revísalo.');
+  }
 
   // Whatever was answered, the cart itself says what it has taken.
+  const { items: lines } = useCartStore.getState();
   let added = 0;
   const taken = wishes.filter(({ product, ordered }) => {
     const gained = unitsIn(lines, product.id) - unitsIn(inCart, product.id);
@@ -86,7 +88,6 @@ export async function buyOrder(
     return gained > 0;
   });
   if (!hasAnswered && taken.length === 0) return stop(`${failure}. Vuelve a intentarlo.`);
-  if (hasLeft()) return undefined;
   const skus = taken.map(({ product }) => product.id);
   const covered = await coverAgain(compared, skus);
   if (!covered) return undefined;
