@@ -4,7 +4,7 @@ import type { PlainStorage } from '@/device/storage';
 import { takeTurns } from '@/device/takeTurns';
 import { isRecord } from '@/framework/utilities/isRecord';
 
-import type { CartStoreState } from './CartStoreState';
+import type { CartStoreState, KeptCart } from './CartStoreState';
 import type { CartItem, PerhapsPaidCart } from './types';
 
 export type SavedCart = Pick<CartStoreState, 'items' | 'queuedItems'> &
@@ -45,6 +45,18 @@ const isPerhapsPaid = (stored: unknown): stored is PerhapsPaidCart =>
   typeof stored.since === 'number' &&
   Array.isArray(stored.items) &&
   stored.items.every(isLine);
+
+/** An earlier version has kept none of its lines. */
+function isKept(stored: unknown): stored is KeptCart {
+  if (!isRecord(stored) || !isRecord(stored.marks)) return false;
+  const { items = [], queuedItems = [], perhapsPaid = [] } = stored.marks;
+  const lists = [items, queuedItems, perhapsPaid];
+  return (
+    lists.every(Array.isArray) &&
+    [items, queuedItems].flat().every(isLine) &&
+    [perhapsPaid].flat().every(isPerhapsPaid)
+  );
+}
 
 /** Changes that can't be read are lost. The cart stays, as the platform has it. */
 function readPending(queue: string | null): Pick<SavedCart, 'queuedItems'> {
@@ -88,7 +100,9 @@ export function cartStorage(storage: PlainStorage): PersistStorage<SavedCart> {
         const items = state.items.filter(isLine);
         const queuedItems = pending.queuedItems.filter(isLine);
         const perhapsPaid = [state.perhapsPaid ?? []].flat().filter(isPerhapsPaid);
-        latest = { state: { ...state, ...pending, items, queuedItems, perhapsPaid }, version };
+        const keptCart = isKept(state.keptCart) ? state.keptCart : undefined;
+        const usable = { ...state, ...pending, items, queuedItems, perhapsPaid, keptCart };
+        latest = { state: usable, version };
         return latest;
       } catch (error) {
         // The platform has the cart too; one that can't be read mustn't keep the app from using that.

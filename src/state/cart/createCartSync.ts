@@ -54,6 +54,7 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
         await work();
       } finally {
         set({ isSyncing: false });
+        life.resumeKept();
       }
     });
 
