@@ -1,6 +1,7 @@
 import type { PersistStorage, StorageValue } from 'zustand/middleware';
 
 import type { PlainStorage } from '@/device/storage';
+import { hasOtherTabs } from '@/device/storage/otherTabs';
 import { takeTurns } from '@/device/takeTurns';
 import { isRecord } from '@/framework/utilities/isRecord';
 
@@ -82,7 +83,14 @@ export function cartStorage(storage: PlainStorage): PersistStorage<SavedCart> {
     nextWrite = undefined;
     const { state, version } = latest!;
     const { items, orderFormId, leftCart, perhapsPaid, keptCart, ...pending } = state;
-    const cart = { items, orderFormId, leftCart, perhapsPaid, keptCart };
+    const cart = {
+      items,
+      orderFormId,
+      // Whoever has its number can ask the store for the customer's name and address.
+      leftCart: hasOtherTabs ? leftCart : undefined,
+      perhapsPaid,
+      keptCart,
+    };
     await storage.setItems({
       [name]: JSON.stringify({ state: cart, version }),
       [queueKey]: JSON.stringify({ state: pending, version }),
