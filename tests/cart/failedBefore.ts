@@ -256,4 +256,13 @@ export const failedBefore: [what: string, steps: Step[]][] = [
       ['wait', 3000],
     ],
   ],
+  [
+    'who insures what they have already hears that there is no warranty',
+    [
+      ['stock', 'warranty', 0],
+      ['add', 'fridge', 3],
+      ['wait', 9000],
+      ['insure', 'fridge', 2],
+    ],
+  ],
 ];
