@@ -80,6 +80,28 @@ export class Customer {
     for (const { before } of this.wishes.values()) before.push(0);
   }
 
+  /** This cart has come back. What was wished for in another one since comes along. */
+  comeBack(since: Customer) {
+    this.phone.customer = this;
+    const late = new Map(names.map((name) => [name, since.accepted(name)]));
+    for (const [name, choices] of late) {
+      if (Math.max(...choices) === 0) continue;
+      const had = this.accepted(name);
+      this.wish(name, Math.max(had[0]!, choices[0]!));
+      const larger = choices.flatMap((units) => had.map((other) => Math.max(units, other)));
+      this.wishes.get(name)!.instead.push(...larger);
+    }
+  }
+
+  /** These were bought with another cart, and this one waits: it brings what they lack, as far as the phone knows. */
+  mayNeedFewer(bought: CartItem[]) {
+    for (const [name, { instead }] of this.wishes) {
+      if (!lineOf(productOf(name), bought)) continue;
+      const most = Math.max(...this.accepted(name).filter(Number.isFinite));
+      instead.push(...Array.from({ length: most }, (_, units) => units));
+    }
+  }
+
   /**
    * These are gone, but the phone doesn't know: until then it shows them, or what it still hears that the platform
    * `had` of them, and changes of them mean nothing.

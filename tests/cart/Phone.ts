@@ -38,6 +38,8 @@ export class Phone {
   app!: App;
   /** Notices what the phone says, and when it begins to synchronize. */
   customer?: { hear(notice: string): void; missNotice(): void; seeSync(): void };
+  /** Called with the cart that the app goes on with. */
+  onCart = (_orderFormId: string) => {};
 
   private readonly disk = new Disk();
   private isAlive = false;
@@ -136,7 +138,8 @@ export class Phone {
       startMachines,
     } = this.app;
     commerceConfig.variables.domain = this.storeUrl;
-    this.cart.subscribe(({ isSyncing }, before) => {
+    this.cart.subscribe(({ isSyncing, orderFormId }, before) => {
+      if (orderFormId && orderFormId !== before.orderFormId) this.onCart(orderFormId);
       if (isSyncing && !before.isSyncing) this.customer?.seeSync();
     });
     this.app.watchSession();

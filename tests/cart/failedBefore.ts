@@ -264,4 +264,13 @@ export const failedBefore: [what: string, steps: Step[]][] = [
     'nor taken out again and again after the cart was emptied',
     [['add', 'moka', 2], ['wait', 9000], ['clear'], ['add', 'fridge', 6]],
   ],
+  [
+    'who insures what they have already hears that there is no warranty',
+    [
+      ['stock', 'warranty', 0],
+      ['add', 'fridge', 3],
+      ['wait', 9000],
+      ['insure', 'fridge', 2],
+    ],
+  ],
 ];

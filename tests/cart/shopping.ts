@@ -1,6 +1,7 @@
 import { array, constantFrom, integer, oneof, tuple, type Arbitrary } from 'fast-check';
 
 import { formatPesos } from '@/framework/utilities/formatPesos';
+import type { CartItem, CartLines } from '@/state/cart/types';
 
 import { Customer } from './Customer';
 import {
@@ -28,7 +29,9 @@ export type Step =
   | [act: 'install' | 'uninstall', appliance: string]
   | [act: 'more' | 'fewer', good: string, taps: number]
   | [act: 'remove', good: string]
-  | [act: 'clear' | 'lose cart' | 'sign in' | 'restart' | 'come back' | 'offline' | 'online']
+  | [act: 'clear' | 'lose cart' | 'restart' | 'come back' | 'offline' | 'online']
+  /** The platform ends the customer's sign-in by itself. */
+  | [act: 'sign in' | 'end session']
   /** The app may be closed before it has seen the order confirmed. */
   | [act: 'pay' | 'pay and close']
   /** The customer goes back while the store still works on the payment, which takes so long. */
@@ -47,6 +50,7 @@ const stocked = constantFrom(...Object.keys(goods), 'warranty');
 const appliance = constantFrom(...appliances);
 const shown = constantFrom(...Object.keys(goods), ...appliances.map(warrantyOf));
 const only = <Act extends string>(...acts: Act[]) => constantFrom(...acts);
+const email = 'luz@example.com';
 const travel = constantFrom(0, 700, 2500);
 
 export const steps: Arbitrary<Step[]> = array(
@@ -56,7 +60,8 @@ export const steps: Arbitrary<Step[]> = array(
     { weight: 2, arbitrary: tuple(only('install', 'uninstall'), only('stove')) },
     { weight: 2, arbitrary: tuple(only('more', 'fewer'), shown, integer({ min: 1, max: 5 })) },
     { weight: 2, arbitrary: tuple(only('remove'), shown) },
-    { weight: 1, arbitrary: tuple(only('clear', 'lose cart', 'sign in')) },
+    { weight: 1, arbitrary: tuple(only('clear', 'lose cart')) },
+    { weight: 2, arbitrary: tuple(only('sign in', 'end session')) },
     { weight: 1, arbitrary: tuple(only('pay', 'pay and close')) },
     { weight: 2, arbitrary: tuple(only('pay and leave'), constantFrom(0, 1000, 6000, 30_000)) },
     { weight: 1, arbitrary: tuple(only('answer')) },
@@ -133,6 +138,19 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
   const left = new Map<string, { earlier: Customer; sc: number }>();
   const lost = new Set<string>();
   const sold = new Set<string>();
+  /** Those that wait for the customer's next sign-in. */
+  const kept = new Map<string, Customer>();
+  phone.onCart = (orderFormId) => {
+    const earlier = kept.get(orderFormId);
+    if (!earlier) return;
+    kept.delete(orderFormId);
+    phone.note('their cart is back');
+    earlier.comeBack(customer);
+    customer = earlier;
+  };
+  const buyBeside = (lines: CartItem[]) => {
+    for (const earlier of kept.values()) earlier.mayNeedFewer(lines);
+  };
 
   async function sellCart(orderFormId: string | undefined): Promise<string | undefined> {
     const group = orderFormId && (await shop.sell(orderFormId));
@@ -162,8 +180,7 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
   }
 
   /** What the phone has not had from the platform goes into the next cart. */
-  function knownToPlatform() {
-    const { items, queuedItems } = cart();
+  function knownToPlatform({ items = [], queuedItems = [] }: Partial<CartLines> = cart()) {
     const ids = new Set(items.map(({ uniqueId }) => uniqueId));
     const removals = queuedItems.filter(({ uniqueId }) => !ids.has(uniqueId));
     return [...items, ...removals].filter(({ uniqueId }) => !uniqueId.startsWith('temp-'));
@@ -193,7 +210,13 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
       phone.note('the order is placed');
       // Who hasn't left for the other store still has this cart, and its goods in no other one.
       if (left.has(orderFormId)) continue;
+      const waiting = kept.get(orderFormId);
+      if (waiting) {
+        waiting.expectGone(knownToPlatform(cart().keptCart!.marks), orderFormId, items);
+        continue;
+      }
       expect(cart().orderFormId).toBe(orderFormId);
+      buyBeside(cart().items);
       customer.expectGone(knownToPlatform(), orderFormId, items);
     }
   }
@@ -218,6 +241,7 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
     const { items, orderFormId = '' } = cart();
     const group = await sellCart(orderFormId);
     if (!group) return leaveCheckout();
+    buyBeside(items);
     customer = enterStore();
     if (isClosed) {
       customer.expectGone(items, orderFormId);
@@ -284,6 +308,7 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
         if (!orderFormId || lost.has(orderFormId)) return;
         // Nobody knows whether those are paid.
         if (checkoutCart === orderFormId) {
+          buyBeside(items);
           customer.expectGone(knownToPlatform(), orderFormId);
           customer.mayMiss((await shop.read(orderFormId)).items);
         }
@@ -295,8 +320,19 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
         // Without a connection nobody gets as far.
         if (!phone.network.isOnline) return;
         // What was chosen goes along into another cart.
-        if (await phone.finish(cart().moveToAccount())) customer.loseCart();
+        if (await phone.finish(cart().moveToAccount(email))) customer.loseCart();
         return;
+      case 'end session': {
+        const { orderFormId } = cart();
+        await phone.finish(cart().keepCart(email));
+        if (orderFormId) kept.set(orderFormId, customer);
+        await phone.finish(cart().forgetCustomer());
+        // A sign-out leads to the main store, where the home opens a cart.
+        phone.app.stateMachines.send('settingsStore', 'SWITCH_STORE', { norvanta: true });
+        customer = enterStore();
+        await phone.finish(cart().ensureCart());
+        return;
+      }
       case 'pay':
       case 'pay and close':
         return pay(act === 'pay and close');
@@ -334,6 +370,7 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
         stock.set(name, quantity);
         customer.seeStock();
         for (const { earlier } of left.values()) earlier.seeStock();
+        for (const earlier of kept.values()) earlier.seeStock();
     }
   }
 
@@ -356,7 +393,10 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
   await phone.pass(60_000);
   await customer.look();
 
-  const { items, queuedItems, isSyncing, getTotalPrice } = cart();
+  const { items, queuedItems, isSyncing, getTotalPrice, keptCart, checkoutCart } = cart();
+  // Nobody waits for a cart that they could have.
+  const isHere = keptCart?.salesChannel === phone.app.activeSalesChannel();
+  expect(!!keptCart?.isDue && isHere && !checkoutCart).toBe(false);
   expect({ queuedItems, isSyncing }).toEqual({ queuedItems: [], isSyncing: false });
   const platform = await readCart();
   const unitsBySku = (lines: Line[]) =>

@@ -39,16 +39,16 @@ async function endSessions(ms = 0) {
   }
 }
 
-/** Ana has rice in her cart when her session ends, and is led to the sign-in. */
-async function endInTheMiddle(): Promise<Page> {
+/** Ana has something in her cart when her session ends, and is led to the sign-in. */
+async function endInTheMiddle(product: string, inCart = { [product]: 1 }): Promise<Page> {
   const page = await signUp();
   await page.goto(`${shop.url()}/geo/address`);
   await enterAddress(page);
   await confirm(page);
-  await page.goto(`${shop.url()}/plp-search/?term=arroz`);
-  await onCard(page, 'add', 'Arroz').click();
-  await cardSays(page, 'Arroz', 1);
-  await storeHas(page, { Arroz: 1 });
+  await page.goto(`${shop.url()}/plp-search/?term=${product}`);
+  await onCard(page, 'add', product).click();
+  await cardSays(page, product, 1);
+  await storeHas(page, inCart);
 
   await endSessions(1000);
   await page.goto(shop.url());
@@ -62,21 +62,25 @@ async function endInTheMiddle(): Promise<Page> {
 }
 
 test('an ended session is told at home, and the next customer finds nothing of the first', async () => {
-  await endInTheMiddle();
+  await endInTheMiddle('Arroz');
   const next = await signUp(eva);
   await next.getByText('Selecciona tu método de envío').waitFor();
   const kept = await next.evaluate(() => JSON.stringify(localStorage));
   for (const trace of [ana.email, home.street, 'Arroz']) assert.ok(!kept.includes(trace), trace);
 });
 
-test('who signs in again after their session has ended finds their cart', async () => {
-  await endInTheMiddle();
+test('who signs in again after their session has ended finds their cart, with its warranty', async () => {
+  const television = 'Televisor LED 32';
+  await endInTheMiddle(television, { [television]: 1, Garantía: 1 });
   const page = await signIn(shop, ana.email, ana.password);
   // The way to the other store comes with her address, and moves all below it down.
   await page.getByRole('tab', { name: 'Vrumo' }).waitFor();
-  await press(page, 'Carrito, 1 unidad');
-  await see(page, '1 item añadido');
-  await storeHas(page, { Arroz: 1 });
+  await press(page, 'Carrito, 2 unidades');
+  await see(page, '2 items añadidos');
+  await storeHas(page, { [television]: 1, Garantía: 1 });
+  await page.goto(`${shop.url()}/plp-search/?term=${television}`);
+  await onCard(page, 'fewer', television).click();
+  await storeHas(page, {});
 });
 
 test('on a screen without the notice an ended session leads to the walkthrough, and says why', async () => {

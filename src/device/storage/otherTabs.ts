@@ -1,5 +1,5 @@
-/**
- * Calls back whenever another tab of the same browser has changed what plain storage holds under a key, with the text
- * that is there now. A phone's app has no other tabs.
- */
+/** Whether other tabs of the same browser use the same storage. A phone's app has none. */
+export const hasOtherTabs: boolean = false;
+
+/** Calls back whenever another tab has changed what plain storage holds under a key, with the text that is there now. */
 export function onChangeElsewhere(_key: string, _listener: (now: string | null) => void): void {}

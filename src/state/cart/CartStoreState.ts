@@ -9,11 +9,14 @@ import type {
   SelectableGifts,
 } from './types';
 
-interface KeptCart {
+export interface KeptCart {
   orderFormId: string;
   email: string;
   salesChannel: number;
-  marks: Pick<CartStoreState, 'checkoutCart' | 'checkoutSince'>;
+  /** The customer is in again. They get it once they are in its store and have no other cart in the checkout. */
+  isDue?: boolean;
+  /** What the phone knew of it; in one that an earlier version has kept, only whether it was in the checkout. */
+  marks: Partial<CartStoreState>;
 }
 
 /** What came of adding products. */
@@ -88,13 +91,18 @@ export interface CartStoreState extends CartLines {
   ensureCart(): Promise<string | undefined>;
   /**
    * Leaves the cart for a new one in another store, whose id `open` gives. Without one all stays as it is, and the
-   * answer is false. Who needs a first cart meanwhile gets this one.
+   * answer is false. Who needs a first cart meanwhile gets this one. Goods that may be paid are forgotten, unless the
+   * customer is moved `unasked`.
    */
-  moveToStore(salesChannel: number, open: () => Promise<string | undefined>): Promise<boolean>;
+  moveToStore(
+    salesChannel: number,
+    open: () => Promise<string | undefined>,
+    options?: { unasked?: boolean },
+  ): Promise<boolean>;
   /**
    * Takes what somebody has chosen as a guest along into a cart of their own, or into the one that was kept for them,
    * right after they signed in. False when the platform gives none, and when they may have paid the one that they have;
-   * then they keep that.
+   * then they keep that, and the other waits until it is paid, emptied or lost.
    */
   moveToAccount(email?: string): Promise<boolean>;
   /** Keeps the cart for the customer's next sign-in, before a sign-out that they haven't asked for. */

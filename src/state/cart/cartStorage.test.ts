@@ -33,6 +33,28 @@ test('the lines lie where other code reads them, and what waits to be sent besid
   expect(await openStorage(texts).storage.getItem('cart-storage')).toEqual(cart(2));
 });
 
+test('a phone keeps no cart that the customer has left: its number opens their name and address', async () => {
+  const { texts, storage } = openStorage();
+  const { version, state } = cart(2);
+  storage.setItem('cart-storage', { version, state: { ...state, leftCart: 'c0' } });
+  await turn();
+  expect(Object.values(texts).join()).not.toContain('c0');
+});
+
+test.each([
+  [{ checkoutCart: 'c0' }, true],
+  [{ items: [bread], queuedItems: [] }, true],
+  [{ items: [null] }, false],
+  [undefined, false],
+])('a cart that waits for its customer with %j is kept: %s', async (marks, isKept) => {
+  const keptCart = { orderFormId: 'c0', email: 'ana@example.com', salesChannel: 1, marks };
+  const { storage } = openStorage({
+    'cart-storage': JSON.stringify({ state: { items: [], keptCart }, version: 0 }),
+  });
+  const stored = await storage.getItem('cart-storage');
+  expect(stored?.state.keptCart).toEqual(isKept ? keptCart : undefined);
+});
+
 test('changes of one moment share a write, and what changes no line causes none', async () => {
   const { texts, storage, setItems } = openStorage();
   const last = cart(3);

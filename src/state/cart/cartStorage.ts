@@ -1,10 +1,11 @@
 import type { PersistStorage, StorageValue } from 'zustand/middleware';
 
 import type { PlainStorage } from '@/device/storage';
+import { hasOtherTabs } from '@/device/storage/otherTabs';
 import { takeTurns } from '@/device/takeTurns';
 import { isRecord } from '@/framework/utilities/isRecord';
 
-import type { CartStoreState } from './CartStoreState';
+import type { CartStoreState, KeptCart } from './CartStoreState';
 import type { CartItem, PerhapsPaidCart } from './types';
 
 export type SavedCart = Pick<CartStoreState, 'items' | 'queuedItems'> &
@@ -48,6 +49,18 @@ const isPerhapsPaid = (stored: unknown): stored is PerhapsPaidCart =>
   Array.isArray(stored.items) &&
   stored.items.every(isLine);
 
+/** An earlier version has kept none of its lines. */
+function isKept(stored: unknown): stored is KeptCart {
+  if (!isRecord(stored) || !isRecord(stored.marks)) return false;
+  const { items = [], queuedItems = [], perhapsPaid = [] } = stored.marks;
+  const lists = [items, queuedItems, perhapsPaid];
+  return (
+    lists.every(Array.isArray) &&
+    [items, queuedItems].flat().every(isLine) &&
+    [perhapsPaid].flat().every(isPerhapsPaid)
+  );
+}
+
 /** Changes that can't be read are lost. The cart stays, as the platform has it. */
 function readPending(queue: string | null): Pick<SavedCart, 'queuedItems'> {
   try {
@@ -72,7 +85,14 @@ export function cartStorage(storage: PlainStorage): PersistStorage<SavedCart> {
     nextWrite = undefined;
     const { state, version } = latest!;
     const { items, orderFormId, leftCart, perhapsPaid, keptCart, ...pending } = state;
-    const cart = { items, orderFormId, leftCart, perhapsPaid, keptCart };
+    const cart = {
+      items,
+      orderFormId,
+      // Whoever has its number can ask the store for the customer's name and address.
+      leftCart: hasOtherTabs ? leftCart : undefined,
+      perhapsPaid,
+      keptCart,
+    };
     await storage.setItems({
       [name]: JSON.stringify({ state: cart, version }),
       [queueKey]: JSON.stringify({ state: pending, version }),
@@ -90,7 +110,9 @@ export function cartStorage(storage: PlainStorage): PersistStorage<SavedCart> {
         const items = state.items.filter(isLine);
         const queuedItems = pending.queuedItems.filter(isLine);
         const perhapsPaid = [state.perhapsPaid ?? []].flat().filter(isPerhapsPaid);
-        latest = { state: { ...state, ...pending, items, queuedItems, perhapsPaid }, version };
+        const keptCart = isKept(state.keptCart) ? state.keptCart : undefined;
+        const usable = { ...state, ...pending, items, queuedItems, perhapsPaid, keptCart };
+        latest = { state: usable, version };
         return latest;
       } catch (error) {
         // The platform has the cart too; one that can't be read mustn't keep the app from using that.

@@ -4,9 +4,10 @@ import { watchForSignOut } from '@/framework/storage/sessionCookies';
 import * as topToasts from '@/framework/toasts/topToasts';
 
 import { activeSalesChannel } from '../store/activeSalesChannel';
-import type { CartStoreAccess, CartStoreState } from './CartStoreState';
+import type { CartStoreAccess, CartStoreState, KeptCart } from './CartStoreState';
 import { createPaymentDoubts, type OrdersSince } from './createPaymentDoubts';
 import { chooseServicesAgain } from './describeLeftOut';
+import { joinLines, withoutBought } from './lines/keptLines';
 import type { lineNames } from './lines/lineNames';
 import { linesForNewCart } from './lines/linesForNewCart';
 import { coveredBy } from './lines/warrantiesOf';
@@ -28,7 +29,7 @@ interface InStep {
   connected(): Promise<void>;
   /** Has the platform's cart emptied: nobody gets it any more. */
   emptyLeft(orderFormId: string): void;
-  /** The customer gets less than they wished for, and must look before they pay. */
+  /** The customer gets something else than they have seen, and must look before they pay. */
   onLoss(): void;
 }
 
@@ -47,6 +48,11 @@ export const emptyCart = {
   isNoteWaiting: false,
   hasReadFailed: false,
 } satisfies Partial<CartStoreState>;
+
+const contentOf = (cart: CartStoreState): Partial<CartStoreState> =>
+  Object.fromEntries(
+    Object.keys(emptyCart).map((field) => [field, cart[field as keyof CartStoreState]]),
+  );
 
 export const isNew = ({ uniqueId }: CartItem) => !uniqueId || uniqueId.startsWith('temp-');
 
@@ -103,19 +109,35 @@ export function createCartLife(
   }
 
   function setAside() {
-    const { items, orderFormId, checkoutSince = 0, note, perhapsPaid } = get();
-    const chosen = chosenSince(items);
-    const inDoubt = items.filter((line) => !isNew(line) && !line.isGift && !chosen.includes(line));
-    const cart = { orderFormId: orderFormId!, since: checkoutSince, items: inDoubt, note };
+    const { items, orderFormId } = get();
     set({
-      ...takeAlong(chosen),
+      ...doubt(),
+      ...takeAlong(chosenSince(items)),
       orderFormId: undefined,
       leftCart: orderFormId,
-      perhapsPaid: inDoubt.length > 0 ? [...perhapsPaid, cart] : perhapsPaid,
     });
     onLoss();
     ensureCart();
     doubts.findPayment();
+  }
+
+  /** Has the customer asked about the goods of a cart that went to the checkout. */
+  function doubt(): Partial<CartStoreState> {
+    const { items, orderFormId, checkoutCart, checkoutSince = 0, note, perhapsPaid } = get();
+    if (!orderFormId || orderFormId !== checkoutCart) return {};
+    const chosen = chosenSince(items);
+    const inDoubt = items.filter((line) => !isNew(line) && !line.isGift && !chosen.includes(line));
+    if (inDoubt.length === 0) return {};
+    const cart = { orderFormId, since: checkoutSince, items: inDoubt, note };
+    return { perhapsPaid: [...perhapsPaid, cart], keptCart: keptWithout(inDoubt) };
+  }
+
+  /** The cart that waits, without what its customer has bought meanwhile. A guest is taken for them. */
+  function keptWithout(bought: CartItem[]): KeptCart | undefined {
+    const { keptCart } = get();
+    if (!keptCart) return undefined;
+    const lines = withoutBought({ ...emptyCart, ...keptCart.marks }, bought);
+    return { ...keptCart, marks: { ...keptCart.marks, ...lines } };
   }
 
   /** Nobody may pay believing that they still get them. */
@@ -126,13 +148,16 @@ export function createCartLife(
   }
 
   function leavePaidCart(paid: string) {
-    const { orderFormId, perhapsPaid } = get();
+    const { orderFormId, perhapsPaid, items } = get();
     if (perhapsPaid.some((cart) => cart.orderFormId === paid)) {
       set({ perhapsPaid: perhapsPaid.filter((cart) => cart.orderFormId !== paid) });
     }
+    // The sign-in ran out while they were paying.
+    if (get().keptCart?.orderFormId === paid) set({ keptCart: undefined });
     if (orderFormId !== paid) return;
     isCheckoutOpen = false;
-    set({ ...emptyCart, tempQuantity: {}, orderFormId: undefined, leftCart: paid });
+    const keptCart = keptWithout(items);
+    set({ ...emptyCart, tempQuantity: {}, orderFormId: undefined, leftCart: paid, keptCart });
   }
 
   /** One after another: the platform goes by the cart that it has opened last. */
@@ -152,6 +177,10 @@ export function createCartLife(
   async function openFirst() {
     // Another one can have come meanwhile.
     if (get().orderFormId) return;
+    if (dueCart()) {
+      await moveOn();
+      return;
+    }
     const opened = await forThisCustomer(openCart);
     if (opened && !get().orderFormId) get().saveOrderFormId(opened);
   }
@@ -181,50 +210,80 @@ export function createCartLife(
     return () => departures !== before;
   }
 
-  const moveToStore = (salesChannel: number, open: () => Promise<string | undefined>) =>
+  const moveToStore: CartStoreState['moveToStore'] = (salesChannel, open, { unasked } = {}) =>
     opensInTurn(async () => {
       await restored();
       const orderFormId = await forThisCustomer(open);
       if (!orderFormId) return false;
       departures++;
-      set({ ...emptyCart, tempQuantity: {}, perhapsPaid: [], orderFormId, salesChannel });
+      const inDoubt = unasked ? doubt() : { perhapsPaid: [] };
+      set({ ...inDoubt, ...emptyCart, tempQuantity: {}, orderFormId, salesChannel });
+      resumeKept();
       return true;
     });
 
   const moveToAccount = (email?: string) =>
     opensInTurn(async () => {
       await restored();
-      const kept = keptFor(email);
-      // They may be paying it by now, and the platform place the order any moment.
-      const isBeingPaid = () => !!get().checkoutCart;
-      if (isBeingPaid()) return false;
-      const orderFormId = await forThisCustomer(
-        kept ? () => resumeCart(kept.orderFormId) : openCart,
-      );
-      if (!orderFormId || isBeingPaid()) return false;
-      const { items, note } = get();
-      const marks = kept && { ...kept.marks, keptCart: undefined, leftCart: undefined };
-      set({ ...takeAlong(items, note), ...marks, orderFormId });
-      tellOfLostServices(items);
-      if (kept) get().syncingOrderForm();
-      else if (get().queuedItems.length > 0) get().syncQueue();
-      return true;
+      const { keptCart } = get();
+      if (keptCart) set({ keptCart: { ...keptCart, isDue: keptCart.email === email } });
+      return moveOn();
     });
 
-  /** The cart that waits for this customer. Somebody else's is forgotten. */
-  function keptFor(email?: string): CartStoreState['keptCart'] {
-    const { keptCart } = get();
-    if (!keptCart || !email) return undefined;
-    if (keptCart.email !== email) set({ keptCart: undefined });
-    const isTheirs = keptCart.email === email && keptCart.salesChannel === activeSalesChannel();
-    return isTheirs ? keptCart : undefined;
+  /** The cart that waits for this customer. */
+  function dueCart(): KeptCart | undefined {
+    const { keptCart, salesChannel } = get();
+    if (!keptCart?.isDue) return undefined;
+    return keptCart.salesChannel === (salesChannel ?? activeSalesChannel()) ? keptCart : undefined;
+  }
+
+  /** Takes what the customer has chosen along into the cart that waits for them, or else into a new one. */
+  async function moveOn(): Promise<boolean> {
+    // They may be paying it by now, and the platform place the order any moment.
+    const isBeingPaid = () => !!get().checkoutCart;
+    if (isBeingPaid()) return false;
+    const kept = dueCart();
+    const orderFormId = await forThisCustomer(kept ? () => resumeCart(kept.orderFormId) : openCart);
+    if (!orderFormId || isBeingPaid()) return false;
+    const { items, note, keptCart = kept } = get();
+    set({ ...(kept ? joinKept(keptCart!) : takeAlong(items, note)), orderFormId });
+    tellOfLostServices(items);
+    if (kept) {
+      onLoss();
+      get().syncingOrderForm();
+    } else if (get().queuedItems.length > 0) get().syncQueue();
+    return true;
+  }
+
+  function joinKept({ marks }: KeptCart): Partial<CartStoreState> {
+    const { items, note, perhapsPaid } = get();
+    const cart = { ...emptyCart, keptCart: undefined, leftCart: undefined, ...marks };
+    const { ids, ...lines } = joinLines(cart, items);
+    names.learn(ids);
+    return {
+      ...cart,
+      ...lines,
+      perhapsPaid: [...(marks.perhapsPaid ?? []), ...perhapsPaid],
+      ...(note && { note, isNoteWaiting: true }),
+    };
+  }
+
+  /** Gives a customer the cart that waits for them, once they have emptied the other one or come to its store. */
+  function resumeKept() {
+    if (dueCart()) opensInTurn(async () => !!dueCart() && moveOn());
   }
 
   async function keepCart(email?: string) {
     await restored();
-    const { orderFormId, checkoutCart, checkoutSince } = get();
-    if (!orderFormId || !email) return;
-    const marks = { checkoutCart, checkoutSince };
+    const { orderFormId, keptCart, perhapsPaid } = get();
+    if (!email) return;
+    if (!orderFormId) {
+      set({ keptCart: keptCart && { ...keptCart, isDue: false } });
+      return;
+    }
+    // It still waits for them behind this one.
+    const next = keptCart?.isDue ? keptCart : undefined;
+    const marks = { ...contentOf(get()), perhapsPaid, keptCart: next };
     set({ keptCart: { orderFormId, email, salesChannel: activeSalesChannel(), marks } });
   }
 
@@ -242,8 +301,8 @@ export function createCartLife(
       salesChannel: undefined,
       isCustomers: false,
       user: undefined,
-      // An earlier one isn't waited for any more by who signs out themselves.
-      keptCart: isLost ? undefined : keptCart,
+      // Who signs out themselves doesn't wait for it any more.
+      keptCart: keptCart?.isDue ? undefined : keptCart,
     });
     // One that was in the checkout may be about to become an order.
     if (isLost && orderFormId !== checkoutCart) emptyLeft(orderFormId);
@@ -263,5 +322,6 @@ export function createCartLife(
     },
     leaveCart,
     openForChanges,
+    resumeKept,
   };
 }

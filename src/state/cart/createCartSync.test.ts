@@ -365,39 +365,6 @@ test('who signs in keeps a cart that they may have paid', async () => {
   expect(platform.takeLog()).toEqual(['0 read']);
 });
 
-test('who is signed out unasked finds their cart at the next sign-in, beside what they chose since', async () => {
-  const { cart, platform } = await openCart([line('Arroz', 'A', 2)]);
-  await cart().keepCart('ana@example.com');
-  await cart().forgetCustomer();
-  expect(cart()).toMatchObject({ orderFormId: undefined, items: [] });
-  const inCart = platform.lines;
-  await cart().addItem(product('Pan'));
-  await pass(3000);
-  platform.lines = inCart;
-  expect(await cart().moveToAccount('ana@example.com')).toBe(true);
-  await pass(3000);
-  expect(cart()).toMatchObject({ orderFormId: 'c1', keptCart: undefined });
-  expect(cart().items.map(({ id }) => id)).toEqual(['Arroz', 'Pan']);
-});
-
-test.each<[string, (cart: CartStoreState) => unknown]>([
-  ['somebody else signs in', ({ moveToAccount }) => moveToAccount('eva@example.com')],
-  [
-    'a customer signs out by themselves',
-    async ({ ensureCart, forgetCustomer }) => {
-      await ensureCart();
-      await forgetCustomer();
-    },
-  ],
-])('the cart of who was signed out unasked waits no more when %s', async (_, act) => {
-  const { cart } = await openCart(groceries);
-  await cart().keepCart('ana@example.com');
-  await cart().forgetCustomer();
-  expect(cart().keptCart).toBeTruthy();
-  await act(cart());
-  expect(cart()).toMatchObject({ keptCart: undefined, items: [] });
-});
-
 test('what is chosen after an order was placed goes into the next cart, and nothing else', async () => {
   const { cart, platform } = await openCart(groceries);
   cart().enterCheckout('c1');

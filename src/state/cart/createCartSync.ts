@@ -54,6 +54,7 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
         await work();
       } finally {
         set({ isSyncing: false });
+        life.resumeKept();
       }
     });
 
@@ -250,7 +251,9 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
     for (const { name, lines, report } of groups) {
       if (lines.length === 0) continue;
       // Warranties go with their products.
-      const isAgreed = lines.every((line) => line.isWarranty || agreedTo.includes(line.uniqueId));
+      const isAgreed =
+        agreedTo.length > 0 &&
+        lines.every((line) => line.isWarranty || agreedTo.includes(line.uniqueId));
       try {
         await send(async (signal) => {
           // Nobody sees a cart that another one has replaced.

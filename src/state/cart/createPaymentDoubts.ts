@@ -7,8 +7,8 @@ import { isBought } from '../orders/isBought';
 import type { OrderDocument } from '../orders/OrderDocument';
 import { readTime } from '../orders/times';
 import type { CartStoreAccess } from './CartStoreState';
-import { coveredBy } from './lines/warrantiesOf';
-import type { CartItem, CartProduct, PerhapsPaidCart } from './types';
+import { asProducts } from './lines/asProducts';
+import type { CartItem, PerhapsPaidCart } from './types';
 
 /** Gives the orders that the customer has placed since a moment. */
 export type OrdersSince = (time: number) => Promise<Reply<OrderDocument[]>>;
@@ -74,15 +74,6 @@ const tellOfPayment = () =>
   topToasts.tell('Este carrito ya se pagó. Te enviamos el pedido a tu correo.', {
     type: 'success',
     visibilityTime: 8000,
-  });
-
-/** What the customer had chosen, as if they did so again. Services can't be had before the platform has the line. */
-const asProducts = (items: CartItem[]): CartProduct[] =>
-  items.flatMap((line) => {
-    const product = { ...line, selectedOffering: undefined };
-    if (!line.isWarranty) return product;
-    const covered = coveredBy(line, items);
-    return covered ? { ...product, parentItemId: covered.id } : [];
   });
 
 /** What is left in doubt. An order with anything else in it was another purchase. */

@@ -5,7 +5,10 @@ import type { createCartStore } from './createCartStore';
 import { followOtherTabs } from './followOtherTabs';
 import { line, openCart, pass, product, startCart } from './testing/openCart';
 
-jest.mock('@/device/storage/otherTabs', () => ({ onChangeElsewhere: jest.fn() }));
+jest.mock('@/device/storage/otherTabs', () => ({
+  hasOtherTabs: true,
+  onChangeElsewhere: jest.fn(),
+}));
 
 /** Has a tab hear what the others have stored last. */
 function follow(getState: ReturnType<typeof startCart>) {

@@ -32,3 +32,16 @@ test('the cart of a customer who signs out is gone', async () => {
   expect(cart()).toMatchObject({ orderFormId: undefined, items: [] });
   expect(idCart()).toBeNull();
 });
+
+test.each([
+  ['ana@example.com', true],
+  ['eva@example.com', false],
+])('a cart that waits for Ana waits on when %s gets in: %s', (email, isKept) => {
+  startMachines({ machine, machineActions });
+  const keptCart = { orderFormId: 'c1', email: 'ana@example.com', salesChannel: 1, marks: {} };
+  useCartStore.setState({ keptCart, isCustomers: false });
+  stateMachines.send('authentication', 'LOGIN', { user: { email } });
+  expect(cart().keptCart).toBe(keptCart);
+  stateMachines.send('authentication', 'LOGIN_SUCCESS');
+  expect(cart().keptCart).toBe(isKept ? keptCart : undefined);
+});

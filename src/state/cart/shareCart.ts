@@ -3,6 +3,7 @@ import { onMachinesStart, stateMachines } from '@/framework/machines/stateMachin
 
 import { isSignedIn } from '../session/isSignedIn';
 import { onSignOut } from '../session/onSignOut';
+import { signedInUser } from '../session/signedInUser';
 import { activeSalesChannel, expressChannel } from '../store/activeSalesChannel';
 import type { createCartStore } from './createCartStore';
 
@@ -46,9 +47,15 @@ export function shareCart(store: ReturnType<typeof createCartStore>): void {
   });
   onMachinesStart(async (machines) => {
     machines.machine('authentication')?.onTransition(({ value }) => {
-      if (value === 'authorized' && !store.getState().isCustomers) {
-        // The cart that was left last may have been somebody else's.
-        store.setState({ isCustomers: true, leftCart: undefined });
+      const { isCustomers, keptCart } = store.getState();
+      if (value === 'authorized' && !isCustomers) {
+        // The cart that was left last may have been somebody else's, and so may the one that waits.
+        const isTheirs = keptCart?.email === signedInUser()?.email;
+        store.setState({
+          isCustomers: true,
+          leftCart: undefined,
+          keptCart: isTheirs ? keptCart : undefined,
+        });
       }
     });
     // The app was closed while the customer signed out.

@@ -11,7 +11,7 @@ export async function checkVrumo(hooks: CompiledHooks): Promise<void> {
   try {
     if (await storage.getItem(key)) return;
     await storage.setItem(key, 'true');
-    if (await changeStore(false, hooks)) linkTo('/home');
+    if (await changeStore(false, hooks, { unasked: true })) linkTo('/home');
   } catch (error) {
     console.error('Error en el focus effect:', error);
   }

@@ -263,6 +263,21 @@ describe('at closing time', () => {
     expect(await leaveClosedStore(app.hooks)).toBe(true);
   });
 
+  test('goods that were in the checkout when the store closed are asked about in the main one', async () => {
+    await changeStore(true);
+    await cart().addItem(coffee);
+    await cart().syncWithBackend();
+    const { orderFormId = '', enterCheckout } = cart();
+    enterCheckout(orderFormId)();
+    publish({});
+    expect(await leaveClosedStore(app.hooks)).toBe(true);
+    expect(cart()).toMatchObject({ items: [], perhapsPaid: [{ orderFormId, items: [coffee] }] });
+    // Who leaves by themselves has given them up.
+    publish(expressHours());
+    await changeStore(true);
+    expect(cart().perhapsPaid).toEqual([]);
+  });
+
   test('the way back is open when the express store delivers nowhere any more', async () => {
     await changeStore(true);
     app.send('settingsStore', 'AVAILABLE_VRUMO', { isVrumo: false });

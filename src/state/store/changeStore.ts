@@ -22,14 +22,23 @@ import { admitToExpress, reasonToLeave, tellObstacle } from './admitToExpress';
 
 let last: { toExpress: boolean; outcome: Promise<boolean> } | undefined;
 
+interface ChangeOptions {
+  /** The app moves the customer by itself: they haven't given up what they may be paying. */
+  unasked?: boolean;
+}
+
 /**
  * Moves the customer to the other store, with an empty cart: the one way to do so. The new cart stands before the
  * old one is left, and until then nothing has changed. Answers whether the customer is in that store now; if not,
  * they have been told why.
  */
-export function changeStore(toExpress: boolean, hooks: CompiledHooks): Promise<boolean> {
+export function changeStore(
+  toExpress: boolean,
+  hooks: CompiledHooks,
+  options?: ChangeOptions,
+): Promise<boolean> {
   if (last?.toExpress === toExpress) return last.outcome;
-  const started = { toExpress, outcome: changeInTime(toExpress, hooks) };
+  const started = { toExpress, outcome: changeInTime(toExpress, hooks, options) };
   last = started;
   const end = () => {
     if (last === started) last = undefined;
@@ -44,17 +53,21 @@ export function changeStore(toExpress: boolean, hooks: CompiledHooks): Promise<b
  */
 export async function leaveClosedStore(hooks: CompiledHooks): Promise<boolean> {
   const reason = isExpressActive() ? reasonToLeave() : undefined;
-  if (!reason || !(await changeStore(false, hooks))) return false;
+  if (!reason || !(await changeStore(false, hooks, { unasked: true }))) return false;
   tellObstacle(reason, true);
   return true;
 }
 
 /** Whoever is at session or cart may be waiting for a silent platform: nobody stands behind them for long. */
-async function changeInTime(toExpress: boolean, hooks: CompiledHooks): Promise<boolean> {
+async function changeInTime(
+  toExpress: boolean,
+  hooks: CompiledHooks,
+  options?: ChangeOptions,
+): Promise<boolean> {
   const hasSignedOut = watchForSignOut();
   const hasMoved = await beginWithin(
     patience,
-    (begin) => sessionInTurn(() => change(toExpress, hooks, begin)),
+    (begin) => sessionInTurn(() => change(toExpress, hooks, begin, options)),
     undefined,
   );
   if (hasMoved === undefined && !hasSignedOut()) {
@@ -72,6 +85,7 @@ async function change(
   toExpress: boolean,
   hooks: CompiledHooks,
   begin: () => boolean,
+  options?: ChangeOptions,
 ): Promise<boolean | undefined> {
   const stores = stateMachines.getData('settingsStore')?.context;
   const cart = useCartStore.getState();
@@ -85,7 +99,7 @@ async function change(
   });
   const sc = toExpress ? expressChannel : mainChannel;
   const hasMoved = await cart
-    .moveToStore(sc, async () => (begin() ? openCartIn(sc, hooks) : undefined))
+    .moveToStore(sc, async () => (begin() ? openCartIn(sc, hooks) : undefined), options)
     .catch((error) => {
       console.error('The store could not be changed', error);
       return false;

@@ -23,7 +23,7 @@ const pass = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 type Wish = Pick<CartProduct, 'id' | 'uniqueId' | 'quantity'>;
 
-/** The platform's side of one cart. It has one line for each SKU: L1, L2 … */
+/** The platform's side of the customer's cart. It has one line for each SKU: L1, L2 … */
 export class Platform {
   /** How many units there are, where it isn't plenty. */
   stock: Record<string, number> = {};
@@ -40,6 +40,9 @@ export class Platform {
   lines: OrderFormLine[];
   private names = 0;
   private carts = 1;
+  private current = 'c1';
+  /** The others that it still has. */
+  private readonly left = new Map<string, OrderFormLine[]>();
   private log: string[] = [];
   private since = Date.now();
 
@@ -72,9 +75,15 @@ export class Platform {
   };
 
   /** Another cart, in the place of the one before. */
-  openCart = async (): Promise<string | undefined> => {
-    Object.assign(this, { isLost: false, lines: [] });
-    return `c${++this.carts}`;
+  openCart = (): Promise<string | undefined> => this.resumeCart(`c${++this.carts}`, []);
+
+  /** One that the customer has had before. */
+  resumeCart = async (orderFormId: string, lines?: OrderFormLine[]): Promise<string> => {
+    if (!this.isLost) this.left.set(this.current, this.lines);
+    this.lines = lines ?? this.left.get(orderFormId) ?? [];
+    this.isLost = !lines && !this.left.has(orderFormId);
+    this.current = orderFormId;
+    return orderFormId;
   };
 
   ordersSince: OrdersSince = async (since) =>

@@ -44,7 +44,7 @@ export const startCart = (platform: Platform) =>
     networkQueue: new NetworkQueue(clock),
     requests: platform.requests,
     openCart: () => platform.openCart(),
-    resumeCart: async (orderFormId) => orderFormId,
+    resumeCart: (orderFormId) => platform.resumeCart(orderFormId),
     ordersSince: platform.ordersSince,
     onReachabilityChange() {},
   }).getState;

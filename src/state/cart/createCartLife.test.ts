@@ -1,0 +1,198 @@
+import { storage } from '@/device/storage';
+
+import type { CartStoreState } from './CartStoreState';
+import type { Platform } from './testing/Platform';
+import { line, openCart, pass, product, startCart } from './testing/openCart';
+
+beforeEach(() => {
+  for (const method of ['warn', 'error'] as const) jest.spyOn(console, method).mockImplementation();
+});
+afterEach(() => jest.useRealTimers());
+
+type Act = (cart: CartStoreState, platform: Platform) => unknown;
+
+const television = product('Televisor');
+const warranty = product('Garantía', { isWarranty: true, parentItemId: 'Televisor' });
+const rice = product('Arroz');
+
+const ana = 'ana@example.com';
+const withUnits = (lines: { id: string; quantity: number }[]) =>
+  lines.map(({ id, quantity }) => `${quantity} ${id}`).sort();
+
+/** Ana has these in the cart, and her sign-in runs out. */
+async function endSession() {
+  const opened = await openCart([
+    line('Televisor', 'A', 1),
+    line('Garantía', 'B', 1, { isWarranty: true, parentItemId: 'A' }),
+    line('Arroz', 'C', 3),
+  ]);
+  await opened.cart().keepCart(ana);
+  await opened.cart().forgetCustomer();
+  return opened;
+}
+
+const choose =
+  (...products: (typeof rice)[]): Act =>
+  async ({ addItem }) => {
+    await addItem(products);
+    await pass(3000);
+  };
+
+const signIn: Act = async ({ moveToAccount }) => {
+  await moveToAccount(ana);
+  await pass(5000);
+};
+
+const all = ['1 Garantía', '1 Televisor', '3 Arroz'];
+
+test.each<[string, Act, string[]]>([
+  ['', () => {}, all],
+  [', beside what they have chosen since', choose(product('Pan')), [...all, '1 Pan'].sort()],
+  [', and of what they have chosen anew the larger number', choose(rice), all],
+  [', with one warranty for a product that they insured again', choose(television, warranty), all],
+  [
+    ', also when they have chosen more',
+    choose({ ...rice, quantity: 5 }),
+    ['1 Garantía', '1 Televisor', '5 Arroz'],
+  ],
+  [
+    ', without what they have bought as a guest',
+    async (cart, platform) => {
+      await choose(television, rice)(cart, platform);
+      cart.leavePaidCart('c2');
+      Object.assign(platform, { isLost: true, lines: [] });
+    },
+    ['2 Arroz'],
+  ],
+])('who is signed out unasked finds their cart at the next sign-in%s', async (_, act, goods) => {
+  const { cart, platform } = await endSession();
+  expect(cart()).toMatchObject({ orderFormId: undefined, items: [] });
+  await act(cart(), platform);
+  await signIn(cart(), platform);
+  expect(cart()).toMatchObject({ orderFormId: 'c1', keptCart: undefined, queuedItems: [] });
+  expect(withUnits(cart().items)).toEqual(goods);
+  expect(withUnits(platform.lines)).toEqual(goods);
+  // A warranty is never left without its product.
+  cart().removeItem('Televisor');
+  await pass(5000);
+  expect(withUnits(platform.lines)).toEqual(
+    goods.filter((text) => text.endsWith('Arroz') || text.endsWith('Pan')),
+  );
+});
+
+test.each<[string, Act, string[]]>([
+  [
+    'paid',
+    async ({ leavePaidCart, ensureCart }, platform) => {
+      leavePaidCart('c2');
+      Object.assign(platform, { isLost: true, lines: [] });
+      await ensureCart();
+    },
+    ['1 Garantía', '1 Televisor', '2 Arroz'],
+  ],
+  ['emptied', ({ clearCart }) => clearCart(), all],
+  ['emptied line by line', ({ removeItem }) => removeItem('Arroz'), all],
+  [
+    'lost, and perhaps paid',
+    async ({ syncingOrderForm }, platform) => {
+      Object.assign(platform, { isLost: true, lines: [] });
+      await syncingOrderForm();
+    },
+    ['1 Garantía', '1 Televisor', '2 Arroz'],
+  ],
+])(
+  'who signs in with another cart in the checkout gets theirs back once that is %s',
+  async (_, act, goods) => {
+    const { cart, platform } = await endSession();
+    await choose(rice)(cart(), platform);
+    cart().enterCheckout('c2')();
+    await signIn(cart(), platform);
+    await cart().syncingOrderForm();
+    expect(cart()).toMatchObject({ orderFormId: 'c2', items: [{ id: 'Arroz', quantity: 1 }] });
+    // The app ends.
+    jest.clearAllTimers();
+    const restarted = startCart(platform);
+    await restarted().restored();
+    await act(restarted(), platform);
+    await pass(9000);
+    expect(restarted()).toMatchObject({ orderFormId: 'c1', keptCart: undefined });
+    expect(withUnits(restarted().items)).toEqual(goods);
+    expect(withUnits(platform.lines)).toEqual(goods);
+  },
+);
+
+test('nobody pays a cart that has come back before they have seen it', async () => {
+  const { cart, platform } = await endSession();
+  await choose(rice)(cart(), platform);
+  cart().enterCheckout('c2')();
+  await signIn(cart(), platform);
+  cart().leavePaidCart('c2');
+  expect(await cart().settle()).toBe(false);
+  expect(await cart().settle()).toBe(true);
+});
+
+test('a cart that waits behind another one is still there after a second sign-out', async () => {
+  const { cart, platform } = await endSession();
+  await choose(product('Pan'))(cart(), platform);
+  cart().enterCheckout('c2')();
+  await signIn(cart(), platform);
+  await cart().keepCart(ana);
+  await cart().forgetCustomer();
+  await signIn(cart(), platform);
+  expect(cart()).toMatchObject({ orderFormId: 'c2', items: [{ id: 'Pan' }] });
+  cart().clearCart();
+  await pass(9000);
+  expect(withUnits(cart().items)).toEqual(all);
+});
+
+test('a sign-in that runs out while goods may be paid leaves the question open', async () => {
+  const { cart, platform } = await openCart([line('Arroz', 'A', 1)]);
+  cart().enterCheckout('c1')();
+  platform.isLost = true;
+  await cart().syncingOrderForm();
+  await pass(0);
+  await cart().keepCart(ana);
+  await cart().forgetCustomer();
+  expect(cart().perhapsPaid).toEqual([]);
+  await signIn(cart(), platform);
+  expect(cart()).toMatchObject({ items: [], perhapsPaid: [{ items: [{ id: 'Arroz' }] }] });
+});
+
+test('a cart that is paid while its customer is signed out waits no more', async () => {
+  const { cart } = await endSession();
+  cart().leavePaidCart('c1');
+  expect(cart().keptCart).toBeUndefined();
+});
+
+test('a cart goes on waiting when a sign-in of somebody else comes to nothing', async () => {
+  const { cart, platform } = await endSession();
+  await cart().moveToAccount('luis@example.com');
+  await choose(rice)(cart(), platform);
+  expect(withUnits(cart().items)).toEqual(['1 Arroz']);
+  await cart().forgetCustomer();
+  await signIn(cart(), platform);
+  expect(withUnits(cart().items)).toEqual(all);
+});
+
+test('who signs out themselves has no cart waiting any more', async () => {
+  const { cart, platform } = await endSession();
+  await choose(rice)(cart(), platform);
+  cart().enterCheckout('c2')();
+  await signIn(cart(), platform);
+  await cart().forgetCustomer();
+  expect(cart()).toMatchObject({ keptCart: undefined, items: [] });
+});
+
+test('a cart that an earlier version has kept comes back too', async () => {
+  const { cart, platform } = await endSession();
+  await pass(0);
+  const { state, version } = JSON.parse((await storage.getItem('cart-storage'))!);
+  const keptCart = { ...state.keptCart, marks: { checkoutCart: 'c1', checkoutSince: 1 } };
+  await storage.setItem('cart-storage', JSON.stringify({ state: { ...state, keptCart }, version }));
+  const restarted = startCart(platform);
+  await choose(product('Pan'))(restarted(), platform);
+  await signIn(restarted(), platform);
+  expect(restarted()).toMatchObject({ orderFormId: 'c1', checkoutCart: 'c1' });
+  expect(withUnits(restarted().items)).toEqual([...all, '1 Pan'].sort());
+  expect(cart().orderFormId).toBeUndefined();
+});
