@@ -248,6 +248,20 @@ test('a new password whose answer was lost gets the customer in', async () => {
   expect(customer().value).toBe('authorized');
 });
 
+test('so does one after which there was no connection for a while', async () => {
+  await app.run('useAuthVtexRecoveryPassword', { email: ana.email });
+  const entry = { email: ana.email, code: await shop.readCode(), password: 'Papaya-43' };
+  const press = { hooks: app.hooks, isWanted: () => true };
+  await fail('authservice/password', 'lose-answer', 1);
+  await fail('authservice/password', 'drop', 2);
+  await fail('password/validate', 'drop', 1);
+  const answers = [];
+  for (let count = 1; count <= 3; count++)
+    answers.push(await enterAccount('recovery', entry, press));
+  expect(answers).toEqual([general, late, undefined]);
+  expect(customer().value).toBe('authorized');
+});
+
 test('whose connection broke after the right code gets in with it at the next try', async () => {
   await app.run('useAuthVtexRecoveryPassword', { email: ana.email });
   const entry = { email: ana.email, code: await shop.readCode(), password: 'Papaya-43' };
