@@ -6,13 +6,17 @@ import { shareRun } from '@/framework/requests/shareRun';
 import { handleEditProfile, isNewcomer } from './handleEditProfile';
 import { hasName } from './hasName';
 
+const customer = () => stateMachines.getData('authentication')?.context.user;
+
 /**
  * Has the phone know the customer by name, unless it does. What they said of themselves while they signed up is saved
  * before: the platform's empty profile would take its place.
  */
-export const loadProfile = shareRun(async (hooks: CompiledHooks): Promise<void> => {
-  await handleEditProfile(hooks);
-  const user = stateMachines.getData('authentication')?.context.user;
-  const isLoaded = user?.onLoaderData && hasName(user);
-  if (!isNewcomer() && !isLoaded) await askHookTwice(hooks, 'useCustomer');
-});
+export const loadProfile = shareRun(
+  async (hooks: CompiledHooks): Promise<void> => {
+    await handleEditProfile(hooks);
+    const isLoaded = customer()?.onLoaderData && hasName(customer());
+    if (!isNewcomer() && !isLoaded) await askHookTwice(hooks, 'useCustomer');
+  },
+  () => String(customer()?.email),
+);
