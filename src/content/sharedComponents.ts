@@ -21,7 +21,12 @@ import { NormalizeOrderPlaced } from '@/state/orders/NormalizeOrderPlaced';
 import normalizeOrderDetail from '@/state/orders/normalizeOrderDetail';
 import NormalizeOrders from '@/state/orders/NormalizeOrders';
 import { NormalizeSignup } from '@/state/signIn/NormalizeSignup';
-import { moveInAfterwards, noteAskingScreen } from '@/state/signIn/moveInAfterwards';
+import {
+  expectEntry,
+  moveInAfterwards,
+  noteAskingScreen,
+  noteEntry,
+} from '@/state/signIn/moveInAfterwards';
 import { settlePassword } from '@/state/signIn/settlePassword';
 import { cmsLink } from '@/store/components/common/Banners/cmsLink';
 import { ImageComponent } from '@/store/components/common/Banners/ImageComponent';
@@ -378,6 +383,8 @@ export const sharedComponents = {
     Signup: { NormalizeSignup },
     OrderSearch: { NormalizeOrders, normalizeOrderDetail },
     Account: {
+      NoteEntry: noteEntry,
+      ExpectEntry: expectEntry,
       NoteAskingScreen: noteAskingScreen,
       MoveIn: moveInAfterwards,
       SettlePassword: settlePassword,

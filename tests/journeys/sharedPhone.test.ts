@@ -3,6 +3,7 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
+import { eventually } from './eventually';
 import { payInCash } from './paying';
 import { openShop } from './shop';
 import {
@@ -11,6 +12,7 @@ import {
   enterAddress,
   field,
   home,
+  isKnown,
   onCard,
   press,
   readCode,
@@ -43,8 +45,12 @@ async function enterCode(page: Page, path: string, email: string) {
   await press(page, 'Entrar');
 }
 
-async function enterPassword(page: Page, path: string, { email, password }: Customer) {
+async function enterPassword(page: Page, path: string, customer: Customer) {
   await page.goto(shop.url() + path);
+  await fillPassword(page, customer);
+}
+
+async function fillPassword(page: Page, { email, password }: Customer) {
   await field(page, 'Correo electrónico').fill(email);
   await field(page, 'Contraseña').fill(password);
   await press(page, 'Entrar');
@@ -106,6 +112,50 @@ for (const [first, second] of [
     for (const trace of traces) {
       assert.ok(!kept.includes(trace), trace);
     }
+    await buyRice(page, eva);
+  });
+}
+
+const openSignIn = (page: Page) =>
+  page.getByRole('link', { name: 'Iniciar sesión', exact: true }).click();
+
+/** Each begins at a screen that the way back from its sign-in leads to. */
+const interrupted = {
+  'the end of a sign-in': { match: 'profile', begin: openSignIn, beginAgain: openSignIn },
+  "the platform's own sign-in": {
+    match: 'classic/validate',
+    begin: (page: Page) => page.goto(`${shop.url()}/auth/signin/classic`),
+    async beginAgain(page: Page) {
+      await page.getByRole('tab', { name: 'Mi cuenta' }).click();
+      await openSignIn(page);
+    },
+  },
+};
+
+for (const [what, { match, begin, beginAgain }] of Object.entries(interrupted)) {
+  test(`${what} that comes late, after another one, changes nothing for the next customer`, async () => {
+    const { ana, eva } = customers;
+    await shop.control('POST', 'customers', ana);
+    await shop.control('POST', 'customers', eva);
+    const page = await shop.open();
+    await begin(page);
+    await shop.control('POST', 'faults', { match, kind: 'delay', ms: 5000, times: 1 });
+    const late = async () => {
+      const log: { path: string; field?: string; status: number | null }[] = await shop.control(
+        'GET',
+        'log',
+      );
+      return log.find(({ path, field }) => `${path} ${field}`.includes(match));
+    };
+    await fillPassword(page, ana);
+    await eventually(async () => assert.ok(await late()));
+    await press(page, 'Volver');
+    await beginAgain(page);
+    await fillPassword(page, eva);
+    await isKnown(page, eva.firstName);
+    await eventually(async () => assert.ok((await late())?.status));
+    await settle(page);
+    await isKnown(page, eva.firstName);
     await buyRice(page, eva);
   });
 }

@@ -1,10 +1,12 @@
 import {
   codeLanguage,
   enter,
+  expectEntry,
   identity,
   keepToken,
   keptToken,
   loginAs,
+  readEntry,
   renewSession,
   saveStatus,
   sendCode,
@@ -13,7 +15,7 @@ import {
   transaction,
   whenCodeIsRight,
 } from './platformTransaction';
-import { call, fields, given, open, readCustomer, tell, using } from './steps';
+import { call, fields, given, open, tell, using } from './steps';
 import { template } from './template';
 
 export const useStartSigninWithOtp = template({
@@ -70,12 +72,13 @@ export const useValidateCodeSigninWithOtp = template({
   ...identity('accesskey/validate'),
   exec: [
     tell('LOGIN'),
-    readCustomer,
+    ...readEntry,
     {
       name: 'useValidateCodeSigninWithOtp',
       dependsOn: 'StateMachine',
       params: [{ login: given('context.user.email'), authenticationToken: keptToken }],
     },
+    ...using('Account', expectEntry),
     ...using('useValidateCodeSigninWithOtp', saveStatus),
     whenCodeIsRight('useValidateCodeSigninWithOtp', setNamedCookie, ...enter),
   ],

@@ -1,10 +1,11 @@
 import {
-  createSession,
   enter,
+  expectEntry,
   identity,
   keepExpiry,
   loginAs,
   refuseLogin,
+  renewSession,
   saveStatus,
   setSignInCookies,
   startTransaction,
@@ -40,6 +41,7 @@ export const useSignInWithEmailAndPassword = template({
   ...identity('classic/validate'),
   exec: [
     { name: 'useSignInWithEmailAndPassword' },
+    expectEntry,
     ...using('useSignInWithEmailAndPassword', saveStatus, {
       ...call('Conditions', 'If', {
         conditions: [{ subject: 'status', verb: 'is', object: 'Success' }],
@@ -52,5 +54,5 @@ export const useSignInWithEmailAndPassword = template({
       onError: refuseLogin('useSignInWithEmailAndPassword'),
     }),
   ],
-  businessLogic: { middlewares: [createSession('{email}')] },
+  businessLogic: renewSession,
 });

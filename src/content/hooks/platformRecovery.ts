@@ -3,9 +3,11 @@ import { patience } from '@/framework/requests/ask';
 import {
   codeLanguage,
   enter,
+  expectEntry,
   identity,
   keepToken,
   keptToken,
+  readEntry,
   renewSession,
   saveStatus,
   sendCode,
@@ -15,7 +17,7 @@ import {
   whenCodeIsRight,
 } from './platformTransaction';
 import { graphql } from './requests';
-import { call, fields, given, open, readCustomer, tell, using } from './steps';
+import { call, fields, given, open, tell, using } from './steps';
 import { template } from './template';
 
 /**
@@ -71,7 +73,7 @@ export const useValidateCodeOTP = template({
   ...identity('classic/setpassword'),
   exec: [
     tell('LOGIN'),
-    readCustomer,
+    ...readEntry,
     {
       name: 'useValidateCodeOTP',
       dependsOn: 'StateMachine',
@@ -84,6 +86,7 @@ export const useValidateCodeOTP = template({
         },
       ],
     },
+    ...using('Account', expectEntry),
     ...using('useValidateCodeOTP', saveStatus),
     whenCodeIsRight(
       'useValidateCodeOTP',
@@ -102,7 +105,7 @@ export const useRedefinePassword = template({
   parseResponse: { to: { redefinePassword: 'redefinePassword' } },
   exec: [
     tell('LOGIN'),
-    readCustomer,
+    ...readEntry,
     {
       name: 'useRedefinePassword',
       dependsOn: 'StateMachine',
@@ -113,8 +116,9 @@ export const useRedefinePassword = template({
           newPassword: given('newPassword'),
         },
       ],
-      onSuccess: enter,
+      onSuccess: [...using('Account', expectEntry), ...enter],
       onError: [
+        ...using('Account', expectEntry),
         ...using(
           'StateMachine',
           call('Account', 'SettlePassword', {

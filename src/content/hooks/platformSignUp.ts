@@ -1,8 +1,10 @@
 import {
   codeLanguage,
+  expectEntry,
   identity,
   keepToken,
   keptToken,
+  readEntry,
   refuseCode,
   sendCode,
   setSignInCookies,
@@ -120,7 +122,7 @@ export const useValidateOTP = template({
   ...identity('classic/setpassword'),
   exec: [
     takeDataAgain,
-    readCustomer,
+    ...readEntry,
     {
       name: 'useValidateOTP',
       dependsOn: 'StateMachine',
@@ -134,6 +136,7 @@ export const useValidateOTP = template({
       ],
       onError: refuseCode('useValidateOTP'),
     },
+    ...using('Account', expectEntry),
     whenCodeIsRight(
       'useValidateOTP',
       tell('SET_USER_DATA', { user: { id: '{userId}' } }),

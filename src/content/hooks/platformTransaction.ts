@@ -53,6 +53,15 @@ export const saveStatus = tell('SAVE_AUTHSTATUS', {
   authStatus: { message: '{authStatus}', lastAttemptAvailable: given('lastAttemptAvailable') },
 });
 
+/** Stands before the request that brings a code: reads the customer, and notes whose code it is. */
+export const readEntry = [
+  readCustomer,
+  ...using('StateMachine', call('Account', 'NoteEntry', { email: given('context.user.email') })),
+];
+
+/** Stands behind the answer that proves who the customer is. Who has gone on without it isn't signed in. */
+export const expectEntry = call('Account', 'ExpectEntry', { email: given('email') });
+
 export const keepExpiry = tell('SEND_EXPIRES_IN', { user: { expiresIn: '{expiresIn}' } });
 
 export const setNamedCookie = setCookie(

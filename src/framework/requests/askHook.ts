@@ -30,7 +30,14 @@ export async function askHook<Answer = JsonRecord>(
   name: string,
   input: HookInput = {},
 ): Promise<Reply<Answer>> {
-  const results = await hooks[name]?.({ ...input, hooks });
+  return readHook<Answer>(await hooks[name]?.({ ...input, hooks }), name);
+}
+
+/** Reads what came of the request of a hook's run. */
+export function readHook<Answer = JsonRecord>(
+  results: HookResult | null | undefined,
+  name: string,
+): Reply<Answer> {
   if (!results) return nothing;
   return failures.get(results) ?? readReply(results[name] as Answer);
 }

@@ -1,8 +1,8 @@
-import type { CompiledHooks, HookInput } from '@/framework/documents';
+import type { CompiledHooks, HookInput, HookResult } from '@/framework/documents';
 import { patience } from '@/framework/requests/ask';
-import { askHook } from '@/framework/requests/askHook';
+import { readHook } from '@/framework/requests/askHook';
 import { atMost } from '@/framework/requests/atMost';
-import { nothing } from '@/framework/requests/Reply';
+import { refusal, type Reply } from '@/framework/requests/Reply';
 import { unclear } from '@/framework/toasts/unclear';
 
 import { blocked } from './waysIn';
@@ -17,6 +17,20 @@ export interface CodeRequest {
   refusals?: Record<string, string>;
 }
 
+const isBlocked = 'El usuario está bloqueado temporalmente.';
+
+/** Hooks whose service says so when a code is on its way. Whatever else it answers, none is. */
+const withConfirmation = ['useAuthVtexSendCodeOtp', 'useAuthVtexRecoveryPassword'];
+
+function readSending(hook: string, results: HookResult | null): Reply<unknown> {
+  const sent = readHook(results, hook);
+  const { error, code, message } = results?.[hook] ?? {};
+  // This one gives its reason there, whatever its status.
+  if (hook === 'useAuthVtexReSendCodeOtp' && code && !error) return refusal(String(code));
+  const isConfirmed = message === 'OTP enviado exitosamente.' || !withConfirmation.includes(hook);
+  return sent.came === 'answer' && !isConfirmed ? refusal(isBlocked) : sent;
+}
+
 /**
  * Has a code mailed to an address, while somebody looks at a spinner. Gives what to tell them if it is unknown whether
  * one was.
@@ -27,12 +41,12 @@ export async function askForCode(
   hooks: CompiledHooks,
   { refused, unanswered } = { refused: unclear, unanswered: unclear },
 ): Promise<string | undefined> {
-  const asking = askHook(hooks, hook, { ...input, email });
-  const sent = await atMost(requests * patience, asking, nothing);
+  const asking = Promise.resolve(hooks[hook]?.({ ...input, email, hooks }) ?? null);
+  const sent = readSending(hook, await atMost(requests * patience, asking, null));
   if (sent.came === 'answer') return undefined;
   if (sent.came === 'nothing') return unanswered;
   const texts: CodeRequest['refusals'] = {
-    'El usuario está bloqueado temporalmente.': blocked,
+    [isBlocked]: blocked,
     ...refusals,
   };
   return texts[sent.reason] ?? refused;

@@ -6,33 +6,40 @@ import { isEqual } from '@/framework/utilities/isEqual';
 
 import { type Entry, type WayIn, waysIn } from './waysIn';
 
-/** What a right entry was answered with, when nothing came of it for want of a connection. */
-let unused: { way: WayIn; entry: Entry; answer: JsonRecord } | undefined;
+interface Proven {
+  way: WayIn;
+  entry: Entry;
+  /** What it was answered with. */
+  answer: JsonRecord;
+}
+
+/** An entry of which nothing came for want of a connection. Without an answer nobody knows whether it was right. */
+let unused: (Omit<Proven, 'answer'> & Partial<Proven>) | undefined;
 
 /** Has another try with the same entry go on from its answer, since a code that was right is used up. */
-export const keepForNextTry = (proven: NonNullable<typeof unused>): void => void (unused = proven);
+export const keepForNextTry = (proven: Proven): void => void (unused = proven);
 
 /**
  * Takes what a customer has entered to the service that judges it. A code holds once, so when an answer is lost nobody
- * learns from it any more whether it was right: then `wasLost` is true beside a refusal.
+ * learns from it any more whether it was right, not at the next try either: then `wasLost` is true beside a refusal.
  */
 export async function askForPair(
   way: WayIn,
   entry: Entry,
   hooks: CompiledHooks,
 ): Promise<{ reply: Reply<JsonRecord>; wasLost: boolean }> {
-  const proven = unused;
+  const before = unused?.way === way && isEqual(unused.entry, entry) ? unused : undefined;
   unused = undefined;
-  if (proven?.way === way && isEqual(proven.entry, entry)) {
-    return { reply: answered(proven.answer), wasLost: false };
-  }
+  if (before?.answer) return { reply: answered(before.answer), wasLost: false };
 
-  const reply = await askOnce(way, entry, hooks);
-  if (reply.came !== 'nothing') return { reply, wasLost: false };
-  const again = await askOnce(way, entry, hooks);
-  if (again.came === 'answer' || !way.setsPassword) return { reply: again, wasLost: true };
-  const byPassword = await askOnce(waysIn.password, entry, hooks);
-  return { reply: byPassword.came === 'answer' ? byPassword : again, wasLost: true };
+  const first = await askOnce(way, entry, hooks);
+  const wasLost = first.came === 'nothing' || (first.came === 'refusal' && !!before);
+  if (!wasLost) return { reply: first, wasLost };
+  const again = first.came === 'nothing' ? await askOnce(way, entry, hooks) : first;
+  const isOver = again.came === 'answer' || !way.setsPassword;
+  const last = isOver ? again : await askOnce(waysIn.password, entry, hooks);
+  if (last.came === 'nothing') unused = { way, entry };
+  return { reply: last.came === 'answer' ? last : again, wasLost };
 }
 
 async function askOnce(

@@ -8,6 +8,7 @@ import { patience } from '@/framework/requests/ask';
 import { askHookTwice } from '@/framework/requests/askHook';
 import { atMost } from '@/framework/requests/atMost';
 import { signInCookieName } from '@/framework/storage/accountCookies';
+import { watchForSignOut } from '@/framework/storage/sessionCookies';
 import { unclear } from '@/framework/toasts/unclear';
 
 import { useCartStore } from '../cart/useCartStore';
@@ -23,6 +24,7 @@ import { forgetHalfSignIn } from './forgetHalfSignIn';
 import { forgetCode } from './mailedCode';
 import { missToken, reportFailure } from './reportEntry';
 import { signUpDataFor } from './signUpData';
+import { watchForOthers } from './watchForOthers';
 import { type Entry, type WayIn, type WayName, waysIn, wrongCode } from './waysIn';
 
 interface Press {
@@ -39,9 +41,22 @@ interface Press {
 export async function enterAccount(
   name: WayName,
   entry: Entry,
-  { hooks, isWanted }: Press,
+  press: Press,
 ): Promise<string | undefined> {
-  const way: WayIn = waysIn[name];
+  const others = watchForOthers(entry.email);
+  try {
+    return await enter(waysIn[name], entry, press, others.haveCome);
+  } finally {
+    others.end();
+  }
+}
+
+async function enter(
+  way: WayIn,
+  entry: Entry,
+  { hooks, isWanted }: Press,
+  haveOthersCome: () => boolean,
+): Promise<string | undefined> {
   try {
     const { reply, wasLost } = await askForPair(way, entry, hooks);
     if (reply.came === 'refusal') {
@@ -54,14 +69,16 @@ export async function enterAccount(
     const authToken = await exchange(way, pair, hooks, () =>
       keepForNextTry({ way, entry, answer }),
     );
-    if (!isWanted()) {
+    if (!isWanted() || haveOthersCome()) {
       // They may come back with the same code, which is used up.
       keepForNextTry({ way, entry, answer });
       return undefined;
     }
-    await takeKeys(way, entry, pair, authToken);
+    await takeKeys(way, entry, pair, authToken).catch(async (error) => {
+      await forgetHalfSignIn();
+      throw error;
+    });
   } catch (error) {
-    await forgetHalfSignIn();
     await reportFailure(way, error);
     return (
       way.failure ?? 'Ocurrió un error durante el inicio de sesión.\n Por favor, intenta de nuevo.'
@@ -69,8 +86,13 @@ export async function enterAccount(
   }
 
   // From now on the platform takes them for signed in. What fails of the rest the home makes up for.
-  const movingIn = moveIn(way, entry, hooks).catch((error) => console.warn('Moving in', error));
+  const hasSignedOut = watchForSignOut();
+  const isOver = () => haveOthersCome() || hasSignedOut();
+  const movingIn = moveIn(way, entry, hooks, isOver).catch((error) =>
+    console.warn('Moving in', error),
+  );
   await atMost(patience, movingIn, undefined);
+  if (isOver()) return undefined;
   if (way.leavesNotes) {
     await storage.setItems({ hasLoggedInBefore4: 'true', validateVrumo: 'false' }).catch(() => {});
   }
@@ -120,6 +142,8 @@ async function takeKeys(way: WayIn, { email }: Entry, pair: TokenPair, authToken
     ...(way.isForeign && { accessTokenAuth, refreshToken }),
   };
   stateMachines.send('authentication', 'LOGIN', { user });
+  // Whoever has gone back before they were in may be somebody else.
+  await forgetHalfSignIn();
   if (way.isForeign) await tokenStore.clear();
   else await tokenStore.write(pair);
 
@@ -130,12 +154,21 @@ async function takeKeys(way: WayIn, { email }: Entry, pair: TokenPair, authToken
   for (const name of [...names, signInCookieName]) await setCookie(name, authToken);
 }
 
-/** Gives the customer what an account has: a name, and a session and a cart of their own. */
-async function moveIn(way: WayIn, entry: Entry, hooks: CompiledHooks): Promise<void> {
-  await Promise.all([
-    (way.isSignUp ? openProfile(entry, hooks) : Promise.resolve()).then(() => loadProfile(hooks)),
-    tellSession(entry.email).then(() => useCartStore.getState().moveToAccount(entry.email)),
-  ]);
+/**
+ * Gives the customer what an account has: a name, and a session and a cart of their own. The cart comes last: until they
+ * are in, the one that waits for them must go on waiting.
+ */
+async function moveIn(
+  way: WayIn,
+  entry: Entry,
+  hooks: CompiledHooks,
+  isOver: () => boolean,
+): Promise<void> {
+  const naming = (way.isSignUp ? openProfile(entry, hooks) : Promise.resolve())
+    .then(() => loadProfile(hooks))
+    .catch((error) => console.warn('The profile could not be loaded', error));
+  await Promise.all([naming, tellSession(entry.email)]);
+  if (!isOver()) await useCartStore.getState().moveToAccount(entry.email);
 }
 
 async function openProfile({ email, password }: Entry, hooks: CompiledHooks): Promise<void> {

@@ -2,6 +2,7 @@ import { cookieJar } from '@/device/cookies';
 import { commerceConfig } from '@/framework/config/commerceConfig';
 import { isRestored } from '@/framework/machines/snapshots';
 import { stateMachines } from '@/framework/machines/stateMachines';
+import { shareRun } from '@/framework/requests/shareRun';
 import { signInCookieName } from '@/framework/storage/accountCookies';
 import { forgetCustomer } from '@/framework/storage/sessionCookies';
 
@@ -12,19 +13,21 @@ import { tokenStore } from '../token/tokenStore';
 /**
  * Has the platform take for a guest who is one to the app. A sign-in that broke off, or that the app was closed in,
  * leaves its cookies. When it can't be read whether somebody has signed in, nothing is forgotten.
+ *
+ * The next customer's keys can be stored once this is done. The session hears of it afterwards.
  */
-export async function forgetHalfSignIn(): Promise<void> {
+export const forgetHalfSignIn = shareRun(async (): Promise<void> => {
   if (isSignedIn() || !isRestored('authentication')) return;
   try {
     const names = Object.keys(await cookieJar.get(commerceConfig.variables.domain));
     if (!names.some((name) => name.startsWith(signInCookieName))) return await tokenStore.clear();
     await forgetCustomer();
     tellAddressLater();
-    await mendSession();
+    void mendSession();
   } catch (error) {
     console.warn('A sign-in that broke off could not be forgotten', error);
   }
-}
+});
 
 /**
  * Makes a guest of who may have left a recovery or a sign-up before its last step: the code has signed them in to the
@@ -32,5 +35,7 @@ export async function forgetHalfSignIn(): Promise<void> {
  */
 export async function forgetLeftSignIn(): Promise<void> {
   const user = stateMachines.getData('authentication')?.context.user;
-  if (user?.currentPassword) await forgetHalfSignIn();
+  if (!user?.currentPassword) return;
+  await forgetHalfSignIn();
+  await mendSession();
 }

@@ -1,5 +1,5 @@
 import { stateMachines } from '@/framework/machines/stateMachines';
-import { linkTo } from '@/framework/navigation/linkTo';
+import { linkTo, navigation } from '@/framework/navigation/linkTo';
 
 import { useCartStore } from '../cart/useCartStore';
 import { tellAddressLater } from '../session/mendSession';
@@ -10,6 +10,21 @@ let askedFrom: string | undefined;
 
 /** Notes which screen has asked for the sign-in. Once the customer is in, the steps that know it are gone. */
 export const noteAskingScreen = (): void => void (askedFrom = screenToReturnTo());
+
+/** Who signs in with these steps, for when an answer has come: the record may be somebody else's by then. */
+export const noteEntry = (entry: { email?: string }) => entry;
+
+/**
+ * Ends the steps of a sign-in, by rejecting, where an answer finds that its customer has left, as a guest too, or goes on
+ * with another address. Whoever waits for it is still there, and so is who reads their mail meanwhile.
+ */
+export async function expectEntry({ email }: { email?: string }): Promise<void> {
+  const { value, context } = stateMachines.getData('authentication')!;
+  const open = navigation.isReady() ? navigation.getRootState()?.routes.at(-1)?.name : 'auth';
+  if (value !== 'loading' || context.user?.email !== email || open !== 'auth') {
+    throw new Error('Nobody waits for this sign-in any more');
+  }
+}
 
 /**
  * Finishes a sign-in that ends without `enterAccount`: opens the screen that has asked for it, if one has, and has the

@@ -291,6 +291,20 @@ test('a new password whose answer was lost gets the customer in', async () => {
   expect(customer().value).toBe('authorized');
 });
 
+test('so does one after which there was no connection for a while', async () => {
+  await app.run('useAuthVtexRecoveryPassword', { email: ana.email });
+  const entry = { email: ana.email, code: await shop.readCode(), password: 'Papaya-43' };
+  const press = { hooks: app.hooks, isWanted: () => true };
+  await fail('authservice/password', 'lose-answer', 1);
+  await fail('authservice/password', 'drop', 2);
+  await fail('password/validate', 'drop', 1);
+  const answers = [];
+  for (let count = 1; count <= 3; count++)
+    answers.push(await enterAccount('recovery', entry, press));
+  expect(answers).toEqual([general, late, undefined]);
+  expect(customer().value).toBe('authorized');
+});
+
 test('whose connection broke after the right code gets in with it at the next try', async () => {
   await app.run('useAuthVtexRecoveryPassword', { email: ana.email });
   const entry = { email: ana.email, code: await shop.readCode(), password: 'Papaya-43' };
@@ -335,6 +349,70 @@ test('who has left the screen is signed in only when they come back with the sam
   isThere = true;
   expect(await enterAccount('code', entry, press)).toBeUndefined();
   expect(customer().value).toBe('authorized');
+});
+
+describe('who goes back while the end of their sign-in is slow', () => {
+  const luis = { ...ana, email: 'luis@example.co', firstName: 'Luis', addresses: [] };
+  const whoIs = async () => (await app.run('useCustomer'))?.useCustomer?.email;
+
+  /** Ana has her keys, and her profile is late. */
+  async function beginAsAna() {
+    await shop.control('POST', 'customers', luis);
+    await shop.control('POST', 'faults', { match: 'profile', kind: 'delay', ms: 600, times: 1 });
+    app.seen.length = 0;
+    const entering = enter('password');
+    while (!app.seen.some((seen) => seen.includes('getCustomerQuery')))
+      await new Promise((resolve) => setTimeout(resolve, 5));
+    return { entering };
+  }
+
+  test('is whoever signs in next, and what waits in the cart for the first isn’t theirs', async () => {
+    await enter('password');
+    await cart().addItem({ id: '9001', quantity: 1 });
+    await cart().settle();
+    await cart().keepCart(ana.email);
+    await app.run('useLogout');
+
+    const { entering } = await beginAsAna();
+    await cart().addItem({ id: '9002', quantity: 1 });
+    expect(await enter('password', luis)).toBeUndefined();
+    await entering;
+    await app.hearAll();
+    const { value, context } = customer();
+    expect([value, context.user.email, context.user.firstName]).toEqual([
+      'authorized',
+      luis.email,
+      luis.firstName,
+    ]);
+    expect(await whoIs()).toBe(luis.email);
+    expect(cart().items).toMatchObject([{ id: '9002', quantity: 1 }]);
+  });
+
+  test.each([
+    [
+      'signs up',
+      'loading',
+      () => app.send('authentication', 'LOGIN', { user: { email: luis.email } }),
+    ],
+    [
+      'pays as a guest',
+      'unauthorized',
+      () => app.send('authentication', 'EMAIL_GUEST', { email: luis.email }),
+    ],
+  ])('and %s isn’t signed in any more', async (_, state, goOn) => {
+    const { entering } = await beginAsAna();
+    goOn();
+    await entering;
+    await app.hearAll();
+    expect([customer().value, customer().context.user.email]).toEqual([state, luis.email]);
+    expect(await keys()).toEqual([]);
+  });
+
+  test('and does nothing else gets in', async () => {
+    const { entering } = await beginAsAna();
+    await entering;
+    expect(customer().value).toBe('authorized');
+  });
 });
 
 describe('when the app was closed', () => {

@@ -223,3 +223,39 @@ test('another code for a sign-in leaves the customer where it is entered, and ge
   await app.run('useValidateCodeSigninWithOtp', { accesskey: await shop.readCode() });
   expect(app.opened()).toEqual(['/home']);
 });
+
+describe.each([
+  [
+    'classic/validate',
+    'useSignInWithEmailAndPasswordAuthentication',
+    async () => ({ email, password }),
+  ],
+  ['accesskey/validate', 'useValidateCodeSigninWithOtp', readCodeAfter('useStartSigninWithOtp')],
+] as const)('a late answer to %s', (match, hook, input) => {
+  const eva = 'eva@example.co';
+
+  test.each([
+    ['who waits for it', 'authorized', () => true],
+    [
+      'who has gone on as a guest',
+      'unauthorized',
+      (app) => app.send('authentication', 'EMAIL_GUEST', { email }),
+    ],
+    [
+      'who signs in as somebody else',
+      'loading',
+      (app) => app.send('authentication', 'LOGIN', { user: { email: eva } }),
+    ],
+  ] as [string, string, (app: TestedApp) => boolean][])('finds %s %s', async (_, state, goOn) => {
+    const app = await openApp(shop.url);
+    const given = await input(app);
+    await shop.control('POST', 'faults', { match, kind: 'delay', ms: 200 });
+    const entering = app.run(hook, given);
+    while (!app.seen.some(([what]) => String(what).includes(match)))
+      await new Promise((resolve) => setTimeout(resolve, 5));
+    goOn(app);
+    await entering;
+    const hasKeys = app.seen.some(([what]) => what === 'guarded cookie');
+    expect([app.state('authentication').value, hasKeys]).toEqual([state, state === 'authorized']);
+  });
+});

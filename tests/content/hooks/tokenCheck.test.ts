@@ -268,6 +268,7 @@ describe.each(Object.entries(steps))('an answer to %s that comes too late', (_, 
   test('leaves the next customer alone', async () => {
     let evas: string | undefined;
     const app = await checkDuring(async (app) => {
+      await app.run('useLogout');
       await signIn(app, { ...ana, ...eva });
       evas = await cookie();
     });
