@@ -24,7 +24,7 @@ export interface AuthenticationUser {
   onLoaderData?: boolean;
   /** Whether a sign-up is being completed. "refused" when the platform won't have what the customer said in it. */
   register?: boolean | 'refused';
-  /** The last code that went to each address while somebody signs up. */
+  /** The last code that went to each address while somebody gets into an account. */
   mailedCodes?: Record<string, MailedCode | undefined>;
   utm?: unknown;
   businessData?: unknown;
@@ -48,12 +48,14 @@ export interface AuthenticationUser {
  * before it was asked for until it is used up, also over restarts.
  */
 export interface MailedCode {
-  /** Whose it is: it is of no use to the others. */
-  service: 'chain' | 'provider' | 'platform';
+  /** Whose it is, if somebody signs up with it: it is of no use to the others. */
+  service?: 'chain' | 'provider' | 'platform';
   /** When it was asked for. */
   at: number;
   /** Nobody has said that it was mailed, and it may have been. */
   isDoubtful?: boolean;
+  /** The path of the screen that waits for it. */
+  screen?: string;
 }
 
 interface DocumentTypeField {
