@@ -24,6 +24,8 @@ export interface AuthenticationUser {
   onLoaderData?: boolean;
   /** Whether a sign-up is being completed. "refused" when the platform won't have what the customer said in it. */
   register?: boolean | 'refused';
+  /** Whether the customer has asked for the deletion of their account. */
+  isLeaving?: boolean;
   /** The last code that went to each address while somebody gets into an account. */
   mailedCodes?: Record<string, MailedCode | undefined>;
   utm?: unknown;
