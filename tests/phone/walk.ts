@@ -227,21 +227,31 @@ export function walk(system: SystemName) {
     await see(phone, rice);
   });
 
+  const code = 'Código de acceso';
+  /** Has a code mailed, and closes the app. */
+  async function askForCode(first: string): Promise<Phone> {
+    const phone = phones.open();
+    await see(phone, 'Registrarme');
+    await openLink(phone, first);
+    await fill(phone, 'Correo electrónico', customer.email);
+    await press(phone, 'Enviar código');
+    await see(phone, code);
+    phone.close();
+    return phone;
+  }
+  /** Opens the app where it was closed, and expects the welcome alone. */
+  async function isWelcomed(closed: Phone) {
+    const phone = phones.open(closed);
+    await see(phone, 'Registrarme');
+    await phone.pass(1000);
+    assert.equal(find(phone, code), undefined);
+    phone.close();
+  }
+
   test('the phone closes the app while its owner reads the mail with their code', async () => {
     await phones.control('POST', 'customers', customer);
-    const code = 'Código de acceso';
-    const ask = async (first: string) => {
-      const phone = phones.open();
-      await see(phone, 'Registrarme');
-      await openLink(phone, first);
-      await fill(phone, 'Correo electrónico', customer.email);
-      await press(phone, 'Enviar código');
-      await see(phone, code);
-      phone.close();
-      return phone;
-    };
     for (const first of ['signin/vtex-auth/with-otp', 'signin/otp/auth-cero', 'signin/otp']) {
-      const closed = await ask(`/auth/${first}`);
+      const closed = await askForCode(`/auth/${first}`);
       const mails = await phones.control('GET', 'mails');
       const phone = phones.open(closed);
       await fill(phone, code, mails.at(-1).code);
@@ -251,18 +261,14 @@ export function walk(system: SystemName) {
       phone.close();
     }
 
-    const closed = await ask('/auth/recover/vtex-auth-password');
+    const closed = await askForCode('/auth/recover/vtex-auth-password');
     const ways = [goBack, (phone: Phone) => openLink(phone, '/home').then(() => phone.pass(2000))];
     for (const leave of ways) {
       const left = phones.open(closed);
       await see(left, code);
       await leave(left);
       left.close();
-      const phone = phones.open(left);
-      await see(phone, 'Registrarme');
-      await phone.pass(1000);
-      assert.equal(find(phone, code), undefined);
-      phone.close();
+      await isWelcomed(left);
     }
     // What the app was opened for goes first.
     for (const path of [
@@ -274,6 +280,24 @@ export function walk(system: SystemName) {
       await phone.pass(4000);
       assert.ok(find(phone, /^Tetera/));
       phone.close();
+    }
+  });
+
+  test('a start leads to where a code is entered for ten minutes from the last mail', async () => {
+    await phones.control('POST', 'customers', customer);
+    const minute = 60_000;
+    for (const first of ['signin/vtex-auth/with-otp', 'signin/otp']) {
+      const phone = phones.open(await askForCode(`/auth/${first}`));
+      await see(phone, code);
+      await phone.pass(9 * minute);
+      await press(phone, 'Reenviar código');
+      await phone.pass(2 * minute);
+      phone.close();
+      const later = phones.open(phone);
+      await see(later, code);
+      await later.pass(9 * minute);
+      later.close();
+      await isWelcomed(later);
     }
   });
 
