@@ -1,6 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
+import type { Page } from 'playwright-core';
+
 import { findBarriers } from './audit';
 import { openShop } from './shop';
 import { fillCart, orderForm, press, see, signIn } from './shopper';
@@ -18,6 +20,11 @@ const address = {
   postalCode: '05001',
   country: 'COL',
 };
+
+async function knowsNothing(page: Page) {
+  const kept = await page.evaluate(() => JSON.stringify([localStorage, sessionStorage]));
+  assert.doesNotMatch(kept, /ana@|"Ana"|Calle 10|AutCookie/);
+}
 
 testTwice(shop, 'an account that is deleted leaves nothing but orders in the store', async () => {
   await shop.control('POST', 'customers', { ...ana, addresses: [address] });
@@ -47,13 +54,34 @@ testTwice(shop, 'an account that is deleted leaves nothing but orders in the sto
   await hear(page, 'Eliminamos tu cuenta.');
   await page.waitForURL('**/walkthrough');
 
-  const kept = await page.evaluate(() => JSON.stringify([localStorage, sessionStorage]));
-  assert.doesNotMatch(kept, /ana@|"Ana"|Calle 10|AutCookie/);
+  await knowsNothing(page);
   const orders: any[] = await shop.control('GET', 'orders');
   assert.equal(orders.length, 1);
 
   // Whoever signs up with the same address is somebody new.
   await shop.control('POST', 'customers', ana);
+});
+
+test('who closes the app before it hears of the deletion is told at the next start', async () => {
+  await shop.control('POST', 'customers', ana);
+  let page = await signIn(shop, ana.email, ana.password);
+  await fillCart(shop, (await orderForm(page)).orderFormId, '192785732');
+  await page.goto(`${shop.url()}/home/my-profile`);
+  await press(page, 'Eliminar mi cuenta');
+  const deleted = new Promise<void>((resolve) => {
+    page.route('**/userservice/account/*', async (route) => {
+      await route.fetch();
+      resolve();
+    });
+  });
+  await press(page, 'Sí, eliminar');
+  await deleted;
+  await page.close();
+
+  page = await shop.open();
+  await hear(page, 'Eliminamos tu cuenta.');
+  await page.waitForURL('**/walkthrough');
+  await knowsNothing(page);
 });
 
 test('an account can be deleted though its profile never came', async () => {

@@ -183,8 +183,7 @@ test('a sign-up that asks for an address alone mails one code, also to who close
   await button(page, 'Reenviar código').waitFor();
   await page.close();
   await shop.control('DELETE', 'faults');
-  page = await shop.open('/auth/signup/vtex-auth/step-first');
-  await giveAddress(page, eva.email);
+  page = await shop.open();
   await button(page, 'Reenviar código').waitFor();
   assert.deepEqual(await mailsTo(), [eva.email]);
   await choosePassword(page, await readCode(shop), 'Mango-42');
@@ -211,6 +210,9 @@ testTwice(shop, 'a sign-up with the platform’s own service takes four steps', 
   await field(page, 'Correo electrónico').fill(eva.email);
   await press(page, 'Continuar');
   await introduce(page);
+  await page.waitForURL('**/third-step');
+  // The app starts anew.
+  await page.goto(shop.url());
   await page.waitForURL('**/third-step');
   await field(page, 'Código de acceso').fill(await readCode(shop));
   await press(page, 'Continuar');

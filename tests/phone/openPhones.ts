@@ -44,7 +44,10 @@ export function openPhones(system: SystemName, usual: Parameters<typeof install>
    */
   function open(closed?: Phone, path?: string): Phone {
     const opened = openApp(server.url, (next) => {
-      if (closed) next.restore(closed.system);
+      if (closed) {
+        next.restore(closed.system);
+        next.clock.now = closed.clock.now;
+      }
       next.launchPath = path;
     });
     if (camera) opened.onLook = (name) => camera!.take(opened, name);

@@ -10,7 +10,7 @@ import { testTwice } from '../journeys/testTwice';
 import { knownStore } from './Network';
 import { openPhones } from './openPhones';
 import type { Phone } from './Phone';
-import { hasContent, routesOf, says } from './screen';
+import { find, hasContent, routesOf, says } from './screen';
 import {
   customer,
   enterAddress,
@@ -225,6 +225,80 @@ export function walk(system: SystemName) {
       assert.ok([...everyView(phone.roots)].some((view) => says(view, rice)));
     }
     await see(phone, rice);
+  });
+
+  const code = 'Código de acceso';
+  /** Has a code mailed, and closes the app. */
+  async function askForCode(first: string): Promise<Phone> {
+    const phone = phones.open();
+    await see(phone, 'Registrarme');
+    await openLink(phone, first);
+    await fill(phone, 'Correo electrónico', customer.email);
+    await press(phone, 'Enviar código');
+    await see(phone, code);
+    phone.close();
+    return phone;
+  }
+  /** Opens the app where it was closed, and expects the welcome alone. */
+  async function isWelcomed(closed: Phone) {
+    const phone = phones.open(closed);
+    await see(phone, 'Registrarme');
+    await phone.pass(1000);
+    assert.equal(find(phone, code), undefined);
+    phone.close();
+  }
+
+  test('the phone closes the app while its owner reads the mail with their code', async () => {
+    await phones.control('POST', 'customers', customer);
+    for (const first of ['signin/vtex-auth/with-otp', 'signin/otp/auth-cero', 'signin/otp']) {
+      const closed = await askForCode(`/auth/${first}`);
+      const mails = await phones.control('GET', 'mails');
+      const phone = phones.open(closed);
+      await fill(phone, code, mails.at(-1).code);
+      await press(phone, 'Entrar');
+      await press(phone, 'Siguiente');
+      assert.deepEqual(await phones.control('GET', 'mails'), mails);
+      phone.close();
+    }
+
+    const closed = await askForCode('/auth/recover/vtex-auth-password');
+    const ways = [goBack, (phone: Phone) => openLink(phone, '/home').then(() => phone.pass(2000))];
+    for (const leave of ways) {
+      const left = phones.open(closed);
+      await see(left, code);
+      await leave(left);
+      left.close();
+      await isWelcomed(left);
+    }
+    // What the app was opened for goes first.
+    for (const path of [
+      '/product/tetera-esmaltada-2-litros-ollaria/p',
+      '/?slug=tetera-esmaltada-2-litros-ollaria',
+    ]) {
+      const phone = phones.open(closed, path);
+      await see(phone, /^Tetera/);
+      await phone.pass(4000);
+      assert.ok(find(phone, /^Tetera/));
+      phone.close();
+    }
+  });
+
+  test('a start leads to where a code is entered for ten minutes from the last mail', async () => {
+    await phones.control('POST', 'customers', customer);
+    const minute = 60_000;
+    for (const first of ['signin/vtex-auth/with-otp', 'signin/otp']) {
+      const phone = phones.open(await askForCode(`/auth/${first}`));
+      await see(phone, code);
+      await phone.pass(9 * minute);
+      await press(phone, 'Reenviar código');
+      await phone.pass(2 * minute);
+      phone.close();
+      const later = phones.open(phone);
+      await see(later, code);
+      await later.pass(9 * minute);
+      later.close();
+      await isWelcomed(later);
+    }
   });
 
   test('a link into the express store starts the app there', async () => {

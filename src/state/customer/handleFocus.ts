@@ -1,6 +1,7 @@
 import type { CompiledHooks } from '@/framework/documents';
 
 import { mendSession } from '../session/mendSession';
+import { forgetCodeScreen } from '../signIn/codeScreen';
 import { forgetLeftSignIn } from '../signIn/forgetHalfSignIn';
 import { isExpressKnown } from '../store/admitToExpress';
 import { leaveClosedStore } from '../store/changeStore';
@@ -10,6 +11,7 @@ import { loadAppSettings } from '../store/loadAppSettings';
 export async function handleFocus(hooks: CompiledHooks): Promise<void> {
   // Nobody waits for it: without it there is no express store to be in.
   if (!isExpressKnown()) loadAppSettings(hooks);
+  forgetCodeScreen();
   await forgetLeftSignIn();
   await mendSession();
   await leaveClosedStore(hooks);

@@ -1,5 +1,6 @@
 import { httpRequest } from '@/device/http';
 import { commerceConfig } from '@/framework/config/commerceConfig';
+import { stateMachines } from '@/framework/machines/stateMachines';
 import { ask } from '@/framework/requests/ask';
 import { readJson } from '@/framework/requests/readJson';
 import { nothing } from '@/framework/requests/Reply';
@@ -7,10 +8,24 @@ import { explain, tell } from '@/framework/toasts/topToasts';
 
 import { signedInUser } from '../session/signedInUser';
 
+export const tellDeletion = (): void => tell('Eliminamos tu cuenta.');
+
 /** Tells customers what came of the deletion of their account, and rejects unless it is gone. */
 export async function settleDeletion({ status }: { status?: string }): Promise<void> {
   if (status !== 'success') await mustBeGone(signedInUser()?.email);
-  tell('Eliminamos tu cuenta.');
+  tellDeletion();
+}
+
+/** Notes that a customer wants their account deleted: the app may be closed before it hears what came of it. */
+export function noteDeletion(): void {
+  const user = { birthDate: signedInUser()?.birthDate, isLeaving: true };
+  stateMachines.send('authentication', 'SET_USER_DATA', { user });
+}
+
+/** Whether the platform says that it knows nobody by the address of who wanted that. Without an answer it isn't known. */
+export async function isAccountGone(email: string | undefined): Promise<boolean> {
+  const found = email ? await findCustomers(email) : nothing;
+  return found.came === 'answer' && found.answer.length === 0;
 }
 
 /** The answer may have been lost on its way: then nobody is known by the customer's address any more. */

@@ -1,29 +1,18 @@
 import type { CompiledHooks } from '@/framework/documents';
-import { stateMachines } from '@/framework/machines/stateMachines';
 
 import type { MailedCode } from '../machines/authentication/definition';
 import { askForCode, type CodeRequest } from './askForCode';
-
-/** For so long a code holds. */
-const lifetime = 10 * 60_000;
+import { customer, heldCode, noteCode } from './codeScreen';
 
 /** A request for a code that the phone remembers. */
-export interface NotedRequest extends CodeRequest, Pick<MailedCode, 'service'> {}
-
-const customer = () => stateMachines.getData('authentication')?.context.user;
+export interface NotedRequest extends CodeRequest {
+  service: NonNullable<MailedCode['service']>;
+}
 
 /** The code that went to an address, or may have gone there, and still holds. */
 export function mailedCode(email: string, service: MailedCode['service']): MailedCode | undefined {
-  const code = customer()?.mailedCodes?.[email];
-  const age = Date.now() - (code?.at ?? 0);
-  // Since a clock was turned back, nobody knows how old it is.
-  return code?.service === service && age >= 0 && age < lifetime ? code : undefined;
-}
-
-function note(email: string, code?: MailedCode): void {
-  const user = customer();
-  const mailedCodes = { ...user?.mailedCodes, [email]: code };
-  stateMachines.send('authentication', 'LOGIN', { user: { ...user, mailedCodes } });
+  const code = heldCode(email);
+  return code?.service === service ? code : undefined;
 }
 
 /** Has a code mailed, and remembers it. Gives what to tell the customer if it is unknown whether one was. */
@@ -33,15 +22,15 @@ export async function mailCode(
   hooks: CompiledHooks,
   texts?: Parameters<typeof askForCode>[3],
 ): Promise<string | undefined> {
-  const code = { service, at: Date.now() };
-  note(email, code);
+  const code = { service, at: Date.now(), screen: customer()?.mailedCodes?.[email]?.screen };
+  noteCode(email, code);
   const wrong = await askForCode(request, email, hooks, texts);
-  const isLast = customer()?.mailedCodes?.[email]?.at === code.at;
-  if (wrong && isLast) note(email, { ...code, isDoubtful: true });
+  const last = customer()?.mailedCodes?.[email];
+  if (wrong && last?.at === code.at) noteCode(email, { ...last, isDoubtful: true });
   return wrong;
 }
 
 /** Forgets a code that gets nobody in any more. */
 export function forgetCode(email: string): void {
-  if (customer()?.mailedCodes?.[email]) note(email);
+  if (customer()?.mailedCodes?.[email]) noteCode(email);
 }

@@ -5,6 +5,7 @@ import { shareRun } from '@/framework/requests/shareRun';
 import { refuse } from '@/framework/toasts/topToasts';
 
 import { handleEditProfile, isNewcomer } from '../customer/handleEditProfile';
+import { isAccountGone, tellDeletion } from '../customer/settleDeletion';
 import { checkOrderFormId } from './checkOrderFormId';
 import { hasDecided } from './hasDecided';
 import { readSignIn } from './readSignIn';
@@ -44,7 +45,18 @@ async function check({ hooks, StateMachine, linkTo }: CheckingScreen): Promise<O
   const { cookie, cookies, hasSignedOut, isSameCustomer, ask } = signIn;
 
   const checkCart = () => checkOrderFormId(StateMachine, cookies, readUser(StateMachine));
+  /** Signs out who has deleted their account, and closed the app before it could hear of that. False when they stay. */
+  const leaveDeleted = async (): Promise<boolean> => {
+    const isGone = await isAccountGone(readUser(StateMachine)?.email);
+    if (hasSignedOut()) return true;
+    if (!isGone) return false;
+    await hooks.useLogout?.();
+    linkTo('/walkthrough');
+    tellDeletion();
+    return true;
+  };
   const endSession = async () => {
+    if (readUser(StateMachine)?.isLeaving && (await leaveDeleted())) return null;
     if (openSessionNotice()) return undefined;
     await signOutUnasked(() => hooks.useLogout?.());
     linkTo('/walkthrough');
@@ -61,6 +73,8 @@ async function check({ hooks, StateMachine, linkTo }: CheckingScreen): Promise<O
   const credential = await ask('useValidateCredentialVtex', { token: cookie });
   if (!hasDecided(credential) || !(await isSameCustomer())) return undefined;
   if (credential.authStatus === 'Success') {
+    // The cookie may outlive the account. Each start asks once.
+    if (!confirmed && readUser(StateMachine)?.isLeaving && (await leaveDeleted())) return null;
     console.log('Token VTEX válido🔴');
     confirmed = { at: Date.now(), hasSignedOut };
     await checkCart();

@@ -180,6 +180,22 @@ test('a screen that can tell of the end does so in place of the sign-out, and on
   useSessionNotice.setState({ inFront: undefined, telling: undefined });
 });
 
+test.each([
+  ['is still there', []],
+  ['may be gone', ['CL/search']],
+])(
+  'who wanted their account deleted, and it %s, is told of the end as others are',
+  async (_, lost) => {
+    useSessionNotice.setState({ inFront: 'home' });
+    const app = await openRefused();
+    app.send('authentication', 'SET_USER_DATA', { user: { isLeaving: true } });
+    for (const match of lost) await shop.control('POST', 'faults', { match, kind: 'drop' });
+    expect(await check(app)).toBeUndefined();
+    expect([useSessionNotice.getState().telling, isSignedIn(app)]).toEqual(['home', true]);
+    useSessionNotice.setState({ inFront: undefined, telling: undefined });
+  },
+);
+
 test('a customer whose cookies could not be read stays signed in', async () => {
   const app = await openRefused(90);
   await cookieJar.removeAll();

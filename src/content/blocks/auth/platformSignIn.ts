@@ -82,7 +82,8 @@ export const platformSignInByPassword = step({
         submit('Entrar', 'LoginScreen'),
       ],
     }),
-    link('¿Olvidaste tu contraseña?', '/auth/recover/password'),
+    // This service would set a random password before the new one, and whoever stops in between has neither.
+    link('¿Olvidaste tu contraseña?', '/auth/recover/vtex-auth-password'),
     link('Entrar con un código por correo', '/auth/signin/otp'),
   ],
 });

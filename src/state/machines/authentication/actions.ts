@@ -56,8 +56,9 @@ const actions: Record<string, MachineAction> = {
     context.user = null;
   },
 
+  /** A sign-in that expires has taken its code: nobody is led back to where it is entered. */
   sendExpiresIn(context: AuthenticationContext, { user }) {
-    context.user = { ...context.user, expiresIn: expiryOf(user) };
+    context.user = { ...context.user, expiresIn: expiryOf(user), mailedCodes: undefined };
   },
 
   redirectDefault(_context, { url, utils }) {

@@ -26,7 +26,9 @@ export interface AuthenticationUser {
   register?: boolean | 'refused';
   /** What somebody had said in a sign-up when they got in by another way. It fills what their profile lacks. */
   leftSignUp?: SignUpData;
-  /** The last code that went to each address while somebody signs up. */
+  /** Whether the customer has asked for the deletion of their account. */
+  isLeaving?: boolean;
+  /** The last code that went to each address while somebody gets into an account. */
   mailedCodes?: Record<string, MailedCode | undefined>;
   utm?: unknown;
   businessData?: unknown;
@@ -56,12 +58,14 @@ export type SignUpData = Pick<
  * before it was asked for until it is used up, also over restarts.
  */
 export interface MailedCode {
-  /** Whose it is: it is of no use to the others. */
-  service: 'chain' | 'provider' | 'platform';
+  /** Whose it is, if somebody signs up with it: it is of no use to the others. */
+  service?: 'chain' | 'provider' | 'platform';
   /** When it was asked for. */
   at: number;
   /** Nobody has said that it was mailed, and it may have been. */
   isDoubtful?: boolean;
+  /** The path of the screen that waits for it. */
+  screen?: string;
 }
 
 interface DocumentTypeField {

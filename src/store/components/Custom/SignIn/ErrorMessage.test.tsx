@@ -119,7 +119,7 @@ test('who was warned can choose another password, and is warned again the next t
   open('login');
   answer('login', 'WrongCredentials', lastTry);
   fireEvent.press(screen.getByText('¿Olvidaste tu contraseña?'));
-  expect([shown(), opened]).toEqual([[], ['/auth/recover/password']]);
+  expect([shown(), opened]).toEqual([[], ['/auth/recover/vtex-auth-password']]);
   expect(state()).toMatchObject({ id: '7', message: 'WrongCredentials' });
   answer('login', 'WrongCredentials', lastTry);
   expect(shown()).toEqual([description, warning]);

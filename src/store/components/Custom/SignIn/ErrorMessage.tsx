@@ -35,7 +35,7 @@ const modals = {
     title: '¡Atención!',
     text: 'Por motivos de seguridad, si continúa ingresando credenciales incorrectas, su cuenta podría bloquearse temporalmente. \n Le queda 1 intento.',
     textButton: '¿Olvidaste tu contraseña?',
-    linkButton: '/auth/recover/password',
+    linkButton: '/auth/recover/vtex-auth-password',
   } as ModalTexts,
   blockedUserModal: {
     title: 'Usuario bloqueado',

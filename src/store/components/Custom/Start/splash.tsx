@@ -9,13 +9,17 @@ import { afterFrame } from '@/framework/screens/afterFrame';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { useStyles } from '@/framework/styles/useStyles';
 import { isSignedIn } from '@/state/session/isSignedIn';
+import { codeScreen } from '@/state/signIn/codeScreen';
 import { activeHome } from '@/state/store/activeSalesChannel';
 import { loadAppSettings } from '@/state/store/loadAppSettings';
 import { useTokenCheck } from '@/state/token/useTokenCheck';
 
 import { SplashPicture } from './SplashPicture';
 
-/** The screen where every launch begins: it leads customers home, and everybody else to the walkthrough. */
+/**
+ * The screen where every launch begins: it leads customers home, and everybody else to the walkthrough. Who waits for a
+ * code finds the screen that takes it above that.
+ */
 function Splash() {
   const { StateMachine, Navigation } = useCommons();
   const { hooks } = useExtension();
@@ -29,7 +33,11 @@ function Splash() {
       loadAppSettings(hooks);
       const endAhead = isLong && isCustomer ? drawHomeAhead() : undefined;
       const timer = setTimeout(
-        () => Navigation.linkTo(isCustomer ? activeHome() : '/walkthrough', { replace: true }),
+        () => {
+          Navigation.linkTo(isCustomer ? activeHome() : '/walkthrough', { replace: true });
+          const screen = isCustomer ? undefined : codeScreen();
+          if (screen) Navigation.linkTo(screen);
+        },
         isLong ? 2500 : 100,
       );
       return () => {

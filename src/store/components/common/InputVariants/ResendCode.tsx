@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useStyles } from '@/framework/styles/useStyles';
 import { refuse } from '@/framework/toasts/topToasts';
+import { useCodeScreen } from '@/state/signIn/useCodeScreen';
 import { touchSize } from '@/theme/looks';
 
 import { Button, Text } from '../primitives';
@@ -22,9 +23,11 @@ export function ResendCode({ style, isDoubtful, onResend }: ResendCodeProps) {
   const [secondsLeft, restart] = useCountdown(60);
   const isOver = isDoubtful || secondsLeft <= 0;
   const isMounted = useIsMounted();
+  const noteAnother = useCodeScreen();
 
   async function resend() {
     restart();
+    noteAnother();
     const wrong = await onResend();
     if (!wrong || !isMounted.current) return;
     refuse(wrong);

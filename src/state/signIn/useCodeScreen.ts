@@ -1,0 +1,27 @@
+import { useEffect } from 'react';
+
+import { useCommons } from '@/framework/commerce/useCommons';
+
+import { forgetCodeScreen, heldCode, noteCode } from './codeScreen';
+
+/** Notes this screen as the one that waits for a code, until it is left. What this gives notes that another is mailed. */
+export function useCodeScreen(): () => void {
+  const { StateMachine, Navigation } = useCommons();
+  const { value, context } = StateMachine.getData('authentication') ?? {};
+  const { email, authenticationToken } = context?.user ?? {};
+  // Who has gone on as a guest meanwhile waits for no code.
+  const isWaiting = value !== 'unauthorized';
+  const screen = Navigation.route()?.path;
+
+  useEffect(() => {
+    if (!email || !screen || !isWaiting) return undefined;
+    const service = authenticationToken ? 'platform' : undefined;
+    noteCode(email, { at: Date.now(), service, ...heldCode(email), screen });
+    return forgetCodeScreen;
+    // The platform's own service has a token for each code, and begins the record anew.
+  }, [email, authenticationToken, screen, isWaiting]);
+
+  return () => {
+    if (email && screen) noteCode(email, { at: Date.now(), screen });
+  };
+}
