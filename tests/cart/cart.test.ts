@@ -56,6 +56,11 @@ const shop: Shop = {
     const answer = await exchange(`${url}/api/checkout/pub/orderForm`, { method: 'POST', headers });
     return JSON.parse(await answer.text());
   },
+  async channelOf(session) {
+    const headers = { Cookie: `vtex_session=${session}` };
+    const answer = await exchange(`${url}/api/sessions`, { method: 'GET', headers });
+    return Number(JSON.parse(await answer.text()).namespaces.store.channel.value);
+  },
 };
 
 async function play(steps: Step[]) {

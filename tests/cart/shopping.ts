@@ -107,6 +107,8 @@ export interface Shop {
   sell(orderFormId: string): Promise<string | undefined>;
   /** `value` is what all lines cost together, in cents. */
   read(orderFormId: string): Promise<{ items: SoldLine[]; value: number; salesChannel: string }>;
+  /** The sales channel of the session with that token. */
+  channelOf(session: string): Promise<number>;
 }
 
 /** Plays the steps, and checks what came of them once the network is well again. */
@@ -411,7 +413,7 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
     platform.items.flatMap(({ bundleItems }) => bundleItems.map(({ id }) => id)),
   );
   expect(getTotalPrice()).toBe(formatPesos(platform.value / 100));
-  await expectOneStore(phone, platform.salesChannel);
+  await expectOneStore(phone, shop, platform.salesChannel);
   for (const [orderFormId, { earlier, sc }] of left) {
     if (lost.has(orderFormId)) continue;
     const { items, salesChannel } = await shop.read(orderFormId);
@@ -420,13 +422,14 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
   }
 }
 
-/** Cart, cookies and machines mean the same store, and the same cart in it. */
-async function expectOneStore({ app, cart }: Phone, salesChannel?: string) {
+/** Cart, session, cookies and machines mean the same store, and the same cart in it. */
+async function expectOneStore({ app, cart }: Phone, shop: Shop, salesChannel?: string) {
   const sc = app.activeSalesChannel();
   const { orderFormId } = cart.getState();
   expect([...new Set(await app.sessionChannels())]).toEqual([sc]);
-  if (!orderFormId) return;
   const jar = await app.cookieJar.get(app.commerceConfig.variables.domain);
+  expect(await shop.channelOf(jar.vtex_session!.value)).toBe(sc);
+  if (!orderFormId) return;
   const { idCart } = app.stateMachines.getData('geoManager')!.context;
   expect([salesChannel, jar['checkout.vtex.com']?.value, idCart]).toEqual([
     String(sc),

@@ -5,7 +5,17 @@ import type { Page } from 'playwright-core';
 
 import { cartId, checkout, openWithAddress, payInCash, sayEmail } from './paying';
 import { openShop } from './shop';
-import { button, farm, onCard, press, publish, see, storeHas } from './shopper';
+import {
+  button,
+  farm,
+  onCard,
+  passMinutes,
+  press,
+  publish,
+  see,
+  storeHas,
+  turnApp,
+} from './shopper';
 
 const shop = openShop();
 
@@ -95,6 +105,31 @@ test("a bank's page gets nothing of the customer's, and its address is no order"
   await see(page, '¡Gracias por comprar');
   await page.evaluate(() => history.back());
   await page.waitForURL('**/tyc');
+});
+
+test("who is in their bank's app for minutes finds its page as it was, whatever is published meanwhile", async () => {
+  const page = await openCheckout();
+  await page.clock.install();
+  // What was started before keeps to the real time.
+  await page.reload();
+  await pay(page, 'PSE');
+  await checkout(page).getByText('Banco de la Sabana').waitFor();
+  const half = checkout(page).locator('[title="a medias"]');
+  await checkout(page)
+    .locator('body')
+    .evaluate((body) => body.setAttribute('title', 'a medias'));
+
+  await turnApp(page, 'hidden');
+  const children = [{ componentName: 'checkout', props: { classes: ['promo'] } }];
+  await publish(shop, { content: { 'store.checkout': { children } } });
+  await passMinutes(shop, page, 3);
+  const refreshed = page.waitForResponse('**/app/v1/framework*');
+  await turnApp(page, 'visible');
+  await refreshed;
+  await page.waitForTimeout(500);
+  assert.equal(await half.count(), 1);
+  await pressThere(page, 'Aprobar');
+  await see(page, '¡Gracias por comprar');
 });
 
 test('who has a browser load the checkout again is still in it, and finds the way to the cart', async () => {

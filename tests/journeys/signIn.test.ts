@@ -4,6 +4,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { eventually } from './eventually';
+import { publishByOtherHands } from './publishByOtherHands';
 import { openShop } from './shop';
 import {
   cardSays,
@@ -13,10 +14,12 @@ import {
   home,
   isKnown,
   onCard,
+  passMinutes,
   press,
   readCode,
   see,
   storeHas,
+  turnApp,
 } from './shopper';
 import { hear } from './watchPage';
 
@@ -99,3 +102,30 @@ test('a code by e-mail gets a customer in, however they copy it, and a reload ke
   await page.reload();
   await isKnown(page, ana.firstName);
 });
+
+for (const first of ['/auth/signin/vtex-auth/with-otp', '/auth/signin/otp']) {
+  test(`who reads a code in their mail for minutes comes back to the step that they left: ${first}`, async () => {
+    await shop.control('POST', 'customers', ana);
+    const page = await shop.open(first);
+    await page.clock.install();
+    // What was started before keeps to the real time.
+    await page.reload();
+    await field(page, 'Correo electrónico').fill(ana.email);
+    await press(page, 'Enviar código');
+    await field(page, 'Código de acceso').waitFor();
+    const code = await readCode(shop);
+    await field(page, 'Código de acceso').fill(code.slice(0, 3));
+
+    await turnApp(page, 'hidden');
+    await publishByOtherHands(shop);
+    await passMinutes(shop, page, 3);
+    const refreshed = page.waitForResponse('**/app/v1/framework*');
+    await turnApp(page, 'visible');
+    await refreshed;
+    await page.waitForTimeout(500);
+    assert.equal(await field(page, 'Código de acceso').inputValue(), code.slice(0, 3));
+    await field(page, 'Código de acceso').fill(code);
+    await press(page, 'Entrar');
+    await page.waitForURL('**/home');
+  });
+}

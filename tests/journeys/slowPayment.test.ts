@@ -6,7 +6,7 @@ import type { Page } from 'playwright-core';
 import { eventually } from './eventually';
 import { ana, cartId, checkout, openWithAddress } from './paying';
 import { openShop } from './shop';
-import { button, onCard, press, see, signIn, storeHas } from './shopper';
+import { button, onCard, press, restartAtHome, see, signIn, storeHas } from './shopper';
 import { hear } from './watchPage';
 
 const shop = openShop();
@@ -78,6 +78,11 @@ test('a cart that the platform forgot before anybody paid it can be had again', 
   await shop.control('DELETE', `carts/${await cartId(page)}`);
   await press(page, 'Ir a pagar');
   await see(page, question);
+  // The other store's cart wouldn't ask.
+  await restartAtHome(page);
+  await page.getByRole('tab', { name: 'Vrumo' }).click();
+  await press(page, 'Permanecer en Norvanta');
+  await page.goto(`${shop.url()}/cart/customer`);
   await press(page, 'Devolver al carrito');
   await see(page, /^Arroz/);
   await storeHas(page, { Arroz: 1 });

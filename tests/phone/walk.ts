@@ -120,7 +120,8 @@ export function walk(system: SystemName) {
     await openLink(phone, `${knownStore}/checkout/orderPlaced/?og=1`);
     await see(phone, /^No encontramos este pedido/);
     await goBack(phone);
-    await eventually(phone, () => assert.ok(phone.shown.some(isWebPage)));
+    // It may be a bank's by now.
+    await eventually(phone, () => assert.equal(phone.shown.find(isWebPage)?.tag, page.tag));
 
     const order = { orderFormId, email: customer.email };
     const { orderId } = await phones.control('POST', 'orders', order);

@@ -1,4 +1,4 @@
-import { NavigationContext } from '@react-navigation/native';
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text, View } from 'react-native';
@@ -13,6 +13,7 @@ import { EngineProvider } from './EngineProvider';
 import { ExtensionComponent } from './ExtensionComponent';
 import { useExtension } from './ExtensionProvider';
 import { useChildren } from './useChildren';
+import { useLastingScreen } from './useCurrentBlock';
 
 jest.mock('../telemetry/reportError', () => ({ reportError: jest.fn() }));
 const mockCompile = jest.fn();
@@ -36,6 +37,10 @@ function Counter() {
   draws();
   return <Text onPress={() => setTaps(taps + 1)}>{`taps: ${taps}`}</Text>;
 }
+function Code() {
+  useLastingScreen();
+  return <Counter />;
+}
 
 const ui = {
   default: View,
@@ -44,6 +49,7 @@ const ui = {
   'hook-names': HookNames,
   broken: Broken,
   counter: Counter,
+  code: Code,
 };
 const styleguide = {
   theme: { spacing: [], fontSize: [], fonts: {}, palette: { type: 'main' } },
@@ -155,6 +161,25 @@ test('who is busy on a screen has it start anew only once they leave it', () => 
   rerender(home('Moda'));
   expect(screen.getByText('Moda')).toBeVisible();
   jest.useRealTimers();
+});
+
+test('a screen that takes a code stays as it is until it is gone, also while another one covers it', () => {
+  const listen = jest.fn();
+  const context = { isFocused: () => false, addListener: listen } as never;
+  const step = (text: string) => (
+    <NavigationContext value={context}>
+      <NavigationRouteContext value={{ key: 'step-1', name: 'step' }}>
+        {app({ 'store.home': { children: [{ componentName: 'code' }, title(text)] } })}
+      </NavigationRouteContext>
+    </NavigationContext>
+  );
+  const { rerender, unmount } = render(step('Mercado'));
+  rerender(step('Tecnología'));
+  act(() => listen.mock.lastCall[1]());
+  expect(screen.getByText('Mercado')).toBeVisible();
+  unmount();
+  render(step('Tecnología'));
+  expect(screen.getByText('Tecnología')).toBeVisible();
 });
 
 describe.each<[string, unknown, string | RegExp]>([

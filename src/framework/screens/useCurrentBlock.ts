@@ -1,5 +1,5 @@
-import { NavigationContext } from '@react-navigation/native';
-import { use, useLayoutEffect, useState } from 'react';
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
+import { use, useEffect, useLayoutEffect, useState } from 'react';
 
 import { hasTouchedSince } from '@/device/touch';
 
@@ -8,6 +8,22 @@ import type { ScreenBlock } from '../documents';
 /** Who comes back to a newer document has been away for longer. */
 const workTime = 120_000;
 
+/** The screens that stay as they are, by the keys of their routes: once for each component that needs it. */
+const lasting: string[] = [];
+
+/**
+ * Has no newer document start the screen anew as long as the component is there, also when the customer has been away
+ * for long or another screen covers this one: they may be reading a code in their mail, or paying in their bank's app.
+ */
+export function useLastingScreen(): void {
+  const key = use(NavigationRouteContext)?.key;
+  useEffect(() => {
+    if (!key) return undefined;
+    lasting.push(key);
+    return () => void lasting.splice(lasting.indexOf(key), 1);
+  }, [key]);
+}
+
 /**
  * The block that a screen is drawn from. A refreshed document repeats most blocks word for word: only one that differs
  * starts its screen anew. Who is busy there would lose their place and what they have typed, and gets it when they
@@ -15,6 +31,7 @@ const workTime = 120_000;
  */
 export function useCurrentBlock(newest: ScreenBlock | undefined): ScreenBlock | undefined {
   const navigation = use(NavigationContext);
+  const key = use(NavigationRouteContext)?.key ?? '';
   const [openedAt] = useState(() => Date.now());
   const [held, hold] = useState(newest);
   const isNews = held !== newest && JSON.stringify(held) !== JSON.stringify(newest);
@@ -22,13 +39,15 @@ export function useCurrentBlock(newest: ScreenBlock | undefined): ScreenBlock | 
   useLayoutEffect(() => {
     if (!isNews) return undefined;
     const take = () => hold(newest);
+    const isLasting = () => lasting.includes(key);
     const lately = Math.max(openedAt, Date.now() - workTime);
-    if (held && navigation?.isFocused() && hasTouchedSince(lately)) {
-      return navigation.addListener('blur', take);
+    const isBusy = held && navigation?.isFocused() && hasTouchedSince(lately);
+    if (isBusy || isLasting()) {
+      return navigation?.addListener('blur', () => isLasting() || take());
     }
     take();
     return undefined;
-  }, [isNews, held, newest, navigation, openedAt]);
+  }, [isNews, held, newest, navigation, key, openedAt]);
 
   return held;
 }

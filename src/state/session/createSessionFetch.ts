@@ -1,7 +1,10 @@
 import { httpRequest } from '@/device/http';
+import { storage } from '@/device/storage';
 import { commerceConfig } from '@/framework/config/commerceConfig';
 import { sessionCookie } from '@/framework/storage/accountCookies';
 import { watchForSignOut, writeCookie } from '@/framework/storage/sessionCookies';
+
+import { activeSalesChannel } from '../store/activeSalesChannel';
 
 export interface SessionFields {
   email?: string | null;
@@ -18,6 +21,12 @@ interface SessionAnswer {
   errors?: unknown;
 }
 
+/** Where the other store's channel is kept from when the session is told of it until it has answered. */
+const told = 'session-told-channel';
+
+/** The channel that the session may sell from by now, though the phone hasn't heard so. */
+export const channelInDoubt = (): Promise<string | null> => storage.getItem(told).catch(() => null);
+
 /** Tells the platform's session who shops where; later requests carry what it answers. Never rejects. */
 export async function createSessionFetch(
   { email, postalCode, geoCoordinates, sc }: SessionFields,
@@ -30,6 +39,8 @@ export async function createSessionFetch(
   const { domain } = commerceConfig.variables;
   const hasSignedOut = watchForSignOut();
   try {
+    // An answer can get lost, or the app be closed before it comes.
+    if (sc && Number(sc) !== activeSalesChannel()) await storage.setItem(told, String(sc));
     const answer = await httpRequest(`${domain}/api/sessions`, {
       method: 'PATCH',
       headers: { 'Content-Type': 'application/json', Accept: 'application/json' },
@@ -44,6 +55,7 @@ export async function createSessionFetch(
       sessionToken && writeCookie(domain, sessionCookie('vtex_session', sessionToken)),
       segmentToken && writeCookie(domain, sessionCookie('vtex_segment', segmentToken)),
     ]);
+    if (sc) await storage.removeItem(told);
     return session;
   } catch (error) {
     console.error('Error en createSession:', error);

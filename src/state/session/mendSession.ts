@@ -11,7 +11,7 @@ import {
 import { useCartStore } from '../cart/useCartStore';
 import { activeSalesChannel } from '../store/activeSalesChannel';
 import { cartCookie } from './cartCookie';
-import { createSessionFetch } from './createSessionFetch';
+import { channelInDoubt, createSessionFetch } from './createSessionFetch';
 import { parseJwt } from './parseJwt';
 import { sessionInTurn } from './sessionInTurn';
 import { shoppingPlace } from './shoppingPlace';
@@ -66,15 +66,18 @@ async function tell(email?: string): Promise<void> {
 }
 
 /**
- * The sales channels that the platform's session sells from. It is told in two places, which differ when the app was
- * closed between them; there is none while there is no session.
+ * The sales channels that the platform's session may sell from. It is told in two places, which differ when the app was
+ * closed between them, and knows of another one before its answer has come; there is none while there is no session.
  */
 export async function sessionChannels(): Promise<number[]> {
-  const [jar, recorded] = await Promise.all([
+  const [jar, recorded, inDoubt] = await Promise.all([
     cookieJar.get(commerceConfig.variables.domain),
     recordedSessionValues(),
+    channelInDoubt(),
   ]);
-  return [jar.vtex_segment?.value, recorded.vtex_segment].filter((token) => !!token).map(channelOf);
+  const tokens = [jar.vtex_segment?.value, recorded.vtex_segment].filter((token) => !!token);
+  const channels = tokens.map(channelOf);
+  return inDoubt && channels.length > 0 ? [...channels, Number(inDoubt)] : channels;
 }
 
 function channelOf(token = ''): number {

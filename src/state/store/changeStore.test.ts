@@ -39,10 +39,13 @@ async function everything() {
   await sessionInTurn(async () => {});
   const { orderFormId = '' } = cart();
   const jar = await cookieJar.get(commerceConfig.variables.domain);
+  const { useValidateSession: known } = (await app.run('useValidateSession'))!;
   return {
     store: activeSalesChannel(),
     cart: (await linesOf(orderFormId))[0],
-    session: [...new Set(await sessionChannels())],
+    session: [
+      ...new Set([...(await sessionChannels()), Number(known.namespaces.store.channel.value)]),
+    ],
     carts: new Set([
       `__ofid=${orderFormId}`,
       jar['checkout.vtex.com']?.value,
@@ -106,12 +109,15 @@ test.each([
   ['api/sessions', 'silence', 1, false] as const,
 ])('%s: %s, %d times: the customer has moved = %s', async (match, kind, times, hasMoved) => {
   const mainCart = cart().orderFormId!;
+  let answer = () => {};
   if (kind === 'silence') {
     hurry();
-    hold(match, { times });
+    answer = hold(match, { times });
   } else await fail(match, kind, times === Infinity ? undefined : times);
   expect(await changeStore(true)).toBe(hasMoved);
   await shop.control('DELETE', 'faults');
+  answer();
+  await mendSession();
 
   if (!hasMoved) {
     expect(notice()).toMatch(/^No pudimos abrir la tienda Vrumo/);

@@ -21,9 +21,11 @@ import { resyncAddress } from './resyncAddress';
 import { useCheckout } from './useCheckout';
 
 const mockDispatch = jest.fn();
+/** Of the screen that is opened next. */
+let mockScreen: { isFocused: boolean };
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
+  useIsFocused: () => jest.requireActual('react').useState(mockScreen)[0].isFocused,
   useNavigation: () => ({ canGoBack: () => true, dispatch: mockDispatch }),
 }));
 let mockHooks: CompiledHooks;
@@ -47,6 +49,7 @@ let app: TestedApp;
 let orderFormId: string;
 beforeEach(async () => {
   jest.clearAllMocks();
+  mockScreen = { isFocused: true };
   jest.spyOn(console, 'log').mockImplementation();
   app = await openApp(shop.url);
   mockHooks = app.hooks;
@@ -80,6 +83,73 @@ test('an order counts once, and only on a page of the store; so do the wishes of
     ['/order-placed/42', { replace: true }],
   ]);
   expect(takePaidCart('42')).toBe(orderFormId);
+});
+
+describe('another screen covers the page', () => {
+  /** Goes to another screen, does something there, and comes back unless `stays`. Gives the checkout as it is then. */
+  async function visit(
+    act: (checkout: ReturnType<typeof useCheckout>) => unknown,
+    { stays = false } = {},
+  ) {
+    const screen = mockScreen;
+    const { result, rerender } = renderHook(() => useCheckout());
+    await waitFor(() => expect(result.current.page).toBeDefined(), { timeout: 3000 });
+    const { page } = result.current;
+    const show = (isFocused: boolean) => {
+      screen.isFocused = isFocused;
+      rerender({});
+    };
+    show(false);
+    await act(result.current);
+    if (!stays) show(true);
+    return { result, page };
+  }
+  const { addItem, syncingOrderForm } = useCartStore.getState();
+
+  test.each<[string, boolean, () => unknown]>([
+    ['has only looked at something', true, () => {}],
+    [
+      'may have paid by now',
+      true,
+      async () => {
+        await shop.control('POST', 'orders', { orderFormId, email: ana.email });
+        await syncingOrderForm();
+        expect(useCartStore.getState().items).toEqual([]);
+      },
+    ],
+    ['buys more', false, () => addItem({ id: '9002', quantity: 1 })],
+    ['sends it elsewhere', false, () => makeDeliveryAddress(office)],
+  ])('who %s finds it as it was: %s', async (_, isSame, act) => {
+    const { result, page } = await visit(act);
+    expect(result.current.page === page).toBe(isSame);
+    await waitFor(() => expect(result.current.page).toBeDefined(), { timeout: 3000 });
+  });
+
+  test('the way to the data of the customer leads back to a page that has them', async () => {
+    const { result, page } = await visit(({ onMessage }) =>
+      onMessage('/my-account/customer', store),
+    );
+    expect(result.current.page).not.toBe(page);
+    await waitFor(() => expect(result.current.page).toBeDefined(), { timeout: 3000 });
+  });
+
+  test('a cart that lies over it leads to the next one, and to no second one beside it', async () => {
+    const { result } = await visit(() => {}, { stays: true });
+    mockScreen = { isFocused: true };
+    const next = await openCheckout();
+    expect(result.current.page).toBeUndefined();
+    expect(next.page.orderFormId).toBe(orderFormId);
+  });
+
+  test('an order that is placed there is confirmed, in the place of the checkout', async () => {
+    const { result } = await visit(() => {}, { stays: true });
+    act(() => result.current.onNavigate(`${store}/checkout/orderPlaced/?og=43`));
+    expect(mockDispatch.mock.lastCall?.[0]).toMatchObject({
+      type: 'POP_TO',
+      payload: { name: 'checkout' },
+    });
+    expect(linkTo).toHaveBeenCalledWith('/order-placed/43', { replace: true });
+  });
 });
 
 const streetOfCart = async () =>

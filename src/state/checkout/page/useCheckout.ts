@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { linkTo } from '@/framework/navigation/linkTo';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
+import { useLastingScreen } from '@/framework/screens/useCurrentBlock';
 import { useCartStore } from '@/state/cart/useCartStore';
 import { isSignedIn } from '@/state/session/isSignedIn';
 
@@ -15,6 +16,7 @@ import type { PageParts } from './PageParts';
 import { readyCart } from './readyCart';
 import { reportExpiredSession } from './reportExpiredSession';
 import { resyncAddress } from './resyncAddress';
+import { watchOrder } from './watchOrder';
 import { isStorePage } from './webStore';
 
 export type CheckoutProps = PageParts & {
@@ -22,7 +24,13 @@ export type CheckoutProps = PageParts & {
   restrictedMessages?: CartRestrictions;
 };
 
-/** The web store's checkout, opened anew each time that its screen comes to the front. */
+/** Closes the page that was opened last: a cart that lies over it leads to the next one. */
+let closeLast = () => {};
+
+/**
+ * The web store's checkout. While another screen covers it its page stays, since a bank's may be open there. Else it is
+ * opened anew each time that its screen comes to the front.
+ */
 export function useCheckout(props: CheckoutProps = {}) {
   const { hooks } = useExtension();
   const navigation = useNavigation();
@@ -30,7 +38,10 @@ export function useCheckout(props: CheckoutProps = {}) {
   const [attempt, setAttempt] = useState(0);
   const [page, setPage] = useState<CheckoutPage>();
   const hasBought = useRef(false);
+  /** Whether the page that was left no longer shows who buys what. */
+  const isOutdated = useRef<() => boolean>(undefined);
   const session = useRef<string>(undefined);
+  useLastingScreen();
 
   const goToCart = () => navigation.dispatch(StackActions.popTo('cart'));
   const leave = useEffectEvent(goToCart);
@@ -48,21 +59,32 @@ export function useCheckout(props: CheckoutProps = {}) {
     setPage(opened);
   });
   const ready = useEffectEvent(() => readyCart(hooks, props.restrictedMessages));
+  const findOpen = useEffectEvent(() => (isOutdated.current?.() ? undefined : page?.orderFormId));
+  const watchOpen = useEffectEvent(() => {
+    if (page) isOutdated.current ??= watchOrder(page.orderFormId);
+  });
 
   useEffect(() => {
     if (!isFocused) return;
     let isHere = true;
     let leaveCheckout: (() => void) | undefined;
-    ready().then((orderFormId) => {
+    const open = findOpen();
+    isOutdated.current = undefined;
+    if (!open) {
+      closeLast();
+      closeLast = () => setPage(undefined);
+      closeLast();
+    }
+    Promise.resolve(open ?? ready()).then((orderFormId) => {
       if (!isHere) return;
       if (!orderFormId) return leave();
       leaveCheckout = useCartStore.getState().enterCheckout(orderFormId);
-      return onLoad(orderFormId, () => isHere);
+      return open ? undefined : onLoad(orderFormId, () => isHere);
     });
     return () => {
       isHere = false;
       leaveCheckout?.();
-      setPage(undefined);
+      watchOpen();
     };
   }, [isFocused, attempt]);
 
@@ -72,6 +94,7 @@ export function useCheckout(props: CheckoutProps = {}) {
     if (!group || !page || hasBought.current) return;
     hasBought.current = true;
     notePaidCart(group, page.orderFormId);
+    if (!isFocused) navigation.dispatch(StackActions.popTo('checkout'));
     linkTo(`/order-placed/${group}`, { replace: true });
   }
 
@@ -81,6 +104,7 @@ export function useCheckout(props: CheckoutProps = {}) {
 
   function handleWebViewMessageButtonEdit(path: string, from: string) {
     if (!isStorePage(from)) return;
+    isOutdated.current = () => true;
     // Of a guest the page knows the e-mail address alone.
     const isGuests = path === '/my-account/customer' && !isSignedIn();
     linkTo(isGuests ? '/cart/customer?question=email' : path);
@@ -91,7 +115,10 @@ export function useCheckout(props: CheckoutProps = {}) {
     onNavigate: handleWebViewNavigationStateChange,
     onLoadEnd: handleAddress,
     onMessage: handleWebViewMessageButtonEdit,
-    retry: () => setAttempt(attempt + 1),
+    retry() {
+      setPage(undefined);
+      setAttempt(attempt + 1);
+    },
     goToCart,
   };
 }

@@ -8,6 +8,8 @@ export function hold(match: string, { times = Infinity, back = false } = {}): ()
     if (!`${url}${init?.body ?? ''}`.includes(match) || times-- <= 0) return send(...request);
     const answer = back ? send(...request) : undefined;
     await released;
+    // What was given up by then never leaves the phone.
+    if (!answer) init?.signal?.throwIfAborted();
     return answer ?? send(...request);
   };
   return release;

@@ -11,6 +11,7 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { outOfReach } from '@/device/modal/Coverable';
+import { useLastingScreen } from '@/framework/screens/useCurrentBlock';
 import { useStyles } from '@/framework/styles/useStyles';
 import { documentOptions } from '@/state/customer/documentNames';
 import { hideEmail, hidePhone } from '@/state/identity/hideContact';
@@ -43,6 +44,7 @@ const title = 'Verificación de identidad';
  * which opens with it: draw it only while it is wanted.
  */
 export function AccessCode({ setStatus, onPutOff }: AccessCodeProps) {
+  useLastingScreen();
   const sheet = useStyles('access-code-styles');
   // Whoever gives up leaves the screen open below the home, and finds the sheet there again.
   const isFocused = useIsFocused();

@@ -21,7 +21,7 @@ interface Question {
 /** Ends the last question: a link can have covered its screen, and lead to the next one. */
 let refuseLast = () => {};
 
-/** The way to the other store for whatever a customer taps. It asks first when their cart would be lost. */
+/** The way to the other store for whatever a customer taps. It asks first when they would lose a cart, or goods that may be paid. */
 export function useStoreSwitch() {
   const { hooks } = useExtension();
   const { changeStore } = useChangeStore();
@@ -60,8 +60,10 @@ export function useStoreSwitch() {
       const isUnsure = toExpress && !(isExpressKnown() && isInCoverage());
       if (isUnsure && !(await covered(() => learnOfExpress(hooks)))) return false;
       if (toExpress && !admitToExpress()) return false;
-      const losesCart = useCartStore.getState().getTotalQuantity() > 0;
-      if (losesCart && !(await ask(toExpress))) return false;
+      // What may be paid is asked about in the cart, and the other store's knows nothing of it.
+      const { getTotalQuantity, perhapsPaid } = useCartStore.getState();
+      const losesGoods = getTotalQuantity() > 0 || perhapsPaid.length > 0;
+      if (losesGoods && !(await ask(toExpress))) return false;
     }
     return covered(async () => {
       const hasMoved = await changeStore(!toExpress, toExpress);
