@@ -28,7 +28,7 @@ jest.mock('@/framework/navigation/linkTo', () => ({
   linkTo: jest.fn(),
   navigation: {
     isReady: () => true,
-    getRootState: () => undefined,
+    getRootState: () => ({ routes: [{ name: 'auth' }] }),
     getCurrentRoute: () => ({ key: mockFront }),
   },
 }));
