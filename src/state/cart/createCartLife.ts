@@ -263,6 +263,8 @@ export function createCartLife(
     return {
       ...cart,
       ...lines,
+      // It has been given the address that the app shows now.
+      shownCart: undefined,
       perhapsPaid: [...(marks.perhapsPaid ?? []), ...perhapsPaid],
       ...(note && { note, isNoteWaiting: true }),
     };
