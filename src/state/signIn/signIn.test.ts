@@ -165,8 +165,8 @@ test('what somebody says of themselves while they sign up is saved, at once or b
   expect(profile?.useCustomer).toMatchObject({ email: 'leo@example.co', document: eva.document });
 });
 
-describe('who leaves a sign-up half filled, and gets in by another way,', () => {
-  const half = { firstName: 'E', typeDocument: 'CC', document: '52', homePhone: eva.homePhone };
+describe('who leaves a sign-up, and gets in by another way,', () => {
+  const typed = { ...eva, typeDocument: 'CC' };
   const profile = { firstName: 'Eva Luz', document: 'AV104567', documentType: 'CE' };
   const own = { firstName: 'Eva Luz', document: 'AV104567', typeDocument: 'CE' };
   const { email } = eva;
@@ -174,7 +174,7 @@ describe('who leaves a sign-up half filled, and gets in by another way,', () => 
 
   beforeEach(async () => {
     await shop.control('POST', 'customers', { email, password: ana.password, ...profile });
-    app.send('authentication', 'LOGIN', { user: { ...half, email, register: true } });
+    app.send('authentication', 'LOGIN', { user: { ...typed, register: true } });
   });
 
   test('keeps their profile, which gets what it lacks', async () => {
@@ -187,11 +187,21 @@ describe('who leaves a sign-up half filled, and gets in by another way,', () => 
     expect(app.seen).toEqual([]);
   });
 
+  test('has nothing of a form saved that they left half filled', async () => {
+    const mia = { ...ana, email: 'mia@example.co', firstName: '' };
+    await shop.control('POST', 'customers', mia);
+    const half = { email: mia.email, firstName: 'M', typeDocument: 'CC', document: '52' };
+    app.send('authentication', 'LOGIN', { user: { ...half, register: true } });
+    await enter('password', { email: mia.email });
+    expect(await saved()).toMatchObject({ document: 'profile.document' });
+    expect(customer().context.user).not.toHaveProperty('document');
+  });
+
   test.each(['profile', 'updateProfile'])('loses nothing when %s isn’t answered', async (match) => {
     await fail(match);
     await enter('password', { email });
-    expect(customer().context.user.firstName).not.toBe(half.firstName);
-    expect(customer().context.user).not.toHaveProperty('document', half.document);
+    expect(customer().context.user.firstName).not.toBe(typed.firstName);
+    expect(customer().context.user).not.toHaveProperty('document', typed.document);
     await shop.control('DELETE', 'faults');
     expect(await saved()).toMatchObject({ ...own, homePhone: 'profile.homePhone' });
     await loadProfile(app.hooks);

@@ -1,4 +1,5 @@
 import type { JsonRecord } from '@/framework/documents';
+import { isSaid } from '@/framework/hooks/steps/normalizeUser';
 import { stateMachines } from '@/framework/machines/stateMachines';
 import { localDay } from '@/framework/utilities/localDay';
 
@@ -19,15 +20,16 @@ export function signUpDataOf(email: string): AuthenticationUser | undefined {
 }
 
 /**
- * What of that goes along into the account. Only the sign-up's own last step knows that all was entered: whoever gets in
- * by another way can have left the form half filled, and opened the account elsewhere.
+ * What of that goes along into the account. Who gets in by another way than the sign-up can have opened the account
+ * elsewhere. Of a form that they left half filled nothing comes along: nobody could correct half a document's number.
  */
 export function signUpDataFor(email: string, { isSignUp }: WayIn): AuthenticationUser | undefined {
   const said = signUpDataOf(email);
   if (!said || isSignUp) return said;
   const { firstName, lastName, typeDocument, document, homePhone, birthDate } = said;
   const data = { firstName, lastName, typeDocument, document, homePhone, birthDate };
-  return { leftSignUp: said.register ? data : said.leftSignUp };
+  const isWhole = Object.values(data).every(isSaid);
+  return { leftSignUp: said.register && isWhole ? data : said.leftSignUp };
 }
 
 /**
