@@ -4,18 +4,15 @@ import { stateMachines } from '@/framework/machines/stateMachines';
 import { fullName } from '../customer/fullName';
 import type { AddressForm } from '../machines/geoManager/definition';
 import { pointOf } from '../places/pointOf';
-import type { SelectedAddress } from './types';
+import type { ProfileAddress, SelectedAddress } from './types';
 
-/**
- * The address that the phone knows, as a cart takes it. Who has given it as a guest had no name then: the order is for
- * the customer that they are now.
- */
+/** The address that the phone knows, as a cart takes it. */
 export function deliveryOf(form: AddressForm): SelectedAddress {
-  const user = stateMachines.getData('authentication')?.context.user;
+  const { receiverName, number = '' } = receiverOf(form);
   return {
     addressName: form.addressName,
     addressType: form.addressType,
-    receiverName: form.receiverName || fullName(user) || undefined,
+    receiverName,
     addressId: form.addressId || form.id,
     isDisposable: false,
     postalCode: form.postalCode,
@@ -23,10 +20,26 @@ export function deliveryOf(form: AddressForm): SelectedAddress {
     state: form.department || form.state,
     country: 'COL',
     street: form.street,
-    number: form.number || saidOnly(user?.homePhone) || '',
+    number,
     neighborhood: form.neighborhood ?? '',
     complement: form.complement ?? '',
     reference: form.street?.toUpperCase().replace(',', ' '),
     geoCoordinates: pointOf(form.geoCoordinates),
   };
 }
+
+/**
+ * Who takes the order in, and their telephone. Who has given the address as a guest had neither then: the order is for
+ * the customer that they are now.
+ */
+export function receiverOf({ receiverName, number }: ProfileAddress) {
+  const user = stateMachines.getData('authentication')?.context.user;
+  return {
+    receiverName: namedIn(receiverName) ?? (fullName(user) || undefined),
+    number: namedIn(number) ?? saidOnly(user?.homePhone),
+  };
+}
+
+/** What an address says of them. Earlier versions saved "Leo lastName1" and "homePhone" for who had told neither. */
+export const namedIn = (text?: string): string | undefined =>
+  /\b(lastName1|homePhone)$/.test(text ?? '') ? undefined : saidOnly(text);

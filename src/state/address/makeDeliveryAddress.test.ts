@@ -265,6 +265,18 @@ describe("a signed-in customer's address", () => {
     expect(await newInProfile()).toMatchObject([{ addressName: 'Oficina', city: 'Soacha' }]);
   });
 
+  test.each([
+    ['new', {}],
+    ['saved before they had told it', { receiverName: 'Leo lastName1', number: 'homePhone' }],
+  ])('has their name and telephone: %s', async (_, before) => {
+    const user = { firstName: 'Leo', lastName: 'Ríos', homePhone: '3001112233' };
+    app.send('authentication', 'SET_USER_DATA', { user });
+    await makeDeliveryAddress({ ...home, ...before }, addToProfile());
+    const receiver = { receiverName: 'Leo Ríos', number: '3001112233' };
+    expect(await addressOfCart()).toMatchObject(receiver);
+    expect(await newInProfile()).toMatchObject([receiver]);
+  });
+
   test('that the profile refuses is nowhere', async () => {
     await fail('saveAddress', 'refuse');
     expect(await makeDeliveryAddress(home, addToProfile())).toEqual({ outcome: 'refused' });

@@ -12,6 +12,7 @@ import { createSessionFetch } from '../session/createSessionFetch';
 import { tellAddressLater } from '../session/mendSession';
 import { sessionInTurn } from '../session/sessionInTurn';
 import { activeSalesChannel, expressChannel } from '../store/activeSalesChannel';
+import { receiverOf } from './deliveryOf';
 import { findPlace } from './findPlace';
 import { isSamePlace } from './isSameAddress';
 import type { KeepAddress } from './profileAddresses';
@@ -65,7 +66,8 @@ async function change(
   if (place.came !== 'answer') return failed('Nobody could look for the address', place);
   if (!place.answer) return { outcome: 'unknown' };
   const { codeDane: postalCode, geoCoordinates, dirtrad: reference, neighborhood } = place.answer;
-  const located = { ...wanted, postalCode, geoCoordinates, reference, neighborhood };
+  const where = { postalCode, geoCoordinates, reference, neighborhood };
+  const located = { ...wanted, ...receiverOf(wanted), ...where };
 
   const covering = untilLimit(limit, validateVrumoCoverage(geoCoordinates), undefined);
   if (isExpress) {

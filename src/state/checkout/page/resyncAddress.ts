@@ -1,7 +1,7 @@
 import { ask, patience } from '@/framework/requests/ask';
 import { atMost } from '@/framework/requests/atMost';
 import { chosenAddress } from '@/state/address/chosenAddress';
-import { deliveryOf } from '@/state/address/deliveryOf';
+import { deliveryOf, namedIn } from '@/state/address/deliveryOf';
 import { isSamePlace } from '@/state/address/isSameAddress';
 import { readCartSentTo } from '@/state/address/makeDeliveryAddress';
 import { selectedAddresses } from '@/state/address/requests/selectedAddresses';
@@ -54,4 +54,6 @@ function canStay(address: ProfileAddress, delivery: SelectedAddress, orderFormId
 
 /** Who has given an address as a guest may have signed in since. */
 const knowsReceiver = (address: ProfileAddress, delivery: SelectedAddress): boolean =>
-  (['receiverName', 'number'] as const).every((field) => address[field] || !delivery[field]);
+  (['receiverName', 'number'] as const).every(
+    (field) => namedIn(address[field]) || (address[field] ?? '') === (delivery[field] ?? ''),
+  );

@@ -6,6 +6,7 @@ import type { CompiledHooks } from '@/framework/documents';
 import { linkTo } from '@/framework/navigation/linkTo';
 import { useToastState } from '@/framework/toasts/toastHost';
 import { makeDeliveryAddress } from '@/state/address/makeDeliveryAddress';
+import { rememberDelivery } from '@/state/address/rememberDelivery';
 import { selectedAddresses } from '@/state/address/requests/selectedAddresses';
 import { home, office } from '@/state/address/testing/addresses';
 import type { SelectedAddress } from '@/state/address/types';
@@ -152,8 +153,8 @@ describe('another screen covers the page', () => {
   });
 });
 
-const streetOfCart = async () =>
-  (await getOrderFormDataFetch(orderFormId)).shippingData?.address?.street;
+const addressOfCart = async () => (await getOrderFormDataFetch(orderFormId)).shippingData?.address;
+const streetOfCart = async () => (await addressOfCart())?.street;
 
 test('the cart goes where the app says, until the customer has seen the page', async () => {
   await makeDeliveryAddress(home);
@@ -311,13 +312,16 @@ test('who has given an address as a guest and signs in gets the order under thei
   await openCheckout();
   await app.run('useSignInWithEmailAndPasswordAuthentication', luz);
   await app.run('useCustomer');
+  const receiver = { receiverName: 'Luz Mora', number: '3001' };
   await openCheckout();
-  const { shippingData } = await getOrderFormDataFetch(orderFormId);
-  expect(shippingData?.address).toMatchObject({
-    street: home.street,
-    receiverName: 'Luz Mora',
-    number: '3001',
-  });
+  expect(await addressOfCart()).toMatchObject({ street: home.street, ...receiver });
+
+  // An earlier version had it delivered to who had no last name yet.
+  const before = { ...home, receiverName: 'Luz lastName1', number: 'homePhone' };
+  rememberDelivery(before);
+  await selectedAddresses(orderFormId, [before]);
+  await openCheckout();
+  expect(await addressOfCart()).toMatchObject(receiver);
 });
 
 test('an address that the cart never got is not where the next one goes', async () => {

@@ -1,9 +1,7 @@
 import { useState } from 'react';
 
 import { useCommons } from '@/framework/commerce/useCommons';
-import { saidOnly } from '@/framework/hooks/steps/normalizeUser';
 import { addToProfile } from '@/state/address/profileAddresses';
-import { fullName } from '@/state/customer/fullName';
 import { isSignedIn } from '@/state/session/isSignedIn';
 
 import { AddressFormSheet } from './AddressForm';
@@ -27,13 +25,10 @@ export function RegisterAddress({ sheet, addressNames, ...book }: SheetFormProps
   const form = useAddressForm({ defaultValues: empty, addressNames, save });
 
   async function save({ addressName, department, city, street, complement }: AddressValues) {
-    const user = StateMachine.getData('authentication')?.context.user;
     const address = {
       addressName,
       addressId: addressName,
       addressType: 'residential',
-      receiverName: fullName(user) || undefined,
-      number: saidOnly(user?.homePhone),
       street,
       complement,
       city,
