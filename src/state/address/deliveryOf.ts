@@ -40,6 +40,12 @@ export function receiverOf({ receiverName, number }: ProfileAddress) {
   };
 }
 
-/** What an address says of them. Earlier versions saved "Leo lastName1" and "homePhone" for who had told neither. */
-export const namedIn = (text?: string): string | undefined =>
-  /\b(lastName1|homePhone)$/.test(text ?? '') ? undefined : saidOnly(text);
+/**
+ * What an address says of them. It can have been saved before they had told it: then their name is the beginning of
+ * their e-mail address, and in earlier versions "leo lastName1", with the telephone "homePhone".
+ */
+export function namedIn(text = ''): string | undefined {
+  const { email } = stateMachines.getData('authentication')?.context.user ?? {};
+  const isMissing = text === email?.split('@')[0] || /\b(lastName1|homePhone)$/.test(text);
+  return isMissing ? undefined : saidOnly(text);
+}

@@ -267,7 +267,8 @@ describe("a signed-in customer's address", () => {
 
   test.each([
     ['new', {}],
-    ['saved before they had told it', { receiverName: 'Leo lastName1', number: 'homePhone' }],
+    ['saved before they had told it', { receiverName: ana.email.split('@')[0] }],
+    ['saved so long ago', { receiverName: 'Leo lastName1', number: 'homePhone' }],
   ])('has their name and telephone: %s', async (_, before) => {
     const user = { firstName: 'Leo', lastName: 'Ríos', homePhone: '3001112233' };
     app.send('authentication', 'SET_USER_DATA', { user });
