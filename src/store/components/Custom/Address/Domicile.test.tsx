@@ -59,6 +59,11 @@ async function signIn() {
   await shop.control('POST', 'customers', luz);
   await mockApp.run('useSignInWithEmailAndPasswordAuthentication', luz);
 }
+async function endSignIn() {
+  for (const name of ['VtexIdclientAutCookie', 'VtexIdclientAutCookie_norvanta']) {
+    await setCookie(name, 'ended');
+  }
+}
 const book = () => (
   <ExtensionProvider data={{ hooks: mockApp.hooks }}>
     <Address componentName="address-screen" props={{}} />
@@ -127,9 +132,7 @@ test.each([
   fireEvent.press(await screen.findByLabelText('Editar Oficina'));
   fireEvent.changeText(screen.getAllByLabelText('Información adicional').at(-1)!, 'Apto 301');
   if (canRenew) await tokenStore.write(await shop.control('POST', 'tokens', luz));
-  for (const name of ['VtexIdclientAutCookie', 'VtexIdclientAutCookie_norvanta']) {
-    await setCookie(name, 'ended');
-  }
+  await endSignIn();
   fireEvent.press(screen.getByLabelText('Guardar cambios'));
   await waitFor(() => expect(notice()).toBe(words));
   expect(mockApp.state('authentication').value === 'authorized').toBe(canRenew);
@@ -224,6 +227,15 @@ test.each([
   await waitFor(() => expect(notice()).toBe(words));
   await waitFor(() => expect(labels()).toEqual(left));
   expect(screen.queryByText('Si')).toBeNull();
+});
+
+test('who can delete none because their sign-in has run out is told so', async () => {
+  await signIn();
+  open();
+  fireEvent.press(await screen.findByLabelText('Eliminar Oficina'));
+  await endSignIn();
+  fireEvent.press(screen.getByText('Si'));
+  await waitFor(() => expect(notice()).toBe(endOfSession));
 });
 
 test('the close button leads from a list of the form to the form, and then away', async () => {

@@ -1,9 +1,11 @@
 import { useState } from 'react';
 
+import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { useStyles } from '@/framework/styles/useStyles';
 import { refuse, tell } from '@/framework/toasts/topToasts';
 import { deleteFromProfile } from '@/state/address/profileAddresses';
 import type { ProfileAddress } from '@/state/address/types';
+import { checkSignIn } from '@/state/token/checkSignIn';
 import { DeletionNotice } from '@/store/components/common/Notice/DeletionNotice';
 
 import type { AddressBook } from './types';
@@ -20,6 +22,7 @@ interface ModalDeleteDirectionProps extends Pick<
 export function ModalDeleteDirection(props: ModalDeleteDirectionProps) {
   const { showModalDelete, setShowModal, address, setIsLoadingDomicile, fetchAddresses } = props;
   const sheet = useStyles('default-address-list');
+  const { hooks } = useExtension();
   const [isDeleting, setIsDeleting] = useState(false);
 
   async function deleteAddress() {
@@ -29,6 +32,8 @@ export function ModalDeleteDirection(props: ModalDeleteDirectionProps) {
     setShowModal(false);
     if (!isGone) {
       refuse('No pudimos eliminar tu dirección. Inténtalo de nuevo.');
+      // Another try is of use only with a sign-in that holds.
+      await checkSignIn(hooks);
       return;
     }
     tell('Tu dirección se ha eliminado correctamente.');
