@@ -1,5 +1,4 @@
 import type { CompiledHooks, JsonRecord } from '@/framework/documents';
-import { isSaid } from '@/framework/hooks/steps/normalizeUser';
 import { stateMachines } from '@/framework/machines/stateMachines';
 import { ask } from '@/framework/requests/ask';
 import { readJson } from '@/framework/requests/readJson';
@@ -41,7 +40,7 @@ function lackingIn(profile: JsonRecord, { typeDocument, ...said }: SignUpData): 
   // Where the profile has nothing stands the text of its path.
   const lacks = (field: string) => /^(profile\..*|\s*)$/.test(String(profile[field] ?? ''));
   const lacking: SignUpData = Object.fromEntries(
-    Object.entries(said).filter(([field, text]) => isSaid(text) && lacks(field)),
+    Object.entries(said).filter(([field]) => lacks(field)),
   );
   // A document's type is nothing without its number.
   return lacking.document ? { ...lacking, typeDocument } : lacking;
