@@ -276,6 +276,22 @@ test('a gift that sells out keeps nobody from paying', async () => {
   expect(cart().unavailableChangedItems).toMatchObject([{ id: 'Arroz' }]);
 });
 
+test('who takes a gift out hears why it comes back, where it does', async () => {
+  const gifts = ['Taza', 'Bolsa'].map((id) => line(id, id, 1, { isGift: true }));
+  const { cart, platform } = await openCart([groceries[0]!, ...gifts]);
+  cart().removeItem('Bolsa');
+  await pass(2000);
+  expect(notices()).toEqual([expect.stringContaining('eliminado')]);
+
+  platform.giveAway('Taza');
+  cart().removeItem('Taza');
+  await pass(2000);
+  expect(notices()).toEqual([
+    expect.stringContaining('eliminado'),
+    'info 3000: Este regalo viene con tu compra, sin costo.',
+  ]);
+});
+
 test('nobody pays a cart that was lost with the services that they had chosen', async () => {
   const { cart, platform } = await openCart([line('Cama', 'A', 1)]);
   platform.lines[0]!.bundleItems = [{ id: 'S1', name: 'Instalación', price: 100, quantity: 1 }];

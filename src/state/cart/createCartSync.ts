@@ -1,5 +1,6 @@
 import { takeTurns } from '@/device/takeTurns';
 import { ToastService } from '@/framework/toasts/ToastService';
+import * as topToasts from '@/framework/toasts/topToasts';
 
 import { cartReports } from './cartReports';
 import type { CartStoreAccess } from './CartStoreState';
@@ -272,7 +273,13 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
     const waiting = get().queuedItems.filter((change) => !batch.includes(change));
     show(cart, waiting);
     if (hasFailed) tellOfFailure();
+    else if (batch.some(isGivenAgain)) {
+      topToasts.tell('Este regalo viene con tu compra, sin costo.', { type: 'info' });
+    }
   }
+
+  const isGivenAgain = ({ id, isGift, quantity }: CartItem) =>
+    isGift && quantity === 0 && get().items.some((line) => line.isGift && line.id === id);
 
   /** Tells the customer what the platform couldn't give, unless they have agreed to that. */
   function warn(messages?: CartMessage[], isAgreed = false) {

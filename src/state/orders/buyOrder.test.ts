@@ -93,6 +93,16 @@ test('what the cart has as a gift is bought all the same', async () => {
   expect(inCart()).toEqual(['9001 x 1', '9002 x 1', '9002 x 1']);
 });
 
+test('a gift that comes with the order makes up for nothing', async () => {
+  const items = await order({ 9001: 1, 9002: 4 });
+  await shop.control('PUT', 'gifts', { [rice!]: coffee });
+  await shop.control('PUT', `stock/${coffee}`, { stock: 3 });
+  expect(await buy(items)).toEqual({
+    taken: ['9001 x 1', '9002 x 3'],
+    notice: 'Agregamos 4 de 5 productos: Sin más unidades: Café molido 250 g.',
+  });
+});
+
 test('bags and gifts are not bought again', async () => {
   const [goods, bag, gift] = await order({ 9001: 1, 9002: 1 }, shirt);
   expect(gift).toMatchObject({ id: shirt, isGift: true });

@@ -4,7 +4,7 @@ import type { ToastOptions } from '@/framework/toasts/types';
 
 import { draftOf } from '../cart/CartItemDraft';
 import { describeLeftOut, leftOut, nothingLeft } from '../cart/describeLeftOut';
-import { isUnavailable } from '../cart/productLine';
+import { isUnavailable, lineOf } from '../cart/productLine';
 import { raiseLines, type Wish } from '../cart/raiseLines';
 import { refuseUnits } from '../cart/refuseUnits';
 import { canAddItemsToCart } from '../cart/rules/canAddItemsToCart';
@@ -82,7 +82,8 @@ export async function buyOrder(
   const taken = wishes.filter(({ product, ordered }) => {
     const gained = unitsIn(lines, product.id) - unitsIn(inCart, product.id);
     added += Math.max(0, gained);
-    if (lines.some((line) => line.id === product.id && isUnavailable(line))) {
+    const line = lineOf(product.id, lines);
+    if (line && isUnavailable(line)) {
       left.stuck.push(leftOut(product));
     } else if (gained < ordered) left[hasAnswered ? 'scarce' : 'lost'].push(leftOut(product));
     return gained > 0;
@@ -131,5 +132,6 @@ async function sortOut(
   return { wishes, left };
 }
 
-const unitsIn = (lines: Pick<CartLine, 'id' | 'quantity'>[], sku: string) =>
-  lines.reduce((sum, { id, quantity }) => sum + (id === sku ? quantity : 0), 0);
+/** Gifts make up for nothing that was bought. */
+const unitsIn = (lines: Omit<CartLine, 'uniqueId'>[], sku: string) =>
+  lines.reduce((sum, { id, isGift, quantity }) => sum + (id === sku && !isGift ? quantity : 0), 0);

@@ -46,7 +46,7 @@ const see = async (...texts: string[]) => {
 test('a guest is asked to sign in, whatever the link says in place of a number', () => {
   open(OrderStatus, '1. Llama al 300 123 4567');
   screen.getByText('Inicia sesión para ver tu pedido');
-  expect(screen.queryByText(/Llama/)).toBeNull();
+  expect(screen.queryByText(/Llama|#/)).toBeNull();
 });
 
 test('an order of the express store that was just placed can be called back', async () => {

@@ -74,6 +74,7 @@ type ScreenProps = Pick<OrderStatusNode, 'props'> & { variant: Variant };
 function Screen(screen: ScreenProps) {
   const sheet = useSheet();
   const { orderId = '' } = useCommons().Navigation.route()?.params ?? {};
+  const number = orderNumber(orderId);
   const isSignedIn = useIsSignedIn();
   return (
     <View style={sheet.mainContainerStatus}>
@@ -82,7 +83,7 @@ function Screen(screen: ScreenProps) {
         props={{
           style: 'header-plp',
           headerTitle: 'Pedido',
-          subTitle: `#${orderNumber(orderId)}`,
+          subTitle: number && `#${number}`,
           iconLeftLogicGoBack: true,
           iconNameLeft: 'BackIcon',
         }}
