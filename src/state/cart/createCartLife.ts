@@ -39,7 +39,6 @@ export const notInCheckout = { checkoutCart: undefined, checkoutSince: undefined
 export const emptyCart = {
   ...notInCheckout,
   shownCart: undefined,
-  strayAddresses: [],
   items: [],
   queuedItems: [],
   unavailableChangedItems: [],

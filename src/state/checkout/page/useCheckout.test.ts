@@ -119,6 +119,15 @@ describe('another screen covers the page', () => {
     ],
     ['buys more', false, () => addItem({ id: '9002', quantity: 1 })],
     ['sends it elsewhere', false, () => makeDeliveryAddress(office)],
+    ['sends it elsewhere unheard', false, () => loseChange(office)],
+    [
+      'may not send it elsewhere',
+      true,
+      async () => {
+        await shop.control('POST', 'faults', { match: 'shippingData', kind: 'refuse' });
+        expect(await makeDeliveryAddress(office)).toEqual({ outcome: 'refused' });
+      },
+    ],
   ])('who %s finds it as it was: %s', async (_, isSame, act) => {
     const { result, page } = await visit(act);
     expect(result.current.page === page).toBe(isSame);
@@ -215,11 +224,13 @@ test.each<[string, () => Promise<unknown>, string]>([
     home.street!,
   ],
   [
-    'that never arrived leaves what was chosen on the page',
+    'that the platform has refused leaves what was chosen on the page',
     async () => {
       await openCheckout();
       await chooseThere(farm);
-      await dropChange(office);
+      await shop.control('POST', 'faults', { match: 'shippingData', kind: 'refuse' });
+      await makeDeliveryAddress(office);
+      await shop.control('DELETE', 'faults');
     },
     farm.street,
   ],
@@ -233,13 +244,14 @@ test.each<[string, () => Promise<unknown>, string]>([
   expect(await streetOfCart()).toBe(office.street);
 });
 
-test('the next run knows what was chosen on the page, and which change was lost', async () => {
+test('the next run knows whether the customer has seen the page, and has lost a change since', async () => {
   await makeDeliveryAddress(home);
   await openCheckout();
+  const stored = async () =>
+    JSON.parse((await storage.getItem('cart-queue-storage'))!).state.shownCart;
+  await waitFor(async () => expect(await stored()).toBe(orderFormId));
   await dropChange(office);
-  const stored = async () => JSON.parse((await storage.getItem('cart-queue-storage'))!).state;
-  const marks = { shownCart: orderFormId, strayAddresses: [{ street: office.street }] };
-  await waitFor(async () => expect(await stored()).toMatchObject(marks));
+  await waitFor(async () => expect(await stored()).toBeUndefined());
 });
 
 test('a change that is still under way is put right too', async () => {
@@ -250,18 +262,15 @@ test('a change that is still under way is put right too', async () => {
   expect(await streetOfCart()).toBe(home.street);
 });
 
-test.each([
-  ['goes there the next time', office, home.street],
-  ['goes where the customer has said on its page', farm, farm.street],
-])('a cart that could not be sent where the app says %s', async (_, chosen, goesTo) => {
+test('a cart that could not be sent where the app says goes where the customer says on its page', async () => {
   await makeDeliveryAddress(home);
-  await selectedAddresses(orderFormId, [office]);
+  await chooseThere(office);
   await shop.lose('shippingData');
   await openCheckout();
   await shop.control('DELETE', 'faults');
-  if (chosen !== office) await chooseThere(chosen);
+  await chooseThere(farm);
   await openCheckout();
-  expect(await streetOfCart()).toBe(goesTo);
+  expect(await streetOfCart()).toBe(farm.street);
 });
 
 test.each([

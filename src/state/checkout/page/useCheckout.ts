@@ -53,6 +53,7 @@ export function useCheckout(props: CheckoutProps = {}) {
     // Only now: the platform may send the cart of a customer whom it knows to an address of their profile.
     await resyncAddress(orderFormId);
     if (!isHere()) return;
+    useCartStore.setState({ shownCart: orderFormId });
     if (session.current && session.current !== opened.cookieScript) reportExpiredSession();
     session.current = opened.cookieScript;
     hasBought.current = false;
