@@ -21,6 +21,7 @@ import { resyncAddress } from './resyncAddress';
 import { useCheckout } from './useCheckout';
 
 const mockDispatch = jest.fn();
+let mockFront: string;
 /** Of the screen that is opened next. */
 let mockScreen: { isFocused: boolean };
 jest.mock('@react-navigation/native', () => ({
@@ -35,6 +36,11 @@ jest.mock('@/framework/screens/ExtensionProvider', () => ({
 jest.mock('@/framework/navigation/linkTo', () => ({
   ...jest.requireActual('@/framework/navigation/linkTo'),
   linkTo: jest.fn(),
+  navigation: {
+    isReady: () => false,
+    getCurrentRoute: () => ({ name: mockFront }),
+    dispatch: (action: unknown) => mockDispatch(action),
+  },
 }));
 jest.mock('@/framework/telemetry/reportError', () => ({ reportError: jest.fn() }));
 jest.mock('@/framework/requests/ask', () => ({
@@ -50,6 +56,7 @@ let orderFormId: string;
 beforeEach(async () => {
   jest.clearAllMocks();
   mockScreen = { isFocused: true };
+  mockFront = 'checkout';
   jest.spyOn(console, 'log').mockImplementation();
   app = await openApp(shop.url);
   mockHooks = app.hooks;
@@ -152,6 +159,7 @@ describe('another screen covers the page', () => {
 
   test('an order that is placed there is confirmed, in the place of the checkout', async () => {
     const { result } = await visit(() => {}, { stays: true });
+    mockFront = 'product';
     act(() => result.current.onNavigate(`${store}/checkout/orderPlaced/?og=43`));
     expect(mockDispatch.mock.lastCall?.[0]).toMatchObject({
       type: 'POP_TO',
