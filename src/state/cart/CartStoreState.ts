@@ -42,8 +42,8 @@ export interface CartStoreState extends CartLines {
   /** When `checkoutCart` first went there. */
   checkoutSince?: number;
   /**
-   * The platform's cart whose page the customer has seen in the checkout, until the app has it sent elsewhere. If it
-   * doesn't go where the app says, they have chosen that there.
+   * The platform's cart whose page the customer has seen in the checkout, until they sign in or the app has it sent
+   * elsewhere. If it doesn't go where the app says, they have chosen that there.
    */
   shownCart?: string;
   /** Carts that the platform has forgotten after they were in the checkout, until it is known whether they are paid. */

@@ -315,6 +315,16 @@ test('a cart that goes nowhere yet goes where the app says', async () => {
   expect(await streetOfCart()).toBe(home.street);
 });
 
+test('who signs in after seeing the page has not chosen the address of their profile there', async () => {
+  await makeDeliveryAddress(home);
+  await openCheckout();
+  await useCartStore.getState().moveToAccount(ana.email);
+  // The platform has recognised them.
+  await selectedAddresses(orderFormId, [office]);
+  await openCheckout();
+  expect(await streetOfCart()).toBe(home.street);
+});
+
 test('who has given an address as a guest and signs in gets the order under their name', async () => {
   await makeDeliveryAddress(home);
   const luz = {
