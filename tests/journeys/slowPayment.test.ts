@@ -81,6 +81,7 @@ test('a cart that the platform forgot before anybody paid it can be had again', 
   // The other store's cart wouldn't ask.
   await restartAtHome(page);
   await page.getByRole('tab', { name: 'Vrumo' }).click();
+  await see(page, 'los productos que quizás ya pagaste.');
   await press(page, 'Permanecer en Norvanta');
   await page.goto(`${shop.url()}/cart/customer`);
   await press(page, 'Devolver al carrito');

@@ -116,15 +116,23 @@ export function walk(system: SystemName) {
     assert.ok(page.props.newSource.uri.includes(`/checkout/?orderFormId=${orderFormId}`));
     assert.equal(phone.system.webCookies.get('checkout.vtex.com'), `__ofid=${orderFormId}`);
 
+    const lookElsewhere = async () => {
+      await openLink(phone, '/product/tetera-esmaltada-2-litros-ollaria/p');
+      await see(phone, 'Descripción');
+    };
+    await lookElsewhere();
     // Anybody can write this link. It pays nothing, and the way back leads on to pay.
     await openLink(phone, `${knownStore}/checkout/orderPlaced/?og=1`);
     await see(phone, /^No encontramos este pedido/);
+    await goBack(phone);
+    await see(phone, 'Descripción');
     await goBack(phone);
     // It may be a bank's by now.
     await eventually(phone, () => assert.equal(phone.shown.find(isWebPage)?.tag, page.tag));
 
     const order = { orderFormId, email: customer.email };
     const { orderId } = await phones.control('POST', 'orders', order);
+    await lookElsewhere();
     // Their bank's app leads back by the web store's address.
     const [group] = orderId.split('-');
     await openLink(phone, `${knownStore}/checkout/orderPlaced/?og=${group}`);

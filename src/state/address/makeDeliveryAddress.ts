@@ -111,12 +111,13 @@ async function attach(
   if (kept.came !== 'answer') return kept;
   const address = kept.answer;
   // The cart can take it at any time from now on, also after the customer has been told that it failed.
-  const { strayAddresses = [] } = useCartStore.getState();
-  useCartStore.setState({ strayAddresses: [...strayAddresses, address] });
+  const { shownCart } = useCartStore.getState();
+  useCartStore.setState({ shownCart: undefined });
   const attaching = askAboutCart((id) =>
     ask((signal) => selectedAddresses(id, [address], signal), { twice: true, limit }),
   );
   const attached = await untilLimit(limit, attaching, nothing);
+  if (attached.came === 'refusal') useCartStore.setState({ shownCart });
   const cart = attached.came === 'nothing' ? await readCartSentTo(address) : attached;
   return readPart(cart, ({ shippingData }) => ({
     ...address,
@@ -125,7 +126,7 @@ async function attach(
 }
 
 /** The cart may have taken an address although no answer came: what it says of itself is the truth. */
-export async function readCartSentTo(address: SelectedAddress) {
+async function readCartSentTo(address: SelectedAddress) {
   const { orderFormId } = useCartStore.getState();
   if (!orderFormId) return nothing;
   const reading = ask((signal) => getOrderFormDataFetch(orderFormId, signal));

@@ -1,4 +1,3 @@
-import type { Address } from '../machines/geoManager/definition';
 import type { SettingsStoreContext } from '../store/types';
 import type {
   CartItem,
@@ -43,15 +42,10 @@ export interface CartStoreState extends CartLines {
   /** When `checkoutCart` first went there. */
   checkoutSince?: number;
   /**
-   * The platform's cart whose page the customer has seen in the checkout. If it goes elsewhere than the app says, they
-   * have chosen that there, unless it is one of `strayAddresses`.
+   * The platform's cart whose page the customer has seen in the checkout, until they sign in or the app has it sent
+   * elsewhere. If it doesn't go where the app says, they have chosen that there.
    */
   shownCart?: string;
-  /**
-   * Where the cart may go without anybody having chosen that in the checkout: changes that the app has asked for since,
-   * of which the platform may have taken one unheard, and what the checkout could not put right.
-   */
-  strayAddresses?: Address[];
   /** Carts that the platform has forgotten after they were in the checkout, until it is known whether they are paid. */
   perhapsPaid: PerhapsPaidCart[];
   /** The customer's orders are being read, to find out what of `perhapsPaid` is paid. */

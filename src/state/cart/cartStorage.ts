@@ -22,7 +22,6 @@ const savedFields = [
   'checkoutCart',
   'checkoutSince',
   'shownCart',
-  'strayAddresses',
   'perhapsPaid',
   'keptCart',
   'note',

@@ -39,7 +39,6 @@ export const notInCheckout = { checkoutCart: undefined, checkoutSince: undefined
 export const emptyCart = {
   ...notInCheckout,
   shownCart: undefined,
-  strayAddresses: [],
   items: [],
   queuedItems: [],
   unavailableChangedItems: [],
@@ -226,6 +225,8 @@ export function createCartLife(
     opensInTurn(async () => {
       await restored();
       const { keptCart } = get();
+      // The platform may send the cart of a customer whom it knows to an address of their profile.
+      set({ shownCart: undefined });
       if (keptCart) set({ keptCart: { ...keptCart, isDue: keptCart.email === email } });
       return moveOn();
     });

@@ -6,13 +6,16 @@ import { useCartStore } from '../cart/useCartStore';
 import { hasPaidHere, takePaidCart } from './paidCarts';
 import { returnFromBank } from './returnFromBank';
 
-let mockFront: string;
+const mockDispatch = jest.fn();
+let mockOpen: string[];
 jest.mock('@/framework/navigation/linkTo', () => ({
   ...jest.requireActual('@/framework/navigation/linkTo'),
   linkTo: jest.fn(),
   navigation: {
     isReady: () => true,
-    getCurrentRoute: () => ({ key: mockFront, name: mockFront }),
+    getCurrentRoute: () => ({ key: mockOpen.at(-1), name: mockOpen.at(-1) }),
+    getRootState: () => ({ routes: mockOpen.map((name) => ({ name })) }),
+    dispatch: (action: unknown) => mockDispatch(action),
   },
 }));
 
@@ -20,13 +23,13 @@ const shop = openShop();
 let app: TestedApp;
 let orderFormId: string;
 beforeEach(async () => {
-  jest.mocked(linkTo).mockClear();
+  jest.clearAllMocks();
   app = await openApp(shop.url);
   orderFormId = await app.fillCart('9001');
   const { saveOrderFormId, enterCheckout } = useCartStore.getState();
   saveOrderFormId(orderFormId);
   enterCheckout(orderFormId);
-  mockFront = 'checkout';
+  mockOpen = ['cart', 'checkout'];
 });
 
 const buy = () => shop.control('POST', 'orders', { orderFormId, email: ana.email });
@@ -40,6 +43,15 @@ test('who comes back from their bank has paid the cart, also over a weak signal'
   expect(takePaidCart('41')).toBe(orderFormId);
 });
 
+test('who has opened something else above the checkout meanwhile has paid too', async () => {
+  await buy();
+  mockOpen.push('product');
+  expect(returnFromBank('41')).toBe(true);
+  await app.hearAll();
+  expect(mockDispatch.mock.calls).toMatchObject([[{ payload: { name: 'checkout' } }]]);
+  expect(jest.mocked(linkTo).mock.calls).toEqual([['/order-placed/41', { replace: true }]]);
+});
+
 test.each([
   ['still has the cart', undefined],
   ['says nothing of it', 'drop'],
@@ -48,14 +60,14 @@ test.each([
   if (kind) await shop.control('POST', 'faults', { match: 'GET /api/checkout', kind });
   returnFromBank('42');
   await app.hearAll();
-  expect(jest.mocked(linkTo).mock.calls).toEqual([['/order-placed/42', { replace: false }]]);
+  expect(jest.mocked(linkTo).mock.calls).toEqual([['/order-placed/42']]);
   expect(hasPaidHere('42')).toBe(false);
 });
 
 test('nobody is taken from where they have gone meanwhile, nor from anywhere but the checkout', async () => {
   await buy();
   returnFromBank('43');
-  mockFront = 'order-placed';
+  mockOpen = ['cart', 'order-placed'];
   await app.hearAll();
   expect(returnFromBank('43')).toBe(false);
   expect(linkTo).not.toHaveBeenCalled();

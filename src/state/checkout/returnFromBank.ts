@@ -4,18 +4,23 @@ import { ask } from '@/framework/requests/ask';
 
 import { getOrderFormDataFetch } from '../cart/requests/getOrderFormDataFetch';
 import { useCartStore } from '../cart/useCartStore';
-import { notePaidCart } from './paidCarts';
+import { confirmOrder } from './confirmOrder';
+
+/** The cart whose checkout is open, also while another screen covers that. */
+function cartInPayment(): string | undefined {
+  const routes = navigation.isReady() ? navigation.getRootState()?.routes : [];
+  const isOpen = routes?.some(({ name }) => name === 'checkout');
+  return isOpen ? useCartStore.getState().checkoutCart : undefined;
+}
 
 /**
  * Takes a customer who comes back from their bank's app from the checkout to the confirmation. False when they aren't in
  * the checkout.
  */
 export function returnFromBank(orderGroup: string): boolean {
-  const { checkoutCart } = useCartStore.getState();
-  const isPaying = navigation.isReady() && navigation.getCurrentRoute()?.name === 'checkout';
-  if (!isPaying || !checkoutCart) return false;
-  confirm(orderGroup, checkoutCart);
-  return true;
+  const orderFormId = cartInPayment();
+  if (orderFormId) confirm(orderGroup, orderFormId);
+  return !!orderFormId;
 }
 
 /**
@@ -23,8 +28,7 @@ export function returnFromBank(orderGroup: string): boolean {
  * paid has left it for good.
  */
 export function returnToCheckout(): boolean {
-  const isBehind =
-    navigation.isReady() && navigation.getRootState()?.routes.at(-2)?.name === 'checkout';
+  const isBehind = !!cartInPayment();
   if (isBehind) navigation.goBack();
   return isBehind;
 }
@@ -42,6 +46,6 @@ async function confirm(orderGroup: string, orderFormId: string) {
   // The checkout's page may have got to the confirmation itself.
   if (hasLeft()) return;
   const isPaid = cart.came === 'answer' && cart.answer === true;
-  if (isPaid) notePaidCart(orderGroup, orderFormId);
-  linkTo(`/order-placed/${orderGroup}`, { replace: isPaid });
+  if (isPaid) confirmOrder(orderGroup, orderFormId);
+  else linkTo(`/order-placed/${orderGroup}`);
 }

@@ -3,7 +3,6 @@ import { atMost } from '@/framework/requests/atMost';
 import { chosenAddress } from '@/state/address/chosenAddress';
 import { deliveryOf, namedIn } from '@/state/address/deliveryOf';
 import { isSamePlace } from '@/state/address/isSameAddress';
-import { readCartSentTo } from '@/state/address/makeDeliveryAddress';
 import { selectedAddresses } from '@/state/address/requests/selectedAddresses';
 import type { ProfileAddress, SelectedAddress } from '@/state/address/types';
 import { getOrderFormDataFetch } from '@/state/cart/requests/getOrderFormDataFetch';
@@ -31,25 +30,15 @@ async function sendWhereChosen(orderFormId: string, signal: AbortSignal) {
   if (cart.came !== 'answer' || !chosen || signal.aborted) return;
   const delivery = deliveryOf(chosen);
   const address: ProfileAddress = cart.answer.shippingData?.address ?? {};
-  const isRight =
-    canStay(address, delivery, orderFormId) || (await send(orderFormId, delivery, signal));
-  // Whatever other address it has from now on was chosen on its page.
-  useCartStore.setState({ shownCart: orderFormId, strayAddresses: isRight ? [] : [address] });
-}
-
-async function send(orderFormId: string, delivery: SelectedAddress, signal: AbortSignal) {
-  const request = () => selectedAddresses(orderFormId, [delivery], signal);
-  const sent = await ask(request, { twice: true });
-  return sent.came === 'answer' || (await readCartSentTo(delivery)).came === 'answer';
+  if (canStay(address, delivery, orderFormId)) return;
+  await ask(() => selectedAddresses(orderFormId, [delivery], signal), { twice: true });
 }
 
 function canStay(address: ProfileAddress, delivery: SelectedAddress, orderFormId: string): boolean {
   if (!address.street) return false;
   if (isSamePlace(address, delivery)) return knowsReceiver(address, delivery);
   // Who picks an order up doesn't live there.
-  if (address.addressType === 'pickup') return true;
-  const { shownCart, strayAddresses = [] } = useCartStore.getState();
-  return shownCart === orderFormId && !strayAddresses.some((stray) => isSamePlace(stray, address));
+  return address.addressType === 'pickup' || useCartStore.getState().shownCart === orderFormId;
 }
 
 /** Who has given an address as a guest may have signed in since. */

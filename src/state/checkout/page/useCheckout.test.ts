@@ -22,6 +22,7 @@ import { resyncAddress } from './resyncAddress';
 import { useCheckout } from './useCheckout';
 
 const mockDispatch = jest.fn();
+let mockFront: string;
 /** Of the screen that is opened next. */
 let mockScreen: { isFocused: boolean };
 jest.mock('@react-navigation/native', () => ({
@@ -36,6 +37,11 @@ jest.mock('@/framework/screens/ExtensionProvider', () => ({
 jest.mock('@/framework/navigation/linkTo', () => ({
   ...jest.requireActual('@/framework/navigation/linkTo'),
   linkTo: jest.fn(),
+  navigation: {
+    isReady: () => false,
+    getCurrentRoute: () => ({ name: mockFront }),
+    dispatch: (action: unknown) => mockDispatch(action),
+  },
 }));
 jest.mock('@/framework/telemetry/reportError', () => ({ reportError: jest.fn() }));
 jest.mock('@/framework/requests/ask', () => ({
@@ -51,6 +57,7 @@ let orderFormId: string;
 beforeEach(async () => {
   jest.clearAllMocks();
   mockScreen = { isFocused: true };
+  mockFront = 'checkout';
   jest.spyOn(console, 'log').mockImplementation();
   app = await openApp(shop.url);
   mockHooks = app.hooks;
@@ -120,6 +127,15 @@ describe('another screen covers the page', () => {
     ],
     ['buys more', false, () => addItem({ id: '9002', quantity: 1 })],
     ['sends it elsewhere', false, () => makeDeliveryAddress(office)],
+    ['sends it elsewhere unheard', false, () => loseChange(office)],
+    [
+      'may not send it elsewhere',
+      true,
+      async () => {
+        await shop.control('POST', 'faults', { match: 'shippingData', kind: 'refuse' });
+        expect(await makeDeliveryAddress(office)).toEqual({ outcome: 'refused' });
+      },
+    ],
   ])('who %s finds it as it was: %s', async (_, isSame, act) => {
     const { result, page } = await visit(act);
     expect(result.current.page === page).toBe(isSame);
@@ -144,6 +160,7 @@ describe('another screen covers the page', () => {
 
   test('an order that is placed there is confirmed, in the place of the checkout', async () => {
     const { result } = await visit(() => {}, { stays: true });
+    mockFront = 'product';
     act(() => result.current.onNavigate(`${store}/checkout/orderPlaced/?og=43`));
     expect(mockDispatch.mock.lastCall?.[0]).toMatchObject({
       type: 'POP_TO',
@@ -216,11 +233,13 @@ test.each<[string, () => Promise<unknown>, string]>([
     home.street!,
   ],
   [
-    'that never arrived leaves what was chosen on the page',
+    'that the platform has refused leaves what was chosen on the page',
     async () => {
       await openCheckout();
       await chooseThere(farm);
-      await dropChange(office);
+      await shop.control('POST', 'faults', { match: 'shippingData', kind: 'refuse' });
+      await makeDeliveryAddress(office);
+      await shop.control('DELETE', 'faults');
     },
     farm.street,
   ],
@@ -234,13 +253,14 @@ test.each<[string, () => Promise<unknown>, string]>([
   expect(await streetOfCart()).toBe(office.street);
 });
 
-test('the next run knows what was chosen on the page, and which change was lost', async () => {
+test('the next run knows whether the customer has seen the page, and has lost a change since', async () => {
   await makeDeliveryAddress(home);
   await openCheckout();
+  const stored = async () =>
+    JSON.parse((await storage.getItem('cart-queue-storage'))!).state.shownCart;
+  await waitFor(async () => expect(await stored()).toBe(orderFormId));
   await dropChange(office);
-  const stored = async () => JSON.parse((await storage.getItem('cart-queue-storage'))!).state;
-  const marks = { shownCart: orderFormId, strayAddresses: [{ street: office.street }] };
-  await waitFor(async () => expect(await stored()).toMatchObject(marks));
+  await waitFor(async () => expect(await stored()).toBeUndefined());
 });
 
 test('a change that is still under way is put right too', async () => {
@@ -251,18 +271,15 @@ test('a change that is still under way is put right too', async () => {
   expect(await streetOfCart()).toBe(home.street);
 });
 
-test.each([
-  ['goes there the next time', office, home.street],
-  ['goes where the customer has said on its page', farm, farm.street],
-])('a cart that could not be sent where the app says %s', async (_, chosen, goesTo) => {
+test('a cart that could not be sent where the app says goes where the customer says on its page', async () => {
   await makeDeliveryAddress(home);
-  await selectedAddresses(orderFormId, [office]);
+  await chooseThere(office);
   await shop.lose('shippingData');
   await openCheckout();
   await shop.control('DELETE', 'faults');
-  if (chosen !== office) await chooseThere(chosen);
+  await chooseThere(farm);
   await openCheckout();
-  expect(await streetOfCart()).toBe(goesTo);
+  expect(await streetOfCart()).toBe(farm.street);
 });
 
 test.each([
@@ -295,6 +312,16 @@ test('a cart that goes nowhere yet goes where the app says', async () => {
   orderFormId = await app.fillCart('9001');
   useCartStore.getState().saveOrderFormId(orderFormId);
   await useCartStore.getState().syncingOrderForm();
+  await openCheckout();
+  expect(await streetOfCart()).toBe(home.street);
+});
+
+test('who signs in after seeing the page has not chosen the address of their profile there', async () => {
+  await makeDeliveryAddress(home);
+  await openCheckout();
+  await useCartStore.getState().moveToAccount(ana.email);
+  // The platform has recognised them.
+  await selectedAddresses(orderFormId, [office]);
   await openCheckout();
   expect(await streetOfCart()).toBe(home.street);
 });

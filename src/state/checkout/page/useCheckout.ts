@@ -7,7 +7,7 @@ import { useLastingScreen } from '@/framework/screens/useCurrentBlock';
 import { useCartStore } from '@/state/cart/useCartStore';
 import { isSignedIn } from '@/state/session/isSignedIn';
 
-import { notePaidCart } from '../paidCarts';
+import { confirmOrder } from '../confirmOrder';
 import type { CartRestrictions } from '../types';
 import { backUpAddress } from './backUpAddress';
 import { openCheckoutPage, type CheckoutPage } from './openCheckoutPage';
@@ -53,6 +53,7 @@ export function useCheckout(props: CheckoutProps = {}) {
     // Only now: the platform may send the cart of a customer whom it knows to an address of their profile.
     await resyncAddress(orderFormId);
     if (!isHere()) return;
+    useCartStore.setState({ shownCart: orderFormId });
     if (session.current && session.current !== opened.cookieScript) reportExpiredSession();
     session.current = opened.cookieScript;
     hasBought.current = false;
@@ -93,9 +94,7 @@ export function useCheckout(props: CheckoutProps = {}) {
     // The same address is told when it is asked for and when it has come.
     if (!group || !page || hasBought.current) return;
     hasBought.current = true;
-    notePaidCart(group, page.orderFormId);
-    if (!isFocused) navigation.dispatch(StackActions.popTo('checkout'));
-    linkTo(`/order-placed/${group}`, { replace: true });
+    confirmOrder(group, page.orderFormId);
   }
 
   async function handleAddress() {

@@ -1,13 +1,12 @@
-import { watchForDelivery } from '@/state/address/rememberDelivery';
 import { useCartStore } from '@/state/cart/useCartStore';
 
 const cart = useCartStore.getState;
 
-/** How many of what the customer has in their cart, and where that may go unheard. */
+/** How many of what the customer has in their cart, and whether that goes where its page says. */
 function content(): string {
-  const { orderFormId, items, strayAddresses } = cart();
+  const { orderFormId, items, shownCart } = cart();
   const goods = items.map(({ id, quantity }) => [id, quantity]);
-  return JSON.stringify([orderFormId, goods, strayAddresses]);
+  return JSON.stringify([orderFormId, goods, shownCart]);
 }
 
 /**
@@ -16,7 +15,6 @@ function content(): string {
  */
 export function watchOrder(orderFormId: string): () => boolean {
   const before = content();
-  const hasMoved = watchForDelivery();
   const mayBePaid = () => cart().perhapsPaid.some((one) => one.orderFormId === orderFormId);
-  return () => !mayBePaid() && (hasMoved() || content() !== before);
+  return () => !mayBePaid() && content() !== before;
 }

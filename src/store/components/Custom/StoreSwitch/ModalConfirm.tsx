@@ -14,6 +14,8 @@ interface ModalConfirmProps {
   onPressVrumo?: () => void;
   /** The customer would leave the express store, and not the main one. */
   validateActiveVrumo: boolean;
+  /** Nothing is in the cart, but the customer could take back goods that may be paid. */
+  isPaymentInDoubt?: boolean;
 }
 
 /** Asks whether the customer gives up their cart for the other store. */
@@ -22,11 +24,14 @@ export function ModalConfirm({
   setShowModalConfirm,
   ...props
 }: ModalConfirmProps) {
-  const { onPressNorvanta, onPressVrumo, validateActiveVrumo } = props;
+  const { onPressNorvanta, onPressVrumo, validateActiveVrumo, isPaymentInDoubt } = props;
   const sheet = useStyles('modal-confirm-vrumo');
   const { top, bottom } = useSafeAreaInsets();
   const [current, other] = validateActiveVrumo ? ['Vrumo', 'Norvanta'] : ['Norvanta', 'Vrumo'];
   const title = `¿Deseas cambiar a la tienda ${other}?`;
+  const [loss, lost] = isPaymentInDoubt
+    ? ['ya no podrás devolver al carrito', 'los productos que quizás ya pagaste.']
+    : ['los productos que tienes', 'agregados en tu carrito serán eliminados.'];
   const close = () => setShowModalConfirm(false);
 
   function onHandleChange() {
@@ -69,10 +74,8 @@ export function ModalConfirm({
             </Text>
             <View style={sheet.containerTextDescription}>
               <Text style={sheet.textDescription}>
-                Al cambiar a la tienda {other}, los productos que tienes{' '}
-                <Text style={sheet.textBoldDescription}>
-                  agregados en tu carrito serán eliminados.
-                </Text>
+                Al cambiar a la tienda {other}, {loss}{' '}
+                <Text style={sheet.textBoldDescription}>{lost}</Text>
               </Text>
             </View>
           </View>

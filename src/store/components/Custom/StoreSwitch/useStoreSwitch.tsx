@@ -15,6 +15,7 @@ import { ModalConfirm } from './ModalConfirm';
 
 interface Question {
   toExpress: boolean;
+  isPaymentInDoubt: boolean;
   answer(isYes: boolean): void;
 }
 
@@ -28,7 +29,7 @@ export function useStoreSwitch() {
   const [question, setQuestion] = useState<Question>();
   const [isMoving, setMoving] = useState(false);
 
-  function ask(toExpress: boolean) {
+  function ask(toExpress: boolean, isPaymentInDoubt: boolean) {
     refuseLast();
     return new Promise<boolean>((resolve) => {
       const answer = (isYes: boolean) => {
@@ -36,7 +37,7 @@ export function useStoreSwitch() {
         resolve(isYes);
       };
       refuseLast = () => answer(false);
-      setQuestion({ toExpress, answer });
+      setQuestion({ toExpress, isPaymentInDoubt, answer });
     });
   }
 
@@ -62,8 +63,9 @@ export function useStoreSwitch() {
       if (toExpress && !admitToExpress()) return false;
       // What may be paid is asked about in the cart, and the other store's knows nothing of it.
       const { getTotalQuantity, perhapsPaid } = useCartStore.getState();
-      const losesGoods = getTotalQuantity() > 0 || perhapsPaid.length > 0;
-      if (losesGoods && !(await ask(toExpress))) return false;
+      const isCartEmpty = getTotalQuantity() === 0;
+      const losesNothing = isCartEmpty && perhapsPaid.length === 0;
+      if (!losesNothing && !(await ask(toExpress, isCartEmpty))) return false;
     }
     return covered(async () => {
       const hasMoved = await changeStore(!toExpress, toExpress);
@@ -85,6 +87,7 @@ export function useStoreSwitch() {
             onPressNorvanta={yes}
             onPressVrumo={yes}
             validateActiveVrumo={!question.toExpress}
+            isPaymentInDoubt={question.isPaymentInDoubt}
           />
         )}
         {isMoving && (
