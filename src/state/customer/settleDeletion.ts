@@ -16,10 +16,21 @@ export async function settleDeletion({ status }: { status?: string }): Promise<v
   tellDeletion();
 }
 
-/** Notes that a customer wants their account deleted: the app may be closed before it hears what came of it. */
-export function noteDeletion(): void {
+let isUnderWay = false;
+
+/** Whether a customer waits for the deletion of their account: what came of it they hear from there. */
+export const isDeletionUnderWay = (): boolean => isUnderWay;
+
+/** Has an account deleted. That is noted before: the app may be closed before it hears what came of it. */
+export async function requestDeletion(work: () => unknown): Promise<void> {
   const user = { birthDate: signedInUser()?.birthDate, isLeaving: true };
   stateMachines.send('authentication', 'SET_USER_DATA', { user });
+  isUnderWay = true;
+  try {
+    await work();
+  } finally {
+    isUnderWay = false;
+  }
 }
 
 /** Whether the platform says that it knows nobody by the address of who wanted that. Without an answer it isn't known. */
