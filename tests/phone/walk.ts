@@ -263,6 +263,13 @@ export function walk(system: SystemName) {
       const closed = await askForCode(`/auth/${first}`);
       const mails = await phones.control('GET', 'mails');
       const phone = phones.open(closed);
+      await see(phone, code);
+      await phone.pass(60_000);
+      // No other one can be had without a signal, and this one holds on.
+      await phones.control('POST', 'faults', { match: 'POST', kind: 'drop' });
+      await press(phone, 'Reenviar código');
+      await see(phone, /^(Ocurrió un error|Error en la solicitud)/);
+      await phones.control('DELETE', 'faults');
       await fill(phone, code, mails.at(-1).code);
       await press(phone, 'Entrar');
       await press(phone, 'Siguiente');

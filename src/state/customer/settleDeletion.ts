@@ -3,7 +3,7 @@ import { commerceConfig } from '@/framework/config/commerceConfig';
 import { stateMachines } from '@/framework/machines/stateMachines';
 import { ask } from '@/framework/requests/ask';
 import { readJson } from '@/framework/requests/readJson';
-import { nothing } from '@/framework/requests/Reply';
+import { nothing, type Reply } from '@/framework/requests/Reply';
 import { explain, tell } from '@/framework/toasts/topToasts';
 
 import { signedInUser } from '../session/signedInUser';
@@ -16,22 +16,32 @@ export async function settleDeletion({ status }: { status?: string }): Promise<v
   tellDeletion();
 }
 
-/** Notes that a customer wants their account deleted: the app may be closed before it hears what came of it. */
-export function noteDeletion(): void {
+let isUnderWay = false;
+
+/** Whether a customer waits for the deletion of their account: what came of it they hear from there. */
+export const isDeletionUnderWay = (): boolean => isUnderWay;
+
+/** Has an account deleted. That is noted before: the app may be closed before it hears what came of it. */
+export async function requestDeletion(work: () => unknown): Promise<void> {
   const user = { birthDate: signedInUser()?.birthDate, isLeaving: true };
   stateMachines.send('authentication', 'SET_USER_DATA', { user });
+  isUnderWay = true;
+  try {
+    await work();
+  } finally {
+    isUnderWay = false;
+  }
 }
 
 /** Whether the platform says that it knows nobody by the address of who wanted that. Without an answer it isn't known. */
 export async function isAccountGone(email: string | undefined): Promise<boolean> {
-  const found = email ? await findCustomers(email) : nothing;
+  const found = await findCustomers(email);
   return found.came === 'answer' && found.answer.length === 0;
 }
 
 /** The answer may have been lost on its way: then nobody is known by the customer's address any more. */
 async function mustBeGone(email: string | undefined): Promise<void> {
-  // Whoever has signed out meanwhile has left no address to ask for.
-  const found = email ? await findCustomers(email) : nothing;
+  const found = await findCustomers(email);
   if (found.came !== 'answer') {
     fail('No sabemos si tu cuenta se eliminó. Revisa tu conexión e inténtalo de nuevo.');
   }
@@ -45,8 +55,10 @@ function fail(text: string): never {
   throw new Error('The account is not known to be gone');
 }
 
-const findCustomers = (email: string) =>
-  ask<unknown[]>(
+async function findCustomers(email: string | undefined): Promise<Reply<unknown[]>> {
+  // Whoever has signed out meanwhile has left no address to ask for.
+  if (!email) return nothing;
+  return ask<unknown[]>(
     async (signal) => {
       const {
         domain,
@@ -62,3 +74,4 @@ const findCustomers = (email: string) =>
     },
     { twice: true },
   );
+}

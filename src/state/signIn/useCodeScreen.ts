@@ -12,16 +12,15 @@ export function useCodeScreen(): () => void {
   // Who has gone on as a guest meanwhile waits for no code.
   const isWaiting = value !== 'unauthorized';
   const screen = Navigation.route()?.path;
+  const service = authenticationToken ? 'platform' : undefined;
 
   useEffect(() => {
     if (!email || !screen || !isWaiting) return undefined;
-    const service = authenticationToken ? 'platform' : undefined;
     noteCode(email, { at: Date.now(), service, ...heldCode(email), screen });
     return forgetCodeScreen;
-    // The platform's own service has a token for each code, and begins the record anew.
-  }, [email, authenticationToken, screen, isWaiting]);
+  }, [email, service, screen, isWaiting]);
 
   return () => {
-    if (email && screen) noteCode(email, { at: Date.now(), screen });
+    if (email && screen) noteCode(email, { at: Date.now(), service, screen });
   };
 }

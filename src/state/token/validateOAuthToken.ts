@@ -5,7 +5,7 @@ import { shareRun } from '@/framework/requests/shareRun';
 import { refuse } from '@/framework/toasts/topToasts';
 
 import { handleEditProfile, isNewcomer } from '../customer/handleEditProfile';
-import { isAccountGone, tellDeletion } from '../customer/settleDeletion';
+import { isAccountGone, isDeletionUnderWay, tellDeletion } from '../customer/settleDeletion';
 import { checkOrderFormId } from './checkOrderFormId';
 import { hasDecided } from './hasDecided';
 import { readSignIn } from './readSignIn';
@@ -40,6 +40,7 @@ export const validateOAuthToken = shareRun(async (screen: CheckingScreen): Promi
 });
 
 async function check({ hooks, StateMachine, linkTo }: CheckingScreen): Promise<Outcome> {
+  if (isDeletionUnderWay()) return undefined;
   console.log('Inicia Validacion🟡');
   const signIn = await readSignIn(hooks);
   const { cookie, cookies, hasSignedOut, isSameCustomer, ask } = signIn;

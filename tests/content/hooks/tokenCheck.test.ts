@@ -2,6 +2,7 @@ import { cookieJar } from '@/device/cookies';
 import { protectedStorage } from '@/device/protectedStorage';
 import { commerceConfig } from '@/framework/config/commerceConfig';
 import type { HookInput } from '@/framework/documents';
+import { requestDeletion } from '@/state/customer/settleDeletion';
 import { enterAccount } from '@/state/signIn/enterAccount';
 import { providerCode } from '@/state/signIn/providerClient';
 import { refreshTokenVtex } from '@/state/token/refreshTokenVtex';
@@ -195,6 +196,12 @@ test.each([
     useSessionNotice.setState({ inFront: undefined, telling: undefined });
   },
 );
+
+test('who waits for the deletion of their account hears of its end from there alone', async () => {
+  const app = await openRefused();
+  await requestDeletion(async () => expect(await check(app)).toBeUndefined());
+  expect(isSignedIn(app)).toBe(true);
+});
 
 test('a customer whose cookies could not be read stays signed in', async () => {
   const app = await openRefused(90);

@@ -114,16 +114,16 @@ interface CodeStep {
   subTitle?: string;
   /** The step that asks for the address. */
   first: string;
-  /** The hook that takes the code, and the one that sends another. */
+  /** The hook that takes the code. */
   context: HookName;
-  resend: HookName;
   buttonText: string;
   importContext: HookName[];
 }
 
-const codeStep = ({ first, context, resend, buttonText, ...screen }: CodeStep) =>
+const codeStep = ({ first, context, buttonText, importContext, ...screen }: CodeStep) =>
   step({
     ...screen,
+    importContext: [context, ...importContext, 'useResendAccessKey', 'useSendAccessKey'],
     text: codeText,
     children: [
       givenAddress(first),
@@ -137,7 +137,11 @@ const codeStep = ({ first, context, resend, buttonText, ...screen }: CodeStep) =
           submit(buttonText),
         ],
       }),
-      { componentName: 'resend-otp-code', props: { context: resend, style: 'resend-code' } },
+      // It keeps the token of the code before, which holds on if no other can be had.
+      {
+        componentName: 'resend-otp-code',
+        props: { context: 'useResendAccessKey', style: 'resend-code' },
+      },
     ],
   });
 
@@ -145,14 +149,8 @@ export const platformSignInCode = codeStep({
   title: 'Código por correo',
   first: '/auth/signin/otp',
   context: 'useValidateCodeSigninWithOtp',
-  resend: 'useStartSigninWithOtp',
   buttonText: 'Entrar',
-  importContext: [
-    'useValidateCodeSigninWithOtp',
-    'useStartSigninWithOtp',
-    'useSendCodeSigninWithOtp',
-    'useCreateSession',
-  ],
+  importContext: ['useCreateSession'],
 });
 
 export const platformRecovery = recoveryEmailStep(
@@ -167,15 +165,8 @@ export const platformRecoveryCode = codeStep({
   subTitle: 'Paso 2 de 3',
   first: '/auth/recover/password',
   context: 'useStartValidateCodeOTP',
-  resend: 'useStartRecoverPasswordWithOTP',
   buttonText: 'Continuar',
-  importContext: [
-    'useStartValidateCodeOTP',
-    'useValidateCodeOTP',
-    'useStartRecoverPasswordWithOTP',
-    'useSendCodeOTP',
-    'useCreateSession',
-  ],
+  importContext: ['useValidateCodeOTP', 'useCreateSession'],
 });
 
 const newPassword = {
@@ -247,9 +238,8 @@ export const platformSignUpCode = codeStep({
   subTitle: 'Paso 3 de 4',
   first: '/auth/signup/first-step',
   context: 'useValidateOTP',
-  resend: 'useResendAccessKey',
   buttonText: 'Continuar',
-  importContext: ['useValidateOTP', 'useResendAccessKey', 'useSendAccessKey'],
+  importContext: [],
 });
 
 /**

@@ -6,7 +6,7 @@ import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { useModalOperations } from '@/framework/screens/UIProvider';
 import { useStyles } from '@/framework/styles/useStyles';
 import { explain } from '@/framework/toasts/topToasts';
-import { noteDeletion } from '@/state/customer/settleDeletion';
+import { requestDeletion } from '@/state/customer/settleDeletion';
 import { signedInUser } from '@/state/session/signedInUser';
 import { Button, Text } from '@/store/components/common/primitives';
 import { useBusy } from '@/store/components/common/useBusy';
@@ -31,10 +31,8 @@ export function DeleteAccount({ props: { style, context } }: DeleteAccountNode) 
     // The account goes by its id, and the profile that has it may never have come.
     if (!signedInUser()?.id) await askHookTwice(hooks, 'useCustomer');
     const id = signedInUser()?.id;
-    if (id) {
-      noteDeletion();
-      await hooks[context]?.({ env: { id }, hooks });
-    } else explain('No pudimos eliminar tu cuenta. Revisa tu conexión e inténtalo de nuevo.');
+    if (id) await requestDeletion(() => hooks[context]?.({ env: { id }, hooks }));
+    else explain('No pudimos eliminar tu cuenta. Revisa tu conexión e inténtalo de nuevo.');
     // What the hook had to tell stands below the question.
     closeModal?.();
   }
