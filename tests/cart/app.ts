@@ -14,6 +14,7 @@ export { generateNewCart } from '@/state/checkout/generateNewCart';
 export { notePaidCart } from '@/state/checkout/paidCarts';
 export { machine } from '@/state/machines/machine';
 export { machineActions } from '@/state/machines/machineActions';
+export { isSignedIn } from '@/state/session/isSignedIn';
 export { activeSalesChannel, isExpressActive } from '@/state/store/activeSalesChannel';
 export { changeStore } from '@/state/store/changeStore';
 export { sessionChannels } from '@/state/session/mendSession';

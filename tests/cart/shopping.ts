@@ -214,7 +214,8 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
       if (left.has(orderFormId)) continue;
       const waiting = kept.get(orderFormId);
       if (waiting) {
-        waiting.expectGone(knownToPlatform(cart().keptCart!.marks), orderFormId, items);
+        const { marks } = cart().keptCarts.find((one) => one.orderFormId === orderFormId)!;
+        waiting.expectGone(knownToPlatform(marks), orderFormId, items);
         continue;
       }
       expect(cart().orderFormId).toBe(orderFormId);
@@ -321,13 +322,16 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
       case 'sign in':
         // Without a connection nobody gets as far.
         if (!phone.network.isOnline) return;
+        phone.app.stateMachines.send('authentication', 'LOGIN', { user: { email } });
         // What was chosen goes along into another cart.
         if (await phone.finish(cart().moveToAccount(email))) customer.loseCart();
+        phone.app.stateMachines.send('authentication', 'LOGIN_SUCCESS');
         return;
       case 'end session': {
         const { orderFormId } = cart();
         await phone.finish(cart().keepCart(email));
         if (orderFormId) kept.set(orderFormId, customer);
+        phone.app.stateMachines.send('authentication', 'LOGOUT');
         await phone.finish(cart().forgetCustomer());
         // A sign-out leads to the main store, where the home opens a cart.
         phone.app.stateMachines.send('settingsStore', 'SWITCH_STORE', { norvanta: true });
@@ -395,10 +399,11 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
   await phone.pass(60_000);
   await customer.look();
 
-  const { items, queuedItems, isSyncing, getTotalPrice, keptCart, checkoutCart } = cart();
+  const { items, queuedItems, isSyncing, getTotalPrice, keptCarts, checkoutCart } = cart();
   // Nobody waits for a cart that they could have.
-  const isHere = keptCart?.salesChannel === phone.app.activeSalesChannel();
-  expect(!!keptCart?.isDue && isHere && !checkoutCart).toBe(false);
+  const sc = phone.app.activeSalesChannel();
+  const isDue = phone.app.isSignedIn() && keptCarts.some(({ salesChannel }) => salesChannel === sc);
+  expect(isDue && !checkoutCart).toBe(false);
   expect({ queuedItems, isSyncing }).toEqual({ queuedItems: [], isSyncing: false });
   const platform = await readCart();
   const unitsBySku = (lines: Line[]) =>

@@ -3,7 +3,8 @@ import { ToastService } from '@/framework/toasts/ToastService';
 
 import { cartReports } from './cartReports';
 import type { CartStoreAccess } from './CartStoreState';
-import { createCartLife, type CartLifeDevice, isNew, notInCheckout } from './createCartLife';
+import { createCartLife, type CartLifeDevice, isNew } from './createCartLife';
+import { notInCheckout } from './emptyCart';
 import { changeLines } from './lines/changeLines';
 import { lineNames } from './lines/lineNames';
 import { mergeLines } from './lines/mergeLines';
