@@ -9,6 +9,7 @@ export { ask } from '@/framework/requests/ask';
 export { readJson } from '@/framework/requests/readJson';
 export { reconcileCart } from '@/main/reconcileCart';
 export { watchSession } from '@/main/watchSession';
+export { forgetCustomer } from '@/framework/storage/sessionCookies';
 export { useCartStore } from '@/state/cart/useCartStore';
 export { generateNewCart } from '@/state/checkout/generateNewCart';
 export { notePaidCart } from '@/state/checkout/paidCarts';

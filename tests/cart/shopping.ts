@@ -331,10 +331,7 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
         const { orderFormId } = cart();
         await phone.finish(cart().keepCart(email));
         if (orderFormId) kept.set(orderFormId, customer);
-        phone.app.stateMachines.send('authentication', 'LOGOUT');
-        await phone.finish(cart().forgetCustomer());
-        // A sign-out leads to the main store, where the home opens a cart.
-        phone.app.stateMachines.send('settingsStore', 'SWITCH_STORE', { norvanta: true });
+        await phone.signOut();
         customer = enterStore();
         await phone.finish(cart().ensureCart());
         return;
@@ -431,9 +428,11 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
 async function expectOneStore({ app, cart }: Phone, shop: Shop, salesChannel?: string) {
   const sc = app.activeSalesChannel();
   const { orderFormId } = cart.getState();
-  expect([...new Set(await app.sessionChannels())]).toEqual([sc]);
   const jar = await app.cookieJar.get(app.commerceConfig.variables.domain);
-  expect(await shop.channelOf(jar.vtex_session!.value)).toBe(sc);
+  // After a sign-out there may be none, which sells from the main store.
+  const session = jar.vtex_session?.value;
+  expect([...new Set(await app.sessionChannels())]).toEqual(session ? [sc] : []);
+  expect(session ? await shop.channelOf(session) : 1).toBe(sc);
   if (!orderFormId) return;
   const { idCart } = app.stateMachines.getData('geoManager')!.context;
   expect([salesChannel, jar['checkout.vtex.com']?.value, idCart]).toEqual([
