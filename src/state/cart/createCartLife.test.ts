@@ -2,7 +2,7 @@ import { storage } from '@/device/storage';
 
 import type { CartStoreState } from './CartStoreState';
 import type { Platform } from './testing/Platform';
-import { line, openCart, pass, product, startCart } from './testing/openCart';
+import { line, notices, openCart, pass, product, startCart } from './testing/openCart';
 
 beforeEach(() => {
   for (const method of ['warn', 'error'] as const) jest.spyOn(console, method).mockImplementation();
@@ -114,8 +114,10 @@ test.each<[string, Act, string[]]>([
     const restarted = startCart(platform);
     await restarted().restored();
     restarted().resumeFor(ana);
+    notices();
     await act(restarted(), platform);
     await pass(9000);
+    expect(notices().join()).toContain('Recuperamos tu carrito anterior');
     expect(restarted()).toMatchObject({ orderFormId: 'c1', keptCarts: [] });
     expect(withUnits(restarted().items)).toEqual(goods);
     expect(withUnits(platform.lines)).toEqual(goods);

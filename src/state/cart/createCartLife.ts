@@ -157,11 +157,7 @@ export function createCartLife(
   async function openFirst() {
     // Another one can have come meanwhile.
     if (get().orderFormId) return;
-    const kept = waitingFor(returned);
-    if (kept) {
-      await resume(kept);
-      return;
-    }
+    if (await bringBack()) return;
     const opened = await forThisCustomer(openCart);
     if (opened && !get().orderFormId) get().saveOrderFormId(opened);
   }
@@ -270,11 +266,20 @@ export function createCartLife(
 
   /** Once they have emptied the cart that was in the checkout, or have come to the other store. */
   function resumeKept() {
-    if (!waitingFor(returned)) return;
-    opensInTurn(async () => {
-      const kept = waitingFor(returned);
-      if (kept) await resume(kept);
-    });
+    if (waitingFor(returned)) opensInTurn(bringBack);
+  }
+
+  /** They may not think of it any more, so they are told. False when nothing waits for them. */
+  async function bringBack(): Promise<boolean> {
+    const kept = waitingFor(returned);
+    if (!kept) return false;
+    if (await resume(kept)) {
+      topToasts.tell('Recuperamos tu carrito anterior. Revísalo antes de pagar.', {
+        type: 'success',
+        visibilityTime: 5000,
+      });
+    }
+    return true;
   }
 
   async function keepCart(email?: string) {
