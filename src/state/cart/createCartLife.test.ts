@@ -134,6 +134,20 @@ test('nobody pays a cart that has come back before they have seen it', async () 
   expect(await cart().settle()).toBe(true);
 });
 
+test('who goes to pay while their own cart is on its way pays the one that they see', async () => {
+  const { cart, platform } = await endSession();
+  await choose(rice)(cart(), platform);
+  const { resumeCart } = platform;
+  platform.resumeCart = async (orderFormId) => {
+    const resumed = await resumeCart(orderFormId);
+    cart().enterCheckout('c2');
+    return resumed;
+  };
+  await signIn(cart(), platform);
+  expect(cart().orderFormId).toBe('c2');
+  expect(withUnits(platform.lines)).toEqual(['1 Arroz']);
+});
+
 test('a cart that waits behind another one is still there after a second sign-out', async () => {
   const { cart, platform } = await endSession();
   await choose(product('Pan'))(cart(), platform);

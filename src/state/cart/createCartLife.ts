@@ -21,6 +21,8 @@ export interface CartLifeDevice {
   openCart(): Promise<string | undefined>;
   /** Has the platform go on with an earlier one, and gives its id. */
   resumeCart(orderFormId: string): Promise<string>;
+  /** Has the platform's web pages show that cart again, after another one was opened. */
+  showCart(orderFormId: string): Promise<void>;
   ordersSince: OrdersSince;
 }
 
@@ -45,7 +47,7 @@ const chosenSince = (items: CartItem[]): CartItem[] =>
 
 /** Which cart of the platform the customer has: it is opened, moved, paid and left here. */
 export function createCartLife(
-  { clock, openCart, resumeCart, ordersSince }: CartLifeDevice,
+  { clock, openCart, resumeCart, showCart, ordersSince }: CartLifeDevice,
   store: CartStoreAccess,
   { names, connected, emptyLeft, onLoss }: InStep,
 ) {
@@ -223,10 +225,12 @@ export function createCartLife(
 
   /** Another cart in the place of this one, unless the customer may be paying this by now. */
   async function openNext(open: () => Promise<string | undefined>) {
-    const isBeingPaid = () => !!get().checkoutCart;
-    if (isBeingPaid()) return undefined;
+    if (get().checkoutCart) return undefined;
     const orderFormId = await forThisCustomer(open);
-    return isBeingPaid() ? undefined : orderFormId;
+    const { checkoutCart } = get();
+    if (!orderFormId || !checkoutCart) return orderFormId;
+    await showCart(checkoutCart);
+    return undefined;
   }
 
   /** What the customer has chosen goes along. */
