@@ -19,6 +19,7 @@ const openCart = (storage: Parameters<typeof createCartStore>[0]['storage']) =>
     networkQueue: new NetworkQueue(clock),
     openCart: nobody,
     resumeCart: nobody,
+    showCart: nobody,
     ordersSince: nobody,
     onReachabilityChange() {},
     requests: {

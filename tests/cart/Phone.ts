@@ -176,6 +176,16 @@ export class Phone {
     await this.openApp();
   }
 
+  /** Leads to the main store, where the home opens a cart. */
+  async signOut() {
+    const { forgetCustomer, stateMachines } = this.app;
+    stateMachines.send('authentication', 'LOGOUT');
+    await this.finish(forgetCustomer());
+    stateMachines.send('geoManager', 'RESET');
+    stateMachines.send('settingsStore', 'SWITCH_STORE', { norvanta: true });
+    await this.settle();
+  }
+
   setOnline(isOnline: boolean) {
     const isBack = isOnline && !this.network.isOnline;
     this.network.isOnline = isOnline;

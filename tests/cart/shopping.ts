@@ -214,7 +214,8 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
       if (left.has(orderFormId)) continue;
       const waiting = kept.get(orderFormId);
       if (waiting) {
-        waiting.expectGone(knownToPlatform(cart().keptCart!.marks), orderFormId, items);
+        const { marks } = cart().keptCarts.find((one) => one.orderFormId === orderFormId)!;
+        waiting.expectGone(knownToPlatform(marks), orderFormId, items);
         continue;
       }
       expect(cart().orderFormId).toBe(orderFormId);
@@ -321,16 +322,16 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
       case 'sign in':
         // Without a connection nobody gets as far.
         if (!phone.network.isOnline) return;
+        phone.app.stateMachines.send('authentication', 'LOGIN', { user: { email } });
         // What was chosen goes along into another cart.
         if (await phone.finish(cart().moveToAccount(email))) customer.loseCart();
+        phone.app.stateMachines.send('authentication', 'LOGIN_SUCCESS');
         return;
       case 'end session': {
         const { orderFormId } = cart();
         await phone.finish(cart().keepCart(email));
         if (orderFormId) kept.set(orderFormId, customer);
-        await phone.finish(cart().forgetCustomer());
-        // A sign-out leads to the main store, where the home opens a cart.
-        phone.app.stateMachines.send('settingsStore', 'SWITCH_STORE', { norvanta: true });
+        await phone.signOut();
         customer = enterStore();
         await phone.finish(cart().ensureCart());
         return;
@@ -395,10 +396,11 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
   await phone.pass(60_000);
   await customer.look();
 
-  const { items, queuedItems, isSyncing, getTotalPrice, keptCart, checkoutCart } = cart();
+  const { items, queuedItems, isSyncing, getTotalPrice, keptCarts, checkoutCart } = cart();
   // Nobody waits for a cart that they could have.
-  const isHere = keptCart?.salesChannel === phone.app.activeSalesChannel();
-  expect(!!keptCart?.isDue && isHere && !checkoutCart).toBe(false);
+  const sc = phone.app.activeSalesChannel();
+  const isDue = phone.app.isSignedIn() && keptCarts.some(({ salesChannel }) => salesChannel === sc);
+  expect(isDue && !checkoutCart).toBe(false);
   expect({ queuedItems, isSyncing }).toEqual({ queuedItems: [], isSyncing: false });
   const platform = await readCart();
   const unitsBySku = (lines: Line[]) =>
@@ -426,9 +428,11 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
 async function expectOneStore({ app, cart }: Phone, shop: Shop, salesChannel?: string) {
   const sc = app.activeSalesChannel();
   const { orderFormId } = cart.getState();
-  expect([...new Set(await app.sessionChannels())]).toEqual([sc]);
   const jar = await app.cookieJar.get(app.commerceConfig.variables.domain);
-  expect(await shop.channelOf(jar.vtex_session!.value)).toBe(sc);
+  // After a sign-out there may be none, which sells from the main store.
+  const session = jar.vtex_session?.value;
+  expect([...new Set(await app.sessionChannels())]).toEqual(session ? [sc] : []);
+  expect(session ? await shop.channelOf(session) : 1).toBe(sc);
   if (!orderFormId) return;
   const { idCart } = app.stateMachines.getData('geoManager')!.context;
   expect([salesChannel, jar['checkout.vtex.com']?.value, idCart]).toEqual([

@@ -12,8 +12,6 @@ export interface KeptCart {
   orderFormId: string;
   email: string;
   salesChannel: number;
-  /** The customer is in again. They get it once they are in its store and have no other cart in the checkout. */
-  isDue?: boolean;
   /** What the phone knew of it; in one that an earlier version has kept, only whether it was in the checkout. */
   marks: Partial<CartStoreState>;
 }
@@ -50,8 +48,8 @@ export interface CartStoreState extends CartLines {
   perhapsPaid: PerhapsPaidCart[];
   /** The customer's orders are being read, to find out what of `perhapsPaid` is paid. */
   isFindingPayment?: boolean;
-  /** The cart of a customer whose sign-in has run out, for their next one. */
-  keptCart?: KeptCart;
+  /** The carts of a customer whose sign-in has run out, for their next one. The one they had last is the first. */
+  keptCarts: KeptCart[];
   /** What the customer says about the order. */
   note?: string;
   /** The platform hasn't got `note` yet. */
@@ -99,6 +97,11 @@ export interface CartStoreState extends CartLines {
    * then they keep that, and the other waits until it is paid, emptied or lost.
    */
   moveToAccount(email?: string): Promise<boolean>;
+  /**
+   * Gives the customer with that address the carts that wait for them, each as soon as they are in its store and have no
+   * other one in the checkout. Without an address all go on waiting.
+   */
+  resumeFor(email?: string): void;
   /** Keeps the cart for the customer's next sign-in, before a sign-out that they haven't asked for. */
   keepCart(email?: string): Promise<void>;
   /** Clears the cart after a sign-out: what the customer had in it is for nobody else. */

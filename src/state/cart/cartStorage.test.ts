@@ -11,6 +11,7 @@ const cart = (quantity: number) => ({
     items: [{ ...bread, quantity }],
     queuedItems: [bread],
     perhapsPaid: [],
+    keptCarts: [],
   },
 });
 
@@ -28,7 +29,12 @@ test('the lines lie where other code reads them, and what waits to be sent besid
   await turn();
   expect(JSON.parse(texts['cart-storage']!)).toEqual({
     version: 0,
-    state: { orderFormId: 'c1', items: [{ ...bread, quantity: 2 }], perhapsPaid: [] },
+    state: {
+      orderFormId: 'c1',
+      items: [{ ...bread, quantity: 2 }],
+      perhapsPaid: [],
+      keptCarts: [],
+    },
   });
   expect(await openStorage(texts).storage.getItem('cart-storage')).toEqual(cart(2));
 });
@@ -49,10 +55,10 @@ test.each([
 ])('a cart that waits for its customer with %j is kept: %s', async (marks, isKept) => {
   const keptCart = { orderFormId: 'c0', email: 'ana@example.com', salesChannel: 1, marks };
   const { storage } = openStorage({
-    'cart-storage': JSON.stringify({ state: { items: [], keptCart }, version: 0 }),
+    'cart-storage': JSON.stringify({ state: { items: [], keptCarts: [keptCart] }, version: 0 }),
   });
   const stored = await storage.getItem('cart-storage');
-  expect(stored?.state.keptCart).toEqual(isKept ? keptCart : undefined);
+  expect(stored?.state.keptCarts).toEqual(isKept ? [keptCart] : []);
 });
 
 test('changes of one moment share a write, and what changes no line causes none', async () => {
@@ -75,7 +81,7 @@ test('what is no line, and no cart that may be paid, is left out, and the others
     'cart-queue-storage': JSON.stringify({ state: { queuedItems: lines }, version: 0 }),
   });
   expect(await storage.getItem('cart-storage')).toEqual({
-    state: { items: [bread], queuedItems: [bread], perhapsPaid: [paid] },
+    state: { items: [bread], queuedItems: [bread], perhapsPaid: [paid], keptCarts: [] },
     version: 0,
   });
 });

@@ -23,7 +23,7 @@ const savedFields = [
   'checkoutSince',
   'shownCart',
   'perhapsPaid',
-  'keptCart',
+  'keptCarts',
   'note',
   'isNoteWaiting',
 ] as const;
@@ -50,7 +50,8 @@ const isPerhapsPaid = (stored: unknown): stored is PerhapsPaidCart =>
 
 /** An earlier version has kept none of its lines. */
 function isKept(stored: unknown): stored is KeptCart {
-  if (!isRecord(stored) || !isRecord(stored.marks)) return false;
+  if (!isRecord(stored) || typeof stored.email !== 'string' || !isRecord(stored.marks))
+    return false;
   const { items = [], queuedItems = [], perhapsPaid = [] } = stored.marks;
   const lists = [items, queuedItems, perhapsPaid];
   return (
@@ -83,14 +84,14 @@ export function cartStorage(storage: PlainStorage): PersistStorage<SavedCart> {
   async function write(name: string): Promise<void> {
     nextWrite = undefined;
     const { state, version } = latest!;
-    const { items, orderFormId, leftCart, perhapsPaid, keptCart, ...pending } = state;
+    const { items, orderFormId, leftCart, perhapsPaid, keptCarts, ...pending } = state;
     const cart = {
       items,
       orderFormId,
       // Whoever has its number can ask the store for the customer's name and address.
       leftCart: hasOtherTabs ? leftCart : undefined,
       perhapsPaid,
-      keptCart,
+      keptCarts,
     };
     await storage.setItems({
       [name]: JSON.stringify({ state: cart, version }),
@@ -103,14 +104,18 @@ export function cartStorage(storage: PlainStorage): PersistStorage<SavedCart> {
       try {
         const [cart, queue] = await Promise.all([storage.getItem(name), storage.getItem(queueKey)]);
         if (!cart) return null;
-        const { state, version } = JSON.parse(cart);
+        const {
+          state: { keptCart, ...state },
+          version,
+        } = JSON.parse(cart);
         if (!Array.isArray(state.items)) throw new TypeError('No cart');
         const pending = readPending(queue);
         const items = state.items.filter(isLine);
         const queuedItems = pending.queuedItems.filter(isLine);
         const perhapsPaid = [state.perhapsPaid ?? []].flat().filter(isPerhapsPaid);
-        const keptCart = isKept(state.keptCart) ? state.keptCart : undefined;
-        const usable = { ...state, ...pending, items, queuedItems, perhapsPaid, keptCart };
+        // An earlier version has kept one alone.
+        const keptCarts = [state.keptCarts ?? keptCart ?? []].flat().filter(isKept);
+        const usable = { ...state, ...pending, items, queuedItems, perhapsPaid, keptCarts };
         latest = { state: usable, version };
         return latest;
       } catch (error) {

@@ -2,7 +2,7 @@ import { storage } from '@/device/storage';
 
 import type { CartStoreState } from './CartStoreState';
 import type { Platform } from './testing/Platform';
-import { line, openCart, pass, product, startCart } from './testing/openCart';
+import { line, notices, openCart, pass, product, startCart } from './testing/openCart';
 
 beforeEach(() => {
   for (const method of ['warn', 'error'] as const) jest.spyOn(console, method).mockImplementation();
@@ -69,7 +69,7 @@ test.each<[string, Act, string[]]>([
   expect(cart()).toMatchObject({ orderFormId: undefined, items: [] });
   await act(cart(), platform);
   await signIn(cart(), platform);
-  expect(cart()).toMatchObject({ orderFormId: 'c1', keptCart: undefined, queuedItems: [] });
+  expect(cart()).toMatchObject({ orderFormId: 'c1', keptCarts: [], queuedItems: [] });
   expect(withUnits(cart().items)).toEqual(goods);
   expect(withUnits(platform.lines)).toEqual(goods);
   // A warranty is never left without its product.
@@ -113,9 +113,12 @@ test.each<[string, Act, string[]]>([
     jest.clearAllTimers();
     const restarted = startCart(platform);
     await restarted().restored();
+    restarted().resumeFor(ana);
+    notices();
     await act(restarted(), platform);
     await pass(9000);
-    expect(restarted()).toMatchObject({ orderFormId: 'c1', keptCart: undefined });
+    expect(notices().join()).toContain('Recuperamos tu carrito anterior');
+    expect(restarted()).toMatchObject({ orderFormId: 'c1', keptCarts: [] });
     expect(withUnits(restarted().items)).toEqual(goods);
     expect(withUnits(platform.lines)).toEqual(goods);
   },
@@ -131,6 +134,20 @@ test('nobody pays a cart that has come back before they have seen it', async () 
   expect(await cart().settle()).toBe(true);
 });
 
+test('who goes to pay while their own cart is on its way pays the one that they see', async () => {
+  const { cart, platform } = await endSession();
+  await choose(rice)(cart(), platform);
+  const { resumeCart } = platform;
+  platform.resumeCart = async (orderFormId) => {
+    const resumed = await resumeCart(orderFormId);
+    cart().enterCheckout('c2');
+    return resumed;
+  };
+  await signIn(cart(), platform);
+  expect(cart().orderFormId).toBe('c2');
+  expect(withUnits(platform.lines)).toEqual(['1 Arroz']);
+});
+
 test('a cart that waits behind another one is still there after a second sign-out', async () => {
   const { cart, platform } = await endSession();
   await choose(product('Pan'))(cart(), platform);
@@ -143,6 +160,46 @@ test('a cart that waits behind another one is still there after a second sign-ou
   cart().clearCart();
   await pass(9000);
   expect(withUnits(cart().items)).toEqual(all);
+});
+
+test('each cart of a customer waits for them, whatever became of the others', async () => {
+  const { cart, platform } = await endSession();
+  const endAgain = async () => {
+    await cart().keepCart(ana);
+    // The app can be closed before the sign-out, and find again that the session is over.
+    await cart().keepCart(ana);
+    await cart().forgetCustomer();
+  };
+  await choose(product('Pan'))(cart(), platform);
+  cart().enterCheckout('c2')();
+  await signIn(cart(), platform);
+  await endAgain();
+  cart().leavePaidCart('c2');
+  await cart().moveToStore(5, () => platform.openCart());
+  await signIn(cart(), platform);
+  expect(cart().items).toEqual([]);
+  await endAgain();
+  await signIn(cart(), platform);
+  expect(withUnits(cart().items)).toEqual(all);
+});
+
+test('no guest gets a cart that waits when the app was closed before its customer was in', async () => {
+  const { cart, platform } = await endSession();
+  await choose(rice)(cart(), platform);
+  const { resumeCart } = platform;
+  platform.resumeCart = () => new Promise(() => {});
+  cart().moveToAccount(ana);
+  await pass(1000);
+  jest.clearAllTimers();
+  platform.resumeCart = resumeCart;
+  const restarted = startCart(platform);
+  await restarted().syncingOrderForm();
+  await pass(5000);
+  expect(withUnits(restarted().items)).toEqual(['1 Arroz']);
+  // They were in, and only the cart was still on its way.
+  restarted().resumeFor(ana);
+  await pass(5000);
+  expect(withUnits(restarted().items)).toEqual(all);
 });
 
 test('a sign-in that runs out while goods may be paid leaves the question open', async () => {
@@ -161,7 +218,7 @@ test('a sign-in that runs out while goods may be paid leaves the question open',
 test('a cart that is paid while its customer is signed out waits no more', async () => {
   const { cart } = await endSession();
   cart().leavePaidCart('c1');
-  expect(cart().keptCart).toBeUndefined();
+  expect(cart().keptCarts).toEqual([]);
 });
 
 test('a cart goes on waiting when a sign-in of somebody else comes to nothing', async () => {
@@ -180,15 +237,17 @@ test('who signs out themselves has no cart waiting any more', async () => {
   cart().enterCheckout('c2')();
   await signIn(cart(), platform);
   await cart().forgetCustomer();
-  expect(cart()).toMatchObject({ keptCart: undefined, items: [] });
+  expect(cart()).toMatchObject({ keptCarts: [], items: [] });
 });
 
 test('a cart that an earlier version has kept comes back too', async () => {
   const { cart, platform } = await endSession();
   await pass(0);
   const { state, version } = JSON.parse((await storage.getItem('cart-storage'))!);
-  const keptCart = { ...state.keptCart, marks: { checkoutCart: 'c1', checkoutSince: 1 } };
-  await storage.setItem('cart-storage', JSON.stringify({ state: { ...state, keptCart }, version }));
+  const { keptCarts, ...others } = state;
+  const keptCart = { ...keptCarts[0], marks: { checkoutCart: 'c1', checkoutSince: 1 } };
+  const older = { state: { ...others, keptCart }, version };
+  await storage.setItem('cart-storage', JSON.stringify(older));
   const restarted = startCart(platform);
   await choose(product('Pan'))(restarted(), platform);
   await signIn(restarted(), platform);

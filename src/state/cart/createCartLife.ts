@@ -7,7 +7,8 @@ import { activeSalesChannel } from '../store/activeSalesChannel';
 import type { CartStoreAccess, CartStoreState, KeptCart } from './CartStoreState';
 import { createPaymentDoubts, type OrdersSince } from './createPaymentDoubts';
 import { chooseServicesAgain } from './describeLeftOut';
-import { joinLines, withoutBought } from './lines/keptLines';
+import { emptyCart } from './emptyCart';
+import { isKeptFor, joinKept, keep, withoutBought } from './keptCarts';
 import type { lineNames } from './lines/lineNames';
 import { linesForNewCart } from './lines/linesForNewCart';
 import { coveredBy } from './lines/warrantiesOf';
@@ -20,6 +21,8 @@ export interface CartLifeDevice {
   openCart(): Promise<string | undefined>;
   /** Has the platform go on with an earlier one, and gives its id. */
   resumeCart(orderFormId: string): Promise<string>;
+  /** Has the platform's web pages show that cart again, after another one was opened. */
+  showCart(orderFormId: string): Promise<void>;
   ordersSince: OrdersSince;
 }
 
@@ -33,26 +36,6 @@ interface InStep {
   onLoss(): void;
 }
 
-export const notInCheckout = { checkoutCart: undefined, checkoutSince: undefined };
-
-/** All that belongs to one cart of the platform. */
-export const emptyCart = {
-  ...notInCheckout,
-  shownCart: undefined,
-  items: [],
-  queuedItems: [],
-  unavailableChangedItems: [],
-  isEmptying: false,
-  note: undefined,
-  isNoteWaiting: false,
-  hasReadFailed: false,
-} satisfies Partial<CartStoreState>;
-
-const contentOf = (cart: CartStoreState): Partial<CartStoreState> =>
-  Object.fromEntries(
-    Object.keys(emptyCart).map((field) => [field, cart[field as keyof CartStoreState]]),
-  );
-
 export const isNew = ({ uniqueId }: CartItem) => !uniqueId || uniqueId.startsWith('temp-');
 
 /** The lines that the platform has never had of a cart. Warranties are where their products are. */
@@ -64,7 +47,7 @@ const chosenSince = (items: CartItem[]): CartItem[] =>
 
 /** Which cart of the platform the customer has: it is opened, moved, paid and left here. */
 export function createCartLife(
-  { clock, openCart, resumeCart, ordersSince }: CartLifeDevice,
+  { clock, openCart, resumeCart, showCart, ordersSince }: CartLifeDevice,
   store: CartStoreAccess,
   { names, connected, emptyLeft, onLoss }: InStep,
 ) {
@@ -122,21 +105,16 @@ export function createCartLife(
 
   /** Has the customer asked about the goods of a cart that went to the checkout. */
   function doubt(): Partial<CartStoreState> {
-    const { items, orderFormId, checkoutCart, checkoutSince = 0, note, perhapsPaid } = get();
+    const { items, orderFormId, checkoutCart, checkoutSince = 0, note, ...others } = get();
     if (!orderFormId || orderFormId !== checkoutCart) return {};
     const chosen = chosenSince(items);
     const inDoubt = items.filter((line) => !isNew(line) && !line.isGift && !chosen.includes(line));
     if (inDoubt.length === 0) return {};
     const cart = { orderFormId, since: checkoutSince, items: inDoubt, note };
-    return { perhapsPaid: [...perhapsPaid, cart], keptCart: keptWithout(inDoubt) };
-  }
-
-  /** The cart that waits, without what its customer has bought meanwhile. A guest is taken for them. */
-  function keptWithout(bought: CartItem[]): KeptCart | undefined {
-    const { keptCart } = get();
-    if (!keptCart) return undefined;
-    const lines = withoutBought({ ...emptyCart, ...keptCart.marks }, bought);
-    return { ...keptCart, marks: { ...keptCart.marks, ...lines } };
+    return {
+      perhapsPaid: [...others.perhapsPaid, cart],
+      keptCarts: withoutBought(others.keptCarts, inDoubt),
+    };
   }
 
   /** Nobody may pay believing that they still get them. */
@@ -148,15 +126,20 @@ export function createCartLife(
 
   function leavePaidCart(paid: string) {
     const { orderFormId, perhapsPaid, items } = get();
-    if (perhapsPaid.some((cart) => cart.orderFormId === paid)) {
-      set({ perhapsPaid: perhapsPaid.filter((cart) => cart.orderFormId !== paid) });
-    }
-    // The sign-in ran out while they were paying.
-    if (get().keptCart?.orderFormId === paid) set({ keptCart: undefined });
+    const isOther = (cart: { orderFormId: string }) => cart.orderFormId !== paid;
+    if (!perhapsPaid.every(isOther)) set({ perhapsPaid: perhapsPaid.filter(isOther) });
+    // A sign-in can run out while its customer pays.
+    const keptCarts = get().keptCarts.filter(isOther);
+    set({ keptCarts });
     if (orderFormId !== paid) return;
     isCheckoutOpen = false;
-    const keptCart = keptWithout(items);
-    set({ ...emptyCart, tempQuantity: {}, orderFormId: undefined, leftCart: paid, keptCart });
+    set({
+      ...emptyCart,
+      tempQuantity: {},
+      orderFormId: undefined,
+      leftCart: paid,
+      keptCarts: withoutBought(keptCarts, items),
+    });
   }
 
   /** One after another: the platform goes by the cart that it has opened last. */
@@ -176,10 +159,7 @@ export function createCartLife(
   async function openFirst() {
     // Another one can have come meanwhile.
     if (get().orderFormId) return;
-    if (dueCart()) {
-      await moveOn();
-      return;
-    }
+    if (await bringBack()) return;
     const opened = await forThisCustomer(openCart);
     if (opened && !get().orderFormId) get().saveOrderFormId(opened);
   }
@@ -221,79 +201,107 @@ export function createCartLife(
       return true;
     });
 
+  const here = () => get().salesChannel ?? activeSalesChannel();
+
+  /** What a customer can have back in the store where they are. */
+  const waitingFor = (email?: string) =>
+    get().keptCarts.find(
+      (cart) =>
+        isKeptFor(cart, email) &&
+        cart.salesChannel === here() &&
+        // The app can be closed before the sign-out that it was kept for.
+        cart.orderFormId !== get().orderFormId,
+    );
+
   const moveToAccount = (email?: string) =>
     opensInTurn(async () => {
       await restored();
-      const { keptCart } = get();
       // The platform may send the cart of a customer whom it knows to an address of their profile.
       set({ shownCart: undefined });
-      if (keptCart) set({ keptCart: { ...keptCart, isDue: keptCart.email === email } });
-      return moveOn();
+      const hasSignedOut = watchForSignOut();
+      const kept = waitingFor(email);
+      const hasMoved = await (kept ? resume(kept) : moveToNew());
+      if (!hasSignedOut()) resumeFor(email);
+      return hasMoved;
     });
 
-  /** The cart that waits for this customer. */
-  function dueCart(): KeptCart | undefined {
-    const { keptCart, salesChannel } = get();
-    if (!keptCart?.isDue) return undefined;
-    return keptCart.salesChannel === (salesChannel ?? activeSalesChannel()) ? keptCart : undefined;
+  /** Another cart in the place of this one, unless the customer may be paying this by now. */
+  async function openNext(open: () => Promise<string | undefined>) {
+    if (get().checkoutCart) return undefined;
+    const orderFormId = await forThisCustomer(open);
+    const { checkoutCart } = get();
+    if (!orderFormId || !checkoutCart) return orderFormId;
+    await showCart(checkoutCart);
+    return undefined;
   }
 
-  /** Takes what the customer has chosen along into the cart that waits for them, or else into a new one. */
-  async function moveOn(): Promise<boolean> {
-    // They may be paying it by now, and the platform place the order any moment.
-    const isBeingPaid = () => !!get().checkoutCart;
-    if (isBeingPaid()) return false;
-    const kept = dueCart();
-    const orderFormId = await forThisCustomer(kept ? () => resumeCart(kept.orderFormId) : openCart);
-    if (!orderFormId || isBeingPaid()) return false;
-    const { items, note, keptCart = kept } = get();
-    set({ ...(kept ? joinKept(keptCart!) : takeAlong(items, note)), orderFormId });
+  /** What the customer has chosen goes along. */
+  async function moveToNew(): Promise<boolean> {
+    const orderFormId = await openNext(openCart);
+    if (!orderFormId) return false;
+    const { items, note } = get();
+    set({ ...takeAlong(items, note), orderFormId });
     tellOfLostServices(items);
-    if (kept) {
-      onLoss();
-      get().syncingOrderForm();
-    } else if (get().queuedItems.length > 0) get().syncQueue();
+    if (get().queuedItems.length > 0) get().syncQueue();
     return true;
   }
 
-  function joinKept({ marks }: KeptCart): Partial<CartStoreState> {
-    const { items, note, perhapsPaid } = get();
-    const cart = { ...emptyCart, keptCart: undefined, leftCart: undefined, ...marks };
-    const { ids, ...lines } = joinLines(cart, items);
+  /** What the customer has chosen joins a cart that has waited for them. */
+  async function resume({ orderFormId }: KeptCart): Promise<boolean> {
+    const resumed = await openNext(() => resumeCart(orderFormId));
+    const { items, keptCarts } = get();
+    const kept = keptCarts.find((cart) => cart.orderFormId === resumed);
+    // By now it can be paid.
+    if (!kept) return false;
+    const { ids, ...cart } = joinKept(kept, get());
     names.learn(ids);
-    return {
-      ...cart,
-      ...lines,
-      // It has been given the address that the app shows now.
-      shownCart: undefined,
-      perhapsPaid: [...(marks.perhapsPaid ?? []), ...perhapsPaid],
-      ...(note && { note, isNoteWaiting: true }),
-    };
+    set({ ...cart, orderFormId, keptCarts: keptCarts.filter((cart) => cart !== kept) });
+    tellOfLostServices(items);
+    onLoss();
+    get().syncingOrderForm();
+    return true;
   }
 
-  /** Gives a customer the cart that waits for them, once they have emptied the other one or come to its store. */
+  /** Who gets the carts that wait for them as soon as they can have them. */
+  let returned: string | undefined;
+
+  function resumeFor(email?: string) {
+    returned = email;
+    resumeKept();
+  }
+
+  /** Once they have emptied the cart that was in the checkout, or have come to the other store. */
   function resumeKept() {
-    if (dueCart()) opensInTurn(async () => !!dueCart() && moveOn());
+    if (waitingFor(returned)) opensInTurn(bringBack);
+  }
+
+  /** They may not think of it any more, so they are told. False when nothing waits for them. */
+  async function bringBack(): Promise<boolean> {
+    const kept = waitingFor(returned);
+    if (!kept) return false;
+    if (await resume(kept)) {
+      topToasts.tell('Recuperamos tu carrito anterior. Revísalo antes de pagar.', {
+        type: 'success',
+        visibilityTime: 5000,
+      });
+    }
+    return true;
   }
 
   async function keepCart(email?: string) {
     await restored();
-    const { orderFormId, keptCart, perhapsPaid } = get();
-    if (!email) return;
-    if (!orderFormId) {
-      set({ keptCart: keptCart && { ...keptCart, isDue: false } });
-      return;
-    }
-    // It still waits for them behind this one.
-    const next = keptCart?.isDue ? keptCart : undefined;
-    const marks = { ...contentOf(get()), perhapsPaid, keptCart: next };
-    set({ keptCart: { orderFormId, email, salesChannel: activeSalesChannel(), marks } });
+    returned = undefined;
+    const { orderFormId, keptCarts } = get();
+    if (!email || !orderFormId) return;
+    const others = keptCarts.filter((cart) => cart.orderFormId !== orderFormId);
+    const kept = { orderFormId, email, salesChannel: here(), marks: keep(get()) };
+    set({ keptCarts: [kept, ...others] });
   }
 
   async function forgetCustomer() {
     await restored();
-    const { orderFormId, keptCart, checkoutCart } = get();
-    const isLost = !!orderFormId && orderFormId !== keptCart?.orderFormId;
+    const { orderFormId, keptCarts, checkoutCart } = get();
+    const isLost = !!orderFormId && !keptCarts.some((cart) => cart.orderFormId === orderFormId);
     departures++;
     set({
       ...emptyCart,
@@ -304,9 +312,10 @@ export function createCartLife(
       salesChannel: undefined,
       isCustomers: false,
       user: undefined,
-      // Who signs out themselves doesn't wait for it any more.
-      keptCart: keptCart?.isDue ? undefined : keptCart,
+      // Who signs out themselves doesn't wait for them any more.
+      keptCarts: keptCarts.filter((cart) => !isKeptFor(cart, returned)),
     });
+    returned = undefined;
     // One that was in the checkout may be about to become an order.
     if (isLost && orderFormId !== checkoutCart) emptyLeft(orderFormId);
   }
@@ -317,6 +326,7 @@ export function createCartLife(
       ensureCart,
       moveToStore,
       moveToAccount,
+      resumeFor,
       keepCart,
       forgetCustomer,
       watchForLeaving,

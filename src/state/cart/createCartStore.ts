@@ -7,8 +7,8 @@ import { formatPesos } from '@/framework/utilities/formatPesos';
 import { cartReports } from './cartReports';
 import { type SavedCart, savedPart } from './cartStorage';
 import type { CartStoreState } from './CartStoreState';
-import { emptyCart } from './createCartLife';
 import { createCartSync, type CartDevice } from './createCartSync';
+import { emptyCart } from './emptyCart';
 import { changeLines } from './lines/changeLines';
 import { lineTotal, serviceTotal } from './lines/lineTotal';
 import { placeProducts } from './lines/placeProducts';
@@ -101,6 +101,7 @@ export function createCartStore({
           ...emptyCart,
           tempQuantity: {},
           perhapsPaid: [],
+          keptCarts: [],
           isSyncing: false,
           restored,
 

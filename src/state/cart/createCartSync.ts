@@ -4,7 +4,8 @@ import * as topToasts from '@/framework/toasts/topToasts';
 
 import { cartReports } from './cartReports';
 import type { CartStoreAccess } from './CartStoreState';
-import { createCartLife, type CartLifeDevice, isNew, notInCheckout } from './createCartLife';
+import { createCartLife, type CartLifeDevice, isNew } from './createCartLife';
+import { notInCheckout } from './emptyCart';
 import { changeLines } from './lines/changeLines';
 import { lineNames } from './lines/lineNames';
 import { mergeLines } from './lines/mergeLines';

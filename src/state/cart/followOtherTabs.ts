@@ -18,12 +18,12 @@ export function followOtherTabs({ getState, setState }: ReturnType<typeof create
     } else if (next.leftCart === orderFormId) leavePaidCart(orderFormId);
     else if (next.orderFormId === orderFormId) doubtCart();
 
-    const { leftCart, perhapsPaid, keptCart } = getState();
+    const { leftCart, perhapsPaid, keptCarts } = getState();
     const left = {
       leftCart: next.leftCart,
       perhapsPaid: next.perhapsPaid ?? [],
-      keptCart: next.keptCart,
+      keptCarts: next.keptCarts ?? [],
     };
-    if (!isEqual(left, { leftCart, perhapsPaid, keptCart })) setState(left);
+    if (!isEqual(left, { leftCart, perhapsPaid, keptCarts })) setState(left);
   });
 }

@@ -35,13 +35,15 @@ test('the cart of a customer who signs out is gone', async () => {
 
 test.each([
   ['ana@example.com', true],
+  ['Ana@Example.com', true],
   ['eva@example.com', false],
 ])('a cart that waits for Ana waits on when %s gets in: %s', (email, isKept) => {
   startMachines({ machine, machineActions });
   const keptCart = { orderFormId: 'c1', email: 'ana@example.com', salesChannel: 1, marks: {} };
-  useCartStore.setState({ keptCart, isCustomers: false });
+  const keptCarts = [keptCart];
+  useCartStore.setState({ keptCarts, isCustomers: false });
   stateMachines.send('authentication', 'LOGIN', { user: { email } });
-  expect(cart().keptCart).toBe(keptCart);
+  expect(cart().keptCarts).toEqual(keptCarts);
   stateMachines.send('authentication', 'LOGIN_SUCCESS');
-  expect(cart().keptCart).toBe(isKept ? keptCart : undefined);
+  expect(cart().keptCarts).toEqual(isKept ? keptCarts : []);
 });

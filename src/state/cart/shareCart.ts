@@ -6,6 +6,7 @@ import { onSignOut } from '../session/onSignOut';
 import { signedInUser } from '../session/signedInUser';
 import { activeSalesChannel, expressChannel } from '../store/activeSalesChannel';
 import type { createCartStore } from './createCartStore';
+import { isKeptFor } from './keptCarts';
 
 /**
  * Two machines know of the cart: the address machine has its id, the settings machine the store where the customer
@@ -47,21 +48,22 @@ export function shareCart(store: ReturnType<typeof createCartStore>): void {
   });
   onMachinesStart(async (machines) => {
     machines.machine('authentication')?.onTransition(({ value }) => {
-      const { isCustomers, keptCart } = store.getState();
+      const { isCustomers, keptCarts } = store.getState();
       if (value === 'authorized' && !isCustomers) {
-        // The cart that was left last may have been somebody else's, and so may the one that waits.
-        const isTheirs = keptCart?.email === signedInUser()?.email;
+        const email = signedInUser()?.email;
+        // The cart that was left last may have been somebody else's, and so may those that wait.
         store.setState({
           isCustomers: true,
           leftCart: undefined,
-          keptCart: isTheirs ? keptCart : undefined,
+          keptCarts: keptCarts.filter((cart) => isKeptFor(cart, email)),
         });
       }
     });
     // The app was closed while the customer signed out.
     await store.getState().restored();
-    const isLeft = store.getState().isCustomers && !isSignedIn() && isRestored('authentication');
-    if (isLeft) store.getState().forgetCustomer();
+    const { isCustomers, forgetCustomer, resumeFor } = store.getState();
+    if (isCustomers && !isSignedIn() && isRestored('authentication')) forgetCustomer();
+    resumeFor(signedInUser()?.email);
   });
   onSignOut(() => store.getState().forgetCustomer());
 }

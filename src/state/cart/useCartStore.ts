@@ -8,7 +8,7 @@ import { followOtherTabs } from './followOtherTabs';
 import { networkQueue } from './networkQueue';
 import { addToCartFetch } from './requests/addToCartFetch';
 import { getOrderFormDataFetch } from './requests/getOrderFormDataFetch';
-import { openCart, resumeCart } from './requests/openCart';
+import { openCart, resumeCart, showCart } from './requests/openCart';
 import { ordersSince } from './requests/ordersSince';
 import { removeAllItemsToCart } from './requests/removeAllItemsToCart';
 import { updateItemsToCartFetch } from './requests/updateItemsToCartFetch';
@@ -21,6 +21,7 @@ export const useCartStore = createCartStore({
   networkQueue,
   openCart,
   resumeCart,
+  showCart,
   ordersSince,
   onReachabilityChange,
   requests: {

@@ -34,7 +34,7 @@ export async function expectEntry({ email }: { email?: string }): Promise<void> 
 export async function moveInAfterwards(): Promise<void> {
   if (askedFrom) linkTo(askedFrom, { over: activeHome() });
   tellAddressLater();
-  const { orderFormId, keptCart, moveToAccount } = useCartStore.getState();
+  const { orderFormId, keptCarts, moveToAccount } = useCartStore.getState();
   const email = stateMachines.getData('authentication')?.context.user?.email;
-  if (orderFormId || keptCart) await moveToAccount(email);
+  if (orderFormId || keptCarts.length > 0) await moveToAccount(email);
 }

@@ -27,12 +27,16 @@ export async function openCart(): Promise<string | undefined> {
   return orderFormId;
 }
 
+/** Has later requests and web pages use a cart that the app has already. */
+export const showCart = (orderFormId: string): Promise<void> =>
+  writeCookie(commerceConfig.variables.domain, cartCookie(orderFormId));
+
 /** Has later requests and web pages use an earlier cart of the customer. Whether there still is one, its next read tells. */
 export async function resumeCart(orderFormId: string): Promise<string> {
   const hasSignedOut = watchForSignOut();
   const cart = await ask((signal) => getOrderFormDataFetch(orderFormId, signal), { twice: true });
   if (hasSignedOut()) return orderFormId;
-  await writeCookie(commerceConfig.variables.domain, cartCookie(orderFormId));
+  await showCart(orderFormId);
   if (cart.came === 'answer') await agreeOnAddress(orderFormId, cart.answer);
   return orderFormId;
 }

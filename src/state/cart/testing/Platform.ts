@@ -86,6 +86,8 @@ export class Platform {
     return orderFormId;
   };
 
+  showCart = this.resumeCart;
+
   ordersSince: OrdersSince = async (since) =>
     this.orders
       ? answered(

@@ -45,6 +45,7 @@ export const startCart = (platform: Platform) =>
     requests: platform.requests,
     openCart: () => platform.openCart(),
     resumeCart: (orderFormId) => platform.resumeCart(orderFormId),
+    showCart: async (orderFormId) => void (await platform.showCart(orderFormId)),
     ordersSince: platform.ordersSince,
     onReachabilityChange() {},
   }).getState;

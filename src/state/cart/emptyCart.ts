@@ -1,0 +1,16 @@
+import type { CartStoreState } from './CartStoreState';
+
+export const notInCheckout = { checkoutCart: undefined, checkoutSince: undefined };
+
+/** All that belongs to one cart of the platform. */
+export const emptyCart = {
+  ...notInCheckout,
+  shownCart: undefined,
+  items: [],
+  queuedItems: [],
+  unavailableChangedItems: [],
+  isEmptying: false,
+  note: undefined,
+  isNoteWaiting: false,
+  hasReadFailed: false,
+} satisfies Partial<CartStoreState>;

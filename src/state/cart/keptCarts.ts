@@ -1,0 +1,61 @@
+import type { CartStoreState, KeptCart } from './CartStoreState';
+import { emptyCart } from './emptyCart';
+import { asProducts } from './lines/asProducts';
+import { changeLines } from './lines/changeLines';
+import { placeProducts } from './lines/placeProducts';
+import { surplusWarranties } from './lines/surplusWarranties';
+import type { CartItem } from './types';
+
+/** A profile may write the address in another way than its customer. */
+export const isKeptFor = (kept: KeptCart, email?: string): boolean =>
+  kept.email.toLowerCase() === email?.toLowerCase();
+
+/** What the phone knows of the cart that it has now. */
+export const keep = (cart: CartStoreState): KeptCart['marks'] =>
+  Object.fromEntries(
+    [...Object.keys(emptyCart), 'perhapsPaid'].map((field) => [
+      field,
+      cart[field as keyof CartStoreState],
+    ]),
+  );
+
+/** Two lines of one product come to the same place. */
+const unitsAt = (place: string, lines: CartItem[]) =>
+  lines.reduce((sum, { uniqueId, quantity }) => sum + (uniqueId === place ? quantity : 0), 0);
+
+/**
+ * A cart that comes back, with what its customer has chosen since in the one `now`, and what the ids of those lines have
+ * become. Of a product in both the larger number counts: who has chosen it anew believed that it was gone.
+ */
+export function joinKept({ marks }: KeptCart, now: CartStoreState) {
+  const kept = { ...emptyCart, perhapsPaid: [], ...marks };
+  const goods = asProducts(now.items);
+  const changes = placeProducts(goods, kept).map((line, _, placed) => ({
+    ...line,
+    quantity: Math.max(unitsAt(line.uniqueId, placed), unitsAt(line.uniqueId, kept.items)),
+  }));
+  return {
+    ...kept,
+    ...changeLines(kept, changes),
+    ids: new Map(goods.map(({ uniqueId }, index) => [uniqueId, changes[index]!.uniqueId])),
+    leftCart: undefined,
+    // It has been given the address that the app shows now.
+    shownCart: undefined,
+    perhapsPaid: [...kept.perhapsPaid, ...now.perhapsPaid],
+    ...(now.note && { note: now.note, isNoteWaiting: true }),
+  };
+}
+
+/** What carts still have to bring once these goods were bought with another one. A guest is taken for their customer. */
+export const withoutBought = (keptCarts: KeptCart[], bought: CartItem[]): KeptCart[] =>
+  keptCarts.map(({ marks, ...cart }) => {
+    const kept = { ...emptyCart, ...marks };
+    const placed = placeProducts(asProducts(bought), kept);
+    const changes = kept.items.flatMap((line) => {
+      const units = unitsAt(line.uniqueId, placed);
+      return units > 0 ? { ...line, quantity: Math.max(0, line.quantity - units) } : [];
+    });
+    const { items } = changeLines(kept, changes);
+    const surplus = surplusWarranties(items, kept.items);
+    return { ...cart, marks: { ...marks, ...changeLines(kept, [...changes, ...surplus]) } };
+  });
