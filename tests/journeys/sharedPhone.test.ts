@@ -132,6 +132,20 @@ const interrupted = {
   },
 };
 
+/** Has the answer to such a request come late. What this gives waits until it was asked for, or was answered. */
+async function delay(match: string) {
+  await shop.control('POST', 'faults', { match, kind: 'delay', ms: 5000, times: 1 });
+  return (isOver: boolean) =>
+    eventually(async () => {
+      const log: { path: string; field?: string; status: number | null }[] = await shop.control(
+        'GET',
+        'log',
+      );
+      const late = log.find(({ path, field }) => `${path} ${field}`.includes(match));
+      assert.ok(isOver ? late?.status : late);
+    });
+}
+
 for (const [what, { match, begin, beginAgain }] of Object.entries(interrupted)) {
   test(`${what} that comes late, after another one, changes nothing for the next customer`, async () => {
     const { ana, eva } = customers;
@@ -139,23 +153,36 @@ for (const [what, { match, begin, beginAgain }] of Object.entries(interrupted)) 
     await shop.control('POST', 'customers', eva);
     const page = await shop.open();
     await begin(page);
-    await shop.control('POST', 'faults', { match, kind: 'delay', ms: 5000, times: 1 });
-    const late = async () => {
-      const log: { path: string; field?: string; status: number | null }[] = await shop.control(
-        'GET',
-        'log',
-      );
-      return log.find(({ path, field }) => `${path} ${field}`.includes(match));
-    };
+    const late = await delay(match);
     await fillPassword(page, ana);
-    await eventually(async () => assert.ok(await late()));
+    await late(false);
     await press(page, 'Volver');
     await beginAgain(page);
     await fillPassword(page, eva);
     await isKnown(page, eva.firstName);
-    await eventually(async () => assert.ok((await late())?.status));
+    await late(true);
     await settle(page);
     await isKnown(page, eva.firstName);
     await buyRice(page, eva);
+  });
+}
+
+for (const [first, match, link] of [
+  ['/auth/signin/vtex-auth', 'profile', '¿Eres nuevo? Crea tu cuenta'],
+  ['/auth/signin/classic', 'classic/validate', 'Entrar con un código por correo'],
+] as const) {
+  test(`a sign-in at ${first} that comes late takes nobody away who gives another address`, async () => {
+    await shop.control('POST', 'customers', customers.ana);
+    const page = await shop.open(first);
+    const late = await delay(match);
+    await fillPassword(page, customers.ana);
+    await late(false);
+    await page.getByRole('link', { name: link }).click();
+    await page.waitForURL((url) => url.pathname !== first);
+    await field(page, 'Correo electrónico').fill('eva');
+    await late(true);
+    await settle(page);
+    assert.equal(await field(page, 'Correo electrónico').inputValue(), 'eva');
+    assert.equal((await stored(page, 'authentication-xstate'))[0].value, 'loading');
   });
 }

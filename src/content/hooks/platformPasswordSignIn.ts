@@ -4,6 +4,7 @@ import {
   identity,
   keepExpiry,
   loginAs,
+  noteEntry,
   refuseLogin,
   renewSession,
   saveStatus,
@@ -19,6 +20,7 @@ export const useSignInWithEmailAndPasswordAuthentication = template({
   ...startTransaction,
   exec: [
     loginAs('{email}'),
+    noteEntry('email'),
     {
       name: 'useSignInWithEmailAndPasswordAuthentication',
       params: [transaction],

@@ -53,11 +53,12 @@ export const saveStatus = tell('SAVE_AUTHSTATUS', {
   authStatus: { message: '{authStatus}', lastAttemptAvailable: given('lastAttemptAvailable') },
 });
 
+/** Stands where a customer has pressed to get in, and notes who does. */
+export const noteEntry = (email: string): ExecStep =>
+  call('Account', 'NoteEntry', { email: given(email) });
+
 /** Stands before the request that brings a code: reads the customer, and notes whose code it is. */
-export const readEntry = [
-  readCustomer,
-  ...using('StateMachine', call('Account', 'NoteEntry', { email: given('context.user.email') })),
-];
+export const readEntry = [readCustomer, ...using('StateMachine', noteEntry('context.user.email'))];
 
 /** Stands behind the answer that proves who the customer is. Who has gone on without it isn't signed in. */
 export const expectEntry = call('Account', 'ExpectEntry', { email: given('email') });

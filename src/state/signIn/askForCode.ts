@@ -15,6 +15,7 @@ export interface CodeRequest {
   requests?: number;
   /** What the customer reads of each refusal, beside that an address is blocked. */
   refusals?: Record<string, string>;
+  otherRefusal?: string;
 }
 
 const isBlocked = 'El usuario está bloqueado temporalmente.';
@@ -36,7 +37,7 @@ function readSending(hook: string, results: HookResult | null): Reply<unknown> {
  * one was.
  */
 export async function askForCode(
-  { hook, input, requests = 1, refusals }: CodeRequest,
+  { hook, input, requests = 1, refusals, otherRefusal }: CodeRequest,
   email: string | undefined,
   hooks: CompiledHooks,
   { refused, unanswered } = { refused: unclear, unanswered: unclear },
@@ -45,9 +46,6 @@ export async function askForCode(
   const sent = readSending(hook, await atMost(requests * patience, asking, null));
   if (sent.came === 'answer') return undefined;
   if (sent.came === 'nothing') return unanswered;
-  const texts: CodeRequest['refusals'] = {
-    [isBlocked]: blocked,
-    ...refusals,
-  };
-  return texts[sent.reason] ?? refused;
+  const texts: CodeRequest['refusals'] = { [isBlocked]: blocked, ...refusals };
+  return texts[sent.reason] ?? otherRefusal ?? refused;
 }

@@ -17,7 +17,7 @@ interface Proven {
 let unused: (Omit<Proven, 'answer'> & Partial<Proven>) | undefined;
 
 /** Has another try with the same entry go on from its answer, since a code that was right is used up. */
-export const keepForNextTry = (proven: Proven): void => void (unused = proven);
+export const keepForNextTry = (proven: Proven): undefined => void (unused = proven);
 
 /**
  * Takes what a customer has entered to the service that judges it. A code holds once, so when an answer is lost nobody

@@ -24,39 +24,35 @@ import { forgetHalfSignIn } from './forgetHalfSignIn';
 import { forgetCode } from './mailedCode';
 import { missToken, reportFailure } from './reportEntry';
 import { signUpDataFor } from './signUpData';
-import { watchForOthers } from './watchForOthers';
+import { watchScreen } from './watchScreen';
 import { type Entry, type WayIn, type WayName, waysIn, wrongCode } from './waysIn';
-
-interface Press {
-  hooks: CompiledHooks;
-  /** False once the customer has left the screen: an answer that comes then signs nobody in. */
-  isWanted: () => boolean;
-}
 
 /**
  * Takes a customer from what they have entered to the home, or to the screen that has asked them in: the one road for
- * all ways into an account. Gives what to tell them when they don't get in, and nothing when they do, or don't want to
- * any more.
+ * all ways into an account. Gives what to tell them when they don't get in, and nothing when they do. Nor does it when
+ * they have left the screen before: then they go on as a guest, and get in only with another try.
  */
 export async function enterAccount(
   name: WayName,
   entry: Entry,
-  press: Press,
+  hooks: CompiledHooks,
 ): Promise<string | undefined> {
-  const others = watchForOthers(entry.email);
+  const { hasLeft, end } = watchScreen();
   try {
-    return await enter(waysIn[name], entry, press, others.haveCome);
+    return await enter(waysIn[name], entry, hooks, hasLeft);
   } finally {
-    others.end();
+    end();
   }
 }
 
 async function enter(
   way: WayIn,
   entry: Entry,
-  { hooks, isWanted }: Press,
-  haveOthersCome: () => boolean,
+  hooks: CompiledHooks,
+  hasLeft: () => boolean,
 ): Promise<string | undefined> {
+  // Who comes back may do so with the same code, which is used up.
+  let keep = (): undefined => undefined;
   try {
     const { reply, wasLost } = await askForPair(way, entry, hooks);
     if (reply.came === 'refusal') {
@@ -66,18 +62,18 @@ async function enter(
     }
     const answer = reply.came === 'answer' ? reply.answer : {};
     const pair = pairIn(way, answer) ?? (await missToken(way, 'accessToken', answer));
-    const authToken = await exchange(way, pair, hooks, () =>
-      keepForNextTry({ way, entry, answer }),
-    );
-    if (!isWanted() || haveOthersCome()) {
-      // They may come back with the same code, which is used up.
-      keepForNextTry({ way, entry, answer });
-      return undefined;
-    }
+    keep = () => keepForNextTry({ way, entry, answer });
+    const authToken = await exchange(way, pair, hooks, keep);
+    if (hasLeft()) return keep();
     await takeKeys(way, entry, pair, authToken).catch(async (error) => {
       await forgetHalfSignIn();
       throw error;
     });
+    if (hasLeft()) {
+      // Just then: some were stored only afterwards.
+      await forgetHalfSignIn();
+      return keep();
+    }
   } catch (error) {
     await reportFailure(way, error);
     return (
@@ -87,15 +83,15 @@ async function enter(
 
   // From now on the platform takes them for signed in. What fails of the rest the home makes up for.
   const hasSignedOut = watchForSignOut();
-  const isOver = () => haveOthersCome() || hasSignedOut();
+  const isOver = () => hasLeft() || hasSignedOut();
   const movingIn = moveIn(way, entry, hooks, isOver).catch((error) =>
     console.warn('Moving in', error),
   );
   await atMost(patience, movingIn, undefined);
-  if (isOver()) return undefined;
   if (way.leavesNotes) {
     await storage.setItems({ hasLoggedInBefore4: 'true', validateVrumo: 'false' }).catch(() => {});
   }
+  if (isOver()) return keep();
   stateMachines.send('geoManager', 'FETCH_FROM_CLOUD', { addressList: [] });
   stateMachines.send('geoManager', 'SAVE-USER-VISITS', { visits: 0 });
   if (!way.isForeign) logAnalyticsEvent(way.isSignUp ? 'sign_up' : 'login', { method: 'email' });

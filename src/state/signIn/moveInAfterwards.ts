@@ -1,5 +1,6 @@
 import { stateMachines } from '@/framework/machines/stateMachines';
-import { linkTo, navigation } from '@/framework/navigation/linkTo';
+import { linkTo } from '@/framework/navigation/linkTo';
+import { watchForLeaving } from '@/framework/navigation/watchForLeaving';
 
 import { useCartStore } from '../cart/useCartStore';
 import { tellAddressLater } from '../session/mendSession';
@@ -11,17 +12,21 @@ let askedFrom: string | undefined;
 /** Notes which screen has asked for the sign-in. Once the customer is in, the steps that know it are gone. */
 export const noteAskingScreen = (): void => void (askedFrom = screenToReturnTo());
 
-/** Who signs in with these steps, for when an answer has come: the record may be somebody else's by then. */
-export const noteEntry = (entry: { email?: string }) => entry;
+let hasLeft = () => false;
+
+/** Notes where somebody signs in. What this gives says who, for when an answer has come: the record may be another's. */
+export function noteEntry(entry: { email?: string }): { email?: string } {
+  hasLeft = watchForLeaving();
+  return entry;
+}
 
 /**
- * Ends the steps of a sign-in, by rejecting, where an answer finds that its customer has left, as a guest too, or goes on
- * with another address. Whoever waits for it is still there, and so is who reads their mail meanwhile.
+ * Ends the steps of a sign-in, by rejecting, where an answer finds that its customer has gone to another screen, or on
+ * as somebody else.
  */
 export async function expectEntry({ email }: { email?: string }): Promise<void> {
   const { value, context } = stateMachines.getData('authentication')!;
-  const open = navigation.isReady() ? navigation.getRootState()?.routes.at(-1)?.name : 'auth';
-  if (value !== 'loading' || context.user?.email !== email || open !== 'auth') {
+  if (value !== 'loading' || context.user?.email !== email || hasLeft()) {
     throw new Error('Nobody waits for this sign-in any more');
   }
 }

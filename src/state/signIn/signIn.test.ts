@@ -1,8 +1,10 @@
 import { openApp, type TestedApp } from '../../../tests/content/hooks/openApp';
+import { openScreen } from '../../../tests/content/hooks/openScreen';
 import { ana, openShop } from '../../../tests/content/hooks/openShop';
 import { cookieJar } from '@/device/cookies';
 import { commerceConfig } from '@/framework/config/commerceConfig';
 import type { JsonRecord } from '@/framework/documents';
+import { navigation } from '@/framework/navigation/linkTo';
 
 import { chosenAddress } from '../address/chosenAddress';
 import { makeDeliveryAddress } from '../address/makeDeliveryAddress';
@@ -57,13 +59,13 @@ const codeHooks: Partial<Record<WayName, string>> = {
 };
 
 /** Gets a code where the way needs one, and enters with it. */
-async function enter(way: WayName, entry: Partial<Entry> = {}, isWanted = () => true) {
+async function enter(way: WayName, entry: Partial<Entry> = {}) {
   const { email = ana.email } = entry;
   const hook = codeHooks[way];
   if (hook) await app.run(hook, { ...providerCode, email });
   const code = hook && (await shop.readCode());
   const given = { email, code, password: ana.password, ...entry };
-  return enterAccount(way, given, { hooks: app.hooks, isWanted });
+  return enterAccount(way, given, app.hooks);
 }
 
 /** At the platform's own identity service: the right code has them choose another password. */
@@ -253,24 +255,23 @@ test.each<[string, WayName, () => unknown, Partial<Entry>, string]>([
 test('an expired code is a wrong one, and too many of them block the address', async () => {
   await app.run('useAuthVtexSendCodeOtp', { email: ana.email });
   await shop.control('DELETE', 'codes');
-  const press = { hooks: app.hooks, isWanted: () => true };
   const entry = { email: ana.email, code: await shop.readCode() };
   const answers = [];
-  for (let count = 1; count <= 5; count++) answers.push(await enterAccount('code', entry, press));
+  for (let count = 1; count <= 5; count++)
+    answers.push(await enterAccount('code', entry, app.hooks));
   expect(answers).toEqual([wrongCode, wrongCode, wrongCode, wrongCode, blocked]);
 });
 
 test('the provider’s code is used up by wrong tries, and then the address is blocked', async () => {
-  const press = { hooks: app.hooks, isWanted: () => true };
   const entry = { email: ana.email, code: '1' };
   const answers = [];
   for (let count = 1; count <= 5; count++) {
-    answers.push(await enterAccount('provider', entry, press));
+    answers.push(await enterAccount('provider', entry, app.hooks));
     if (count === 1) await app.run('useAuthCeroSendCode', { ...providerCode, email: ana.email });
   }
   const usedUp = expect.stringContaining('Reenvia un nuevo codigo.');
   expect(answers).toEqual([wrongCode, wrongCode, wrongCode, usedUp, blocked]);
-  expect(await enterAccount('providerRegister', entry, press)).toMatch(/Inicia nuevamente/);
+  expect(await enterAccount('providerRegister', entry, app.hooks)).toMatch(/Inicia nuevamente/);
 });
 
 test('a code is remembered for as long as it gets somebody in', async () => {
@@ -279,19 +280,18 @@ test('a code is remembered for as long as it gets somebody in', async () => {
     hook: 'useAuthCeroSendCode',
     input: providerCode,
   } as const;
-  const press = { hooks: app.hooks, isWanted: () => true };
   const isRemembered = () => !!mailedCode(ana.email, 'provider');
   const tries = [];
   for (const code of ['1', '2', '3']) {
     if (code === '1') await mailCode(request, ana.email, app.hooks);
-    await enterAccount('providerRegister', { email: ana.email, code }, press);
+    await enterAccount('providerRegister', { email: ana.email, code }, app.hooks);
     tries.push(isRemembered());
   }
   expect(tries).toEqual([true, true, false]);
 
   await mailCode(request, ana.email, app.hooks);
   const entry = { email: ana.email, code: await shop.readCode() };
-  expect(await enterAccount('providerRegister', entry, press)).toBeUndefined();
+  expect(await enterAccount('providerRegister', entry, app.hooks)).toBeUndefined();
   expect(isRemembered()).toBe(false);
 });
 
@@ -304,13 +304,12 @@ test('a new password whose answer was lost gets the customer in', async () => {
 test('so does one after which there was no connection for a while', async () => {
   await app.run('useAuthVtexRecoveryPassword', { email: ana.email });
   const entry = { email: ana.email, code: await shop.readCode(), password: 'Papaya-43' };
-  const press = { hooks: app.hooks, isWanted: () => true };
   await fail('authservice/password', 'lose-answer', 1);
   await fail('authservice/password', 'drop', 2);
   await fail('password/validate', 'drop', 1);
   const answers = [];
   for (let count = 1; count <= 3; count++)
-    answers.push(await enterAccount('recovery', entry, press));
+    answers.push(await enterAccount('recovery', entry, app.hooks));
   expect(answers).toEqual([general, late, undefined]);
   expect(customer().value).toBe('authorized');
 });
@@ -318,10 +317,9 @@ test('so does one after which there was no connection for a while', async () => 
 test('whose connection broke after the right code gets in with it at the next try', async () => {
   await app.run('useAuthVtexRecoveryPassword', { email: ana.email });
   const entry = { email: ana.email, code: await shop.readCode(), password: 'Papaya-43' };
-  const press = { hooks: app.hooks, isWanted: () => true };
   await fail('oauth/exchange', 'drop', 2);
-  expect(await enterAccount('recovery', entry, press)).toBe(general);
-  expect(await enterAccount('recovery', entry, press)).toBeUndefined();
+  expect(await enterAccount('recovery', entry, app.hooks)).toBe(general);
+  expect(await enterAccount('recovery', entry, app.hooks)).toBeUndefined();
   expect(customer().value).toBe('authorized');
 });
 
@@ -346,44 +344,55 @@ test('the home tells the session who shops when the sign-in could not', async ()
   expect(app.seen.map(([what]) => what)).toContain('PATCH /api/sessions');
 });
 
-test('who has left the screen is signed in only when they come back with the same code', async () => {
-  await app.run('useAuthVtexSendCodeOtp', { email: ana.email });
-  const entry = { email: ana.email, code: await shop.readCode() };
-  let isThere = true;
-  const press = { hooks: app.hooks, isWanted: () => isThere };
-  const entering = enterAccount('code', entry, press);
-  isThere = false;
-  expect(await entering).toBeUndefined();
-  expect([customer().value, await keys()]).toEqual(['unauthorized', []]);
+describe('who leaves the screen', () => {
+  afterEach(() => {
+    navigation.current = null;
+  });
 
-  isThere = true;
-  expect(await enterAccount('code', entry, press)).toBeUndefined();
-  expect(customer().value).toBe('authorized');
-});
-
-describe('who goes back while the end of their sign-in is slow', () => {
-  const luis = { ...ana, email: 'luis@example.co', firstName: 'Luis', addresses: [] };
-  const whoIs = async () => (await app.run('useCustomer'))?.useCustomer?.email;
-
-  /** Ana has her keys, and her profile is late. */
-  async function beginAsAna() {
-    await shop.control('POST', 'customers', luis);
-    await shop.control('POST', 'faults', { match: 'profile', kind: 'delay', ms: 600, times: 1 });
-    app.seen.length = 0;
-    const entering = enter('password');
-    while (!app.seen.some((seen) => seen.includes('getCustomerQuery')))
+  /** Waits until the app has asked for something. */
+  async function seen(what: string) {
+    while (!app.seen.some((each) => each.join().includes(what)))
       await new Promise((resolve) => setTimeout(resolve, 5));
-    return { entering };
   }
 
-  test('is whoever signs in next, and what waits in the cart for the first isn’t theirs', async () => {
+  test.each(['oauth/exchange', 'getCustomerQuery', 'forceNewCart'])(
+    'while %s is under way is signed in only when they come back with the same code',
+    async (what) => {
+      await app.run('useAuthVtexSendCodeOtp', { email: ana.email });
+      const entry = { email: ana.email, code: await shop.readCode() };
+      await shop.control('POST', 'faults', { match: 'api', kind: 'delay', ms: 50 });
+      app.seen.length = 0;
+      const goOn = openScreen();
+      const entering = enterAccount('code', entry, app.hooks);
+      await seen(what);
+      goOn();
+      expect(await entering).toBeUndefined();
+      await app.hearAll();
+      expect(customer().value).not.toBe('authorized');
+      expect(await keys()).toEqual([]);
+      expect(app.opened()).toEqual([]);
+
+      expect(await enterAccount('code', entry, app.hooks)).toBeUndefined();
+      expect(customer().value).toBe('authorized');
+    },
+  );
+
+  const luis = { ...ana, email: 'luis@example.co', firstName: 'Luis', addresses: [] };
+
+  test('and signs in as somebody else is who they say, and what waits in the cart for the first isn’t theirs', async () => {
+    await shop.control('POST', 'customers', luis);
     await enter('password');
     await cart().addItem({ id: '9001', quantity: 1 });
     await cart().settle();
     await cart().keepCart(ana.email);
     await app.run('useLogout');
 
-    const { entering } = await beginAsAna();
+    await shop.control('POST', 'faults', { match: 'profile', kind: 'delay', ms: 600, times: 1 });
+    app.seen.length = 0;
+    const goOn = openScreen();
+    const entering = enter('password');
+    await seen('getCustomerQuery');
+    goOn();
     await cart().addItem({ id: '9002', quantity: 1 });
     expect(await enter('password', luis)).toBeUndefined();
     await entering;
@@ -394,34 +403,8 @@ describe('who goes back while the end of their sign-in is slow', () => {
       luis.email,
       luis.firstName,
     ]);
-    expect(await whoIs()).toBe(luis.email);
+    expect((await app.run('useCustomer'))?.useCustomer?.email).toBe(luis.email);
     expect(cart().items).toMatchObject([{ id: '9002', quantity: 1 }]);
-  });
-
-  test.each([
-    [
-      'signs up',
-      'loading',
-      () => app.send('authentication', 'LOGIN', { user: { email: luis.email } }),
-    ],
-    [
-      'pays as a guest',
-      'unauthorized',
-      () => app.send('authentication', 'EMAIL_GUEST', { email: luis.email }),
-    ],
-  ])('and %s isn’t signed in any more', async (_, state, goOn) => {
-    const { entering } = await beginAsAna();
-    goOn();
-    await entering;
-    await app.hearAll();
-    expect([customer().value, customer().context.user.email]).toEqual([state, luis.email]);
-    expect(await keys()).toEqual([]);
-  });
-
-  test('and does nothing else gets in', async () => {
-    const { entering } = await beginAsAna();
-    await entering;
-    expect(customer().value).toBe('authorized');
   });
 });
 

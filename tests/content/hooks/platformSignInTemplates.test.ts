@@ -1,4 +1,7 @@
+import { navigation } from '@/framework/navigation/linkTo';
+
 import { openApp, type TestedApp } from './openApp';
+import { openScreen } from './openScreen';
 import { ana, openShop } from './openShop';
 import { createsSession, graphql, someText, testTemplates } from './testTemplates';
 
@@ -233,9 +236,13 @@ describe.each([
   ['accesskey/validate', 'useValidateCodeSigninWithOtp', readCodeAfter('useStartSigninWithOtp')],
 ] as const)('a late answer to %s', (match, hook, input) => {
   const eva = 'eva@example.co';
+  afterEach(() => {
+    navigation.current = null;
+  });
 
   test.each([
     ['who waits for it', 'authorized', () => true],
+    ['who has gone to another screen', 'loading', (_, leave) => leave()],
     [
       'who has gone on as a guest',
       'unauthorized',
@@ -246,16 +253,20 @@ describe.each([
       'loading',
       (app) => app.send('authentication', 'LOGIN', { user: { email: eva } }),
     ],
-  ] as [string, string, (app: TestedApp) => boolean][])('finds %s %s', async (_, state, goOn) => {
-    const app = await openApp(shop.url);
-    const given = await input(app);
-    await shop.control('POST', 'faults', { match, kind: 'delay', ms: 200 });
-    const entering = app.run(hook, given);
-    while (!app.seen.some(([what]) => String(what).includes(match)))
-      await new Promise((resolve) => setTimeout(resolve, 5));
-    goOn(app);
-    await entering;
-    const hasKeys = app.seen.some(([what]) => what === 'guarded cookie');
-    expect([app.state('authentication').value, hasKeys]).toEqual([state, state === 'authorized']);
-  });
+  ] as [string, string, (app: TestedApp, leave: () => void) => void][])(
+    'finds %s %s',
+    async (_, state, goOn) => {
+      const app = await openApp(shop.url);
+      const given = await input(app);
+      await shop.control('POST', 'faults', { match, kind: 'delay', ms: 200 });
+      const leave = openScreen();
+      const entering = app.run(hook, given);
+      while (!app.seen.some(([what]) => String(what).includes(match)))
+        await new Promise((resolve) => setTimeout(resolve, 5));
+      goOn(app, leave);
+      await entering;
+      const hasKeys = app.seen.some(([what]) => what === 'guarded cookie');
+      expect([app.state('authentication').value, hasKeys]).toEqual([state, state === 'authorized']);
+    },
+  );
 });

@@ -314,7 +314,7 @@ describe('who has signed in with another provider, after a customer whose tokens
     await keepPair(90);
     await app.run('useAuthCeroSendCode', { ...providerCode, email: eva.email });
     const entry = { email: eva.email, code: await shop.readCode() };
-    await enterAccount('provider', entry, { hooks: app.hooks, isWanted: () => true });
+    await enterAccount('provider', entry, app.hooks);
     return app;
   }
 

@@ -24,9 +24,8 @@ export function AuthTwoStoreForm(node: BlockNode) {
 
   async function enter({ login = '', password = '' }: JsonRecord) {
     const entry = { email: String(login).trim().toLowerCase(), password: String(password) };
-    const isWanted = () => isMounted.current;
-    const wrong = await enterAccount('password', entry, { hooks, isWanted });
-    if (wrong && isWanted()) form.setError('password', { message: sayWrong(wrong) });
+    const wrong = await enterAccount('password', entry, hooks);
+    if (wrong && isMounted.current) form.setError('password', { message: sayWrong(wrong) });
   }
 
   async function tellHook(values: JsonRecord) {

@@ -49,9 +49,8 @@ export function CodeStep({ props, way, first, request }: CodeStepProps) {
 
   async function enter() {
     await hooks[context]?.({ hooks });
-    const isWanted = () => isMounted.current;
-    const wrong = await enterAccount(way, { email, code }, { hooks, isWanted });
-    if (!wrong || !isWanted()) return;
+    const wrong = await enterAccount(way, { email, code }, hooks);
+    if (!wrong || !isMounted.current) return;
     setMessage(sayWrong(wrong));
     setIsOver(wrong === (waysIn[way] as WayIn).lastWord);
   }

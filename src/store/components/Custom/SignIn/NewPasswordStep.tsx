@@ -63,9 +63,8 @@ export function NewPasswordStep({ props, way, first, request }: NewPasswordStepP
   async function enter() {
     await hooks[context]?.({ hooks });
     const { code, password } = typed;
-    const isWanted = () => isMounted.current;
-    const wrong = await enterAccount(way, { email, code, password }, { hooks, isWanted });
-    return wrong && isWanted() && setMessages({ code: sayWrong(wrong) });
+    const wrong = await enterAccount(way, { email, code, password }, hooks);
+    return wrong && isMounted.current && setMessages({ code: sayWrong(wrong) });
   }
 
   function press() {

@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 
 import type { BlockNode } from '@/framework/documents';
 import type { NotedRequest } from '@/state/signIn/mailedCode';
-import { wrongCode } from '@/state/signIn/waysIn';
+import { blocked, wrongCode } from '@/state/signIn/waysIn';
 import { FormEmailValidate } from './FormEmailValidate';
 
 import { CodeStep, type CodeStepNode } from './CodeStep';
@@ -41,6 +41,7 @@ export const AuthTwoRecoveryPasswordEmail = ({ props }: SendCodeNode) => (
     props={props}
     rule="account"
     hook="useAuthVtexRecoveryPassword"
+    otherRefusal={blocked}
     next="/auth/recover/vtex-auth-password-validate-otp"
   />
 );

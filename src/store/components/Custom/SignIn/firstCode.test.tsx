@@ -5,8 +5,13 @@ import { startMachines, stateMachines } from '@/framework/machines/stateMachines
 import { refuse } from '@/framework/toasts/topToasts';
 import { machine } from '@/state/machines/machine';
 import { machineActions } from '@/state/machines/machineActions';
+import { blocked } from '@/state/signIn/waysIn';
 
-import { AuthTwoRegisterPasswordOtp, AuthTwoRegisterResendOtp } from './chainSteps';
+import {
+  AuthTwoRecoveryPasswordEmail,
+  AuthTwoRegisterPasswordOtp,
+  AuthTwoRegisterResendOtp,
+} from './chainSteps';
 import { emailRoutes } from './emailRoutes';
 import { CustomFormOtpRegisterAuthCero, ResentOtpAuthCero } from './providerSteps';
 
@@ -16,7 +21,12 @@ jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('@/framework/toasts/topToasts', () => ({ refuse: jest.fn() }));
 jest.mock('@/framework/screens/ExtensionProvider', () => ({
   useExtension: () => ({
-    hooks: { useAuthVtexResendAccessRegister: mockMail, useAuthCeroResentSendCode: mockMail },
+    hooks: {
+      useAuthVtexResendAccessRegister: mockMail,
+      useAuthCeroResentSendCode: mockMail,
+      useAuthVtexRecoveryPassword: mockMail,
+      useAccounts: async () => ({ useAccounts: [{ email: 'ana@example.co' }] }),
+    },
   }),
 }));
 
@@ -111,4 +121,13 @@ test('a late answer changes nothing for who is there by then', async () => {
   await act(async () => answer(null));
   expect(stateMachines.getData('authentication')).toEqual(before);
   expect(refuse).not.toHaveBeenCalled();
+});
+
+test('who has forgotten their password is told that they are blocked, whatever the service refuses', async () => {
+  mockMail.mockResolvedValue({ useAuthVtexRecoveryPassword: { error: 'Otro' } });
+  const step = <AuthTwoRecoveryPasswordEmail props={{ ...props, context: 'useAccounts' }} />;
+  render(<GlobalStateContext value={machines}>{step}</GlobalStateContext>);
+  fireEvent.changeText(screen.getByLabelText(props.label), ana);
+  await act(async () => fireEvent.press(screen.getByText(props.buttonText)));
+  expect(refuse).toHaveBeenCalledWith(blocked);
 });
