@@ -291,6 +291,17 @@ export const failedBefore: [what: string, steps: Step[]][] = [
     ],
   ],
   [
+    'a cart that waits in the other store comes back without what was chosen in this one',
+    [
+      ['switch store'],
+      ['end session'],
+      ['sign in'],
+      ['insure', 'stove', 2],
+      ['wait', 9000],
+      ['switch store'],
+    ],
+  ],
+  [
     'who insures what they have already hears that there is no warranty',
     [
       ['stock', 'warranty', 0],
