@@ -95,10 +95,13 @@ export class Customer {
 
   /** These were bought with another cart, and this one waits: it brings what they lack, as far as the phone knows. */
   mayNeedFewer(bought: CartItem[]) {
+    const fewerThan = (choices: number[]) =>
+      Array.from({ length: Math.max(0, ...choices.filter(Number.isFinite)) }, (_, units) => units);
     for (const [name, { instead }] of this.wishes) {
       if (!lineOf(productOf(name), bought)) continue;
-      const most = Math.max(...this.accepted(name).filter(Number.isFinite));
-      instead.push(...Array.from({ length: most }, (_, units) => units));
+      instead.push(...fewerThan(this.accepted(name)));
+      const gone = this.gone.get(name);
+      gone?.push(...fewerThan(gone));
     }
   }
 

@@ -265,6 +265,43 @@ export const failedBefore: [what: string, steps: Step[]][] = [
     [['add', 'moka', 2], ['wait', 9000], ['clear'], ['add', 'fridge', 6]],
   ],
   [
+    'a cart that was paid while its customer was signed out shows what they haven’t bought again since',
+    [
+      ['set', 'moka', 3],
+      ['pay and leave', 6000],
+      ['end session'],
+      ['wait', 3000],
+      ['wait', 3000],
+      ['set', 'moka', 3],
+      ['fewer', 'moka', 1],
+      ['pay'],
+      ['sign in'],
+    ],
+  ],
+  [
+    'a session whose first word is of the other store is told anew when the app was closed over it',
+    [
+      ['fault', 'timeout', 'sessions', 1],
+      ['end session'],
+      ['fault', 'error', 'graphql', 3],
+      ['more', 'stove', 5],
+      ['fault', 'error', 'sessions', 1],
+      ['pay'],
+      ['switch store', 7],
+    ],
+  ],
+  [
+    'a cart that waits in the other store comes back without what was chosen in this one',
+    [
+      ['switch store'],
+      ['end session'],
+      ['sign in'],
+      ['insure', 'stove', 2],
+      ['wait', 9000],
+      ['switch store'],
+    ],
+  ],
+  [
     'who insures what they have already hears that there is no warranty',
     [
       ['stock', 'warranty', 0],

@@ -142,12 +142,17 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
   const sold = new Set<string>();
   /** Those that wait for the customer's next sign-in. */
   const kept = new Map<string, Customer>();
+  /** The store that the customer is about to leave, and whether a cart has come back in the other one. */
+  let leaving: number | undefined;
+  let hasMoved = false;
   phone.onCart = (orderFormId) => {
     const earlier = kept.get(orderFormId);
     if (!earlier) return;
     kept.delete(orderFormId);
     phone.note('their cart is back');
-    earlier.comeBack(customer);
+    // What they have chosen in one store doesn't come along into the other.
+    hasMoved = phone.app.activeSalesChannel() !== (leaving ?? phone.app.activeSalesChannel());
+    earlier.comeBack(hasMoved ? enterStore() : customer);
     customer = earlier;
   };
   const buyBeside = (lines: CartItem[]) => {
@@ -348,10 +353,14 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
         if (!phone.network.isOnline) return;
         const { orderFormId } = cart();
         const sc = phone.app.activeSalesChannel();
+        const earlier = customer;
+        leaving = sc;
+        hasMoved = false;
         await phone.switchStore(details[0] as number | undefined);
+        leaving = undefined;
         if (phone.app.activeSalesChannel() === sc) return;
-        if (orderFormId) left.set(orderFormId, { earlier: customer, sc });
-        customer = enterStore();
+        if (orderFormId) left.set(orderFormId, { earlier, sc });
+        if (!hasMoved) customer = enterStore();
         return;
       }
       case 'restart':

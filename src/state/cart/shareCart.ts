@@ -59,9 +59,9 @@ export function shareCart(store: ReturnType<typeof createCartStore>): void {
         });
       }
     });
-    // The app was closed while the customer signed out.
     await store.getState().restored();
     const { isCustomers, forgetCustomer, resumeFor } = store.getState();
+    // The app was closed while the customer signed out.
     if (isCustomers && !isSignedIn() && isRestored('authentication')) forgetCustomer();
     resumeFor(signedInUser()?.email);
   });

@@ -77,7 +77,8 @@ export async function sessionChannels(): Promise<number[]> {
   ]);
   const tokens = [jar.vtex_segment?.value, recorded.vtex_segment].filter((token) => !!token);
   const channels = tokens.map(channelOf);
-  return inDoubt && channels.length > 0 ? [...channels, Number(inDoubt)] : channels;
+  const isOpen = channels.length > 0 || !!jar.vtex_session;
+  return inDoubt && isOpen ? [...channels, Number(inDoubt)] : channels;
 }
 
 function channelOf(token = ''): number {
