@@ -1,9 +1,9 @@
 import { saidOnly } from '@/framework/hooks/steps/normalizeUser';
-import { stateMachines } from '@/framework/machines/stateMachines';
 
 import { fullName } from '../customer/fullName';
 import type { AddressForm } from '../machines/geoManager/definition';
 import { pointOf } from '../places/pointOf';
+import { customerRecord } from '../session/signedInUser';
 import type { ProfileAddress, SelectedAddress } from './types';
 
 /** The address that the phone knows, as a cart takes it. */
@@ -33,7 +33,7 @@ export function deliveryOf(form: AddressForm): SelectedAddress {
  * the customer that they are now.
  */
 export function receiverOf({ receiverName, number }: ProfileAddress) {
-  const user = stateMachines.getData('authentication')?.context.user;
+  const user = customerRecord();
   return {
     receiverName: namedIn(receiverName) ?? (fullName(user) || undefined),
     number: namedIn(number) ?? saidOnly(user?.homePhone),
@@ -45,7 +45,7 @@ export function receiverOf({ receiverName, number }: ProfileAddress) {
  * their e-mail address, and in earlier versions "leo lastName1", with the telephone "homePhone".
  */
 export function namedIn(text = ''): string | undefined {
-  const { email } = stateMachines.getData('authentication')?.context.user ?? {};
+  const { email } = customerRecord() ?? {};
   const isMissing = text === email?.split('@')[0] || /\b(lastName1|homePhone)$/.test(text);
   return isMissing ? undefined : saidOnly(text);
 }

@@ -8,6 +8,7 @@ import { getOrderFormDataFetch } from '@/state/cart/requests/getOrderFormDataFet
 import { useCartStore } from '@/state/cart/useCartStore';
 
 import { isSignedIn } from '../session/isSignedIn';
+import { customerRecord } from '../session/signedInUser';
 import { chosenAddress } from './chosenAddress';
 import { deliveryOf } from './deliveryOf';
 import { findInUse } from './isSameAddress';
@@ -40,7 +41,7 @@ async function openGuestCart(): Promise<string | undefined> {
   const knownCart = () => stateMachines.getData('geoManager')?.context.idCart;
   const before = knownCart();
   const orderFormId = await useCartStore.getState().ensureCart();
-  const user = stateMachines.getData('authentication')?.context.user;
+  const user = customerRecord();
   if (orderFormId && knownCart() !== before && user?.id && user.email) {
     reportError({
       segment: 'AUTHENTICATION_ERRORS',

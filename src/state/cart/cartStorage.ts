@@ -50,11 +50,11 @@ const isPerhapsPaid = (stored: unknown): stored is PerhapsPaidCart =>
 
 /** An earlier version has kept none of its lines. */
 function isKept(stored: unknown): stored is KeptCart {
-  if (!isRecord(stored) || typeof stored.email !== 'string' || !isRecord(stored.marks))
-    return false;
+  if (!isRecord(stored) || !isRecord(stored.marks)) return false;
   const { items = [], queuedItems = [], perhapsPaid = [] } = stored.marks;
   const lists = [items, queuedItems, perhapsPaid];
   return (
+    typeof stored.email === 'string' &&
     lists.every(Array.isArray) &&
     [items, queuedItems].flat().every(isLine) &&
     [perhapsPaid].flat().every(isPerhapsPaid)

@@ -105,15 +105,16 @@ export function createCartLife(
 
   /** Has the customer asked about the goods of a cart that went to the checkout. */
   function doubt(): Partial<CartStoreState> {
-    const { items, orderFormId, checkoutCart, checkoutSince = 0, note, ...others } = get();
+    const { items, note, perhapsPaid, keptCarts } = get();
+    const { orderFormId, checkoutCart, checkoutSince = 0 } = get();
     if (!orderFormId || orderFormId !== checkoutCart) return {};
     const chosen = chosenSince(items);
     const inDoubt = items.filter((line) => !isNew(line) && !line.isGift && !chosen.includes(line));
     if (inDoubt.length === 0) return {};
     const cart = { orderFormId, since: checkoutSince, items: inDoubt, note };
     return {
-      perhapsPaid: [...others.perhapsPaid, cart],
-      keptCarts: withoutBought(others.keptCarts, inDoubt),
+      perhapsPaid: [...perhapsPaid, cart],
+      keptCarts: withoutBought(keptCarts, inDoubt),
     };
   }
 

@@ -9,12 +9,8 @@ import { useCartStore } from './useCartStore';
 /** A product that the cart is to have more of. */
 export interface Wish {
   product: NormalizedProduct;
-  /** All units that there will be of it. */
-  quantity: number;
-  /** How many of these join what is there. */
+  /** How many units join what is there. */
   more: number;
-  /** The line that grows; none for what the cart lacks. */
-  uniqueId?: string;
 }
 
 /**

@@ -28,7 +28,7 @@ jest.mock('@/framework/navigation/linkTo', () => ({
   linkTo: jest.fn(),
   navigation: {
     isReady: () => true,
-    getRootState: () => ({ routes: [{ name: 'auth' }] }),
+    getRootState: () => undefined,
     getCurrentRoute: () => ({ key: mockFront }),
   },
 }));

@@ -6,6 +6,7 @@ import { answered, readPart } from '@/framework/requests/Reply';
 
 import type { SignUpData } from '../machines/authentication/definition';
 import { master, postGraphql } from '../postGraphql';
+import { customerRecord } from '../session/signedInUser';
 import { readSignIn } from '../token/readSignIn';
 import { isValid } from './handleEditProfile';
 
@@ -14,14 +15,12 @@ const query = `mutation ($fields: ProfileInput, $customFields: [ProfileCustomFie
     @context(provider: "vtex.store-graphql") { email }
 }`;
 
-const customer = () => stateMachines.getData('authentication')?.context.user;
-
 /**
  * Saves what the customer has said in a sign-up that they left, as far as their profile lacks it. Without an answer that
  * waits for the next time; what the platform refuses is forgotten.
  */
 export async function fillProfile(profile: JsonRecord, hooks: CompiledHooks): Promise<void> {
-  const { leftSignUp } = customer() ?? {};
+  const { leftSignUp } = customerRecord() ?? {};
   if (!leftSignUp) return;
   const lacking = lackingIn(profile, leftSignUp);
   const isComplete = Object.keys(lacking).length === 0;
@@ -30,7 +29,7 @@ export async function fillProfile(profile: JsonRecord, hooks: CompiledHooks): Pr
   const isSettled = came === 'answer' || (came === 'refusal' && (await isValid(signIn, hooks)));
   if (!isSettled || signIn.hasSignedOut()) return;
   // The record forgets a birth date that isn't told again.
-  const { birthDate } = customer() ?? {};
+  const { birthDate } = customerRecord() ?? {};
   stateMachines.send('authentication', 'SET_USER_DATA', {
     user: { birthDate, ...(came === 'answer' && lacking), leftSignUp: undefined },
   });

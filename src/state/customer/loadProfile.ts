@@ -1,13 +1,11 @@
 import type { CompiledHooks } from '@/framework/documents';
-import { stateMachines } from '@/framework/machines/stateMachines';
 import { askHookTwice } from '@/framework/requests/askHook';
 import { shareRun } from '@/framework/requests/shareRun';
 
+import { customerRecord } from '../session/signedInUser';
 import { fillProfile } from './fillProfile';
 import { handleEditProfile, isNewcomer } from './handleEditProfile';
 import { hasName } from './hasName';
-
-const customer = () => stateMachines.getData('authentication')?.context.user;
 
 /**
  * Has the phone know the customer by name, unless it does. What they said of themselves while they signed up is saved
@@ -16,12 +14,12 @@ const customer = () => stateMachines.getData('authentication')?.context.user;
 export const loadProfile = shareRun(
   async (hooks: CompiledHooks): Promise<void> => {
     await handleEditProfile(hooks);
-    const user = customer();
+    const user = customerRecord();
     const isLoaded = user?.onLoaderData && hasName(user) && !user.leftSignUp;
     if (isNewcomer() || isLoaded) return;
     const profile = await askHookTwice(hooks, 'useCustomer');
-    const isTheirs = customer()?.email === user?.email;
+    const isTheirs = customerRecord()?.email === user?.email;
     if (profile.came === 'answer' && isTheirs) await fillProfile(profile.answer, hooks);
   },
-  () => String(customer()?.email),
+  () => String(customerRecord()?.email),
 );

@@ -19,13 +19,17 @@ import { unserved } from './unserved';
 import type { CartLine } from './updateQuantitiesAndFindMissing';
 
 interface OrderedWish extends Wish {
+  /** All units that there will be of it. */
+  quantity: number;
+  /** The line that grows; none for what the cart lacks. */
+  uniqueId?: string;
   /** How many units the order had. */
   ordered: number;
 }
 
 export interface BoughtOrder {
   /** What the cart has taken on top of what it had, be it in part. */
-  taken: Wish[];
+  taken: OrderedWish[];
   /** Whether the customer finds any of it there. */
   isInCart: boolean;
   /** What to tell the customer when that isn't the whole order. */

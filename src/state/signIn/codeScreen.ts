@@ -1,22 +1,21 @@
 import { stateMachines } from '@/framework/machines/stateMachines';
 
 import type { MailedCode } from '../machines/authentication/definition';
+import { customerRecord } from '../session/signedInUser';
 
 /** For so long a code holds. */
 const lifetime = 10 * 60_000;
 
-export const customer = () => stateMachines.getData('authentication')?.context.user;
-
 /** The last code of an address, while it holds. */
 export function heldCode(email: string): MailedCode | undefined {
-  const code = customer()?.mailedCodes?.[email];
+  const code = customerRecord()?.mailedCodes?.[email];
   const age = Date.now() - (code?.at ?? 0);
   // Since a clock was turned back, nobody knows how old it is.
   return age >= 0 && age < lifetime ? code : undefined;
 }
 
 export function noteCode(email: string, code?: MailedCode): void {
-  const user = customer();
+  const user = customerRecord();
   const mailedCodes = { ...user?.mailedCodes, [email]: code };
   stateMachines.send('authentication', 'LOGIN', { user: { ...user, mailedCodes } });
 }
@@ -26,7 +25,7 @@ export function noteCode(email: string, code?: MailedCode): void {
  * mail.
  */
 export function codeScreen(): string | undefined {
-  const { email = '', authenticationToken } = customer() ?? {};
+  const { email = '', authenticationToken } = customerRecord() ?? {};
   const code = heldCode(email);
   // The platform's own service takes a code with its token alone, which browsers forget with the tab.
   return code?.service === 'platform' && !authenticationToken ? undefined : code?.screen;
@@ -34,7 +33,7 @@ export function codeScreen(): string | undefined {
 
 /** Who has left the screen, or shops as a guest, isn't led back to it. The code holds on. */
 export function forgetCodeScreen(): void {
-  const { email = '', mailedCodes } = customer() ?? {};
+  const { email = '', mailedCodes } = customerRecord() ?? {};
   const code = mailedCodes?.[email];
   if (code?.screen) noteCode(email, { ...code, screen: undefined });
 }

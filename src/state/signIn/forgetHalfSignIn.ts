@@ -1,13 +1,13 @@
 import { cookieJar } from '@/device/cookies';
 import { commerceConfig } from '@/framework/config/commerceConfig';
 import { isRestored } from '@/framework/machines/snapshots';
-import { stateMachines } from '@/framework/machines/stateMachines';
 import { shareRun } from '@/framework/requests/shareRun';
 import { signInCookieName } from '@/framework/storage/accountCookies';
 import { forgetCustomer } from '@/framework/storage/sessionCookies';
 
 import { mendSession, tellAddressLater } from '../session/mendSession';
 import { isSignedIn } from '../session/isSignedIn';
+import { customerRecord } from '../session/signedInUser';
 import { tokenStore } from '../token/tokenStore';
 
 /**
@@ -34,7 +34,7 @@ export const forgetHalfSignIn = shareRun(async (): Promise<void> => {
  * platform already. Their record holds a password until then.
  */
 export async function forgetLeftSignIn(): Promise<void> {
-  const user = stateMachines.getData('authentication')?.context.user;
+  const user = customerRecord();
   if (!user?.currentPassword) return;
   await forgetHalfSignIn();
   await mendSession();

@@ -1,8 +1,9 @@
 import type { CompiledHooks } from '@/framework/documents';
 
 import type { MailedCode } from '../machines/authentication/definition';
+import { customerRecord } from '../session/signedInUser';
 import { askForCode, type CodeRequest } from './askForCode';
-import { customer, heldCode, noteCode } from './codeScreen';
+import { heldCode, noteCode } from './codeScreen';
 
 /** A request for a code that the phone remembers. */
 export interface NotedRequest extends CodeRequest {
@@ -22,15 +23,15 @@ export async function mailCode(
   hooks: CompiledHooks,
   texts?: Parameters<typeof askForCode>[3],
 ): Promise<string | undefined> {
-  const code = { service, at: Date.now(), screen: customer()?.mailedCodes?.[email]?.screen };
+  const code = { service, at: Date.now(), screen: customerRecord()?.mailedCodes?.[email]?.screen };
   noteCode(email, code);
   const wrong = await askForCode(request, email, hooks, texts);
-  const last = customer()?.mailedCodes?.[email];
+  const last = customerRecord()?.mailedCodes?.[email];
   if (wrong && last?.at === code.at) noteCode(email, { ...last, isDoubtful: true });
   return wrong;
 }
 
 /** Forgets a code that gets nobody in any more. */
 export function forgetCode(email: string): void {
-  if (customer()?.mailedCodes?.[email]) noteCode(email);
+  if (customerRecord()?.mailedCodes?.[email]) noteCode(email);
 }

@@ -4,6 +4,7 @@ import { watchForLeaving } from '@/framework/navigation/watchForLeaving';
 
 import { useCartStore } from '../cart/useCartStore';
 import { tellAddressLater } from '../session/mendSession';
+import { customerRecord } from '../session/signedInUser';
 import { activeHome } from '../store/activeSalesChannel';
 import { screenToReturnTo } from './enterFromHere';
 
@@ -40,6 +41,6 @@ export async function moveInAfterwards(): Promise<void> {
   if (askedFrom) linkTo(askedFrom, { over: activeHome() });
   tellAddressLater();
   const { orderFormId, keptCarts, moveToAccount } = useCartStore.getState();
-  const email = stateMachines.getData('authentication')?.context.user?.email;
+  const email = customerRecord()?.email;
   if (orderFormId || keptCarts.length > 0) await moveToAccount(email);
 }

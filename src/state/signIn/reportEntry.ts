@@ -1,7 +1,7 @@
 import type { JsonRecord } from '@/framework/documents';
-import { stateMachines } from '@/framework/machines/stateMachines';
 import { reportError } from '@/framework/telemetry/reportError';
 
+import { customerRecord } from '../session/signedInUser';
 import type { WayIn } from './waysIn';
 
 const messages = {
@@ -49,7 +49,7 @@ function report(
   { component, operation }: NonNullable<WayIn['reports']>,
   { tipo, mensaje, severity = 'HIGH', ...details }: Report,
 ): Promise<void> {
-  const user = stateMachines.getData('authentication')?.context.user;
+  const user = customerRecord();
   return reportError({
     segment: 'AUTHENTICATION_ERRORS',
     tipo,

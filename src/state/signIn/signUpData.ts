@@ -4,6 +4,7 @@ import { stateMachines } from '@/framework/machines/stateMachines';
 import { localDay } from '@/framework/utilities/localDay';
 
 import type { AuthenticationUser } from '../machines/authentication/definition';
+import { customerRecord } from '../session/signedInUser';
 import type { WayIn } from './waysIn';
 
 const digitsOf = (typed: unknown) => String(typed ?? '').replace(/\D/g, '');
@@ -15,7 +16,7 @@ const dayOf = (day: unknown) => (day instanceof Date ? localDay(day) : day);
  * now, and only the answer have been lost: then they come back by another way in.
  */
 export function signUpDataOf(email: string): AuthenticationUser | undefined {
-  const { mailedCodes: _, ...said } = stateMachines.getData('authentication')?.context.user ?? {};
+  const { mailedCodes: _, ...said } = customerRecord() ?? {};
   return (said.register || said.leftSignUp) && said.email === email ? said : undefined;
 }
 

@@ -6,6 +6,7 @@ import { atMost } from '@/framework/requests/atMost';
 import { logMarketingEvent } from '@/framework/telemetry/logMarketingEvent';
 import { explain } from '@/framework/toasts/topToasts';
 import { useCartStore } from '@/state/cart/useCartStore';
+import { customerRecord } from '@/state/session/signedInUser';
 import { checkOrderFormId } from '@/state/token/checkOrderFormId';
 
 import { generateCookiesScript, generateDOMScript, generateStylesScript } from './checkoutScripts';
@@ -35,7 +36,7 @@ export async function openCheckoutPage(
   parts?: PageParts,
 ): Promise<CheckoutPage | undefined> {
   const cookies = await handOverSession(orderFormId);
-  const user = stateMachines.getData('authentication')?.context.user;
+  const user = customerRecord();
   const [isTheirs] = await Promise.all([
     updateProfile(hooks, orderFormId),
     atMost(patience, checkOrderFormId(stateMachines, cookies, user), undefined),

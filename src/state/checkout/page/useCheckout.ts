@@ -72,9 +72,10 @@ export function useCheckout(props: CheckoutProps = {}) {
     const open = findOpen();
     isOutdated.current = undefined;
     if (!open) {
+      const close = () => setPage(undefined);
       closeLast();
-      closeLast = () => setPage(undefined);
-      closeLast();
+      close();
+      closeLast = close;
     }
     Promise.resolve(open ?? ready()).then((orderFormId) => {
       if (!isHere) return;

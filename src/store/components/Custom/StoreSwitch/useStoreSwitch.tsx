@@ -22,7 +22,10 @@ interface Question {
 /** Ends the last question: a link can have covered its screen, and lead to the next one. */
 let refuseLast = () => {};
 
-/** The way to the other store for whatever a customer taps. It asks first when they would lose a cart, or goods that may be paid. */
+/**
+ * The way to the other store for whatever a customer taps. It asks first when they would lose a cart, or goods that may
+ * be paid.
+ */
 export function useStoreSwitch() {
   const { hooks } = useExtension();
   const { changeStore } = useChangeStore();
