@@ -3,7 +3,7 @@ import { text } from 'node:stream/consumers';
 
 import { WebSocket } from 'ws';
 
-interface Call {
+export interface Call {
   url: string;
   method: string;
   headers: [string, string][];

@@ -6,7 +6,7 @@ import { buildSync } from 'esbuild';
 
 import { VirtualClock } from '../cart/VirtualClock';
 import type { openLayout } from './layout';
-import { Network } from './Network';
+import { Network, type Call } from './Network';
 import type { Box, Machine, System, View } from './system/types';
 import { ViewReports } from './ViewReports';
 import { isScreen, uncovered } from './views';
@@ -38,8 +38,10 @@ let compiled: Script | undefined;
 /** What a phone keeps while the app is closed. */
 export type Stored = Pick<System, 'storage' | 'secrets' | 'webCookies'>;
 
-/** How long an answer is on its way, in milliseconds: the same on any machine. */
+/** How long an answer is usually on its way, in milliseconds: the same on any machine. */
 export const travel = 30;
+/** How an answer comes: after so many milliseconds, or not at all. The store has done what was asked all the same. */
+type Way = number | 'lost' | 'silent';
 /** Views tell of their places so much later than they are drawn. */
 const layoutTime = 5;
 
@@ -64,6 +66,8 @@ export class Phone {
   readonly system: System;
   readonly context = createContext();
   readonly network: Network;
+  /** How the answer to a request comes. */
+  wayOf = (_call: Call): Way => travel;
   /** Called when the app has drawn something. */
   onDraw = () => {};
   /** Called with a name for what stands on the screen before somebody goes on. */
@@ -112,8 +116,11 @@ export class Phone {
         this.sent.push(clock.now);
         const answer = network.send(json);
         answer.catch(() => {});
+        const way = this.wayOf(JSON.parse(json));
+        if (way === 'silent') return;
+        if (way === 'lost') this.later(() => onFailure('The connection was lost'), travel);
         // By then it is there: no time goes by while the store is at it.
-        this.later(() => void answer.then(onAnswer, ({ message }) => onFailure(message)), travel);
+        else this.later(() => void answer.then(onAnswer, ({ message }) => onFailure(message)), way);
       },
       openSocket: (...call) => network.openSocket(...call),
       sendOverSocket: (...call) => network.sendOverSocket(...call),
