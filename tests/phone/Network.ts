@@ -1,3 +1,4 @@
+import { once } from 'node:events';
 import { request } from 'node:http';
 import { text } from 'node:stream/consumers';
 
@@ -36,7 +37,10 @@ export class Network {
 
   /** Gives what the app's HTTP client knows of an answer, as JSON. */
   send(json: string): Promise<string> {
-    const exchange = this.exchange(JSON.parse(json));
+    return this.follow(this.exchange(JSON.parse(json)));
+  }
+
+  private follow<Result>(exchange: Promise<Result>): Promise<Result> {
     this.exchanges.add(exchange);
     const forget = () => this.exchanges.delete(exchange);
     exchange.then(forget, forget);
@@ -77,14 +81,24 @@ export class Network {
     for (const [event, hear] of Object.entries(events)) socket.on(event, hear);
     socket.on('close', () => this.sockets.delete(id));
     this.sockets.set(id, socket);
+    this.follow(Promise.race([once(socket, 'open'), once(socket, 'close')]));
+  }
+
+  /** How many connections are open. */
+  get connections(): number {
+    return this.sockets.size;
   }
 
   sendOverSocket(id: number, text: string): void {
     this.sockets.get(id)?.send(text);
   }
 
+  /** As on Android, one that isn't open yet can't be closed. */
   closeSocket(id: number): void {
-    this.sockets.get(id)?.close();
+    const socket = this.sockets.get(id);
+    if (socket?.readyState !== WebSocket.OPEN) return;
+    this.follow(once(socket, 'close'));
+    socket.close();
   }
 
   close(): void {

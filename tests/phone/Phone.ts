@@ -116,19 +116,30 @@ export class Phone {
         this.sent.push(clock.now);
         const answer = network.send(json);
         answer.catch(() => {});
-        const way = this.wayOf(JSON.parse(json));
-        if (way === 'silent') return;
-        if (way === 'lost') this.later(() => onFailure('The connection was lost'), travel);
         // By then it is there: no time goes by while the store is at it.
-        else this.later(() => void answer.then(onAnswer, ({ message }) => onFailure(message)), way);
+        const arrive = () => void answer.then(onAnswer, ({ message }) => onFailure(message));
+        this.travel(JSON.parse(json), arrive, onFailure);
       },
-      openSocket: (...call) => network.openSocket(...call),
+      openSocket: (id, url, tell) =>
+        this.travel(
+          { url, method: 'GET', headers: [] },
+          () => network.openSocket(id, url, tell),
+          (message) => tell('websocketFailed', JSON.stringify({ id, message })),
+        ),
       sendOverSocket: (...call) => network.sendOverSocket(...call),
       closeSocket: (id) => network.closeSocket(id),
       onDraw: () => this.redraw(),
       boxOf: (view) => this.boxOf(view),
       command: (view, command, args) => this.obey(view, command, args),
     };
+  }
+
+  /** Lets an answer come, or get lost, as it is wished for this one. */
+  private travel(call: Call, arrive: () => void, lose: (why: string) => void): void {
+    const way = this.wayOf(call);
+    if (way === 'silent') return;
+    if (way === 'lost') this.later(() => lose('The connection was lost'), travel);
+    else this.later(arrive, way);
   }
 
   /** Gives the app what it has stored before it was closed. */

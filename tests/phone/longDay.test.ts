@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
 import { openPhones } from './openPhones';
-import type { Phone } from './Phone';
+import { type Phone, travel } from './Phone';
 import { customer, goBack, press, see, signIn } from './shopper';
 import { everyView } from './views';
 
@@ -11,6 +11,15 @@ import { everyView } from './views';
  * began.
  */
 const trips: Record<string, (phone: Phone) => Promise<void>> = {
+  async 'short looks at the home where connections open late'(phone) {
+    phone.wayOf = ({ url }) => (url.startsWith('ws') ? 2000 : travel);
+    for (let look = 1; look <= 3; look++) {
+      await press(phone, /^Carrito/);
+      await goBack(phone);
+    }
+    await phone.pass(5000);
+    assert.equal(phone.network.connections, 1);
+  },
   async 'to a product and back'(phone) {
     await press(phone, /^Arroz integral/);
     await see(phone, 'Descripción');

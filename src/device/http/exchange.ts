@@ -1,5 +1,6 @@
 import { cookieJar } from '../cookies';
 import { parseAnswer } from './parseAnswer';
+import { timeAnswer } from './quickestAnswer';
 import type { HttpAnswer, HttpInit } from './types';
 import { wire } from './wire';
 
@@ -15,6 +16,7 @@ export async function exchange(
   const usesJar = init.cookies !== 'omit';
   const isForgotten = cookieJar.watchForRemoval();
   const { Cookie = usesJar ? await jarText(url) : undefined, ...headers } = init.headers ?? {};
+  const noteTime = timeAnswer();
   const response = await fetch(url, {
     method: init.method,
     headers: {
@@ -28,6 +30,7 @@ export async function exchange(
     credentials: 'omit',
     redirect: wire.redirect,
   });
+  noteTime(response);
 
   // Nobody waits for the answer any more, and its cookies would speak of what has been given up.
   if (init.signal?.aborted) throw new Error('The answer came too late');

@@ -24,7 +24,9 @@ export function openSocket(url: string, { onOpen, onMessage, onClose }: SocketEv
   return {
     send: (text) => socket.send(text),
     close() {
-      socket.onopen = socket.onmessage = socket.onerror = socket.onclose = null;
+      socket.onmessage = socket.onerror = socket.onclose = null;
+      // Android can't close what isn't open yet.
+      socket.onopen = () => socket.close();
       socket.close();
     },
   };

@@ -1,3 +1,4 @@
+import { httpRequest } from '@/device/http';
 import type { CompiledHooks, HookInput } from '@/framework/documents';
 
 import { findSponsored, putFirst, reportClick, reportImpressions } from './auction';
@@ -71,6 +72,32 @@ test.each([
   const found = findSponsored(auctionHooks(answers).hooks, place);
   await jest.advanceTimersByTimeAsync(1000);
   expect(await found).toEqual({ winners: [], products: [] });
+  jest.useRealTimers();
+});
+
+test('nobody waits for winners where even the quickest answer comes late', async () => {
+  jest.useFakeTimers();
+  const answer = async (ms: number, ok: boolean) => {
+    globalThis.fetch = (async () => {
+      await new Promise((resolve) => setTimeout(resolve, ms));
+      return { ok, status: ok ? 200 : 404, headers: new Headers(), text: async () => '' };
+    }) as unknown as typeof fetch;
+    const request = httpRequest('https://shop.example');
+    await jest.advanceTimersByTimeAsync(ms);
+    await request;
+  };
+  const isAuctioned = async () => {
+    const { hooks, asked } = auctionHooks({ useCategoryOrSearchAuction: { results: [] } });
+    await findSponsored(hooks, place);
+    return asked.length > 0;
+  };
+  expect(await isAuctioned()).toBe(true);
+  await answer(700, true);
+  await answer(5, false);
+  expect(await isAuctioned()).toBe(false);
+  await answer(400, true);
+  await answer(3000, true);
+  expect(await isAuctioned()).toBe(true);
   jest.useRealTimers();
 });
 

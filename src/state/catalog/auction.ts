@@ -1,3 +1,4 @@
+import { quickestAnswer } from '@/device/http/quickestAnswer';
 import type { CompiledHooks } from '@/framework/documents';
 import { askHook } from '@/framework/requests/askHook';
 import { atMost } from '@/framework/requests/atMost';
@@ -22,14 +23,15 @@ export interface Sponsored {
 
 export const noSponsored: Sponsored = { winners: [], products: [] };
 
-/** How long a list waits for its advertisements. */
+/** How long a list waits for its advertisements. Two answers bring them, one after the other. */
 const patience = 1000;
 
-/** Auctions the first places of a list. Whatever goes wrong or takes too long, there are none. */
+/** Auctions the first places of a list. Whatever goes wrong, takes too long or would, there are none. */
 export async function findSponsored(
   hooks: CompiledHooks,
   auction: ParsedPath & Record<string, unknown>,
 ): Promise<Sponsored> {
+  if (quickestAnswer() > patience / 2) return noSponsored;
   const found = runAuction(hooks, auction).catch(() => noSponsored);
   return atMost(patience, found, noSponsored);
 }

@@ -112,6 +112,24 @@ test('what else there is to know of an order is read again at each step', async 
   expect(count()).toMatchObject({ useOrderDetail: 4, useCurrentOrderStatus: 4 });
 });
 
+test('an order that has come is followed no longer once its last steps are known', async () => {
+  const { result } = await follow();
+  answers = {
+    ...answers,
+    useCurrentOrderStatus: step('ENTREGA', true),
+    useOrderStatuses: undefined,
+  };
+  await wait(15);
+  expect(result.current.step).toBe('ENTREGA');
+
+  answers.useOrderStatuses = [step('ALISTAMIENTO', true), step('ENTREGA', true)];
+  await wait(15);
+  expect(result.current.steps).toHaveLength(2);
+  asked.length = 0;
+  await wait(600);
+  expect(asked).toEqual([]);
+});
+
 test('an order that was cancelled meanwhile is followed no longer', async () => {
   const { result } = await follow();
   answers = {

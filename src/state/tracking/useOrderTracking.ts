@@ -9,7 +9,7 @@ import { asCancelling } from '../orders/cancellations';
 import normalizeOrderStatus from '../orders/normalizeOrderStatus';
 import { readOrder } from '../orders/readOrder';
 import { readStoreRecord } from '../orders/readStoreRecord';
-import getOrderStatusInfoVuntal, { meansCancelled } from '../orders/statusLabels';
+import getOrderStatusInfoVuntal, { meansCancelled, meansDelivered } from '../orders/statusLabels';
 import { useCancellations } from '../orders/useCancellations';
 import { type CourierStatus, readPage, readStatus, readSteps } from './courier';
 import { trackedStep } from './trackedStep';
@@ -45,6 +45,7 @@ export function useOrderTracking(orderId: string, { hasRecord }: { hasRecord: bo
   });
 
   const isCancelled = meansCancelled(order?.status);
+  const step = trackedStep(courier?.status, order?.status);
   const followed = isCancelled ? undefined : about;
   const map = useAnswer({
     about: followed,
@@ -53,7 +54,7 @@ export function useOrderTracking(orderId: string, { hasRecord }: { hasRecord: bo
   const steps = useAnswer({ about: followed, ask: () => readSteps(hooks, orderId) });
 
   usePolling({
-    about: isCancelled ? undefined : orderId,
+    about: isCancelled || meansDelivered(step) ? undefined : orderId,
     every: 15_000,
     ask: () => readStatus(hooks, orderId),
     take(reply) {
@@ -65,7 +66,6 @@ export function useOrderTracking(orderId: string, { hasRecord }: { hasRecord: bo
     },
   });
 
-  const step = trackedStep(courier?.status, order?.status);
   const statusId = isCancelled ? 6 : record.answer?.statusId;
   return {
     order,

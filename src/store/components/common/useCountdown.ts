@@ -1,25 +1,28 @@
 import { useEffect, useState } from 'react';
 
-/** Counts seconds down, by the clock: a phone that sleeps doesn't tick. */
+import { useIsSeen } from '@/framework/navigation/useIsSeen';
+
+const endAfter = (seconds: number) => Date.now() + seconds * 1000;
+
+/** Counts seconds down where somebody looks, by the clock: a phone that sleeps doesn't tick. */
 export function useCountdown(
   seconds: number,
 ): [secondsLeft: number, restart: (from?: number) => void] {
+  const isSeen = useIsSeen();
   const [secondsLeft, setSecondsLeft] = useState(seconds);
-  const [round, setRound] = useState({ seconds });
+  const [end, setEnd] = useState(() => endAfter(seconds));
+  const isOver = secondsLeft <= 0;
   useEffect(() => {
-    if (round.seconds <= 0) return undefined;
-    const start = Date.now();
-    const timer = setInterval(() => {
-      const left = round.seconds - Math.round((Date.now() - start) / 1000);
-      setSecondsLeft(Math.max(left, 0));
-      if (left <= 0) clearInterval(timer);
-    }, 1000);
+    if (!isSeen || isOver) return undefined;
+    const tick = () => setSecondsLeft(Math.max(Math.round((end - Date.now()) / 1000), 0));
+    tick();
+    const timer = setInterval(tick, 1000);
     return () => clearInterval(timer);
-  }, [round]);
+  }, [end, isSeen, isOver]);
 
   function restart(from = seconds) {
     setSecondsLeft(from);
-    setRound({ seconds: from });
+    setEnd(endAfter(from));
   }
   return [secondsLeft, restart];
 }

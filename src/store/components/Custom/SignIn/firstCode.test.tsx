@@ -16,6 +16,10 @@ import { emailRoutes } from './emailRoutes';
 import { CustomFormOtpRegisterAuthCero, ResentOtpAuthCero } from './providerSteps';
 
 const mockMail = jest.fn();
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}));
 jest.mock('@/framework/navigation/linkTo', () => ({ linkTo: jest.fn() }));
 jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('@/framework/toasts/topToasts', () => ({ refuse: jest.fn() }));

@@ -6,6 +6,10 @@ import { refuse } from '@/framework/toasts/topToasts';
 
 import { ResendOtpCode } from './ResendOtpCode';
 
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}));
 jest.mock('@/framework/machines/stateMachines', () => ({
   stateMachines: { getData: () => ({ context: { user: { email: 'ana@example.co' } } }) },
 }));
