@@ -19,6 +19,15 @@ const trips: Record<string, (phone: Phone) => Promise<void>> = {
     await goBack(phone);
     await see(phone, /^Estás ubicado/);
   },
+
+  async 'to a product of the express store, and back by the bar'(phone) {
+    await press(phone, /^Supermercado/);
+    await press(phone, /^Entrega 15min/);
+    await see(phone, 'Descripción');
+    await goBack(phone);
+    await press(phone, /^Norvanta/);
+    await see(phone, rice);
+  },
 };
 
 const phones = openPhones('android');

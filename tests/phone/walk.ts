@@ -116,6 +116,11 @@ export function walk(system: SystemName) {
     assert.ok(page.props.newSource.uri.includes(`/checkout/?orderFormId=${orderFormId}`));
     assert.equal(phone.system.webCookies.get('checkout.vtex.com'), `__ofid=${orderFormId}`);
 
+    const isSamePage = () => assert.equal(phone.shown.find(isWebPage)?.tag, page.tag);
+    await openLink(phone, '/vrumo');
+    await press(phone, 'Permanecer en Norvanta');
+    await eventually(phone, isSamePage);
+
     const lookElsewhere = async () => {
       await openLink(phone, '/product/tetera-esmaltada-2-litros-ollaria/p');
       await see(phone, 'Descripción');
@@ -128,7 +133,7 @@ export function walk(system: SystemName) {
     await see(phone, 'Descripción');
     await goBack(phone);
     // It may be a bank's by now.
-    await eventually(phone, () => assert.equal(phone.shown.find(isWebPage)?.tag, page.tag));
+    await eventually(phone, isSamePage);
 
     const order = { orderFormId, email: customer.email };
     const { orderId } = await phones.control('POST', 'orders', order);

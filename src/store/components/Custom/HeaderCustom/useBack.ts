@@ -12,16 +12,17 @@ export function useBack({ iconLeftLogicGoBack, logicBack }: HeaderProps) {
   const navigation = useNavigation();
   const { Navigation, StateMachine } = useCommons();
 
-  const goHome = useCallback(
-    () => Navigation.linkTo(activeHome(StateMachine)),
-    [Navigation, StateMachine],
-  );
+  const goHome = () => Navigation.linkTo(activeHome(StateMachine));
   // Whoever changed stores for a product has screens of the other one behind them.
   const hasChangedStore = Navigation.route()?.params?.from === 'norvanta';
+  const leaveOtherStore = useCallback(
+    () => Navigation.linkTo(activeHome(StateMachine), { replace: true }),
+    [Navigation, StateMachine],
+  );
   useFocusEffect(
     useCallback(
-      () => (hasChangedStore ? onBackPress(goHome) : undefined),
-      [hasChangedStore, goHome],
+      () => (hasChangedStore ? onBackPress(leaveOtherStore) : undefined),
+      [hasChangedStore, leaveOtherStore],
     ),
   );
 
@@ -33,7 +34,8 @@ export function useBack({ iconLeftLogicGoBack, logicBack }: HeaderProps) {
       StateMachine.getData('geoManager')?.context.selectedView === 'register-address';
 
     if (iconLeftLogicGoBack && logicBack) logicBack();
-    else if (name === 'order-placed' || hasChangedStore) goHome();
+    else if (hasChangedStore) leaveOtherStore();
+    else if (name === 'order-placed') goHome();
     else if (iconLeftLogicGoBack && isAddingAddress()) {
       StateMachine.send('geoManager', 'REGISTERED-ADDRESS');
     } else if (navigation.canGoBack()) navigation.goBack();
