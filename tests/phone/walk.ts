@@ -204,6 +204,28 @@ export function walk(system: SystemName) {
     await see(phone, /^¿Quieres recomendaciones/);
   });
 
+  test('who changes stores for a product comes back to the home there, and to nothing behind it', async () => {
+    await phones.control('POST', 'customers', customer);
+    const closed = phones.open();
+    await signIn(closed);
+    closed.close();
+    for (const path of ['/home', '/plp-search/supermercado']) {
+      const phone = phones.open(closed, path);
+      if (path === '/home') await press(phone, /^Supermercado/);
+      await press(phone, /^Entrega 15min/);
+      await see(phone, 'Descripción');
+      if (system === 'ios') {
+        await assert.rejects(goBack(phone), /No swipe/);
+        await press(phone, 'Volver');
+      } else await goBack(phone);
+      await see(phone, /^Todo lo que necesitas en/);
+      assert.deepEqual(routesOf(phone), ['vrumo']);
+      const stack = phone.shown.find(({ viewName }) => viewName === 'RNSScreenStack')!;
+      assert.equal(pile(stack).length, 1);
+      phone.close();
+    }
+  });
+
   test('a link into the express store asks what becomes of the cart', async () => {
     const phone = phones.open();
     await openHome(phone);

@@ -12,7 +12,7 @@ import { TabBarCart } from './TabBarCart';
 
 const mockLinkTo = jest.fn();
 const mockSend = jest.fn();
-const mockNavigation = { canGoBack: jest.fn(), goBack: jest.fn() };
+const mockNavigation = { canGoBack: jest.fn(), goBack: jest.fn(), setOptions: jest.fn() };
 let mockRoute: { name: string; params?: object; path?: string };
 let mockContexts: Record<string, object>;
 jest.mock('@react-navigation/native', () => ({

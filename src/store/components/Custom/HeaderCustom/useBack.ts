@@ -1,5 +1,5 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useCallback, useLayoutEffect } from 'react';
 
 import { onBackPress } from '@/device/backButton';
 import { useCommons } from '@/framework/commerce/useCommons';
@@ -19,6 +19,10 @@ export function useBack({ iconLeftLogicGoBack, logicBack }: HeaderProps) {
     () => Navigation.linkTo(activeHome(StateMachine), { replace: true }),
     [Navigation, StateMachine],
   );
+  // An iPhone's swipe would lead there, and nobody can take it over.
+  useLayoutEffect(() => {
+    if (hasChangedStore) navigation.setOptions({ gestureEnabled: false });
+  }, [hasChangedStore, navigation]);
   useFocusEffect(
     useCallback(
       () => (hasChangedStore ? onBackPress(leaveOtherStore) : undefined),
