@@ -96,11 +96,15 @@ let mockSplashLink: string | undefined;
 /** Each screen that was mounted, and then what became of it. */
 let mockLife: string[];
 
+function MockPayment() {
+  useLastingScreen();
+  return null;
+}
+
 /** Says which screen it is, and links on while it is being mounted, as the splash does. */
 function MockScreen({ name, params }: { name: string; params?: object }) {
   const link = useLinkTo();
   const hasBeenSeen = useHasBeenSeen();
-  if (name === 'pay') useLastingScreen();
   useEffect(() => {
     mockLife.push(`${name} is there`);
     return () => void mockLife.push(`${name} is gone`);
@@ -125,7 +129,10 @@ jest.mock('../styles/StyleguideProvider', () => {
 });
 jest.mock('../screens/ExtensionComponent', () => ({
   ExtensionComponent: ({ route }: ExtensionComponentProps) => (
-    <MockScreen name={route.name} params={route.params} />
+    <>
+      {route.name === 'pay' && <MockPayment />}
+      <MockScreen name={route.name} params={route.params} />
+    </>
   ),
 }));
 
