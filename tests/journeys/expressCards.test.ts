@@ -36,7 +36,7 @@ test('a card leads to its product in the express store, and every way back stays
   for (const goBack of [() => press(page, 'Volver'), () => page.goBack()]) {
     await goBack();
     await see(page, 'Todo lo que necesitas en tiempo récord');
-    await page.goBack();
+    await page.goForward();
     await page.waitForURL(/from=norvanta/);
   }
 });

@@ -6,6 +6,8 @@ import { type Phone, travel } from './Phone';
 import { customer, goBack, press, see, signIn } from './shopper';
 import { everyView } from './views';
 
+const rice = /^Arroz integral/;
+
 /**
  * What customers do again and again while the app stays open for days leaves nothing behind. Each trip ends where it
  * began.
@@ -21,10 +23,19 @@ const trips: Record<string, (phone: Phone) => Promise<void>> = {
     assert.equal(phone.network.connections, 1);
   },
   async 'to a product and back'(phone) {
-    await press(phone, /^Arroz integral/);
+    await press(phone, rice);
     await see(phone, 'Descripción');
     await goBack(phone);
     await see(phone, /^Estás ubicado/);
+  },
+
+  async 'to a product of the express store, and back by the bar'(phone) {
+    await press(phone, /^Supermercado/);
+    await press(phone, /^Entrega 15min/);
+    await see(phone, 'Descripción');
+    await goBack(phone);
+    await press(phone, /^Norvanta/);
+    await see(phone, rice);
   },
 };
 
@@ -40,10 +51,13 @@ for (const [name, take] of Object.entries(trips)) {
       await take(phone);
       await take(phone);
       await phone.pass(5000);
-      return [...everyView(phone.roots)].length;
+      const views = [...everyView(phone.roots)].length;
+      return { views, listeners: phone.system.countListeners() };
     };
     const before = await takeTwice();
     const after = await takeTwice();
-    assert.ok(after < before * 1.1, `${before} views have become ${after}`);
+    const change = `${JSON.stringify(before)} has become ${JSON.stringify(after)}`;
+    assert.ok(after.views < before.views * 1.1, change);
+    assert.ok(after.listeners <= before.listeners, change);
   });
 }

@@ -116,6 +116,11 @@ export function walk(system: SystemName) {
     assert.ok(page.props.newSource.uri.includes(`/checkout/?orderFormId=${orderFormId}`));
     assert.equal(phone.system.webCookies.get('checkout.vtex.com'), `__ofid=${orderFormId}`);
 
+    const isSamePage = () => assert.equal(phone.shown.find(isWebPage)?.tag, page.tag);
+    await openLink(phone, '/vrumo');
+    await press(phone, 'Permanecer en Norvanta');
+    await eventually(phone, isSamePage);
+
     const lookElsewhere = async () => {
       await openLink(phone, '/product/tetera-esmaltada-2-litros-ollaria/p');
       await see(phone, 'Descripción');
@@ -128,7 +133,7 @@ export function walk(system: SystemName) {
     await see(phone, 'Descripción');
     await goBack(phone);
     // It may be a bank's by now.
-    await eventually(phone, () => assert.equal(phone.shown.find(isWebPage)?.tag, page.tag));
+    await eventually(phone, isSamePage);
 
     const order = { orderFormId, email: customer.email };
     const { orderId } = await phones.control('POST', 'orders', order);
@@ -197,6 +202,28 @@ export function walk(system: SystemName) {
     await see(phone, 'Descripción');
     await goBack(phone);
     await see(phone, /^¿Quieres recomendaciones/);
+  });
+
+  test('who changes stores for a product comes back to the home there, and to nothing behind it', async () => {
+    await phones.control('POST', 'customers', customer);
+    const closed = phones.open();
+    await signIn(closed);
+    closed.close();
+    for (const path of ['/home', '/plp-search/supermercado']) {
+      const phone = phones.open(closed, path);
+      if (path === '/home') await press(phone, /^Supermercado/);
+      await press(phone, /^Entrega 15min/);
+      await see(phone, 'Descripción');
+      if (system === 'ios') {
+        await assert.rejects(goBack(phone), /No swipe/);
+        await press(phone, 'Volver');
+      } else await goBack(phone);
+      await see(phone, /^Todo lo que necesitas en/);
+      assert.deepEqual(routesOf(phone), ['vrumo']);
+      const stack = phone.shown.find(({ viewName }) => viewName === 'RNSScreenStack')!;
+      assert.equal(pile(stack).length, 1);
+      phone.close();
+    }
   });
 
   test('a link into the express store asks what becomes of the cart', async () => {

@@ -9,6 +9,7 @@ import { GlobalStateProvider } from '../machines/GlobalStateProvider';
 import { useStateMachines } from '../machines/useStateMachines';
 import type { ExtensionComponentProps } from '../screens/ExtensionComponent';
 import { useHasBeenSeen } from '../screens/FirstSight';
+import { useLastingScreen } from '../screens/useCurrentBlock';
 import { drawAhead, linkTo, navigation, openPath } from './linkTo';
 import { Render } from './Render';
 import { useLinkTo } from './useLinkTo';
@@ -36,6 +37,13 @@ const mockRoutes: RouteTree = {
         'plp-search': tab('plp-search/:department?', 'Búsqueda', { tabBarItemHide: true }),
       },
     },
+    other: {
+      type: 'Tab',
+      path: 'other',
+      options: { headerShown: false },
+      screens: { otherHome: tab('home', 'Otra'), otherLists: tab('lists', 'Sus listas') },
+    },
+    pay: { type: 'Component', path: 'pay' },
     auth: {
       type: 'Stack',
       path: 'auth',
@@ -88,6 +96,11 @@ let mockSplashLink: string | undefined;
 /** Each screen that was mounted, and then what became of it. */
 let mockLife: string[];
 
+function MockPayment() {
+  useLastingScreen();
+  return null;
+}
+
 /** Says which screen it is, and links on while it is being mounted, as the splash does. */
 function MockScreen({ name, params }: { name: string; params?: object }) {
   const link = useLinkTo();
@@ -116,7 +129,10 @@ jest.mock('../styles/StyleguideProvider', () => {
 });
 jest.mock('../screens/ExtensionComponent', () => ({
   ExtensionComponent: ({ route }: ExtensionComponentProps) => (
-    <MockScreen name={route.name} params={route.params} />
+    <>
+      {route.name === 'pay' && <MockPayment />}
+      <MockScreen name={route.name} params={route.params} />
+    </>
   ),
 }));
 
@@ -201,6 +217,52 @@ test('a list that takes the place of another is shown by the same screen', async
   expect(navigation.getCurrentRoute()).toMatchObject({ key, path: '/plp-search/licores' });
   act(() => navigation.goBack());
   await shown('splash');
+});
+
+describe('tabs that open where others are open', () => {
+  const paths = {
+    tabs: '/home/home',
+    others: '/other/home',
+    list: '/plp-search/lacteos',
+    nextList: '/plp-search/licores',
+    pay: '/pay',
+  };
+  const names: Record<string, string> = { main: 'tabs', other: 'others', 'plp-search': 'list' };
+  const open = () => navigation.getRootState()!.routes.map(({ name }) => names[name] ?? name);
+
+  test.each<[string, (keyof typeof paths)[], { replace?: boolean }, string[]]>([
+    ['take their place with all above', ['tabs', 'list', 'nextList'], {}, ['others']],
+    ['also in place of the last one', ['tabs', 'list', 'nextList'], { replace: true }, ['others']],
+    ['take that of the same ones too', ['others', 'list'], { replace: true }, ['others']],
+    ['leave a payment below', ['tabs', 'pay', 'list'], {}, ['tabs', 'pay', 'list', 'others']],
+    [
+      'and replace what covers it',
+      ['tabs', 'pay', 'list'],
+      { replace: true },
+      ['tabs', 'pay', 'others'],
+    ],
+    ['replace a payment in front', ['tabs', 'pay'], { replace: true }, ['others']],
+    ['leave what has no tabs below', ['list'], {}, ['list', 'others']],
+    ['replace it', ['list', 'nextList'], { replace: true }, ['others']],
+  ])('%s', async (_, before, options, after) => {
+    render(<App />);
+    await shown('splash');
+    before.forEach((place, at) => act(() => linkTo(paths[place], { replace: at === 0 })));
+    act(() => linkTo(paths.others, options));
+    await shown('otherHome');
+    expect(open()).toEqual(after);
+  });
+
+  test('do so for links from outside', async () => {
+    render(<App />);
+    await shown('splash');
+    act(() => linkTo(paths.tabs, { replace: true }));
+    act(() => linkTo(paths.list));
+    const [hear] = jest.mocked(onUrl).mock.lastCall!;
+    act(() => hear('norvanta://other/lists'));
+    await shown('otherLists');
+    expect(open()).toEqual(['others']);
+  });
 });
 
 test('a step that takes the place of another leaves those before it', async () => {

@@ -13,18 +13,19 @@ import { parseDeepLink } from '../links/parseDeepLink';
 import { enqueueEvent } from '../links/pendingUrls';
 import { getNavigatorLinkingConfig } from './getNavigatorLinkingConfig';
 import { takeLaunchLink } from './launchLink';
+import { NavigatorType } from './NavigatorType';
 import { stateOfPath } from './stateOfPath';
 
 type State = NonNullable<ReturnType<typeof getStateFromPath>>;
 export type Linking = ReturnType<typeof createLinking>;
 
 /**
- * How paths and the route tree's screens belong together. `placeOf` may open another path than a link names, and
- * `placeOfPage` gives one for a URL that no route takes.
+ * How paths and the route tree's screens belong together. `placeOf` may open another path than a link names, or none for
+ * now, and `placeOfPage` gives one for a URL that no route takes.
  */
 export function createLinking(
   routes: RouteTree,
-  placeOf = (link: string) => link,
+  placeOf = (link: string): string | undefined => link,
   placeOfPage = (_url: string): string | undefined => undefined,
 ) {
   const prefixes = routes.prefixes ?? [];
@@ -32,8 +33,8 @@ export function createLinking(
 
   const stateOf = (link: string): State | undefined => {
     const path = placeOf(link);
-    const state = stateOfPath(path, config);
-    if (state) readQuery(state, path);
+    const state = path === undefined ? undefined : stateOfPath(path, config);
+    if (path !== undefined && state) readQuery(state, path);
     return state;
   };
 
@@ -72,6 +73,7 @@ export function createLinking(
   return {
     prefixes,
     config,
+    isTabs: (name: string) => routes.screens[name]?.type === NavigatorType.tab,
     getStateFromPath: stateOf,
     getPathFromState: (state, options) => getPathFromState(addressable(state), options),
     getInitialURL() {
@@ -79,7 +81,7 @@ export function createLinking(
       return url && take(url);
     },
     subscribe: (open) => onUrl((url) => open(take(url))),
-  } satisfies LinkingOptions<ParamListBase>;
+  } satisfies LinkingOptions<ParamListBase> & { isTabs: unknown };
 }
 
 /** Servers refuse the addresses that a few pages of text would make. */

@@ -1,11 +1,11 @@
-let rule = (path: string): string => path;
+let rule = (path: string): string | undefined => path;
 
-/** Has links open another path than they name, where that one can't be opened yet. */
+/** Has links open another path than they name, or none, where that one can't be opened yet. */
 export function leadLinks(by: typeof rule): void {
   rule = by;
 }
 
-export const placeOfLink = (path: string): string => rule(path);
+export const placeOfLink = (path: string): string | undefined => rule(path);
 
 let pageRule = (_url: string): string | undefined => undefined;
 

@@ -2,11 +2,13 @@ import {
   CommonActions,
   createNavigationContainerRef,
   getActionFromState,
+  type NavigationState,
   type ParamListBase,
   StackActions,
   type StackNavigationState,
 } from '@react-navigation/native';
 
+import { isLasting } from '../screens/useCurrentBlock';
 import type { Linking } from './createLinking';
 import { stateOfPath } from './stateOfPath';
 
@@ -20,7 +22,7 @@ let waiting: Parameters<LinkTo> | undefined;
 /**
  * Opens the screen that an app path names. A path that no route takes is logged and changes nothing. With
  * `replace` the way back doesn't lead to the screen that is left; one that can show what the path names stays open
- * and does. With `over` it leads to the screen that this other path names.
+ * and does. With `over` it leads to the screen that this other path names. Nobody goes back from tabs to other ones.
  */
 export type LinkTo = (path: string, options?: { replace?: boolean; over?: string }) => void;
 
@@ -37,7 +39,7 @@ export const linkTo: LinkTo = (path, options) => {
     const action =
       found?.type === 'NAVIGATE' && options?.replace ? replaceBy(found.payload) : found;
     if (action) navigation.dispatch({ target: navigation.getRootState()?.key, ...action });
-    else if (__DEV__) console.warn(`No route takes the path ${path}`);
+    else if (__DEV__ && !hasRoute(path)) console.warn(`No route takes the path ${path}`);
   } catch (error) {
     if (__DEV__) console.warn(`The path ${path} can't be opened`, error);
   }
@@ -54,10 +56,37 @@ let ahead: string | undefined;
 /** The navigation's action that opens the place that a link names. */
 export const actionFor: typeof getActionFromState = (state, config) => {
   const action = getActionFromState(state, config);
-  if (action?.type !== 'NAVIGATE' || action.payload.name !== ahead) return action;
+  if (action?.type !== 'NAVIGATE') return action;
+  if (action.payload.name !== ahead) return inPlaceOfTabs(action.payload, false) ?? action;
   // The library would look for it among the screens to go back to, and stay where it is.
   return { ...action, payload: { ...action.payload, pop: false } };
 };
+
+type Place = { name: string; params?: object; path?: string };
+type OpenRoute = NavigationState['routes'][number];
+
+/** Whether somebody pays there, or awaits a code. */
+const isBusy = ({ key, state }: Partial<OpenRoute>): boolean =>
+  (!!key && isLasting(key)) || !!state?.routes.some(isBusy);
+
+/**
+ * Tabs take the place of those that are open, with all that lies on them: each has a whole home. Only what mustn't begin
+ * anew stays, unless it is the screen in front and to be replaced. Nothing where there is nothing to take away.
+ */
+function inPlaceOfTabs({ name, params, path }: Place, isReplacing: boolean) {
+  const root = navigation.isReady() ? navigation.getRootState() : undefined;
+  if (root?.type !== 'stack' || !linking?.isTabs(name)) return undefined;
+  const { routes } = root;
+  const start = routes.slice(0, isReplacing ? -1 : undefined).findLastIndex(isBusy) + 1;
+  const tabs = routes.findIndex((route, at) => at >= start && linking!.isTabs(route.name));
+  // Who has come by a link may have none.
+  const at = tabs < 0 && isReplacing ? start : tabs;
+  const open = routes[at];
+  if (!open || (isReplacing ? at === routes.length - 1 : open.name === name)) return undefined;
+  const opened = open.name === name ? { ...open, params, path } : { name, params, path };
+  const left = { ...root, index: at, routes: [...routes.slice(0, at), opened] };
+  return { ...CommonActions.reset(left), target: root.key };
+}
 
 /**
  * The same for a link from outside the app. One that comes while the first screen still leads on begins anew, as if it
@@ -106,7 +135,10 @@ export function isGone(path: string): boolean {
   return !!open && !!route && !open.routeNames.includes(route.name);
 }
 
-function replaceBy({ name, params, path }: { name: string; params?: object; path?: string }) {
+function replaceBy(place: Place) {
+  const { name, params, path } = place;
+  const taken = inPlaceOfTabs(place, true);
+  if (taken) return taken;
   const root = navigation.getRootState();
   const open = root?.routes.at(-1);
   if (!root || open?.name !== name) return StackActions.replace(name, params);

@@ -11,6 +11,8 @@ const workTime = 120_000;
 /** The screens that stay as they are, by the keys of their routes: once for each component that needs it. */
 const lasting: string[] = [];
 
+export const isLasting = (key: string): boolean => lasting.includes(key);
+
 /**
  * Has no newer document start the screen anew as long as the component is there, also when the customer has been away
  * for long or another screen covers this one: they may be reading a code in their mail, or paying in their bank's app.
@@ -39,11 +41,10 @@ export function useCurrentBlock(newest: ScreenBlock | undefined): ScreenBlock | 
   useLayoutEffect(() => {
     if (!isNews) return undefined;
     const take = () => hold(newest);
-    const isLasting = () => lasting.includes(key);
     const lately = Math.max(openedAt, Date.now() - workTime);
     const isBusy = held && navigation?.isFocused() && hasTouchedSince(lately);
-    if (isBusy || isLasting()) {
-      return navigation?.addListener('blur', () => isLasting() || take());
+    if (isBusy || isLasting(key)) {
+      return navigation?.addListener('blur', () => isLasting(key) || take());
     }
     take();
     return undefined;

@@ -1,5 +1,7 @@
 import { create } from 'zustand';
 
+import { navigation } from '@/framework/navigation/linkTo';
+
 import { activeHome, isExpressActive } from './activeSalesChannel';
 
 /** The link into the express store that a customer has followed who has still to enter it. */
@@ -7,9 +9,10 @@ export const useExpressLink = create<{ path?: string }>(() => ({}));
 
 /**
  * Links can name a screen of the express store while the customer is in the main one: in a campaign, on a web page,
- * in a browser's bookmark. They get to see the same of the main store, and from there they are taken over.
+ * in a browser's bookmark. They get to see the same of the main store, and from there they are taken over. To its home
+ * nobody is led away from what they may be paying or filling in: they are asked where they are.
  */
-export function placeInStore(path: string): string {
+export function placeInStore(path: string): string | undefined {
   const [isExpress, place = ''] = /^\/?vrumo(?:[/?](.*))?$/.exec(path) ?? [];
   if (isExpress === undefined || isExpressActive()) {
     // Who has followed another link since wants to be there.
@@ -18,5 +21,7 @@ export function placeInStore(path: string): string {
     return /^\/?home\/?(\?|$)/.test(path) ? activeHome() : path;
   }
   useExpressLink.setState({ path });
-  return place.startsWith('plp-search') ? `/${place}` : '/home';
+  if (place.startsWith('plp-search')) return `/${place}`;
+  const isAmidst = navigation.isReady() && navigation.getRootState()!.routes.length > 1;
+  return isAmidst ? undefined : '/home';
 }

@@ -103,9 +103,27 @@ export const globals = {
   TextEncoder,
 };
 
+/** Through this the app hears of the phone. */
+const emitter = () => (globalThis as any).__rctDeviceEventEmitter;
+
 /** Tells the app what has happened to the phone. */
 export const announce = (event: string, payload: object): void =>
-  run(() => (globalThis as any).__rctDeviceEventEmitter.emit(event, payload));
+  run(() => emitter().emit(event, payload));
+
+const heardEvents = new Set<string>();
+
+/** Notes from now on what the app listens to. */
+export function watchListeners(): void {
+  const app = emitter();
+  const listen = app.addListener;
+  app.addListener = (event: string, ...rest: unknown[]) => {
+    heardEvents.add(event);
+    return listen.call(app, event, ...rest);
+  };
+}
+
+export const countListeners = (): number =>
+  [...heardEvents].reduce((sum, event) => sum + emitter().listenerCount(event), 0);
 
 /** Asks the app for one of the things that can be called by name. */
 export const call = (name: string, method: string, ...args: unknown[]): void =>

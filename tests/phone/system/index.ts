@@ -1,9 +1,9 @@
 import { community, storage, webCookies } from './community';
-import { announce, call, globals } from './globals';
+import { announce, call, countListeners, globals, watchListeners } from './globals';
 import { limitEngine } from './limitEngine';
 import { linked, nativeCode } from './linked';
 import { reactNative } from './reactNative';
-import { secrets, toolkit } from './toolkit';
+import { countToolkitListeners, secrets, toolkit } from './toolkit';
 import { roots, tell, viewManager } from './views';
 import type { System, View } from './types';
 
@@ -25,14 +25,17 @@ export const system: System = {
   storage,
   secrets,
   webCookies,
-  startApp: () =>
+  startApp() {
+    watchListeners();
     call(
       'AppRegistry',
       'runApplication',
       'main',
       { rootTag: 1, initialProps: {}, fabric: true },
       1,
-    ),
+    );
+  },
+  countListeners: () => countListeners() + countToolkitListeners(),
   tell: (view, event, json, priority) => tell(view, event, read(json), priority),
   touch(view: View, event, json) {
     const touch = { ...read(json), target: view.instance };

@@ -4,7 +4,7 @@ import { isAndroid, machine } from './machine';
 type Listener = (...args: unknown[]) => void;
 
 class EventEmitter {
-  private readonly listeners = new Map<string, Set<Listener>>();
+  protected readonly listeners = new Map<string, Set<Listener>>();
 
   addListener(event: string, listener: Listener) {
     const all = this.listeners.get(event) ?? new Set();
@@ -24,7 +24,16 @@ class EventEmitter {
     return this.listeners.get(event)?.size ?? 0;
   }
 }
-class NativeModule extends EventEmitter {}
+class NativeModule extends EventEmitter {
+  constructor() {
+    super();
+    modules.add(this);
+  }
+  get listenersToAll() {
+    return [...this.listeners.values()].reduce((sum, { size }) => sum + size, 0);
+  }
+}
+const modules = new Set<NativeModule>();
 class SharedObject extends EventEmitter {
   release() {}
 }
@@ -144,6 +153,9 @@ function getViewConfig(module: string, view?: string) {
 }
 
 const openModule = linked(nativeCode.toolkitModules, answers, () => new NativeModule());
+
+export const countToolkitListeners = (): number =>
+  [...modules].reduce((sum, { listenersToAll }) => sum + listenersToAll, 0);
 
 /** The toolkit's own way to native code. */
 export const toolkit = {

@@ -83,4 +83,6 @@ export interface System {
   touch: (view: View, event: 'topTouchStart' | 'topTouchEnd', json: string) => void;
   /** Tells the app what has happened to the phone. */
   announce: (event: string, json?: string) => void;
+  /** How many of the app's functions wait to be told something about the phone. */
+  countListeners: () => number;
 }

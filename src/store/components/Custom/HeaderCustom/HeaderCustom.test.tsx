@@ -12,7 +12,7 @@ import { TabBarCart } from './TabBarCart';
 
 const mockLinkTo = jest.fn();
 const mockSend = jest.fn();
-const mockNavigation = { canGoBack: jest.fn(), goBack: jest.fn() };
+const mockNavigation = { canGoBack: jest.fn(), goBack: jest.fn(), setOptions: jest.fn() };
 let mockRoute: { name: string; params?: object; path?: string };
 let mockContexts: Record<string, object>;
 jest.mock('@react-navigation/native', () => ({
@@ -145,9 +145,10 @@ describe('the way back', () => {
   test("from a product for which the customer changed stores, also with the phone's own button", () => {
     mockContexts.settingsStore = store(true);
     mockRoute = { name: 'product', params: { from: 'norvanta' } };
-    expect(outcomeOfBack(withLogic)).toEqual(['/vrumo']);
+    const home = ['/vrumo', { replace: true }];
+    expect(outcomeOfBack(withLogic)).toEqual(home);
     jest.mocked(onBackPress).mock.lastCall![0]();
-    expect(mockLinkTo.mock.calls).toEqual([['/vrumo'], ['/vrumo']]);
+    expect(mockLinkTo.mock.calls).toEqual([home, home]);
   });
 
   test('leads home when nothing lies behind', () => {

@@ -1,5 +1,5 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useCallback, useLayoutEffect } from 'react';
 
 import { onBackPress } from '@/device/backButton';
 import { useCommons } from '@/framework/commerce/useCommons';
@@ -12,16 +12,21 @@ export function useBack({ iconLeftLogicGoBack, logicBack }: HeaderProps) {
   const navigation = useNavigation();
   const { Navigation, StateMachine } = useCommons();
 
-  const goHome = useCallback(
-    () => Navigation.linkTo(activeHome(StateMachine)),
-    [Navigation, StateMachine],
-  );
+  const goHome = () => Navigation.linkTo(activeHome(StateMachine));
   // Whoever changed stores for a product has screens of the other one behind them.
   const hasChangedStore = Navigation.route()?.params?.from === 'norvanta';
+  const leaveOtherStore = useCallback(
+    () => Navigation.linkTo(activeHome(StateMachine), { replace: true }),
+    [Navigation, StateMachine],
+  );
+  // An iPhone's swipe would lead there, and nobody can take it over.
+  useLayoutEffect(() => {
+    if (hasChangedStore) navigation.setOptions({ gestureEnabled: false });
+  }, [hasChangedStore, navigation]);
   useFocusEffect(
     useCallback(
-      () => (hasChangedStore ? onBackPress(goHome) : undefined),
-      [hasChangedStore, goHome],
+      () => (hasChangedStore ? onBackPress(leaveOtherStore) : undefined),
+      [hasChangedStore, leaveOtherStore],
     ),
   );
 
@@ -33,7 +38,8 @@ export function useBack({ iconLeftLogicGoBack, logicBack }: HeaderProps) {
       StateMachine.getData('geoManager')?.context.selectedView === 'register-address';
 
     if (iconLeftLogicGoBack && logicBack) logicBack();
-    else if (name === 'order-placed' || hasChangedStore) goHome();
+    else if (hasChangedStore) leaveOtherStore();
+    else if (name === 'order-placed') goHome();
     else if (iconLeftLogicGoBack && isAddingAddress()) {
       StateMachine.send('geoManager', 'REGISTERED-ADDRESS');
     } else if (navigation.canGoBack()) navigation.goBack();
