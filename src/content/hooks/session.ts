@@ -41,6 +41,7 @@ const records = [
   'order-address-backup-storage',
   'open-orders-storage',
   'cancellations-storage',
+  'recommended-products-storage',
   'appsflyer_customer_user_id',
   'chat-guest',
 ];

@@ -12,6 +12,8 @@ export interface PageRequest {
   to: number;
   /** Whether the answer still counts: a newer load takes the place of an older one. */
   isCurrent: () => boolean;
+  /** Shows what has been found so far, unless something stands there. */
+  show: (products: NormalizedProduct[]) => void;
 }
 
 export interface LoadedPage {
@@ -81,8 +83,16 @@ export function useProductPages({ size, load, findExpress, findBySku }: Options)
     return show(kind, from, reply.answer);
   }
 
+  const showEarly = (products: NormalizedProduct[]) =>
+    setPages((now) => (now.products.length > 0 ? now : { ...now, products }));
+
   const loadPart = (from: number, isCurrent: () => boolean) =>
-    load({ from, to: from + size - 1, isCurrent }).catch((error) => {
+    load({
+      from,
+      to: from + size - 1,
+      isCurrent,
+      show: (products) => isCurrent() && showEarly(products),
+    }).catch((error) => {
       console.warn('A part of a product list failed', error);
       return nothing;
     });

@@ -90,13 +90,16 @@ const found = (names: string) => ({
   useProductsByIdentifier: { productsByIdentifier: goods(names) },
 });
 
+/** Each test has a customer of its own: the app remembers what it has shown to one. */
+let customers = 0;
+
 beforeEach(() => {
   jest.clearAllMocks();
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   for (const hook of Object.values(hooks)) hook.mockReset().mockResolvedValue(null);
   mockRoute = { name: 'categories' };
   mockMachines = {
-    authentication: { context: { user: { id: 'u1', email: 'ana@example.co' } } },
+    authentication: { context: { user: { id: 'u1', email: `ana${++customers}@example.co` } } },
     settingsStore: { context: { settings: main, availableVrumo: false } },
     geoManager: { context: { addAddressForm: { postalCode: '', geoCoordinates: [] } } },
   };
@@ -255,12 +258,22 @@ describe('the home', () => {
     expect(shown()).toEqual(['x', 'y', 'z']);
   });
 
-  test('asks again for the most popular products too', async () => {
-    useGetMostPopular.mockResolvedValue(recommend('abcdefghij'));
-    useProductsByIdentifier.mockResolvedValue(found('abcdefghij'));
+  test('leaves the most popular products in their places, as they are sold by then', async () => {
+    useGetMostPopular.mockResolvedValueOnce(recommend('abcdefghij'));
+    useProductsByIdentifier.mockResolvedValueOnce(found('abcdefghij'));
     await open({ isMostPopular: true });
     await pass(4000);
-    expect(useGetMostPopular).toHaveBeenCalledTimes(2);
+    expect(useProductsByIdentifier).toHaveBeenCalledTimes(2);
+    expect(shown().join('')).toBe('abcdefghij');
+
+    // Lost the first time; then one of them is sold out.
+    useGetMostPopular.mockResolvedValueOnce(recommend('zy'));
+    useProductsByIdentifier
+      .mockResolvedValueOnce(found('jihgfedca'))
+      .mockResolvedValueOnce(found('zy'));
+    await pass(1000);
+    expect(shown().join('')).toBe('abcdefghijz');
+    expect(useSearch).not.toHaveBeenCalled();
   });
 
   test('leaves the place of who has scrolled on', async () => {
@@ -286,6 +299,18 @@ describe('the most popular products', () => {
     expect(shown().join('')).toBe('abcdefghij');
     expect(useSearch).not.toHaveBeenCalled();
     expect(useGetMostPopular).toHaveBeenCalledTimes(2);
+  });
+
+  test('show while more are asked for, which stand behind them', async () => {
+    let answer = (_: object) => {};
+    useGetMostPopular
+      .mockResolvedValueOnce(recommend('abc'))
+      .mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+    useProductsByIdentifier.mockResolvedValueOnce(found('abc')).mockResolvedValueOnce(found('xcy'));
+    await open({ isMostPopular: true });
+    expect(shown()).toEqual(['a', 'b', 'c']);
+    await act(async () => answer(recommend('xcy')));
+    expect(shown()).toEqual(['a', 'b', 'c', 'x', 'y']);
   });
 
   test('are those of the search when there are none', async () => {

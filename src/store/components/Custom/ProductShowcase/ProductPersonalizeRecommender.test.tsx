@@ -105,6 +105,19 @@ test.each([
   });
 });
 
+test('the first answer shows while a second one is awaited, which stands behind it', async () => {
+  let answer = (_: object) => {};
+  useAlsoViewedRecommender
+    .mockResolvedValueOnce(recommend('AB'))
+    .mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  useProductPersonalizeById.mockResolvedValueOnce(found('AB')).mockResolvedValueOnce(found('CB'));
+  render(shelf());
+  await look();
+  expect(cards()).toBe('AB');
+  await act(async () => answer(recommend('CB')));
+  expect(cards()).toBe('ABC');
+});
+
 test('a new address brings other products, and a failure leaves those that are there', async () => {
   useAlsoViewedRecommender.mockResolvedValueOnce(recommend('AB'));
   useProductPersonalizeById.mockResolvedValueOnce(found('AB'));

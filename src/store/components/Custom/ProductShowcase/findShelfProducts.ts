@@ -3,13 +3,13 @@ import { readPart, type Reply } from '@/framework/requests/Reply';
 import { searchCatalog } from '@/state/catalog/catalogRequests';
 import { expressSession } from '@/state/catalog/expressSession';
 import { collectionId, type ListPlace } from '@/state/catalog/readPlace';
-import type { LoadedPage } from '@/state/catalog/useProductPages';
+import type { LoadedPage, PageRequest } from '@/state/catalog/useProductPages';
 import type { Shopper } from '@/state/recommendations/readShopper';
 
 import { findMostPopular } from './findMostPopular';
 import type { ShelfWish } from './types';
 
-interface Range {
+interface Range extends Pick<PageRequest, 'show'> {
   from: number;
   to: number;
 }
@@ -20,26 +20,28 @@ export async function findShelfProducts(
   wish: ShelfWish,
   place: ListPlace,
   shopper: Shopper,
-  range: Range,
+  { show, ...range }: Range,
 ): Promise<Reply<LoadedPage>> {
   const { isExpress } = shopper;
-  if (wish.isMostPopular && !isExpress) {
-    const products = await findMostPopular(hooks, wish, shopper);
-    if (products.length > 0) {
-      return { came: 'answer', answer: { products, total: products.length } };
-    }
+  const search = async () =>
+    searchCatalog(hooks, {
+      ...place,
+      department: wish.department || place.department,
+      category: wish.category || place.category,
+      subCategory: wish.subCategory || place.subCategory,
+      collection: collectionId(wish.collection) || place.collection,
+      ...range,
+      ...(isExpress && (await expressSession(true))),
+    });
+  if (!wish.isMostPopular) {
+    return readPart(await search(), ({ products = [], recordsFiltered = products.length }) => ({
+      products,
+      total: recordsFiltered,
+    }));
   }
-  const reply = await searchCatalog(hooks, {
-    ...place,
-    department: wish.department || place.department,
-    category: wish.category || place.category,
-    subCategory: wish.subCategory || place.subCategory,
-    collection: collectionId(wish.collection) || place.collection,
-    ...range,
-    ...(isExpress && (await expressSession(true))),
-  });
-  return readPart(reply, ({ products = [], recordsFiltered = products.length }) => ({
-    products,
-    total: wish.isMostPopular ? products.length : recordsFiltered,
-  }));
+  const searchProducts = async () => readPart(await search(), ({ products = [] }) => products);
+  const reply = isExpress
+    ? await searchProducts()
+    : await findMostPopular(hooks, wish, shopper, { show, search: searchProducts });
+  return readPart(reply, (products) => ({ products, total: products.length }));
 }

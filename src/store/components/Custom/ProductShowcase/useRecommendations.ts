@@ -34,9 +34,9 @@ export function useRecommendations({ hook, subject, request }: Wish) {
   const [shelf, setShelf] = useState<Recommendations>();
   const [attempt, setAttempt] = useState(0);
 
-  const find = async (): Promise<Recommendations> => {
+  const find = async (show?: (found: Recommendations) => void): Promise<Recommendations> => {
     try {
-      return await findRecommended(hooks, hook, await request());
+      return await findRecommended(hooks, hook, await request(), show);
     } catch (error) {
       console.warn('Error fetching personalized products:', error);
       return { title: '', products: [], hasFailed: true };
@@ -45,7 +45,10 @@ export function useRecommendations({ hook, subject, request }: Wish) {
   const load = useEffectEvent(find);
   useEffect(() => {
     let isCurrent = true;
-    load().then((found) => {
+    const showEarly = (found: Recommendations) => {
+      if (isCurrent) setShelf((before) => before ?? found);
+    };
+    load(showEarly).then((found) => {
       if (isCurrent) setShelf((before) => (found.hasFailed && before) || found);
     });
     return () => {
@@ -82,15 +85,17 @@ async function findRecommended(
   hooks: CompiledHooks,
   hook: string,
   request: HookInput,
+  show?: (found: Recommendations) => void,
 ): Promise<Recommendations> {
-  let title = '';
+  let title: string | undefined;
   let hasFailed = false;
-  const products = await collectAvailable(shown, async () => {
+  const ask = async () => {
     const reply = await askHook<Recommended>(hooks, hook, request);
     if (reply.came === 'answer') {
       const { recommendations, copyGenAI } = reply.answer;
       const ids = recommendations.productList ?? [];
-      title = copyGenAI ?? '';
+      // It may stand there already.
+      title ??= copyGenAI ?? '';
       if (ids.length === 0) return undefined;
       const found = await findByIdentifier(hooks, 'useProductPersonalizeById', ids);
       if (found.came === 'answer') return bestFirst(found.answer, ids);
@@ -98,8 +103,9 @@ async function findRecommended(
     console.warn('Error fetching personalized products');
     hasFailed = true;
     return undefined;
-  });
-  return { title, products, hasFailed };
+  };
+  const read = (products: NormalizedProduct[]) => ({ title: title ?? '', products, hasFailed });
+  return read(await collectAvailable(shown, ask, { show: (some) => show?.(read(some)) }));
 }
 
 function bestFirst(products: NormalizedProduct[], ids: string[]): NormalizedProduct[] {

@@ -49,10 +49,11 @@ export function useShelf(wish: ShelfWish, onEmpty: () => void) {
 
   const pages = useProductPages({
     size: pageSize,
-    async load({ from, to }) {
+    async load({ from, to, show }) {
       const place = readPlace(Navigation.route()?.params);
       const shopper = readShopper(StateMachine);
-      const reply = await findShelfProducts(measured(), wish, place, shopper, { from, to });
+      const range = { from, to, show };
+      const reply = await findShelfProducts(measured(), wish, place, shopper, range);
       if (reply.came !== 'answer') {
         const description = reply.came === 'refusal' ? reply.reason : 'Fallo en carga de productos';
         reportShelf('DATA_FETCH_ERROR', shopper.user, { description });
