@@ -3,7 +3,7 @@ import { test } from 'node:test';
 
 import { openPhones } from './openPhones';
 import type { Phone } from './Phone';
-import { customer, goBack, press, see, signIn } from './shopper';
+import { customer, goBack, openLink, press, see, signIn } from './shopper';
 import { everyView } from './views';
 
 /**
@@ -15,6 +15,15 @@ const trips: Record<string, (phone: Phone) => Promise<void>> = {
     await press(phone, /^Arroz integral/);
     await see(phone, 'Descripción');
     await goBack(phone);
+    await see(phone, /^Estás ubicado/);
+  },
+  async 'from product to product, and back past the oldest'(phone) {
+    await press(phone, /^Arroz integral/);
+    for (let next = 1; next <= 11; next++) {
+      await openLink(phone, `/product/tetera-esmaltada-2-litros-ollaria/p/quantity:${next}`);
+      await see(phone, 'Descripción');
+    }
+    for (let back = 1; back <= 10; back++) await goBack(phone);
     await see(phone, /^Estás ubicado/);
   },
 };
