@@ -3,7 +3,7 @@ import { test } from 'node:test';
 
 import { openPhones } from './openPhones';
 import { type Phone, travel } from './Phone';
-import { customer, goBack, press, see, signIn } from './shopper';
+import { customer, goBack, openLink, press, see, signIn } from './shopper';
 import { everyView } from './views';
 
 const rice = /^Arroz integral/;
@@ -28,7 +28,6 @@ const trips: Record<string, (phone: Phone) => Promise<void>> = {
     await goBack(phone);
     await see(phone, /^Estás ubicado/);
   },
-
   async 'to a product of the express store, and back by the bar'(phone) {
     await press(phone, /^Supermercado/);
     await press(phone, /^Entrega 15min/);
@@ -36,6 +35,15 @@ const trips: Record<string, (phone: Phone) => Promise<void>> = {
     await goBack(phone);
     await press(phone, /^Norvanta/);
     await see(phone, rice);
+  },
+  async 'from product to product, and back past the oldest'(phone) {
+    await press(phone, rice);
+    for (let next = 1; next <= 11; next++) {
+      await openLink(phone, `/product/tetera-esmaltada-2-litros-ollaria/p/quantity:${next}`);
+      await see(phone, 'Descripción');
+    }
+    for (let back = 1; back <= 10; back++) await goBack(phone);
+    await see(phone, /^Estás ubicado/);
   },
 };
 

@@ -162,6 +162,45 @@ export function walk(system: SystemName) {
     await see(phone, 'Asado del domingo');
   });
 
+  test('what lies deep below other screens comes back as it was, and asks for nothing again', async () => {
+    const phone = phones.open();
+    await openHome(phone);
+    await press(phone, rice);
+    await lookFor(phone, /^Otros también vieron/);
+    const second = 'Ver imagen 2';
+    await press(phone, second);
+    for (const slug of [
+      'lavadora-semiautomatica-8-kg-hogarix',
+      'tetera-esmaltada-2-litros-ollaria',
+    ]) {
+      await openLink(phone, `/product/${slug}/p`);
+      await see(phone, 'Descripción');
+      await phone.pass(3000);
+    }
+    const asked = phone.sent.length;
+    await goBack(phone);
+    await goBack(phone);
+    await phone.pass(3000);
+    assert.ok((await see(phone, second)).props.accessibilityState.selected);
+    assert.equal(phone.sent.length, asked);
+  });
+
+  test('there is one page to pay on, however many screens lie over the last one', async () => {
+    await phones.control('POST', 'customers', customer);
+    const phone = phones.open();
+    await signIn(phone);
+    await press(phone, /^Agregar Arroz integral/);
+    await see(phone, /^Carrito, 1/);
+    await openLink(phone, '/checkout');
+    await eventually(phone, () => assert.ok(phone.shown.some(isWebPage)));
+    await openLink(phone, '/product/tetera-esmaltada-2-litros-ollaria/p');
+    await press(phone, /^Carrito, 1/);
+    await press(phone, 'Ir a pagar');
+    await press(phone, /^Ir a pagar|^Continuar/);
+    await eventually(phone, () => assert.ok(phone.shown.some(isWebPage)));
+    assert.equal([...everyView(phone.roots)].filter(isWebPage).length, 1);
+  });
+
   test('a second tap chooses nothing in what the first one has opened', async () => {
     const [address] = customer.addresses;
     const addresses = [

@@ -2,13 +2,15 @@ import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigat
 import type { NavigationState, ParamListBase, RouteProp } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType, ReactNode } from 'react';
-import { enableScreens, screensEnabled } from 'react-native-screens';
+import { enableFreeze, enableScreens, screensEnabled } from 'react-native-screens';
 
 import type { JsonRecord } from '../documents';
 import { NavigatorType } from './NavigatorType';
 
 // In a browser they are off unless one asks, and the screens of left tabs stay in the page's layout.
 if (!screensEnabled()) enableScreens();
+// On a phone, what lies below the uppermost two screens stays as it is and draws nothing until it comes up again.
+enableFreeze();
 
 export interface Navigator {
   Navigator: ComponentType<{

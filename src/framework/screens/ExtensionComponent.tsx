@@ -1,4 +1,4 @@
-import { memo, useLayoutEffect, useMemo } from 'react';
+import { memo, useMemo } from 'react';
 
 import { useHookCompiler } from '../commerce/useOmniHook';
 import type { RawHooks, RouteEntry, ScreenBlock } from '../documents';
@@ -11,6 +11,7 @@ import { FailureBoundary } from './FailureBoundary';
 import { importHooks } from './importHooks';
 import { Layout } from './Layout';
 import { ScreenFailure } from './ScreenFailure';
+import { useBeforePaint } from './useBeforePaint';
 import { useChildren } from './useChildren';
 import { useCurrentBlock } from './useCurrentBlock';
 
@@ -47,15 +48,14 @@ const Screen = memo(function Screen(props: ScreenProps) {
   );
   const children = useChildren(block);
 
-  useLayoutEffect(() => {
+  // Once: later the screen's own components may have set other options.
+  useBeforePaint(() => {
     const { headerLeftLogic, headerRightLogic } = screenProps.options ?? {};
     // The route has its options already, and another word on them draws all of its navigator again. Only
     // the screen knows the hooks that its header's icons run.
     if (!headerLeftLogic && !headerRightLogic) return;
     navigation.setOptions(getConfig(screenProps, route, icons, ui, context.hooks));
-    // Once: later the screen's own components may have set other options.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
+  });
 
   return (
     <ExtensionProvider data={context}>

@@ -1,10 +1,11 @@
-import { useEffectEvent, useLayoutEffect, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { prefersLessMotion } from '@/device/motion';
 import { TouchableOpacity } from '@/device/touchable';
 import { windowSize } from '@/device/window';
 import type { Sheet } from '@/framework/documents';
+import { useBeforePaint } from '@/framework/screens/useBeforePaint';
 import { useHasPainted } from '@/framework/screens/useHasPainted';
 import { useStyles } from '@/framework/styles/useStyles';
 import { skuOf } from '@/state/cart/productLine';
@@ -48,10 +49,10 @@ export function SliderImage(props: SliderImageProps) {
   const { position, turnTo, scrolling } = usePages({ count, width });
 
   // The first page stands where a strip begins: sending it there would lay out the whole page once more.
-  const show = useEffectEvent((page = position) => position > 0 && turnTo(page, false));
+  const show = (page: number) => position > 0 && turnTo(page, false);
   // A turned phone keeps the page that it shows, and another SKU begins at its first picture.
-  useLayoutEffect(() => void show(), [width]);
-  useLayoutEffect(() => void show(0), [sku]);
+  useBeforePaint(() => show(position), width);
+  useBeforePaint(() => show(0), sku);
   const hasPainted = useHasPainted();
 
   return (

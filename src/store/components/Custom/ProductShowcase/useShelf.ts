@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { StateMachineAccess } from '@/framework/machines/stateMachineAccess';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { useHasBeenSeen } from '@/framework/screens/FirstSight';
+import { useBeforePaint } from '@/framework/screens/useBeforePaint';
 import { traceScreenMount } from '@/framework/telemetry/traceScreenMount';
 import { findBySku, findSkusSoldIn, skusOf } from '@/state/catalog/catalogRequests';
 import { measureHooks } from '@/state/catalog/measureHooks';
@@ -97,18 +98,16 @@ export function useShelf(wish: ShelfWish, onEmpty: () => void) {
   }
 
   const loadedFor = useRef<string>(undefined);
-  const start = useEffectEvent(() => {
+  const start = () => {
     loadedFor.current = postalCode;
     const { user } = readShopper(StateMachine);
     const begin = () => load('first');
     traceScreenMount('ProductListShowcase', begin, 4000, 'LOW', user?.email, user?.id, component);
-  });
+  };
 
-  // Before the screen is painted: the request is on its way meanwhile.
-  useLayoutEffect(() => {
-    start();
-    return () => clearTimeout(nextAttempt.current);
-  }, []);
+  // The request is on its way meanwhile.
+  useBeforePaint(start);
+  useEffect(() => () => clearTimeout(nextAttempt.current), []);
 
   const isHome = Navigation.route()?.name === 'home';
   /** Tells whether it's done with. */
