@@ -46,6 +46,10 @@ for (const [screens, { customer, guest }] of Object.entries(starts)) {
   for (const [name, count] of Object.entries(customer)) line(count, guest[name], `  ${name}`);
 }
 
+console.log('What customers wait for on a phone:');
+const answers = await run('tsx', [join('tests', 'bench', 'answers.ts')], { show: true });
+if (answers.code !== 0) process.exit(1);
+
 const opened = await measure('productPage.ts', '9', await buildWebApp());
 console.log("From the tap on a card to the product's page, to a bare screen with the same texts:");
 for (const tap of ['first', 'later']) {

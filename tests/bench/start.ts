@@ -6,7 +6,7 @@ import { createStoreServer } from '../../store-server/createStoreServer';
 import { controlStore } from '../controlStore';
 import { publishByOtherHands } from '../journeys/publishByOtherHands';
 import { install, readCode } from '../phone/install';
-import { travel, type Phone, type Stored } from '../phone/Phone';
+import type { Phone, Stored } from '../phone/Phone';
 import { texts } from '../phone/screen';
 import { customer, openHome, press, signIn } from '../phone/shopper';
 
@@ -18,16 +18,6 @@ import { customer, openHome, press, signIn } from '../phone/shopper';
 const product = /^Arroz integral/;
 const watchComponents = readFileSync('tests/bench/countDraws.js', 'utf8');
 const code = readCode('android');
-
-/** How many requests have waited for the answer to another one, from the first to the last. */
-function countInARow(sent: number[], end: number): number {
-  const places: number[] = [];
-  for (const at of sent) {
-    const before = places.filter((_, index) => sent[index]! + travel <= at);
-    places.push(1 + Math.max(0, ...before));
-  }
-  return Math.max(0, ...places.filter((_, index) => sent[index]! + travel <= end));
-}
 
 /** Has each call of a method counted. */
 function count(object: any, method: string): () => number {
@@ -100,7 +90,6 @@ async function main() {
       'components drawn again': again,
       'native views': nodes(),
       'writes of the storage': counts.reduce((sum, writes) => sum + writes(), 0),
-      'requests one after the other': countInARow(phone.sent, phone.clock.now),
     };
   }
 
