@@ -8,6 +8,7 @@ import { onAppStateChange } from '@/device/appState';
 import { onReachabilityChange } from '@/device/reachability';
 import { App } from '@/framework/app/App';
 import { cmsFlag } from '@/framework/config/cmsFlag';
+import { takeKeptDocument } from '@/framework/document/keptDocument';
 import { RefreshBackground } from '@/framework/document/RefreshBackground';
 import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import type { BlockNode, FrameworkPayload } from '@/framework/documents';
@@ -22,6 +23,10 @@ import { drawable } from './remoteScreens/drawable';
 jest.mock('@/framework/app/App', () => ({ App: jest.fn(() => null) }));
 jest.mock('@/framework/document/RefreshBackground', () => ({
   RefreshBackground: jest.fn(async () => {}),
+}));
+jest.mock('@/framework/document/keptDocument', () => ({
+  takeKeptDocument: jest.fn(),
+  keepDocument: jest.fn(),
 }));
 jest.mock('@/device/appState', () => ({ onAppStateChange: jest.fn(() => () => {}) }));
 jest.mock('@/device/reachability', () => ({ onReachabilityChange: jest.fn(() => () => {}) }));
@@ -89,6 +94,20 @@ test('an app that opened before the remote content came changes over to it', asy
   await load();
   expect(appProps().blocks).toEqual({ ...blocks, ...drawable(remote.content) });
   expect(appProps().stateMachines.machine.cmsManager).toEqual(remote.machine.cmsManager);
+});
+
+test('remote content that comes while the last one is read is not replaced by it', async () => {
+  jest.useFakeTimers();
+  let give = (_: FrameworkPayload) => {};
+  const reading = new Promise<FrameworkPayload>((resolve) => (give = resolve));
+  jest.mocked(takeKeptDocument).mockReturnValueOnce(reading);
+  await start();
+  await act(() => jest.advanceTimersByTimeAsync(1500));
+  expect(takeKeptDocument).toHaveBeenCalled();
+  await load();
+  await act(async () => give({}));
+  expect(appProps().blocks).toEqual({ ...blocks, ...drawable(remote.content) });
+  jest.useRealTimers();
 });
 
 const unknown = { componentName: 'from-tomorrow' };

@@ -17,6 +17,7 @@ import { settings } from '@/device/settings';
 import { App } from '@/framework/app/App';
 import { cmsFlag } from '@/framework/config/cmsFlag';
 import { commerceConfig } from '@/framework/config/commerceConfig';
+import { keepDocument, takeKeptDocument } from '@/framework/document/keptDocument';
 import { RefreshBackground } from '@/framework/document/RefreshBackground';
 import type { FrameworkPayload } from '@/framework/documents';
 import { listenForEarlyLinks } from '@/framework/navigation/launchLink';
@@ -42,6 +43,11 @@ import { drawable } from './remoteScreens/drawable';
 import { watchSession } from './watchSession';
 
 const graphql = { customQueries, defaultQueries: vtexDefaultQueries };
+
+/** How long who has used the app before waits for a newer document than the one that it ran on last. */
+const patience = 1500;
+/** A document that the app has run on for so long doesn't end it. */
+const trialTime = 10_000;
 
 /** Decides what fills the screen: the app or its splash, and over them the word that there is no connection. */
 export function MainContent() {
@@ -85,6 +91,24 @@ export function MainContent() {
     // The load has logged its failure; the app runs on the content that it has.
     RefreshBackground(receive, setLoading).catch(() => {});
   }, [online, contentRestored]);
+
+  const isAwaited = cmsFlag.cms && loading && online && contentRestored;
+  useEffect(() => {
+    if (!isAwaited) return undefined;
+    const timer = setTimeout(async () => {
+      const last = await takeKeptDocument();
+      if (!last) return;
+      setDocument((newer) => newer ?? last);
+      setLoading(false);
+    }, patience);
+    return () => clearTimeout(timer);
+  }, [isAwaited]);
+
+  useEffect(() => {
+    if (!isOpen || !cmsFlag.cms) return undefined;
+    const timer = setTimeout(() => keepDocument(document), trialTime);
+    return () => clearTimeout(timer);
+  }, [isOpen, document]);
 
   useEffect(() => SafeAreaService.setInsets(insets), [insets]);
 

@@ -60,18 +60,3 @@ test.each([
   answer(body, ok);
   await expect(getData()).rejects.toThrow();
 });
-
-test('a connection that brings no answer is given up', async () => {
-  jest.useFakeTimers();
-  jest
-    .mocked(httpRequest)
-    .mockImplementation(
-      (_, init) =>
-        new Promise((_resolve, reject) =>
-          init!.signal!.addEventListener('abort', () => reject(new Error('aborted'))),
-        ),
-    );
-  const outcome = getData().catch((error) => error.message);
-  await jest.advanceTimersByTimeAsync(15_000);
-  expect(await outcome).toBe('aborted');
-});

@@ -5,9 +5,6 @@ import { settings } from '@/device/settings';
 import { cmsFlag } from '../config/cmsFlag';
 import type { FrameworkPayload } from '../documents';
 
-/** An answer that a dead connection never brings must not hold the start back for ever. */
-const patience = 15_000;
-
 /**
  * Fetches the framework document: the current one, or with a `versionBlock` in the settings (or
  * `forceVersion`) that version of it. An answer that isn't a list comes back as it is.
@@ -34,13 +31,7 @@ export async function getData(forceVersion = false): Promise<FrameworkPayload> {
 }
 
 async function request(url: string): Promise<any> {
-  const abort = new AbortController();
-  const timer = setTimeout(() => abort.abort(), patience);
-  try {
-    const answer = await httpRequest(url, { cookies: 'omit', signal: abort.signal });
-    if (!answer.ok) throw new Error(`The framework document was answered with ${answer.status}`);
-    return await answer.json();
-  } finally {
-    clearTimeout(timer);
-  }
+  const answer = await httpRequest(url, { cookies: 'omit' });
+  if (!answer.ok) throw new Error(`The framework document was answered with ${answer.status}`);
+  return answer.json();
 }

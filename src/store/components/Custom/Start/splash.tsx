@@ -7,6 +7,7 @@ import { useCommons } from '@/framework/commerce/useCommons';
 import { drawAhead } from '@/framework/navigation/linkTo';
 import { afterFrame } from '@/framework/screens/afterFrame';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
+import { useLastingScreen } from '@/framework/screens/useCurrentBlock';
 import { useStyles } from '@/framework/styles/useStyles';
 import { isSignedIn } from '@/state/session/isSignedIn';
 import { codeScreen } from '@/state/signIn/codeScreen';
@@ -27,6 +28,7 @@ function Splash() {
   const [isCustomer] = useState(() => isSignedIn(StateMachine));
   const isLong = systemName === 'ios';
   useTokenCheck();
+  useLastingScreen();
 
   useFocusEffect(
     useCallback(() => {
