@@ -4,7 +4,7 @@ import { changeProfile } from '../customers/changeProfile';
 import { emailOf } from '../customers/emailOf';
 import { signedIn } from '../customers/signedIn';
 import { json } from '../http/json';
-import { addressFields } from './addressFields';
+import { addressFields, deliveryFields } from './addressFields';
 import type { Area } from './area';
 import { findCart, keepCart } from './carts';
 
@@ -48,10 +48,12 @@ const schema = /* GraphQL */ `
     optInNewsletter: Boolean
   }
   type OrderFormAddress { id: ID isDisposable: Boolean ${addressFields} }
+  "It has no other fields: who asks for one is refused."
+  type DeliveryAddress { isDisposable: Boolean ${deliveryFields} }
   type OrderFormShipping {
     countries: [String]
-    selectedAddress: OrderFormAddress
-    availableAddresses: [OrderFormAddress]
+    selectedAddress: DeliveryAddress
+    availableAddresses: [DeliveryAddress]
     deliveryOptions: [DeliveryOption]
     pickupOptions: [PickupOption]
     isValid: Boolean
@@ -69,7 +71,7 @@ const schema = /* GraphQL */ `
     price: Float
     estimate: String
     isSelected: Boolean
-    address: OrderFormAddress
+    address: DeliveryAddress
     friendlyName: String
     additionalInfo: String
     storeDistance: Float

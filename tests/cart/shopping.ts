@@ -175,9 +175,10 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
   async function goToCheckout() {
     // Without a connection a notice covers the app.
     if (!phone.network.isOnline) return undefined;
-    // Each press has the cart read.
-    cart().syncingOrderForm();
-    if (!(await phone.finish(cart().settle()))) return undefined;
+    const hasLost = cart().watchForLoss();
+    // Each press has the cart read, and ends once that is done.
+    if (!(await phone.finish(cart().settleBeforeRead()))) return undefined;
+    if (!(await phone.finish(cart().settle())) || hasLost()) return undefined;
     const { orderFormId = '', items, enterCheckout } = cart();
     // Nobody pays nothing.
     if (items.length === 0) return undefined;

@@ -95,7 +95,7 @@ export const updateProfileOrderForm = `
     updateOrderFormProfile(orderFormId: $orderFormId, input: $input)
       @context(provider: "vtex.checkout-graphql") {
       id userProfileId loggedIn
-      shipping { availableAddresses { addressId } selectedAddress { addressId } }
+      shipping { availableAddresses { addressId } selectedAddress { ${address} } }
       ${clientProfileData}
     }
   }`;

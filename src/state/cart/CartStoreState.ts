@@ -159,6 +159,16 @@ export interface CartStoreState extends CartLines {
    */
   settle(options?: { agreedTo?: string[] }): Promise<boolean>;
   /**
+   * The same for who calls `settle` again at the end of their way: a read of the cart goes on meanwhile, and isn't waited
+   * for. It is the one that is under way, if nobody has changed the cart since that began.
+   */
+  settleBeforeRead(): Promise<boolean>;
+  /**
+   * Gives a function that tells later whether the customer has got less than they wished for since this call. They have
+   * heard of it, and must look before they pay.
+   */
+  watchForLoss(): () => boolean;
+  /**
    * Has a line sold with this one of its `offerings`, or with none, as soon as the platform has the line. True when
    * that is so: a refusal leaves what was chosen before. Screens use `chooseOffering`.
    */

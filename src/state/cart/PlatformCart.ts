@@ -40,6 +40,8 @@ export class PlatformCart {
   note?: string;
   /** The platform doesn't have it any more. */
   isLost = false;
+  /** The last read of it has failed, or found it gone. */
+  isInDoubt = false;
   /** The changes that went out since the customer was last shown this cart, by their lines. */
   readonly sent = new Map<string, CartItem>();
   /** What only a read tells of lines, by `uniqueId`. */
@@ -53,6 +55,7 @@ export class PlatformCart {
   async read(signal?: AbortSignal): Promise<CartItem[]> {
     const answer = await this.requests.getOrderFormDataFetch(this.orderFormId, signal);
     this.isLost = !!answer.isUnknown;
+    this.isInDoubt = !Array.isArray(answer.items);
     this.note = answer.openTextField?.value || undefined;
     return this.keep(answer.items, answer);
   }

@@ -429,6 +429,39 @@ test.each([
   expect(cart()).toMatchObject({ orderFormId, items: groceries.map(({ id }) => ({ id })) });
 });
 
+test('who wants to pay waits for their change, and not for the read that follows it', async () => {
+  const { cart, platform } = await openCart(groceries);
+  platform.answersAfter = 1000;
+  await cart().addItem(product('Pan'));
+  const isSettled = jest.fn();
+  cart().settleBeforeRead().then(isSettled);
+  await pass(500);
+  cart().syncingOrderForm();
+  await pass(600);
+  expect(isSettled.mock.calls).toEqual([[true]]);
+  // The same read serves who presses again.
+  cart().settleBeforeRead().then(isSettled);
+  await pass(0);
+  expect(isSettled.mock.calls).toEqual([[true], [true]]);
+  await pass(5000);
+  expect(platform.takeLog()).toEqual(['0 add Pan 1', '1000 read']);
+});
+
+test.each<[string, (cart: CartStoreState, platform: Platform) => unknown]>([
+  ['that fails', (_, { failing }) => Object.assign(failing, { name: 'read', times: 1 })],
+  ['during which somebody else changes the cart', ({ doubtCart }) => setTimeout(doubtCart, 500)],
+])('a read %s is followed by another one before anybody pays', async (_, act) => {
+  const { cart, platform } = await openCart(groceries);
+  platform.answersAfter = 1000;
+  act(cart(), platform);
+  cart().syncingOrderForm();
+  await pass(600);
+  const settling = cart().settle();
+  await pass(5000);
+  expect(await settling).toBe(true);
+  expect(platform.takeLog()).toEqual(['0 read', '1000 read']);
+});
+
 test('a read that fails is reported and leaves the lines', async () => {
   const { cart, platform } = await openCart(groceries);
   const { items } = cart();

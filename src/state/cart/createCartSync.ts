@@ -86,6 +86,11 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
   /** How often the customer got less than they wished for. */
   let disappointments = 0;
 
+  function watchForLoss() {
+    const before = disappointments;
+    return () => disappointments !== before;
+  }
+
   const life = createCartLife(device, store, {
     names,
     connected,
@@ -98,7 +103,11 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
   });
   const { ensureCart } = life.actions;
 
+  /** The cart of which a read is under way, unless somebody else has changed it since that began. */
+  let beingRead: PlatformCart | undefined;
+
   function doubtCart() {
+    beingRead = undefined;
     if (platform) platform.lines = undefined;
   }
 
@@ -135,6 +144,7 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
     if (!orderFormId) return;
     const cart = cartOf(orderFormId);
     const before = get();
+    beingRead = cart;
     try {
       isReadDue = true;
       await cart.read();
@@ -153,6 +163,10 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
       if (get().orderFormId !== orderFormId) return;
       if (cart.isLost) life.leaveCart();
       else set({ hasReadFailed: true });
+    } finally {
+      // What it has told is older than somebody else's change.
+      if (!beingRead) cart.lines = undefined;
+      beingRead = undefined;
     }
   }
 
@@ -174,7 +188,7 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
   }
 
   async function settle({ agreedTo = [] as string[] } = {}): Promise<boolean> {
-    const before = disappointments;
+    const hasLost = watchForLoss();
     // What is under way ends first, and may leave something to be sent.
     do {
       const orderFormId = await ensureCart();
@@ -182,19 +196,31 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
       await exclusively(async () => {
         if (get().queuedItems.length > 0) await sendChanges(orderFormId, agreedTo);
       });
-    } while (disappointments === before && get().queuedItems.length > 0);
+    } while (!hasLost() && get().queuedItems.length > 0);
     // With fewer units than wished for, their warranties become fewer too.
     if (get().queuedItems.length > 0) syncQueue();
-    const isPleased = () => disappointments === before;
-    return isPleased() && (await confirmCart()) && isPleased();
+    return !hasLost() && (await confirmCart()) && !hasLost();
+  }
+
+  async function settleBeforeRead(): Promise<boolean> {
+    const isBeingRead = () => !!beingRead && beingRead.orderFormId === get().orderFormId;
+    const hasNothingToSend = isBeingRead() && isKnown() && get().queuedItems.length === 0;
+    if (!hasNothingToSend && !(await settle())) return false;
+    if (!isBeingRead()) syncingOrderForm();
+    return true;
+  }
+
+  function isKnown(): boolean {
+    const { orderFormId } = get();
+    const cart = orderFormId ? cartOf(orderFormId) : undefined;
+    return !!cart?.lines && !cart.isInDoubt;
   }
 
   /** Whether the platform still has the cart. If it was lost, the next one gets its lines. */
   async function confirmCart(): Promise<boolean> {
-    const isKnown = () => {
-      const { orderFormId } = get();
-      return !!orderFormId && !isReadDue && !!cartOf(orderFormId).lines;
-    };
+    if (isKnown()) return true;
+    // A read that is under way may be enough.
+    await inTurn(async () => {});
     if (isKnown()) return true;
     await syncingOrderForm();
     return get().orderFormId ? isKnown() : settle();
@@ -344,8 +370,10 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
       syncQueue,
       syncWithBackend,
       syncingOrderForm,
+      watchForLoss,
       doubtCart,
       settle,
+      settleBeforeRead,
       chooseOffering,
     },
     emptyPlatform,

@@ -280,7 +280,10 @@ test('a session that a change of stores has left in the other one sells from the
   expect(new Set(await sessionChannels())).toEqual(new Set([1]));
 });
 
-test('who has paid already hears that, and nothing else', async () => {
+test.each([
+  ['before the first step', () => cart().doubtCart()],
+  ['on the way', () => {}],
+])('who has paid already hears that, and nothing else: %s', async (_, arrange) => {
   const addresses = [{ street: 'Calle 10 # 43-12', city: 'Medellín', state: 'Antioquia' }];
   const customer = { ...luz, addresses };
   await signIn(customer);
@@ -291,8 +294,10 @@ test('who has paid already hears that, and nothing else', async () => {
   await shop.control('POST', 'orders', { orderFormId, email: luz.email });
   // The orders are known before the next cart is there.
   await shop.control('POST', 'faults', { match: 'forceNewCart', kind: 'delay', ms: 500 });
-  cart().doubtCart();
+  arrange();
+  jest.mocked(linkTo).mockClear();
   await press();
+  expect(goal()).toBeUndefined();
   await cart().findPayment();
   expect(useToastState.getState().shown?.text2).toMatch(/^Este carrito ya se pagó/);
 });

@@ -67,10 +67,11 @@ export type Dialog = 'age' | 'email' | 'offer';
  */
 export const pay = shareRun(async (press: Press): Promise<Dialog | undefined> => {
   const hasLeft = watchForLeaving();
+  const hasLost = useCartStore.getState().watchForLoss();
   // What an earlier press told of may be over.
   toastHost.hide();
   for (const step of steps) {
-    const outcome = await take(step, press);
+    const outcome = await take(step, press, hasLost);
     if (hasLeft()) return undefined;
     if (outcome === goOn) continue;
     const { notice, path, dialog } = outcome;
@@ -78,17 +79,17 @@ export const pay = shareRun(async (press: Press): Promise<Dialog | undefined> =>
     if (path) linkTo(path);
     return dialog;
   }
-  await openCheckout();
+  await openCheckout(() => !hasLost());
   return undefined;
 });
 
-async function take(step: Step, press: Press): Promise<Outcome> {
+async function take(step: Step, press: Press, hasLost: () => boolean): Promise<Outcome> {
   try {
     const outcome = await step(press);
     if (outcome === goOn || !outcome.dialog) return outcome;
     // What has just sold out the cart tells by itself, and nobody is asked anything at the same time.
     await atMost(patience, useCartStore.getState().settle(), false);
-    return isMissingGoods(useCartStore.getState()) ? {} : outcome;
+    return hasLost() || isMissingGoods(useCartStore.getState()) ? {} : outcome;
   } catch (error) {
     console.error('The way to the checkout broke off', error);
     return { notice: 'Algo salió mal. Intenta de nuevo.' };
@@ -100,10 +101,8 @@ async function take(step: Step, press: Press): Promise<Outcome> {
  * the end; here the customer hears of trouble before they answer any question.
  */
 async function sendChanges(): Promise<Outcome> {
-  if (!(await canBePaid())) return {};
-  // Nobody waits for it: by the end it has said whether everything can still be had.
-  useCartStore.getState().syncingOrderForm();
-  return goOn;
+  // By the end a read has said whether everything can still be had.
+  return (await canBePaid({ isReadLater: true })) ? goOn : {};
 }
 
 /** Once for each cart with goods for adults alone. */

@@ -1,8 +1,21 @@
 import { takeTurns } from '@/device/takeTurns';
 
+const inTurn = takeTurns();
+let asked = 0;
+let ended = 0;
+
 /**
  * Runs one change at a time of where the customer shops, as the platform knows it: another address, another store, a
  * session that forgot both. Each reads what is so now and tells cart and session of it, so none may begin while another
  * is at it.
  */
-export const sessionInTurn = takeTurns();
+export const sessionInTurn: typeof inTurn = (change) => {
+  asked++;
+  return inTurn(change).finally(() => ended++);
+};
+
+/** Gives a function that tells later whether no such change has been under way since this call. */
+export function watchSession(): () => boolean {
+  const before = ended;
+  return () => asked === before;
+}

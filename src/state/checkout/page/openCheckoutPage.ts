@@ -13,9 +13,10 @@ import { generateCookiesScript, generateDOMScript, generateStylesScript } from '
 import { handOverSession } from './handOverSession';
 import type { PageParts } from './PageParts';
 import { reduceAnalyticsItemsAppsFlyer } from './reduceAnalyticsItemsAppsFlyer';
-import { updateProfile } from './updateProfile';
+import type { ReadyCart } from './readyCart';
+import { type Buyer, updateProfile } from './updateProfile';
 
-export interface CheckoutPage {
+export interface CheckoutPage extends Pick<Buyer, 'findAddress'> {
   orderFormId: string;
   uri: string;
   /** Scripts that run in every page of the web store: this one before its content, the other after it. */
@@ -31,14 +32,14 @@ const addressOf = (orderFormId: string) =>
  * names another guest: then there is none, and the customer is told why.
  */
 export async function openCheckoutPage(
-  orderFormId: string,
+  { orderFormId, buyer }: ReadyCart,
   hooks: CompiledHooks,
   parts?: PageParts,
 ): Promise<CheckoutPage | undefined> {
   const cookies = await handOverSession(orderFormId);
   const user = customerRecord();
-  const [isTheirs] = await Promise.all([
-    updateProfile(hooks, orderFormId),
+  const [{ isTheirs, findAddress }] = await Promise.all([
+    buyer ?? updateProfile(hooks, orderFormId),
     atMost(patience, checkOrderFormId(stateMachines, cookies, user), undefined),
   ]);
   if (!isTheirs) {
@@ -49,6 +50,7 @@ export async function openCheckoutPage(
   logMarketingEvent('af_initiated_checkout', reduceAnalyticsItemsAppsFlyer(items));
   return {
     orderFormId,
+    findAddress,
     uri: addressOf(orderFormId),
     cookieScript: generateCookiesScript(cookies),
     pageScript: `${generateStylesScript()}\n${generateDOMScript(parts)}`,

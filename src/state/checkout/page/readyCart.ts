@@ -9,9 +9,16 @@ import { isSignedIn } from '@/state/session/isSignedIn';
 import { ageUnknown, checkAge } from '../age/checkAge';
 import { canBePaid } from '../canBePaid';
 import type { CartRestrictions } from '../types';
+import { type Buyer, updateProfile } from './updateProfile';
 
 const ageUnconfirmed =
   'Llevas productos para mayores de edad. Toca "Ir a pagar" para confirmar la tuya.';
+
+export interface ReadyCart {
+  orderFormId: string;
+  /** Who buys it, if it has been told already. */
+  buyer?: Buyer;
+}
 
 /**
  * The cart that the customer can pay now. Who has none is told why, unless they see it in the cart. Not everybody has
@@ -20,22 +27,30 @@ const ageUnconfirmed =
 export async function readyCart(
   hooks: CompiledHooks,
   restrictions?: CartRestrictions,
-): Promise<string | undefined> {
+): Promise<ReadyCart | undefined> {
   const cart = useCartStore.getState;
   await cart().restored();
   const { orderFormId, checkoutCart } = cart();
+  let buyer: Buyer | undefined;
   // It has been in the checkout before: whoever loses the page on the way back from their bank has paid it.
   if (orderFormId && orderFormId === checkoutCart) {
+    // Neither needs the other's answer.
+    const telling = updateProfile(hooks, orderFormId);
     await atMost(patience, cart().syncingOrderForm(), undefined);
     // What was chosen since isn't what they wanted to pay here.
     if (cart().orderFormId !== orderFormId) return undefined;
+    buyer = await telling;
   }
   if (cart().items.length === 0) return undefined;
   if (!(await canBePaid())) return undefined;
   const age = await checkAge(hooks, restrictions);
   if (age.came === 'answer' && age.answer) {
     if (isSignedIn()) await awaitPurchase();
-    return cart().orderFormId;
+    const ready = cart().orderFormId;
+    // One that was lost meanwhile has left its goods to the next, which knows nobody yet.
+    return ready
+      ? { orderFormId: ready, buyer: ready === orderFormId ? buyer : undefined }
+      : undefined;
   }
   explain(age.came === 'answer' ? ageUnconfirmed : ageUnknown);
   return undefined;

@@ -14,24 +14,32 @@ import { backUpChosenAddress } from './backUpAddress';
 /**
  * Sends a cart to the address that the app shows, should the platform have none, or have taken another, such as the
  * first of the customer's profile. What takes too long is given up: from then on the customer sees where it goes. On
- * the page of a cart that was shown before they may have chosen another one, which stays.
+ * the page of a cart that was shown before they may have chosen another one, which stays. Who knows where it goes now
+ * says so, and spares another question.
  */
-export async function resyncAddress(orderFormId: string): Promise<void> {
+export async function resyncAddress(orderFormId: string, known?: ProfileAddress): Promise<void> {
   backUpChosenAddress();
   const call = new AbortController();
-  const sending = sessionInTurn(() => sendWhereChosen(orderFormId, call.signal));
+  const sending = sessionInTurn(() => sendWhereChosen(orderFormId, call.signal, known));
   await atMost(patience, sending, undefined);
   call.abort();
 }
 
-async function sendWhereChosen(orderFormId: string, signal: AbortSignal) {
-  const cart = await ask(() => getOrderFormDataFetch(orderFormId, signal), { twice: true });
+async function sendWhereChosen(orderFormId: string, signal: AbortSignal, known?: ProfileAddress) {
+  const address = known ?? (await readAddress(orderFormId, signal));
   const chosen = chosenAddress();
-  if (cart.came !== 'answer' || !chosen || signal.aborted) return;
+  if (!address || !chosen || signal.aborted) return;
   const delivery = deliveryOf(chosen);
-  const address: ProfileAddress = cart.answer.shippingData?.address ?? {};
   if (canStay(address, delivery, orderFormId)) return;
   await ask(() => selectedAddresses(orderFormId, [delivery], signal), { twice: true });
+}
+
+async function readAddress(
+  orderFormId: string,
+  signal: AbortSignal,
+): Promise<ProfileAddress | undefined> {
+  const cart = await ask(() => getOrderFormDataFetch(orderFormId, signal), { twice: true });
+  return cart.came === 'answer' ? (cart.answer.shippingData?.address ?? {}) : undefined;
 }
 
 function canStay(address: ProfileAddress, delivery: SelectedAddress, orderFormId: string): boolean {

@@ -4,32 +4,55 @@ import { ask, patience } from '@/framework/requests/ask';
 import { askHookTwice } from '@/framework/requests/askHook';
 import { atMost } from '@/framework/requests/atMost';
 import { nothing } from '@/framework/requests/Reply';
+import type { ProfileAddress } from '@/state/address/types';
 import { getOrderFormDataFetch } from '@/state/cart/requests/getOrderFormDataFetch';
 import { documentNames } from '@/state/customer/documentNames';
 import { isSignedIn } from '@/state/session/isSignedIn';
+import { watchSession } from '@/state/session/sessionInTurn';
 
 export const typeDocument = (code?: string): string | undefined =>
   code && (documentNames[code] ?? code);
 
-/**
- * Tells the cart who buys it, so that the checkout needn't ask. Answers whether it can be paid: a guest's order would go
- * out under another address, where the cart still names that one.
- */
-export async function updateProfile(hooks: CompiledHooks, orderFormId: string): Promise<boolean> {
+interface ToldCart {
+  updateOrderFormProfile?: { shipping?: { selectedAddress?: ProfileAddress | null } | null };
+}
+
+export interface Buyer {
+  /** Whether they can pay the cart: a guest's order would go out under another e-mail address, where it names that one. */
+  isTheirs: boolean;
+  /** Where the cart goes, if it has said so and nobody can have sent it elsewhere since. */
+  findAddress(): ProfileAddress | undefined;
+}
+
+/** Tells the cart who buys it, so that the checkout needn't ask. */
+export async function updateProfile(hooks: CompiledHooks, orderFormId: string): Promise<Buyer> {
+  const isLeftAlone = watchSession();
   const { value, context } = stateMachines.getData('authentication') ?? {};
   const user = context?.user;
   const telling =
     value === 'unauthorized'
-      ? askHookTwice(hooks, 'useUpdateProfileCheckoutUnauthorized', { orderFormId })
-      : askHookTwice(hooks, 'useUpdateProfileCheckout', {
+      ? askHookTwice<ToldCart>(hooks, 'useUpdateProfileCheckoutUnauthorized', { orderFormId })
+      : askHookTwice<ToldCart>(hooks, 'useUpdateProfileCheckout', {
           orderFormId,
           documentType: typeDocument(user?.typeDocument),
         });
   const told = await atMost(patience, telling, nothing);
-  // The web store knows customers by their sign-in, and asks who has given no address.
-  if (told.came === 'answer' || isSignedIn() || !user?.email) return true;
+  const cart = told.came === 'answer' ? told.answer.updateOrderFormProfile : undefined;
+  const address = cart?.shipping?.selectedAddress;
+  return {
+    // The web store knows customers by their sign-in, and asks who has given no address.
+    isTheirs:
+      told.came === 'answer' ||
+      isSignedIn() ||
+      !user?.email ||
+      (await isNamed(user.email, orderFormId)),
+    findAddress: () => (address?.street && isLeftAlone() ? address : undefined),
+  };
+}
+
+async function isNamed(email: string, orderFormId: string): Promise<boolean> {
   const cart = await ask((signal) => getOrderFormDataFetch(orderFormId, signal), { twice: true });
   if (cart.came !== 'answer') return false;
   const named = cart.answer.clientProfileData?.email;
-  return !named || named.toLowerCase() === user.email.toLowerCase();
+  return !named || named.toLowerCase() === email.toLowerCase();
 }

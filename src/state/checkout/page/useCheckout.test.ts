@@ -191,6 +191,25 @@ test('the cart goes where the app says, until the customer has seen the page', a
   });
 });
 
+test.each<[string, () => unknown]>([
+  ['a guest', () => app.send('authentication', 'EMAIL_GUEST', { email: 'new@example.co' })],
+  ['a customer', () => app.run('useSignInWithEmailAndPasswordAuthentication', ana)],
+])('the cart says where it goes when it hears that %s buys it', async (_, arrange) => {
+  await arrange();
+  await makeDeliveryAddress(home);
+  await useCartStore.getState().settle();
+  orderFormId = useCartStore.getState().orderFormId!;
+  await selectedAddresses(orderFormId, [office]);
+  await shop.control('POST', 'faults', {
+    match: 'GET /api/checkout/pub/orderForm',
+    kind: 'drop',
+    times: 9,
+  });
+  await openCheckout();
+  await shop.control('DELETE', 'faults');
+  expect(await streetOfCart()).toBe(home.street);
+});
+
 /** Makes a change that the cart takes, and of which nobody hears. */
 function loseChange(address: SelectedAddress) {
   const online = globalThis.fetch;
@@ -263,6 +282,22 @@ test('the next run knows whether the customer has seen the page, and has lost a 
   await waitFor(async () => expect(await stored()).toBeUndefined());
 });
 
+const asGuest = 'useUpdateProfileCheckoutUnauthorized';
+const tellBuyer = (hook: CompiledHooks[string]) => {
+  mockHooks = { ...app.hooks, [asGuest]: hook };
+};
+
+test('where a cart went before a lost change isn’t believed', async () => {
+  await makeDeliveryAddress(home);
+  tellBuyer(async (input) => {
+    const told = await app.hooks[asGuest]!(input);
+    await loseChange(office);
+    return told;
+  });
+  await openCheckout();
+  expect(await streetOfCart()).toBe(home.street);
+});
+
 test('a change that is still under way is put right too', async () => {
   await makeDeliveryAddress(home);
   await openCheckout();
@@ -297,6 +332,7 @@ test.each([
   ['that is said too late', { match: 'GET /api/checkout/pub/orderForm', kind: 'delay', ms: 1500 }],
   ['it can’t be told', { match: 'shippingData', kind: 'drop' }],
 ])('a cart goes on as it is when %s', async (_, fault) => {
+  tellBuyer(async () => ({ [asGuest]: { updateOrderFormProfile: {} } }));
   await makeDeliveryAddress(home);
   await selectedAddresses(orderFormId, [office]);
   await shop.control('POST', 'faults', fault);

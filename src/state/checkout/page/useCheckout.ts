@@ -13,7 +13,7 @@ import { backUpAddress } from './backUpAddress';
 import { openCheckoutPage, type CheckoutPage } from './openCheckoutPage';
 import { orderGroupIn } from './orderGroupIn';
 import type { PageParts } from './PageParts';
-import { readyCart } from './readyCart';
+import { readyCart, type ReadyCart } from './readyCart';
 import { reportExpiredSession } from './reportExpiredSession';
 import { resyncAddress } from './resyncAddress';
 import { watchOrder } from './watchOrder';
@@ -46,14 +46,14 @@ export function useCheckout(props: CheckoutProps = {}) {
   const goToCart = () => navigation.dispatch(StackActions.popTo('cart'));
   const leave = useEffectEvent(goToCart);
 
-  const onLoad = useEffectEvent(async (orderFormId: string, isHere: () => boolean) => {
-    const opened = await openCheckoutPage(orderFormId, hooks, props);
+  const onLoad = useEffectEvent(async (cart: ReadyCart, isHere: () => boolean) => {
+    const opened = await openCheckoutPage(cart, hooks, props);
     if (!isHere()) return;
     if (!opened) return leave();
     // Only now: the platform may send the cart of a customer whom it knows to an address of their profile.
-    await resyncAddress(orderFormId);
+    await resyncAddress(cart.orderFormId, opened.findAddress());
     if (!isHere()) return;
-    useCartStore.setState({ shownCart: orderFormId });
+    useCartStore.setState({ shownCart: cart.orderFormId });
     if (session.current && session.current !== opened.cookieScript) reportExpiredSession();
     session.current = opened.cookieScript;
     hasBought.current = false;
@@ -77,11 +77,11 @@ export function useCheckout(props: CheckoutProps = {}) {
       close();
       closeLast = close;
     }
-    Promise.resolve(open ?? ready()).then((orderFormId) => {
+    Promise.resolve(open ? { orderFormId: open } : ready()).then((cart) => {
       if (!isHere) return;
-      if (!orderFormId) return leave();
-      leaveCheckout = useCartStore.getState().enterCheckout(orderFormId);
-      return open ? undefined : onLoad(orderFormId, () => isHere);
+      if (!cart) return leave();
+      leaveCheckout = useCartStore.getState().enterCheckout(cart.orderFormId);
+      return open ? undefined : onLoad(cart, () => isHere);
     });
     return () => {
       isHere = false;
