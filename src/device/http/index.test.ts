@@ -180,7 +180,7 @@ describe('on a weak signal', () => {
       '1,2',
     ],
     [
-      'a service in trouble is asked again',
+      'what a gateway has lost is asked for again',
       {},
       [{ begins: 1, status: 502 }, { begins: 1 }],
       [0, 1],
@@ -198,7 +198,7 @@ describe('on a weak signal', () => {
       '503 after 2',
       '1,2',
     ],
-    ['a refusal is none', {}, [{ begins: 1, status: 403 }], [0], '403 after 1', '1'],
+    ['any other failure is an answer', {}, [{ begins: 1, status: 500 }], [0], '500 after 1', '1'],
     ['a lost change is not sent again', post, [{ breaks: 1 }], [0], `${lost} after 1`, ''],
     ['nor a silent one', post, [silence], [0], `${givenUp} after 60`, ''],
     [

@@ -9,6 +9,8 @@ const patience = 60_000;
 /** A read is sent once more when nothing of an answer has come for so long, and ends after so long again. */
 const untilRepeat = 4000;
 const untilEnd = 16_000;
+/** A gateway says by these that the answer of the service behind it has got lost. */
+const losses = [502, 503, 504];
 
 export const httpRequest: HttpRequest = (url, { signal, reads, ...init } = {}) =>
   new Promise((resolve, reject) => {
@@ -48,8 +50,7 @@ export const httpRequest: HttpRequest = (url, { signal, reads, ...init } = {}) =
       exchange(url, { ...init, signal: call.signal }, hear).then(
         (answer) => {
           if (!underWay.delete(call)) return;
-          // A service in trouble may answer a moment later.
-          if (answer.status >= 500 && canRepeat()) return repeat();
+          if (losses.includes(answer.status) && canRepeat()) return repeat();
           end();
           resolve(answer);
         },
