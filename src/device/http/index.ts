@@ -4,7 +4,10 @@ import type { HttpRequest } from './types';
 
 export type { HttpAnswer, HttpInit, HttpRequest } from './types';
 
-/** Phones wait for ever on a connection that has died silently, some of them even after an abort. */
+/**
+ * Phones wait for ever on a connection that has died silently, some of them even after an abort. A change ends after so
+ * long, and so does an answer that has begun to come: nobody tells how much of it is there.
+ */
 const patience = 60_000;
 /** A read is sent once more when nothing of an answer has come for so long, and ends after so long again. */
 const untilRepeat = 4000;
