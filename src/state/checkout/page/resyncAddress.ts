@@ -25,7 +25,7 @@ export async function resyncAddress(orderFormId: string): Promise<void> {
 }
 
 async function sendWhereChosen(orderFormId: string, signal: AbortSignal) {
-  const cart = await ask(() => getOrderFormDataFetch(orderFormId, signal));
+  const cart = await ask(() => getOrderFormDataFetch(orderFormId, signal), { twice: true });
   const chosen = chosenAddress();
   if (cart.came !== 'answer' || !chosen || signal.aborted) return;
   const delivery = deliveryOf(chosen);

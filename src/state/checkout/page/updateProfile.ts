@@ -28,7 +28,7 @@ export async function updateProfile(hooks: CompiledHooks, orderFormId: string): 
   const told = await atMost(patience, telling, nothing);
   // The web store knows customers by their sign-in, and asks who has given no address.
   if (told.came === 'answer' || isSignedIn() || !user?.email) return true;
-  const cart = await ask((signal) => getOrderFormDataFetch(orderFormId, signal));
+  const cart = await ask((signal) => getOrderFormDataFetch(orderFormId, signal), { twice: true });
   if (cart.came !== 'answer') return false;
   const named = cart.answer.clientProfileData?.email;
   return !named || named.toLowerCase() === user.email.toLowerCase();
