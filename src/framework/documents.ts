@@ -76,6 +76,8 @@ export interface HookTemplate {
   ignoreCookies?: string[];
   /** After how many milliseconds an answer isn't waited for any more; by default as for all requests. */
   patience?: number;
+  /** Whether the request changes nothing although it is no GET and no GraphQL query: then it may be sent twice. */
+  reads?: boolean;
   getHeaderCookies?: boolean;
   parseResponse?: { to?: JsonRecord };
   /**

@@ -1,4 +1,5 @@
 import { httpRequest } from '@/device/http';
+import { isQuery } from '@/device/http/isQuery';
 import { commerceConfig } from '@/framework/config/commerceConfig';
 
 /** Where the platform answers everything but the geocoder. */
@@ -11,5 +12,6 @@ export function postGraphql(query: string, variables: object, search = '', signa
     headers: { 'Content-Type': 'application/json', Accept: 'application/json' },
     body: JSON.stringify({ query, variables }),
     signal,
+    reads: isQuery(query),
   });
 }

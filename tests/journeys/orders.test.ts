@@ -141,7 +141,7 @@ test('an order’s screen asks once a tick, and nothing while nobody looks at it
   await see(page, 'Tu alistador asignado');
   let times = await asked();
   for (let tick = 0; tick < 40; tick++) {
-    await page.clock.runFor(15_000);
+    await page.clock.fastForward(15_000);
     await hasAsked(++times);
   }
 

@@ -5,6 +5,7 @@ import { template } from './template';
 export const useIsPuntosCirel = template({
   name: 'useIsPuntosCirel',
   ...userService('POST', 'membership'),
+  reads: true,
   requires: ['status'],
   exec: [{ name: 'useIsPuntosCirel', params: ['{input}'] }],
 });
@@ -21,6 +22,7 @@ export const useCheckUserQP = template({
 export const useGetNorvantaEmployee = template({
   name: 'useGetNorvantaEmployee',
   ...userService('POST', 'employees'),
+  reads: true,
   requires: ['code'],
   exec: [{ name: 'useGetNorvantaEmployee', params: ['{input}'] }],
 });

@@ -8,6 +8,7 @@ import { template } from './template';
 export const useGetPersonalData = template({
   name: 'useGetPersonalData',
   ...userService('POST', 'personal-data'),
+  reads: true,
   requires: ['status'],
   exec: [{ name: 'useGetPersonalData', params: ['{input}'] }],
 });
@@ -22,6 +23,7 @@ export const useSetPersonalData = template({
 export const useGetBillingAddress = template({
   name: 'useGetBillingAddress',
   ...userService('POST', 'billing-address'),
+  reads: true,
   requires: [],
   exec: [{ name: 'useGetBillingAddress', params: ['{input}'] }],
 });

@@ -23,6 +23,7 @@ const recommend = <const Name extends string>(name: Name, wishes: JsonRecord = {
   template({
     name,
     fetchOptions: { url: `${service}/graph-model-recommendations`, method: 'POST' },
+    reads: true,
     requires: ['recommendations'],
     exec: [{ name, params: [{ request: { ...fields('userId', ...place, ...level), ...wishes } }] }],
   });

@@ -7,10 +7,17 @@ import { wire } from './wire';
 const redirects = [301, 302, 303, 307, 308];
 const mostRedirects = 10;
 
-/** Sends a request and follows it to its final answer, whose body has then arrived whole. */
+/** Who is sent on and on would be so again. */
+export class RedirectError extends Error {}
+
+/**
+ * Sends a request and follows it to its final answer, whose body has then arrived whole. `hear` is told as soon as
+ * something of an answer has come.
+ */
 export async function exchange(
   url: string,
   init: HttpInit,
+  hear: () => void,
   redirectsLeft = mostRedirects,
 ): Promise<HttpAnswer> {
   const usesJar = init.cookies !== 'omit';
@@ -34,6 +41,7 @@ export async function exchange(
 
   // Nobody waits for the answer any more, and its cookies would speak of what has been given up.
   if (init.signal?.aborted) throw new Error('The answer came too late');
+  hear();
 
   const setCookie = wire.receivedCookies(response.headers);
   // What a customer had asked for brings nothing of theirs back once they have signed out.
@@ -47,12 +55,14 @@ export async function exchange(
 
   const location = redirects.includes(response.status) && response.headers.get('Location');
   if (location) {
-    if (redirectsLeft === 0) throw new Error('Too many redirects');
+    if (redirectsLeft === 0) throw new RedirectError('Too many redirects');
     const target = new URL(location, url);
-    return exchange(target.href, redirected(init, response.status, url, target), redirectsLeft - 1);
+    const next = redirected(init, response.status, url, target);
+    return exchange(target.href, next, hear, redirectsLeft - 1);
   }
 
   const text = await response.text();
+  if (response.ok && isCutOff(text)) throw new Error('The connection broke within the answer');
   return {
     ok: response.ok,
     status: response.status,
@@ -62,6 +72,12 @@ export async function exchange(
     text: async () => text,
     json: async () => parseAnswer(text),
   };
+}
+
+/** Android gives what has come of an answer whose connection has broken as if that were all. */
+function isCutOff(text: string): boolean {
+  const end = { '{': '}', '[': ']' }[text[0] ?? ''];
+  return !!end && !text.trimEnd().endsWith(end);
 }
 
 async function jarText(url: string): Promise<string | undefined> {

@@ -56,9 +56,9 @@ test.each<[string, HttpInit, string | undefined, string]>([
 });
 
 test('an error status is an answer', async () => {
-  serve({ status: 500, text: 'no' });
+  serve({ status: 404, text: 'no' });
   const answer = await httpRequest(shop);
-  expect([answer.ok, answer.status, await answer.text()]).toEqual([false, 500, 'no']);
+  expect([answer.ok, answer.status, await answer.text()]).toEqual([false, 404, 'no']);
 });
 
 test('what a service says null of is missing in its answer', async () => {
@@ -93,31 +93,147 @@ describe('redirects', () => {
   });
 
   test('end somewhere', async () => {
-    serve(...Array.from({ length: 20 }, () => ({ status: 301, headers: { Location: shop } })));
+    const loop = { status: 301, headers: { Location: shop } };
+    const requests = serve(...Array(30).fill(loop));
     await expect(httpRequest(shop)).rejects.toThrow('Too many redirects');
+    expect(requests).toHaveLength(11);
   });
 });
 
-describe('without an answer', () => {
-  const silence = () => {
-    globalThis.fetch = () => new Promise(() => {});
-  };
+describe('on a weak signal', () => {
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
 
-  test('the request ends when the caller gives up', async () => {
-    silence();
-    const caller = new AbortController();
-    const request = httpRequest(shop, { signal: caller.signal });
-    caller.abort();
-    await expect(request).rejects.toMatchObject({ name: 'AbortError' });
-    await expect(httpRequest(shop, { signal: caller.signal })).rejects.toThrow();
+  /** After how many seconds an answer begins and ends, or its connection breaks. */
+  interface Way {
+    begins?: number;
+    ends?: number;
+    breaks?: number;
+    text?: string;
+    status?: number;
+  }
+
+  /** Sends a request whose answers come so. Each has its number for a body and sets a cookie of that name. */
+  async function send(init: HttpInit, ways: Way[]) {
+    const begin = Date.now();
+    const since = () => Math.round((Date.now() - begin) / 1000);
+    const signals: AbortSignal[] = [];
+    const sentAt: number[] = [];
+    globalThis.fetch = (async (_url: string, { signal }: { signal: AbortSignal }) => {
+      const { begins, ends = begins, breaks, text, status = 200 } = ways[sentAt.length]!;
+      sentAt.push(since());
+      signals.push(signal);
+      const number = String(sentAt.length);
+      const sent = Date.now();
+      const until = (seconds = Infinity) =>
+        new Promise<void>((resolve, reject) => {
+          const wait = (to: number, act: () => void) =>
+            to < Infinity && setTimeout(act, sent + to * 1000 - Date.now());
+          wait(seconds, resolve);
+          wait(breaks ?? Infinity, () => reject(new TypeError('The connection was lost')));
+        });
+      await until(begins);
+      return {
+        status,
+        ok: status < 300,
+        headers: new Headers({ 'Set-Cookie': `from${number}=1; Path=/` }),
+        text: () => until(ends).then(() => text ?? number),
+      };
+    }) as unknown as typeof fetch;
+    const outcome = httpRequest(shop, init).then(
+      async (answer) => `${answer.ok ? await answer.text() : answer.status} after ${since()}`,
+      (error: Error) => `${error.message} after ${since()}`,
+    );
+    return { outcome, sentAt, signals };
+  }
+
+  const silence = {};
+  const post = { method: 'POST', body: '{}' };
+  const lost = 'The connection was lost';
+  const givenUp = 'The request was given up';
+
+  test.each<[string, HttpInit, Way[], number[], string, string]>([
+    ['a lost read is sent again', {}, [{ breaks: 1 }, { begins: 1 }], [0, 1], '2 after 2', '2'],
+    ['and only once', {}, [{ breaks: 1 }, { breaks: 2 }], [0, 1], `${lost} after 3`, ''],
+    ['a silent one too', {}, [silence, { begins: 1 }], [0, 4], '2 after 5', '2'],
+    ['and ends', {}, [silence, silence], [0, 4], `${givenUp} after 20`, ''],
+    ['the first answer counts', {}, [{ begins: 6 }, { begins: 3 }], [0, 4], '1 after 6', '1'],
+    ['a broken one does not', {}, [{ breaks: 6 }, { begins: 3 }], [0, 4], '2 after 7', '2'],
+    ['what arrives is left alone', {}, [{ begins: 3, ends: 50 }], [0], '1 after 50', '1'],
+    [
+      'unless it breaks',
+      {},
+      [{ begins: 1, ends: 50, breaks: 30 }, { begins: 1 }],
+      [0, 30],
+      '2 after 31',
+      '1,2',
+    ],
+    [
+      'of which some phones only give a part',
+      {},
+      [
+        { begins: 1, text: '{"list":[{"id":' },
+        { begins: 1, text: '{}\n' },
+      ],
+      [0, 1],
+      '{}\n after 2',
+      '1,2',
+    ],
+    [
+      'what a gateway has lost is asked for again',
+      {},
+      [{ begins: 1, status: 502 }, { begins: 1 }],
+      [0, 1],
+      '2 after 2',
+      '1,2',
+    ],
+    [
+      'and only once',
+      {},
+      [
+        { begins: 1, status: 502 },
+        { begins: 1, status: 503 },
+      ],
+      [0, 1],
+      '503 after 2',
+      '1,2',
+    ],
+    ['any other failure is an answer', {}, [{ begins: 1, status: 500 }], [0], '500 after 1', '1'],
+    ['a lost change is not sent again', post, [{ breaks: 1 }], [0], `${lost} after 1`, ''],
+    ['nor a silent one', post, [silence], [0], `${givenUp} after 60`, ''],
+    [
+      'a POST that only reads is',
+      { ...post, reads: true },
+      [silence, { begins: 1 }],
+      [0, 4],
+      '2 after 5',
+      '2',
+    ],
+  ])('%s', async (_, init, ways, times, result, cookies) => {
+    const { outcome, sentAt } = await send(init, ways);
+    await jest.advanceTimersByTimeAsync(70_000);
+    expect(await outcome).toBe(result);
+    expect(sentAt).toEqual(times);
+    // What comes too late leaves nothing behind.
+    const kept = Object.keys(await cookieJar.get(shop));
+    expect(kept.map((name) => name.replace('from', '')).join()).toBe(cookies);
   });
 
-  test('or after a minute', async () => {
-    jest.useFakeTimers();
-    silence();
-    const request = expect(httpRequest(shop)).rejects.toThrow('The request was given up');
-    jest.advanceTimersByTime(60_000);
-    await request;
-    jest.useRealTimers();
+  test('who gives up ends both', async () => {
+    const caller = new AbortController();
+    const { outcome, signals } = await send({ signal: caller.signal }, [silence, silence]);
+    await jest.advanceTimersByTimeAsync(5000);
+    caller.abort();
+    expect(await outcome).toBe(`${givenUp} after 5`);
+    expect(signals.map(({ aborted }) => aborted)).toEqual([true, true]);
+    await expect(httpRequest(shop, { signal: caller.signal })).rejects.toThrow(givenUp);
+  });
+
+  test('nobody asks again for a customer who has signed out', async () => {
+    const { outcome, sentAt } = await send({}, [silence]);
+    await cookieJar.removeAll();
+    await jest.advanceTimersByTimeAsync(20_000);
+    expect(await outcome).toBe(`${givenUp} after 20`);
+    expect(sentAt).toEqual([0]);
   });
 });

@@ -1,27 +1,80 @@
-import { exchange } from './exchange';
+import { cookieJar } from '../cookies';
+import { exchange, RedirectError } from './exchange';
 import type { HttpRequest } from './types';
 
 export type { HttpAnswer, HttpInit, HttpRequest } from './types';
 
-/** Phones wait for ever on a connection that has died silently, some of them even after an abort. */
+/**
+ * Phones wait for ever on a connection that has died silently, some of them even after an abort. A change ends after so
+ * long, and so does an answer that has begun to come: nobody tells how much of it is there.
+ */
 const patience = 60_000;
+/** A read is sent once more when nothing of an answer has come for so long, and ends after so long again. */
+const untilRepeat = 4000;
+const untilEnd = 16_000;
+/** A gateway says by these that the answer of the service behind it has got lost. */
+const losses = [502, 503, 504];
 
-export const httpRequest: HttpRequest = async (url, init = {}) => {
-  const request = new AbortController();
-  let giveUp = () => {};
-  const givenUp = new Promise<never>((_, reject) => {
-    giveUp = () => {
-      request.abort();
+export const httpRequest: HttpRequest = (url, { signal, reads, ...init } = {}) =>
+  new Promise((resolve, reject) => {
+    const isRead = reads ?? (init.method ?? 'GET') === 'GET';
+    const isForgotten = cookieJar.watchForRemoval();
+    const underWay = new Set<AbortController>();
+    let timesSent = 0;
+    let timer: ReturnType<typeof setTimeout>;
+
+    const wait = (ms: number, act: () => void) => {
+      clearTimeout(timer);
+      timer = setTimeout(act, ms);
+    };
+    const drop = (call: AbortController) => {
+      underWay.delete(call);
+      call.abort();
+    };
+    const end = () => {
+      clearTimeout(timer);
+      signal?.removeEventListener('abort', giveUp);
+      underWay.forEach(drop);
+    };
+    const giveUp = () => {
+      end();
       reject(Object.assign(new Error('The request was given up'), { name: 'AbortError' }));
     };
+
+    const send = () => {
+      timesSent++;
+      const call = new AbortController();
+      underWay.add(call);
+      const hear = () => {
+        // The first answer counts, and the line is free for it.
+        underWay.forEach((other) => other !== call && drop(other));
+        wait(patience, giveUp);
+      };
+      exchange(url, { ...init, signal: call.signal }, hear).then(
+        (answer) => {
+          if (!underWay.delete(call)) return;
+          if (losses.includes(answer.status) && canRepeat()) return repeat();
+          end();
+          resolve(answer);
+        },
+        (error) => {
+          if (!underWay.delete(call) || underWay.size > 0) return;
+          if (canRepeat() && !(error instanceof RedirectError)) return repeat();
+          end();
+          reject(error);
+        },
+      );
+    };
+    // Nobody asks again for a customer who has signed out.
+    const canRepeat = () => isRead && timesSent === 1 && !isForgotten();
+    const repeat = () => {
+      if (canRepeat()) send();
+      wait(untilEnd, giveUp);
+    };
+
+    signal?.addEventListener('abort', giveUp);
+    if (signal?.aborted) return giveUp();
+    if (isRead) wait(untilRepeat, repeat);
+    else wait(patience, giveUp);
+    send();
   });
-  const timer = setTimeout(giveUp, patience);
-  init.signal?.addEventListener('abort', giveUp);
-  if (init.signal?.aborted) giveUp();
-  try {
-    return await Promise.race([givenUp, exchange(url, { ...init, signal: request.signal })]);
-  } finally {
-    clearTimeout(timer);
-    init.signal?.removeEventListener('abort', giveUp);
-  }
-};

@@ -9,6 +9,11 @@ export interface HttpInit {
    * "omit": neither; the caller writes its own `Cookie` header, or none.
    */
   cookies?: 'jar' | 'omit';
+  /**
+   * Whether the request changes nothing, so that it can be sent once more when a weak signal loses it. By default only
+   * a GET does.
+   */
+  reads?: boolean;
 }
 
 export interface HttpAnswer {

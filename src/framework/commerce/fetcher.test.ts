@@ -131,6 +131,15 @@ describe('body and headers', () => {
   });
 });
 
+test.each<[string, FetchRequestOptions, boolean | undefined]>([
+  ['a GraphQL query', { query: 'query search { mutations: products { id } }' }, true],
+  ['a mutation', { query: 'fragment A on B { c }\n mutation add { add { ...A } }' }, false],
+  ['a marked template', { reads: true }, true],
+  ['another request', {}, undefined],
+])('whether %s only reads', async (_, options, reads) => {
+  expect((await sent(options)).reads).toBe(reads);
+});
+
 describe("the answer's cookies", () => {
   const setCookie = [
     'checkout.vtex.com = __ofid=3f2a ; Expires=Wed, 21 Oct 2026 07:28:00 GMT; Path=/',

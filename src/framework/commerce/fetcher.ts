@@ -1,5 +1,6 @@
 import { cookieJar } from '@/device/cookies';
 import { httpRequest } from '@/device/http';
+import { isQuery } from '@/device/http/isQuery';
 
 import type { JsonRecord } from '../documents';
 import { recordedSessionValues, watchForSignOut, writeCookie } from '../storage/sessionCookies';
@@ -23,6 +24,7 @@ export const fetcher: Fetcher = async ({
   ignoreCookies = [],
   withCookies,
   patience,
+  reads,
   env,
   getHeaderCookies,
 }) => {
@@ -53,7 +55,14 @@ export const fetcher: Fetcher = async ({
   const timer = patience && setTimeout(() => call.abort(), patience);
   try {
     const { signal } = call;
-    const answer = await httpRequest(target, { method, headers, body, cookies: 'omit', signal });
+    const answer = await httpRequest(target, {
+      method,
+      headers,
+      body,
+      cookies: 'omit',
+      signal,
+      reads: reads ?? (query ? isQuery(query) : undefined),
+    });
     const content = await handleFetchResponse(answer, { isGraphql: Boolean(query) });
     if (hasSignedOut()) return undefined;
     if (getHeaderCookies) await storeCookies(url, answer.setCookie);

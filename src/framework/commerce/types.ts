@@ -20,6 +20,7 @@ export interface FetchRequestOptions {
   ignoreCookies?: string[];
   withCookies?: boolean;
   patience?: number;
+  reads?: boolean;
   env?: Partial<CommerceVariables>;
   getHeaderCookies?: boolean;
 }

@@ -9,7 +9,7 @@ export function prepareRequest(
   env: JsonRecord = {},
 ): FetchRequestOptions {
   const { url, method, query } = template.fetchOptions ?? {};
-  const { headerOptions, withCookies, ignoreCookies, patience, getHeaderCookies } = template;
+  const { headerOptions, withCookies, ignoreCookies, patience, reads, getHeaderCookies } = template;
 
   const request: FetchRequestOptions = {
     ...options,
@@ -17,6 +17,7 @@ export function prepareRequest(
     withCookies,
     ignoreCookies,
     patience,
+    reads,
     getHeaderCookies,
     env: variables,
   };

@@ -10,8 +10,8 @@ type Request<Raw> = (signal: AbortSignal) => Promise<Raw>;
 
 interface Options {
   /**
-   * Sends the request a second time when the first got no answer: a weak signal loses single ones. Only for what
-   * can be done twice without harm.
+   * Sends a change a second time when the first got no answer: a weak signal loses single ones. Only for what can be
+   * done twice without harm. What only reads is repeated anyway.
    */
   twice?: boolean;
   /** The service says null where it knows of no such thing. */

@@ -50,8 +50,8 @@ export const askHookInTime = <Answer = JsonRecord>(
 ): Promise<Reply<Answer>> => atMost(patience, askHook<Answer>(hooks, name, input), nothing);
 
 /**
- * Runs a hook for somebody who waits for it, and again after a quick failure. Only for what can be done twice without
- * harm.
+ * Runs a hook that changes something for somebody who waits for it, and again after a quick failure. Only for what can be
+ * done twice without harm. What only reads is repeated anyway.
  */
 export const askHookTwice = <Answer = JsonRecord>(
   hooks: CompiledHooks,

@@ -24,7 +24,7 @@ test('a document travels with the token, and its locale as a header alone', asyn
     'X-Shopify-Storefront-Access-Token': settings.NORVANTA_STOREFRONT_TOKEN,
     'Content-Type': 'application/json',
   };
-  const sent = { method: 'POST', cookies: 'omit' };
+  const sent = { method: 'POST', cookies: 'omit', reads: true };
   expect(httpRequest).toHaveBeenCalledWith('https://shop.example/api/2021-07/graphql.json', {
     ...sent,
     headers: { ...headers, 'Accept-Language': 'es-CO' },

@@ -1,4 +1,5 @@
 import { httpRequest } from '@/device/http';
+import { isQuery } from '@/device/http/isQuery';
 
 import { CommerceError } from '../core/errors';
 import { API_TOKEN, API_URL } from './constants';
@@ -31,6 +32,7 @@ export async function fetcher({
     },
     body: JSON.stringify({ query, variables }),
     cookies: 'omit',
+    reads: isQuery(query),
   });
   return handleFetchResponse(answer);
 }

@@ -18,7 +18,7 @@ export async function findPlace(
 ): Promise<Reply<GeocodedAddress | null>> {
   for (const place of [city, `${city}, ${state}`]) {
     const request = (signal: AbortSignal) => verifyAddress(place, street, signal);
-    const found = await ask(request, { twice: true, orNull: true, limit });
+    const found = await ask(request, { orNull: true, limit });
     if (found.came !== 'answer') return found;
     const { answer } = found;
     if (!answer?.geoCoordinates?.length) return unknown;

@@ -15,7 +15,7 @@ export type KeepAddress = (
 ) => Promise<Reply<SelectedAddress>>;
 
 export async function readProfile(limit?: AbortSignal): Promise<Reply<ProfileAddress[]>> {
-  const reply = await ask(getProfileAddressesFetch, { twice: true, limit });
+  const reply = await ask(getProfileAddressesFetch, { limit });
   return readPart(reply, ({ data }) => data?.profile?.addresses ?? []);
 }
 

@@ -64,7 +64,7 @@ async function openGuestCart(): Promise<string | undefined> {
 
 async function addressesOfCart(): Promise<Reply<ProfileAddress[]>> {
   const cart = await askAboutCart((orderFormId) =>
-    ask((signal) => getOrderFormDataFetch(orderFormId, signal), { twice: true }),
+    ask((signal) => getOrderFormDataFetch(orderFormId, signal)),
   );
   return readPart(cart, ({ shippingData }) =>
     ((shippingData?.availableAddresses ?? []) as ProfileAddress[]).map(withIds),

@@ -6,7 +6,7 @@ import { validateVrumo } from './requests/validateVrumo';
 
 const askForCoverage = askOnce(
   async (_, point: number[]) => {
-    const regions = await ask((signal) => validateVrumo(point, signal), { twice: true });
+    const regions = await ask((signal) => validateVrumo(point, signal));
     return readPart(
       regions,
       (list) => Array.isArray(list) && list.some(({ sellers }) => !!sellers?.length),

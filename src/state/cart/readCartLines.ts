@@ -1,5 +1,5 @@
 import type { CompiledHooks } from '@/framework/documents';
-import { askHookTwice } from '@/framework/requests/askHook';
+import { askHookInTime } from '@/framework/requests/askHook';
 import { readPart } from '@/framework/requests/Reply';
 
 import { askAboutCart } from './askAboutCart';
@@ -17,7 +17,7 @@ const isGift = (line: ReadLine): boolean =>
 export const readCartLines = async (hooks: CompiledHooks) =>
   readPart(
     await askAboutCart((orderFormId) =>
-      askHookTwice<{ productsCart: ProductsCart }>(hooks, 'useCart', {
+      askHookInTime<{ productsCart: ProductsCart }>(hooks, 'useCart', {
         inputCart: { orderFormId },
       }),
     ),

@@ -1,5 +1,5 @@
 import type { CompiledHooks } from '@/framework/documents';
-import { askHook, askHookTwice } from '@/framework/requests/askHook';
+import { askHook, askHookInTime } from '@/framework/requests/askHook';
 import { askOnce } from '@/framework/requests/askOnce';
 import { readPart, type Reply } from '@/framework/requests/Reply';
 
@@ -50,7 +50,7 @@ export async function findBySku(
 
 /** The platform takes ten at a time. */
 const askForGoods = (hooks: CompiledHooks, values: string[]) =>
-  askHookTwice<{ productsByIdentifier?: CatalogProduct[] }>(hooks, 'useProductsByIdentifier', {
+  askHookInTime<{ productsByIdentifier?: CatalogProduct[] }>(hooks, 'useProductsByIdentifier', {
     input: { values, onlySkus: true },
   });
 

@@ -10,6 +10,7 @@ export const basicFetchService = (
   method: string,
   body?: object,
   signal?: AbortSignal,
+  reads?: boolean,
 ) =>
   httpRequest(`${settings.NORVANTA_WEB_STORE}/v1/api/${path}`, {
     method,
@@ -17,15 +18,19 @@ export const basicFetchService = (
     body: body && JSON.stringify(body),
     cookies: 'omit',
     signal,
+    reads,
   });
 
 /** What a service answers. An empty list stands for a failure; no service answers with one. */
-async function read(path: string, method: string, body: object): Promise<any> {
-  const reply = await ask((signal) => basicFetchService(path, method, body, signal).then(readJson));
+async function read(path: string, method: string, body: object, reads?: boolean): Promise<any> {
+  const reply = await ask((signal) =>
+    basicFetchService(path, method, body, signal, reads).then(readJson),
+  );
   return reply.came === 'answer' ? reply.answer : [];
 }
 
-export const recordHistory = (userId: string) => read('personalshopper/record', 'POST', { userId });
+export const recordHistory = (userId: string) =>
+  read('personalshopper/record', 'POST', { userId }, true);
 
 export type ChatEvent = 'rating' | 'rating_comment' | 'notification';
 

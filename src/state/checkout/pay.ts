@@ -3,7 +3,7 @@ import { isSaid } from '@/framework/hooks/steps/normalizeUser';
 import { linkTo } from '@/framework/navigation/linkTo';
 import { watchForLeaving } from '@/framework/navigation/watchForLeaving';
 import { patience } from '@/framework/requests/ask';
-import { askHookTwice } from '@/framework/requests/askHook';
+import { askHookInTime, askHookTwice } from '@/framework/requests/askHook';
 import { atMost } from '@/framework/requests/atMost';
 import { shareRun } from '@/framework/requests/shareRun';
 import { toastHost } from '@/framework/toasts/toastHost';
@@ -168,7 +168,7 @@ async function verifyDataUser({ hooks }: Press): Promise<Outcome> {
   const hasDocument = () => isSaid(signedInUser()?.document);
   if (hasDocument()) return goOn;
   // Not every sign-in brings the profile, and it can have been completed elsewhere.
-  const profile = await askHookTwice(hooks, 'useCustomer');
+  const profile = await askHookInTime(hooks, 'useCustomer');
   if (profile.came !== 'answer') return { notice: 'No pudimos leer tus datos. Intenta de nuevo.' };
   return hasDocument() ? goOn : toTheirData;
 }

@@ -36,13 +36,10 @@ export function returnToCheckout(): boolean {
 /** Anybody can write the link that leads here. So the cart counts as paid once the platform no longer has it. */
 async function confirm(orderGroup: string, orderFormId: string) {
   const hasLeft = watchForLeaving();
-  const cart = await ask(
-    async (signal) => {
-      const answer = await getOrderFormDataFetch(orderFormId, signal);
-      return answer.isUnknown || answer;
-    },
-    { twice: true },
-  );
+  const cart = await ask(async (signal) => {
+    const answer = await getOrderFormDataFetch(orderFormId, signal);
+    return answer.isUnknown || answer;
+  });
   // The checkout's page may have got to the confirmation itself.
   if (hasLeft()) return;
   const isPaid = cart.came === 'answer' && cart.answer === true;

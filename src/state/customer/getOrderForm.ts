@@ -55,6 +55,6 @@ async function readOrderForm(orderFormId: string): Promise<Partial<OrderForm> | 
   if (known.came === 'answer' && !(known.answer.loggedIn === false && isSignedIn())) {
     return known.answer;
   }
-  const read = await ask((signal) => getOrderFormDataFetch(orderFormId, signal), { twice: true });
+  const read = await ask((signal) => getOrderFormDataFetch(orderFormId, signal));
   return read.came === 'answer' ? read.answer : undefined;
 }

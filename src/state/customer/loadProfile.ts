@@ -1,5 +1,5 @@
 import type { CompiledHooks } from '@/framework/documents';
-import { askHookTwice } from '@/framework/requests/askHook';
+import { askHookInTime } from '@/framework/requests/askHook';
 import { shareRun } from '@/framework/requests/shareRun';
 
 import { customerRecord } from '../session/signedInUser';
@@ -17,7 +17,7 @@ export const loadProfile = shareRun(
     const user = customerRecord();
     const isLoaded = user?.onLoaderData && hasName(user) && !user.leftSignUp;
     if (isNewcomer() || isLoaded) return;
-    const profile = await askHookTwice(hooks, 'useCustomer');
+    const profile = await askHookInTime(hooks, 'useCustomer');
     const isTheirs = customerRecord()?.email === user?.email;
     if (profile.came === 'answer' && isTheirs) await fillProfile(profile.answer, hooks);
   },

@@ -58,20 +58,17 @@ function fail(text: string): never {
 async function findCustomers(email: string | undefined): Promise<Reply<unknown[]>> {
   // Whoever has signed out meanwhile has left no address to ask for.
   if (!email) return nothing;
-  return ask<unknown[]>(
-    async (signal) => {
-      const {
-        domain,
-        'X-VTEX-API-AppKey': key,
-        'X-VTEX-API-AppToken': token,
-      } = commerceConfig.variables;
-      const path = `/api/dataentities/CL/search?_fields=email&_where=email=${encodeURIComponent(email)}`;
-      const headers = {
-        Accept: 'application/vnd.vtex.masterdata.v10.profileSchema+json',
-        ...(key && token && { 'X-VTEX-API-AppKey': key, 'X-VTEX-API-AppToken': token }),
-      };
-      return readJson(await httpRequest(domain + path, { headers, signal }));
-    },
-    { twice: true },
-  );
+  return ask<unknown[]>(async (signal) => {
+    const {
+      domain,
+      'X-VTEX-API-AppKey': key,
+      'X-VTEX-API-AppToken': token,
+    } = commerceConfig.variables;
+    const path = `/api/dataentities/CL/search?_fields=email&_where=email=${encodeURIComponent(email)}`;
+    const headers = {
+      Accept: 'application/vnd.vtex.masterdata.v10.profileSchema+json',
+      ...(key && token && { 'X-VTEX-API-AppKey': key, 'X-VTEX-API-AppToken': token }),
+    };
+    return readJson(await httpRequest(domain + path, { headers, signal }));
+  });
 }

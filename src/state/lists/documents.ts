@@ -1,5 +1,5 @@
 import type { CompiledHooks } from '@/framework/documents';
-import { askHookInTime, askHookTwice } from '@/framework/requests/askHook';
+import { askHookInTime } from '@/framework/requests/askHook';
 import { answered, readPart, refusal, type Reply } from '@/framework/requests/Reply';
 import { ofShape, type Shape } from '@/framework/utilities/ofShape';
 
@@ -34,7 +34,7 @@ export async function readDocuments(
   if (/["\\\r\n]/.test(value)) return answered([]);
   const where = `${field}="${value}" AND active=${!areDeleted}`;
   const reply = await askAsCustomer(hooks, () =>
-    askHookTwice<{ documents?: MasterDataDocument[] }>(hooks, 'useGetDocuments', {
+    askHookInTime<{ documents?: MasterDataDocument[] }>(hooks, 'useGetDocuments', {
       documents: { acronym, fields, where },
     }),
   );

@@ -141,13 +141,12 @@ test('ten SKUs are looked up at a time, each once, and what failed alone is aske
   const without = (failed: string[]) =>
     many.map((id) => (failed.includes(id) ? 'failed' : id === unsold ? 'unsold' : id));
   expect(found()).toEqual(without([...'klmnopqrst']));
-  // The request that got no answer was sent twice.
-  expect(lookUps.map((ids) => ids.length)).toEqual([10, 10, 3, 10]);
+  expect(lookUps.map((ids) => ids.length)).toEqual([10, 10, 3]);
 
   broken.clear();
   await retry();
   expect(found()).toEqual(without([]));
-  expect(lookUps.slice(4)).toEqual([[...'klmnopqrst']]);
+  expect(lookUps.slice(3)).toEqual([[...'klmnopqrst']]);
 });
 
 test('after a long time each SKU is looked up again, and stays as it was until that has worked', async () => {

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 
-import { askHookTwice } from '@/framework/requests/askHook';
+import { askHookInTime } from '@/framework/requests/askHook';
 import { logFailure } from '@/framework/requests/logFailure';
 import { readPart } from '@/framework/requests/Reply';
 import { useReading } from '@/framework/requests/useReading';
@@ -23,7 +23,7 @@ export function useAvailablePoints() {
         readEntries(
           await logFailure(
             'error retrieving points',
-            askAsCustomer(hooks, () => askHookTwice<TotalPoints>(hooks, 'useGetQPTotalPoints')),
+            askAsCustomer(hooks, () => askHookInTime<TotalPoints>(hooks, 'useGetQPTotalPoints')),
           ),
         ),
         ([total]) => amountOf(total?.puntos) ?? 0,

@@ -1,4 +1,4 @@
-import { askHookTwice } from '@/framework/requests/askHook';
+import { askHookInTime } from '@/framework/requests/askHook';
 import { logFailure } from '@/framework/requests/logFailure';
 import { readPart } from '@/framework/requests/Reply';
 import { useRenewedReading } from '@/framework/requests/useRenewedReading';
@@ -27,7 +27,7 @@ export function useEvents() {
     await checkSignIn(hooks);
     const reply = await logFailure(
       'Error al obtener datos:',
-      askHookTwice<{ result: LoyaltyEvent[] }>(hooks, 'useGetEventsQP'),
+      askHookInTime<{ result: LoyaltyEvent[] }>(hooks, 'useGetEventsQP'),
     );
     return readPart(reply, ({ result }) => ofShape(eventsShape, result));
   });

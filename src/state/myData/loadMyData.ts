@@ -1,7 +1,7 @@
 import type { CompiledHooks } from '@/framework/documents';
 import { saidOnly } from '@/framework/hooks/steps/normalizeUser';
 import { stateMachines } from '@/framework/machines/stateMachines';
-import { askHookTwice } from '@/framework/requests/askHook';
+import { askHookInTime } from '@/framework/requests/askHook';
 import { answered, nothing, type Reply } from '@/framework/requests/Reply';
 import { ofShape, type Shape } from '@/framework/utilities/ofShape';
 
@@ -128,7 +128,7 @@ async function askAboutCustomer<Answer extends { status?: string }>(
   hook: string,
   input: object,
 ): Promise<Reply<Answer>> {
-  const reply = await askAsCustomer(hooks, () => askHookTwice<Answer>(hooks, hook, { input }));
+  const reply = await askAsCustomer(hooks, () => askHookInTime<Answer>(hooks, hook, { input }));
   const isUnknown = reply.came === 'refusal' && reply.status === 404;
   return isUnknown ? answered({ status: 'unknown' } as Answer) : reply;
 }

@@ -1,5 +1,5 @@
 import type { CompiledHooks } from '@/framework/documents';
-import { askHookTwice } from '@/framework/requests/askHook';
+import { askHookInTime } from '@/framework/requests/askHook';
 import type { Reply } from '@/framework/requests/Reply';
 import { watchForSignOut } from '@/framework/storage/sessionCookies';
 
@@ -17,7 +17,7 @@ export async function readOrder(
   const hasSignedOut = watchForSignOut();
   const hearStatus = listenForDecision(orderId);
   const reply = await askAsCustomer(hooks, () =>
-    askHookTwice<OrderDocument>(hooks, context, { env: { orderId } }),
+    askHookInTime<OrderDocument>(hooks, context, { env: { orderId } }),
   );
   if (reply.came === 'answer' && !hasSignedOut()) hearStatus(reply.answer.status);
   return reply;

@@ -17,7 +17,7 @@ export interface ChainRequest {
   origin?: string;
 }
 
-/** Asks a service of the chain. Some tell of trouble in an answer that has the status of any other. */
+/** Asks a service of the chain for something that it knows. Some tell of trouble in an answer that has the status of any other. */
 export const askChain = (
   path: string,
   { body, cookies = shopperCookies, origin = settings.NORVANTA_WEB_STORE }: ChainRequest = {},
@@ -34,6 +34,7 @@ export const askChain = (
       body: body && JSON.stringify(body),
       cookies: 'omit',
       signal,
+      reads: true,
     });
     const answer = await readJson(request);
     if (answer.code === 'GenericError') throw new RefusedError(answer.message, request.status);

@@ -5,7 +5,7 @@ import type { CompiledHooks, JsonRecord } from '@/framework/documents';
 import { stateMachines } from '@/framework/machines/stateMachines';
 import { linkTo } from '@/framework/navigation/linkTo';
 import { patience } from '@/framework/requests/ask';
-import { askHookTwice } from '@/framework/requests/askHook';
+import { askHookInTime, askHookTwice } from '@/framework/requests/askHook';
 import { atMost } from '@/framework/requests/atMost';
 import { signInCookieName } from '@/framework/storage/accountCookies';
 import { watchForSignOut } from '@/framework/storage/sessionCookies';
@@ -170,7 +170,7 @@ async function moveIn(
 async function openProfile({ email, password }: Entry, hooks: CompiledHooks): Promise<void> {
   const passwords = { currentPassword: password, newPassword: password };
   const [created] = await Promise.all([
-    askHookTwice(hooks, 'useCustomerSignup'),
+    askHookInTime(hooks, 'useCustomerSignup'),
     password && hooks.useAuthVtexRedefinePassword?.({ email, ...passwords }),
   ]);
   const { user } = stateMachines.getData('authentication')?.context ?? {};

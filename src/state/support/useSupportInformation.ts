@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 
 import { cookieJar, type CookieMap } from '@/device/cookies';
 import { commerceConfig } from '@/framework/config/commerceConfig';
-import { askHookInTime, askHookTwice } from '@/framework/requests/askHook';
+import { askHookInTime } from '@/framework/requests/askHook';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { useCartStore } from '@/state/cart/useCartStore';
 import type { OrderForm } from '@/state/cart/types';
@@ -31,7 +31,9 @@ export function useSupportInformation() {
     setIsOpen(true);
     setIsLoading(true);
     const { orderFormId } = useCartStore.getState();
-    const cart = await askHookTwice<OrderForm>(hooks, 'useGetDataToCart', { env: { orderFormId } });
+    const cart = await askHookInTime<OrderForm>(hooks, 'useGetDataToCart', {
+      env: { orderFormId },
+    });
     if (cart.came !== 'answer') console.log('useGetDataToCart ha fallado');
     const jar = await cookieJar.get(commerceConfig.variables.domain).catch(() => ({}));
     await send(jar);

@@ -14,9 +14,9 @@ const points = answered({ puntos: 5 });
 const no = refusal('GenericError');
 
 test.each<[string, Reply<unknown>[], number, Reply<unknown>]>([
-  ['that loses an answer is asked again', [nothing, no, points], 1, points],
-  ['in trouble is asked three times', [no, no, no], 1, no],
-  ['that is silent is asked once', [nothing], 15, nothing],
+  ['in trouble is asked again', [no, no, points], 1, points],
+  ['and three times in all', [no, no, no], 1, no],
+  ['that gives no answer is asked once', [nothing], 1, nothing],
 ])('a service %s', async (_, replies, seconds, expected) => {
   const ahead = [...replies];
   jest.mocked(askChain).mockImplementation(async () => {

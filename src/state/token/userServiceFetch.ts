@@ -16,6 +16,6 @@ export const userServiceFetch = (
       3,
       () => askChain(`/v1/api/userservice/${service}`, request),
       // In trouble it refuses what it gives a moment later.
-      ({ came }) => came !== 'answer',
+      ({ came }) => came === 'refusal',
     ),
   );

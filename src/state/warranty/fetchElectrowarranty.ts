@@ -42,6 +42,7 @@ export async function fetchElectrowarranty({
       method: 'POST',
       headers: { 'Content-Type': 'application/json' },
       body: JSON.stringify({ query, variables: { where: `plu=${plu}`, page, pageSize } }),
+      reads: true,
     });
     return await answer.json();
   } catch (error) {

@@ -24,7 +24,7 @@ test('with the code that went to its owner a document gets into the profile of a
   expect(await checkCode(document, '1', app.hooks)).toMatchObject({ came: 'refusal' });
   // The connection breaks when the code has done its work, and customers try again.
   await shop.control('POST', 'faults', fault);
-  await shop.control('POST', 'faults', { ...fault, match: 'personal-data' });
+  await shop.control('POST', 'faults', { ...fault, match: 'personal-data', times: 2 });
   expect(await checkCode(document, code, app.hooks)).toEqual({ came: 'nothing' });
   expect(await checkCode(document, code, app.hooks)).toMatchObject({ came: 'answer' });
   await app.run('useCustomer');

@@ -34,7 +34,7 @@ export const showCart = (orderFormId: string): Promise<void> =>
 /** Has later requests and web pages use an earlier cart of the customer. Whether there still is one, its next read tells. */
 export async function resumeCart(orderFormId: string): Promise<string> {
   const hasSignedOut = watchForSignOut();
-  const cart = await ask((signal) => getOrderFormDataFetch(orderFormId, signal), { twice: true });
+  const cart = await ask((signal) => getOrderFormDataFetch(orderFormId, signal));
   if (hasSignedOut()) return orderFormId;
   await showCart(orderFormId);
   if (cart.came === 'answer') await agreeOnAddress(orderFormId, cart.answer);

@@ -12,19 +12,16 @@ import { isSignedIn } from '../../session/isSignedIn';
 /** The orders that the customer has placed since then, the newest first. Guests are told nothing. */
 export async function ordersSince(time: number): Promise<Reply<OrderDocument[]>> {
   if (!isSignedIn()) return nothing;
-  return ask(
-    async (signal) => {
-      const read = async (path: string) => {
-        const url = `${commerceConfig.variables.domain}/api/oms/user/orders${path}`;
-        return readJson(await httpRequest(url, { signal }));
-      };
-      const { list }: { list: OrderDocument[] } = await read('?page=1');
-      const placed = list.filter(
-        ({ creationDate, status }) =>
-          Number(readTime(creationDate)) >= time && !meansCancelled(status),
-      );
-      return Promise.all<OrderDocument>(placed.map(({ orderId }) => read(`/${orderId}`)));
-    },
-    { twice: true },
-  );
+  return ask(async (signal) => {
+    const read = async (path: string) => {
+      const url = `${commerceConfig.variables.domain}/api/oms/user/orders${path}`;
+      return readJson(await httpRequest(url, { signal }));
+    };
+    const { list }: { list: OrderDocument[] } = await read('?page=1');
+    const placed = list.filter(
+      ({ creationDate, status }) =>
+        Number(readTime(creationDate)) >= time && !meansCancelled(status),
+    );
+    return Promise.all<OrderDocument>(placed.map(({ orderId }) => read(`/${orderId}`)));
+  });
 }

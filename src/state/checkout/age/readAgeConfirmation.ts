@@ -1,7 +1,7 @@
 import { create } from 'zustand';
 
 import type { CompiledHooks } from '@/framework/documents';
-import { askHookTwice } from '@/framework/requests/askHook';
+import { askHookInTime } from '@/framework/requests/askHook';
 import { answered, nothing, readPart, type Reply } from '@/framework/requests/Reply';
 import { useCartStore } from '@/state/cart/useCartStore';
 
@@ -27,7 +27,7 @@ export async function readAgeConfirmation(hooks: CompiledHooks): Promise<Reply<b
   // Nobody takes it back.
   if (known.isConfirmed && orderFormId === known.orderFormId) return answered(true);
   const input = { orderFormId };
-  const noted = await askHookTwice<NotedInCart>(hooks, 'useOrderForm', { input });
+  const noted = await askHookInTime<NotedInCart>(hooks, 'useOrderForm', { input });
   const confirmation = readPart(noted, isAgeNoted);
   if (confirmation.came === 'answer') {
     useAgeNoted.setState({ orderFormId, isConfirmed: confirmation.answer });

@@ -81,10 +81,9 @@ test('a purchase of two orders is told by its first to one service, and as a who
 
 describe('a purchase is reported', () => {
   /** The platform says that the customer has had so many other orders, or nothing. */
-  const after = (...counts: (number | undefined)[]) => {
+  const after = (count?: number) => {
     const hooks = {
       async useOrderSearch() {
-        const count = counts.shift();
         const others = Array.from({ length: count ?? 0 }, (_, index) => ({ id: `13${index}-01` }));
         const found = [...orders.map(({ orderId }) => ({ id: orderId })), ...others];
         return count === undefined ? null : { useOrderSearch: { orders: found } };
@@ -101,11 +100,10 @@ describe('a purchase is reported', () => {
   });
 
   test.each([
-    ['as the first one', [0], ['af_first_purchase']],
-    ['as a later one', [3], ['purchase', 'af_purchase']],
-    ['when the count comes at the second try', [undefined, 3], ['purchase', 'af_purchase']],
-  ])('%s', async (_, counts, expected) => {
-    await recordPurchase(orders, after(...counts));
+    ['as the first one', 0, ['af_first_purchase']],
+    ['as a later one', 3, ['purchase', 'af_purchase']],
+  ])('%s', async (_, count, expected) => {
+    await recordPurchase(orders, after(count));
     expect(events()).toEqual(expected);
     expect(await storage.getItem('isPurchase')).toBe('true');
   });

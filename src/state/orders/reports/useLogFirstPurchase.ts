@@ -1,5 +1,5 @@
 import type { CompiledHooks } from '@/framework/documents';
-import { askHookTwice } from '@/framework/requests/askHook';
+import { askHookInTime } from '@/framework/requests/askHook';
 
 import type { OrderSummary } from '../NormalizeOrders';
 import type { PlacedOrder } from '../types';
@@ -9,7 +9,7 @@ import { logFirstPurchaseEvent } from './purchaseEvents';
 export const useLogFirstPurchase = (hooks: CompiledHooks) => ({
   /** How many orders the customer had before these. Nothing when the platform doesn't say. */
   async numberOrders(placed: PlacedOrder[]): Promise<number | undefined> {
-    const reply = await askHookTwice<{ orders?: OrderSummary[] }>(hooks, 'useOrderSearch');
+    const reply = await askHookInTime<{ orders?: OrderSummary[] }>(hooks, 'useOrderSearch');
     if (reply.came !== 'answer') return undefined;
     const isNew = ({ id }: OrderSummary) => placed.some(({ orderId }) => orderId === id);
     return reply.answer.orders?.filter((order) => !isNew(order)).length;

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import type { BlockNode } from '@/framework/documents';
-import { askHookTwice } from '@/framework/requests/askHook';
+import { askHookInTime } from '@/framework/requests/askHook';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { useModalOperations } from '@/framework/screens/UIProvider';
 import { useStyles } from '@/framework/styles/useStyles';
@@ -29,7 +29,7 @@ export function DeleteAccount({ props: { style, context } }: DeleteAccountNode) 
 
   async function deleteAccount() {
     // The account goes by its id, and the profile that has it may never have come.
-    if (!signedInUser()?.id) await askHookTwice(hooks, 'useCustomer');
+    if (!signedInUser()?.id) await askHookInTime(hooks, 'useCustomer');
     const id = signedInUser()?.id;
     if (id) await requestDeletion(() => hooks[context]?.({ env: { id }, hooks }));
     else explain('No pudimos eliminar tu cuenta. Revisa tu conexión e inténtalo de nuevo.');

@@ -43,11 +43,11 @@ test('only the chain’s word makes it no orders, and once is enough', async () 
   openScreen();
   screen.getByLabelText('Cargando');
   await screen.findByText('No pudimos cargar tus pedidos');
-  expect(asked('userservice/orders')).toBe(3);
+  expect(asked('userservice/orders')).toBe(2);
   await recover();
   press('Volver a intentar');
   await screen.findByText('¡Sin pedidos!');
-  expect(asked('userservice/orders')).toBe(4);
+  expect(asked('userservice/orders')).toBe(3);
   fireEvent.press(screen.getByText('Ver categorías'));
   expect(mockOpen).toHaveBeenLastCalledWith('/home/categories');
 });

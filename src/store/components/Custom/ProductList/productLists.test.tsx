@@ -181,9 +181,9 @@ describe.each(Object.keys(layouts) as Layout[])('%s', (layout) => {
     expect(asked()).toHaveLength(2);
   });
 
-  test('what fails twice says so and can be tried again, at the start and further down', async () => {
+  test('what fails says so and can be tried again, and a refusal may pass by itself', async () => {
     await open(layout);
-    await answers[0]!(null);
+    await answers[0]!({ useSearch: { refused: true } });
     expect(screen.queryByText('Se produjo un error inesperado')).toBeNull();
     await answers[1]!(null);
     expect(screen.queryByText('No encontramos ningún producto')).toBeNull();
@@ -192,12 +192,11 @@ describe.each(Object.keys(layouts) as Layout[])('%s', (layout) => {
 
     await press('end');
     await answers[3]!(null);
-    await answers[4]!(null);
     expect(screen.getByText('Se produjo un error inesperado')).toBeVisible();
     await press('Volver a intentar');
-    await answers[5]!(page('def'));
+    await answers[4]!(page('def'));
     expect(cards()).toBe('abcdef');
-    expect(asked().map(({ from }) => from)).toEqual([0, 0, 0, 3, 3, 3]);
+    expect(asked().map(({ from }) => from)).toEqual([0, 0, 0, 3, 3]);
   });
 
   test('a document may name its collection by a number', async () => {

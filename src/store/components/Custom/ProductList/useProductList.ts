@@ -98,7 +98,7 @@ export function useProductList(settings: ListSettings, rules: ListRules) {
       from,
       to,
     };
-    const search = searchTwice(hooks, input);
+    const search = findPage(hooks, input);
     if (from > 0) {
       return readPart(toPage(await search), (page) => ({
         ...page,
@@ -203,10 +203,10 @@ function placeOf(settings: ListSettings, params?: Record<string, any>): ListPlac
   };
 }
 
-/** On a weak signal the second attempt often succeeds, and nobody has to hear of the first. */
-async function searchTwice(hooks: CompiledHooks, input: CatalogSearchParams) {
+/** In trouble the platform refuses what it finds a moment later, and nobody has to hear of that. */
+async function findPage(hooks: CompiledHooks, input: CatalogSearchParams) {
   const reply = await searchCatalog(hooks, input);
-  return reply.came === 'answer' ? reply : searchCatalog(hooks, input);
+  return reply.came === 'refusal' ? searchCatalog(hooks, input) : reply;
 }
 
 const toPage = (reply: Reply<ProductPage>): Reply<LoadedPage> =>

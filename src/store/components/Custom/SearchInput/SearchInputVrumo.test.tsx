@@ -164,13 +164,12 @@ test('says that there is nothing only after an answer without products, and of t
 
   await wait(500);
   await loseAnswer();
-  await loseAnswer();
   expect(screen.queryByText(nothing)).toBeNull();
   fireEvent.press(screen.getByText('Volver a intentar'));
   await act(async () => {});
   await answer(2, 'Xyz');
   screen.getByText('Xyz');
-  expect(asked).toEqual(['arroz', 'xyzzy', 'xyz', 'xyz', 'xyz']);
+  expect(asked).toEqual(['arroz', 'xyzzy', 'xyz', 'xyz']);
 });
 
 test('takes a short word with a blank behind it as a search', async () => {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { useCommons } from '@/framework/commerce/useCommons';
-import { askHookTwice } from '@/framework/requests/askHook';
+import { askHookInTime } from '@/framework/requests/askHook';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { useStyles } from '@/framework/styles/useStyles';
 import { unclear } from '@/framework/toasts/unclear';
@@ -63,7 +63,7 @@ export function EmailStep({ settings, rule, onChecked }: EmailStepProps) {
   const email = asAddress(text);
 
   async function check() {
-    const found = await askHookTwice<{ email?: string }[]>(hooks, context, { env: { email } });
+    const found = await askHookInTime<{ email?: string }[]>(hooks, context, { env: { email } });
     if (!isMounted.current) return;
     const isAnswered = found.came === 'answer' && Array.isArray(found.answer);
     const wrong = isAnswered
