@@ -38,7 +38,7 @@ async function readAddress(
   orderFormId: string,
   signal: AbortSignal,
 ): Promise<ProfileAddress | undefined> {
-  const cart = await ask(() => getOrderFormDataFetch(orderFormId, signal), { twice: true });
+  const cart = await ask(() => getOrderFormDataFetch(orderFormId, signal));
   return cart.came === 'answer' ? (cart.answer.shippingData?.address ?? {}) : undefined;
 }
 

@@ -51,7 +51,7 @@ export async function updateProfile(hooks: CompiledHooks, orderFormId: string): 
 }
 
 async function isNamed(email: string, orderFormId: string): Promise<boolean> {
-  const cart = await ask((signal) => getOrderFormDataFetch(orderFormId, signal), { twice: true });
+  const cart = await ask((signal) => getOrderFormDataFetch(orderFormId, signal));
   if (cart.came !== 'answer') return false;
   const named = cart.answer.clientProfileData?.email;
   return !named || named.toLowerCase() === email.toLowerCase();
