@@ -56,10 +56,16 @@ test('from the home through the menu to a list, which is sorted and remembers it
 test('three letters suggest products, and what was searched is found again', async () => {
   const page = await openHome(shop);
   await page.getByRole('button', { name: 'Encuentra todo lo que necesitas' }).click();
-  await page.getByText('Los más buscados').waitFor();
+  const terms = page.getByText('Los más buscados');
+  await terms.waitFor();
   const field = page.getByPlaceholder('Encuentra todo lo que necesitas');
+  await shop.control('POST', 'faults', { match: 'productSuggestions', kind: 'delay', ms: 3000 });
   await field.fill('arr');
+  await page.getByRole('dialog').getByRole('progressbar', { name: 'Cargando' }).waitFor();
+  const place = await terms.boundingBox();
   await page.getByText('Productos relacionados').waitFor();
+  assert.deepEqual(await terms.boundingBox(), place, 'the terms moved under the finger');
+  await shop.control('DELETE', 'faults');
   await field.fill('café & té 100%');
   await field.press('Enter');
   await page.getByRole('heading', { name: 'Café & té 100%' }).waitFor();

@@ -29,7 +29,7 @@ export function SubTotalInCart({ isPDP, isHome }: SubTotalInCartProps) {
     <Button
       accessibilityRole={isHome ? 'text' : 'button'}
       focusable={!isHome}
-      style={styles.container}
+      style={[styles.container, !isHome && styles.besideTitle]}
       onPress={() =>
         isHome ? console.log('should not redirect to cart') : Navigation.linkTo(cartPath)
       }
@@ -46,6 +46,7 @@ export function SubTotalInCart({ isPDP, isHome }: SubTotalInCartProps) {
 
 const styles = StyleSheet.create({
   container: { minHeight: touchSize, justifyContent: 'center', alignItems: 'flex-end' },
+  besideTitle: { marginLeft: 8 },
   label: {
     fontFamily: theme.fonts.primary.semiBold,
     fontWeight: '600',

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { Sheet } from '@/framework/documents';
 import { FailureBoundary } from '@/framework/screens/FailureBoundary';
@@ -23,7 +23,7 @@ export function SuggestedProducts({
 }: SuggestedProductsProps) {
   if (isLoading) {
     return (
-      <View style={sheet.containerLoadingSuggestions}>
+      <View style={[sheet.containerLoadingSuggestions, styles.awaited]}>
         <Loading />
       </View>
     );
@@ -44,3 +44,7 @@ export function SuggestedProducts({
     </>
   );
 }
+
+// With its margins as high as three products with their title: what lies below moves when the wait begins, not again
+// under a finger when it ends.
+const styles = StyleSheet.create({ awaited: { height: 301 } });
