@@ -1,9 +1,12 @@
+import { execFile } from 'node:child_process';
+import { promisify } from 'node:util';
+
 import { createStoreServer } from '../../store-server/createStoreServer';
 import { topField } from '../../store-server/platform/graphql';
 import { controlStore } from '../controlStore';
 import { install } from '../phone/install';
 import type { Call } from '../phone/Network';
-import type { Phone, Stored } from '../phone/Phone';
+import type { Phone } from '../phone/Phone';
 import { says, texts, type Words } from '../phone/screen';
 import { customer, fill, openHome, press, see, signIn } from '../phone/shopper';
 import { everyView, isWebPage } from '../phone/views';
@@ -39,8 +42,7 @@ const shows =
     all.every((words) => shown.some((view) => says(view, words)));
 
 /** An invitation to sign in may lie over it. */
-const hasProduct = ({ roots }: Phone) =>
-  [...everyView(roots)].some((view) => says(view, /^Agregar ./));
+const hasProduct = ({ roots }: Phone) => everyView(roots).some((view) => says(view, /^Agregar ./));
 
 async function openCart(phone: Phone) {
   await press(phone, /^Agregar Arroz integral/);
@@ -100,6 +102,8 @@ const things: Record<string, Thing> = {
   },
 };
 
+const run = promisify(execFile);
+
 /** Lets whatever was begun come to its end. */
 const rest = (phone: Phone) => phone.pass(5 * second);
 
@@ -141,34 +145,23 @@ const worst = (costs: Cost[]) =>
 const print = (name: string, ...figures: string[]) =>
   console.log(figures.map((figure) => figure.padStart(21)).join('') + `  ${name}`);
 
-async function main() {
-  const [part = ''] = process.argv.slice(2);
+async function measure(name: string) {
+  const { isGuest, goThere, act = stay, isDone } = things[name]!;
   const store = await createStoreServer({ port: 0 });
   const open = await install('android');
-
-  async function visit(act: (phone: Phone) => Promise<void>): Promise<Stored> {
-    const phone = open(store.url, silence);
-    await act(phone);
-    // The app keeps some things only once it has run for a while.
-    await phone.pass(20 * second);
-    phone.close();
-    return phone.system;
-  }
 
   // Who has saved an address in the app has said who receives what goes there.
   const addresses = customer.addresses.map((address) => ({ ...address, receiverName: 'Ana' }));
   await controlStore(store.url, 'POST', 'customers', { ...customer, addresses });
-  const asGuest = await visit(openHome);
-  const asCustomer = await visit(signIn);
-  const { orderFormId } = JSON.parse(asCustomer.storage.get('cart-storage')!).state;
-  const emptyCart = () =>
-    fetch(`${store.url}/api/checkout/pub/orderForm/${orderFormId}/items/removeAll`, {
-      method: 'POST',
-    });
+  const before = open(store.url, silence);
+  await (isGuest ? openHome : signIn)(before);
+  // The app keeps some things only once it has run for a while.
+  await before.pass(20 * second);
+  before.close();
+  const { orderFormId } = JSON.parse(before.system.storage.get('cart-storage')!).state;
 
-  /** Does a thing with answers that take so long, but for one of those that it asks for. */
-  async function take(thing: Thing, usual: number, place?: number, way: Way = usual) {
-    const { isGuest, goThere, act = stay, isDone } = thing;
+  /** Does it with answers that take so long, but for one of those that it asks for. */
+  async function take(usual: number, place?: number, way: Way = usual) {
     const calls: { name: string; at: number }[] = [];
     let start = 0;
     let end: End | undefined;
@@ -188,10 +181,12 @@ async function main() {
       };
     }
 
-    await emptyCart();
+    await fetch(`${store.url}/api/checkout/pub/orderForm/${orderFormId}/items/removeAll`, {
+      method: 'POST',
+    });
     const phone = open(store.url, (next) => {
       silence(next);
-      next.restore(isGuest ? asGuest : asCustomer);
+      next.restore(before.system);
       next.wayOf = () => usual;
       if (!goThere) begin(next);
     });
@@ -208,28 +203,34 @@ async function main() {
     return { start, calls, end: end ?? { seconds: Infinity } };
   }
 
-  print('', 'one after another', 'one lost', 'one silent');
-  for (const [name, thing] of Object.entries(things)) {
-    if (!name.includes(part)) continue;
-    const quick = await take(thing, 0);
-    const { start, calls, end: usual } = await take(thing, second);
-    if (usual.notice || usual.seconds === Infinity) throw new Error(usual.notice ?? `No ${name}`);
-    const until = start + usual.seconds * second;
-    const costs: { name: string; lost: Cost; silent: Cost }[] = [];
-    for (const [place, { name, at }] of calls.entries()) {
-      if (at + second > until) continue;
-      const without = async (way: Way) =>
-        costOf((await take(thing, second, place, way)).end, usual);
-      const silent = await without('silent');
-      // Else nobody has waited for it.
-      if (silent.weight > 0.1) costs.push({ name, silent, lost: await without('lost') });
-    }
-    const [lost, silent] = [costs.map(({ lost }) => lost), costs.map(({ silent }) => silent)];
-    const count = inShort(usual.seconds - quick.end.seconds);
-    print(name, count, worst(lost).text, worst(silent).text);
-    for (const { name, lost, silent } of costs) print(`  ${name}`, '', lost.text, silent.text);
+  const quick = await take(0);
+  const { start, calls, end: usual } = await take(second);
+  if (usual.notice || usual.seconds === Infinity) throw new Error(usual.notice ?? `No ${name}`);
+  const until = start + usual.seconds * second;
+  const costs: { name: string; lost: Cost; silent: Cost }[] = [];
+  for (const [place, { name, at }] of calls.entries()) {
+    if (at + second > until) continue;
+    const without = async (way: Way) => costOf((await take(second, place, way)).end, usual);
+    const silent = await without('silent');
+    // Else nobody has waited for it.
+    if (silent.weight > 0.1) costs.push({ name, silent, lost: await without('lost') });
   }
+  const [lost, silent] = [costs.map(({ lost }) => lost), costs.map(({ silent }) => silent)];
+  const count = inShort(usual.seconds - quick.end.seconds);
+  print(name, count, worst(lost).text, worst(silent).text);
+  for (const { name, lost, silent } of costs) print(`  ${name}`, '', lost.text, silent.text);
   await store.close();
+}
+
+async function main() {
+  const [part = ''] = process.argv.slice(2);
+  if (part in things) return measure(part);
+  print('', 'one after another', 'one lost', 'one silent');
+  // Each by itself and all at the same time: a phone's clock doesn't heed how busy the machine is.
+  const rows = Object.keys(things)
+    .filter((name) => name.includes(part))
+    .map((name) => run(process.execPath, [...process.execArgv, process.argv[1]!, name]));
+  for (const row of rows) process.stdout.write((await row).stdout);
 }
 
 main().catch((error) => {

@@ -59,8 +59,8 @@ export class Phone {
   readonly scrolledBy = new Map<number, [x: number, y: number]>();
   /** What has been written into the fields, by their tags. */
   readonly written = new Map<number, string>();
-  /** When the app has sent its requests. */
-  readonly sent: number[] = [];
+  /** How many requests the app has sent. */
+  requestCount = 0;
   /** The path or page of the link that opens the app, if one does. */
   launchPath?: string;
   readonly system: System;
@@ -113,7 +113,7 @@ export class Phone {
       fail: (fault) => void this.faults.push(fault),
       note: (event) => void this.notes.push(event),
       request: (json, onAnswer, onFailure) => {
-        this.sent.push(clock.now);
+        this.requestCount++;
         const answer = network.send(json);
         answer.catch(() => {});
         // By then it is there: no time goes by while the store is at it.
@@ -257,12 +257,12 @@ export class Phone {
 
   /** The screens that lie uppermost, outer ones first. Windows may cover them. */
   get screens(): View[] {
-    return [...uncovered(this.roots)].filter(isScreen);
+    return uncovered(this.roots).filter(isScreen);
   }
 
   /** The views that a customer can see or scroll to, parents first: those of the uppermost window, if there is one. */
   get shown(): View[] {
     const window = this.windows.uppermost;
-    return [...(window ? uncovered(window.children, window) : uncovered(this.roots))];
+    return window ? uncovered(window.children, window) : uncovered(this.roots);
   }
 }

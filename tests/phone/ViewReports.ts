@@ -14,7 +14,7 @@ export class ViewReports {
   constructor(private readonly phone: Phone) {}
 
   send(): void {
-    const views = [...everyView(this.phone.roots)];
+    const views = everyView(this.phone.roots);
     for (const view of views) this.tellPlace(view);
     this.tellScreens(views);
   }

@@ -18,7 +18,7 @@ export class Windows {
 
   /** Looks at what the app has drawn. */
   update(): void {
-    const windows = [...everyView(this.phone.roots)].filter(isModal);
+    const windows = everyView(this.phone.roots).filter(isModal);
     const follow = this.phone.model.name === 'android' ? this.followOnAndroid : this.followOnIphone;
     for (const window of windows) {
       follow.call(this, window);
@@ -31,7 +31,7 @@ export class Windows {
 
   get uppermost(): View | undefined {
     const tag = this.open.at(-1);
-    return [...everyView(this.phone.roots)].find((view) => view.tag === tag);
+    return everyView(this.phone.roots).find((view) => view.tag === tag);
   }
 
   private isAttached(window: View): boolean {

@@ -59,7 +59,7 @@ for (const [name, take] of Object.entries(trips)) {
       await take(phone);
       await take(phone);
       await phone.pass(5000);
-      const views = [...everyView(phone.roots)].length;
+      const views = everyView(phone.roots).length;
       return { views, listeners: phone.system.countListeners() };
     };
     const before = await takeTwice();

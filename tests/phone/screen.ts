@@ -27,7 +27,7 @@ export const routesOf = (phone: Phone): string[] =>
 
 /** Whether there is anything to read, to press or to fill in. */
 export const hasContent = (screen: View): boolean =>
-  [...uncovered(screen.children, screen)].some(
+  uncovered(screen.children, screen).some(
     (view) =>
       textOf(view).trim() || view.props.accessibilityLabel || isField(view) || isWebPage(view),
   );

@@ -30,22 +30,24 @@ export const isInFront = (view: View): boolean =>
   isScreen(view) && !isAway(view) && (!view.parent || uppermost(view.parent).includes(view));
 
 /** All views at any depth, parents first. Each of them then knows its parent. */
-export function* everyView(views: View[], parent?: View): Generator<View> {
+export function everyView(views: View[], parent?: View, found: View[] = []): View[] {
   for (const view of views) {
     view.parent = parent;
-    yield view;
-    yield* everyView(view.children, view);
+    found.push(view);
+    everyView(view.children, view, found);
   }
+  return found;
 }
 
 /** The same without those that no customer could see or scroll to. */
-export function* uncovered(views: View[], parent?: View): Generator<View> {
+export function uncovered(views: View[], parent?: View, found: View[] = []): View[] {
   for (const view of views) {
     if (isAway(view)) continue;
     view.parent = parent;
-    yield view;
-    yield* uncovered(uppermost(view), view);
+    found.push(view);
+    uncovered(uppermost(view), view, found);
   }
+  return found;
 }
 
 /** A view and those around it. */

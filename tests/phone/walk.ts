@@ -177,12 +177,12 @@ export function walk(system: SystemName) {
       await see(phone, 'Descripción');
       await phone.pass(3000);
     }
-    const asked = phone.sent.length;
+    const asked = phone.requestCount;
     await goBack(phone);
     await goBack(phone);
     await phone.pass(3000);
     assert.ok((await see(phone, second)).props.accessibilityState.selected);
-    assert.equal(phone.sent.length, asked);
+    assert.equal(phone.requestCount, asked);
   });
 
   test('there is one page to pay on, however many screens lie over the last one', async () => {
@@ -198,7 +198,7 @@ export function walk(system: SystemName) {
     await press(phone, 'Ir a pagar');
     await press(phone, /^Ir a pagar|^Continuar/);
     await eventually(phone, () => assert.ok(phone.shown.some(isWebPage)));
-    assert.equal([...everyView(phone.roots)].filter(isWebPage).length, 1);
+    assert.equal(everyView(phone.roots).filter(isWebPage).length, 1);
   });
 
   test('a second tap chooses nothing in what the first one has opened', async () => {
@@ -297,7 +297,7 @@ export function walk(system: SystemName) {
       // Its splash leaves time to draw them.
       await phone.pass(2400);
       assert.deepEqual(routesOf(phone), ['splash']);
-      assert.ok([...everyView(phone.roots)].some((view) => says(view, rice)));
+      assert.ok(everyView(phone.roots).some((view) => says(view, rice)));
     }
     await see(phone, rice);
   });

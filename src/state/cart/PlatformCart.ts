@@ -1,3 +1,5 @@
+import { patience } from '@/framework/requests/ask';
+import { atMost } from '@/framework/requests/atMost';
 import type { Reply } from '@/framework/requests/Reply';
 
 import { changeLines } from './lines/changeLines';
@@ -106,14 +108,32 @@ export class PlatformCart {
     if (additions.length > 0) {
       this.lines = undefined;
       const items = normalizeProducts(additions);
-      const answer = await addToCartFetch(items, 1, this.orderFormId, signal);
-      heed(answer.data?.addToCart, answer, items);
+      const adding = addToCartFetch(items, 1, this.orderFormId, signal);
+      const arrival = adding.then(() => true);
+      const hasCome = await atMost(patience, arrival, false);
+      // Sent again it could be carried out twice. It may have been already.
+      if (hasCome || !(await this.hasGot(items, lines, signal))) {
+        const answer = await adding;
+        heed(answer.data?.addToCart, answer, items);
+      }
     }
     if (updates.length > 0) {
       this.lines = undefined;
       const answer = await updateItemsToCartFetch(updates, this.orderFormId, signal);
       heed(answer.data?.updateItems, answer, []);
     }
+  }
+
+  /** Whether a read finds what is being added beside what was there before. */
+  private async hasGot(added: ItemInput[], before: CartItem[], signal: AbortSignal) {
+    const now = await this.read(signal).catch(() => []);
+    const unitsOf = (lines: { id: string; quantity: number }[], id: string) =>
+      lines.reduce((sum, line) => sum + (line.id === id ? line.quantity : 0), 0);
+    const isThere = added.every(
+      ({ id }) => unitsOf(now, id) === unitsOf(before, id) + unitsOf(added, id),
+    );
+    if (!isThere) this.lines = undefined;
+    return isThere;
   }
 
   /**

@@ -67,6 +67,30 @@ test('a line that came from the platform keeps its seller', async () => {
   expect(normalizeProducts(update.mock.lastCall![0])).toMatchObject([{ seller: 'Norvanta' }]);
 });
 
+test.each([
+  ['was carried out is not waited for', true, 17_000],
+  ['may still be is not sent again', false, 62_000],
+])('an addition without an answer that %s', async (_, isDone, settledAfter) => {
+  const { cart, platform } = await openCart([line('Pan', 'A', 1)]);
+  const change = platform.requests.addToCartFetch;
+  jest.spyOn(platform.requests, 'addToCartFetch').mockImplementationOnce(async (...wishes) => {
+    if (isDone) change(...wishes);
+    await new Promise((resolve) => setTimeout(resolve, 60_000));
+    return isDone ? { errors: new Error('given up') } : change(...wishes);
+  });
+  await cart().addItem(product('Queso'));
+  await pass(settledAfter - 100);
+  expect(cart().isSyncing).toBe(true);
+  await pass(200);
+  expect(cart().isSyncing).toBe(false);
+  await pass(60_000);
+  expect(platform.lines.map(({ id, quantity }) => [id, quantity])).toEqual([
+    ['Pan', 1],
+    ['Queso', 1],
+  ]);
+  expect(cart().items).toMatchObject([{ id: 'Pan' }, { id: 'Queso', quantity: 1 }]);
+});
+
 test('what is put into the cart and taken out again is never sent', async () => {
   const { cart, platform } = await openCart(groceries);
   await cart().addItem(product('Pan'));
