@@ -10,7 +10,7 @@ let changes = 0;
 let changedAt = 0;
 
 /** For how many milliseconds orders have been sent to where they go now. */
-export const timeOfDelivery = (): number => Date.now() - changedAt;
+export const timeAtAddress = (): number => Date.now() - changedAt;
 
 /** Gives what tells at any later moment whether orders have been sent elsewhere since this one. */
 export function watchForDelivery(): () => boolean {

@@ -6,7 +6,7 @@ import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { useHasBeenSeen } from '@/framework/screens/FirstSight';
 import { useBeforePaint } from '@/framework/screens/useBeforePaint';
 import { traceScreenMount } from '@/framework/telemetry/traceScreenMount';
-import { timeOfDelivery } from '@/state/address/rememberDelivery';
+import { timeAtAddress } from '@/state/address/rememberDelivery';
 import { findBySku, findSkusSoldIn, skusOf } from '@/state/catalog/catalogRequests';
 import { measureHooks } from '@/state/catalog/measureHooks';
 import { readPlace } from '@/state/catalog/readPlace';
@@ -126,7 +126,7 @@ export function useShelf(wish: ShelfWish, onEmpty: () => void) {
     // The platform hears of the address from the home that is in front.
     if (!isHome || !postalCode || !hasBeenSeen) return;
     // A home deep below other screens is told late.
-    if (postalCode !== loadedFor.current && timeOfDelivery() >= homeDelay) return void refresh();
+    if (postalCode !== loadedFor.current && timeAtAddress() >= homeDelay) return void refresh();
     const timer = setInterval(() => refresh() && clearInterval(timer), homeDelay);
     return () => clearInterval(timer);
   }, [isHome, postalCode, hasBeenSeen]);
