@@ -9,7 +9,7 @@ import { testTwice } from '../journeys/testTwice';
 
 import { knownStore } from './Network';
 import { openPhones } from './openPhones';
-import type { Phone } from './Phone';
+import { type Phone, travel } from './Phone';
 import { find, hasContent, routesOf, says } from './screen';
 import {
   customer,
@@ -183,6 +183,55 @@ export function walk(system: SystemName) {
     await phone.pass(3000);
     assert.ok((await see(phone, second)).props.accessibilityState.selected);
     assert.equal(phone.requestCount, asked);
+  });
+
+  test('a home deep below others has what is sold at a new address by the time it comes up', async () => {
+    const [address] = customer.addresses;
+    const office = { street: 'Carrera 7 # 32-16', city: 'Leticia', state: 'Amazonas' };
+    const addresses = [address, { addressName: 'Oficina', ...office }];
+    await phones.control('POST', 'customers', { ...customer, addresses });
+    const phone = phones.open();
+    await signIn(phone);
+    await phone.pass(5000);
+    await press(phone, rice);
+    await openLink(phone, '/tyc');
+    await openLink(phone, '/geo/address');
+    await press(phone, /^Oficina/);
+    await press(phone, '¡Entendido!');
+    await phone.pass(5000);
+
+    const asked: number[] = [];
+    phone.wayOf = (call) => {
+      if (/ProductsByIdentifier\(/.test(JSON.stringify(call))) asked.push(phone.clock.now);
+      return travel;
+    };
+    await goBack(phone);
+    const atHome = phone.clock.now;
+    await goBack(phone);
+    await see(phone, /^Estás ubicado en: Carrera 7/);
+    await phone.pass(5000);
+    assert.ok(asked.length > 0 && asked.every((time) => time < atHome), `${asked}, ${atHome}`);
+  });
+
+  test('who has changed stores for a product comes back to the home there past any number of others', async () => {
+    await phones.control('POST', 'customers', customer);
+    const phone = phones.open();
+    await signIn(phone);
+    await press(phone, /^Supermercado/);
+    await press(phone, /^Entrega 15min/);
+    await see(phone, 'Descripción');
+    for (let next = 1; next <= 11; next++) {
+      await openLink(
+        phone,
+        `/product/arepa-antioquena-redonda-fogonela-x-10-un/p/quantity:${next}`,
+      );
+    }
+    for (let back = 1; back <= 11; back++) {
+      assert.deepEqual(routesOf(phone), ['product']);
+      await press(phone, 'Volver');
+      await phone.pass(400);
+    }
+    await eventually(phone, () => assert.deepEqual(routesOf(phone), ['vrumo']));
   });
 
   test('there is one page to pay on, however many screens lie over the last one', async () => {

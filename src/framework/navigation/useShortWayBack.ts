@@ -5,14 +5,14 @@ import { use, useEffect } from 'react';
 const open = new Set<string>();
 
 /**
- * Has the way back pass over the screen around the component once so many newer ones of its kind are open. Browsers keep
- * them all: they tell of no transition, and their history leads to each.
+ * Has the way back pass over the screen around the component once so many newer ones of its kind are open, unless it
+ * stays. Browsers keep them all: they tell of no transition, and their history leads to each.
  */
-export function useShortWayBack(most: number): void {
+export function useShortWayBack(most: number, stays: boolean): void {
   const screen = use(NavigationContext);
   const key = use(NavigationRouteContext)?.key;
   useEffect(() => {
-    if (!screen || !key) return undefined;
+    if (!screen || !key || stays) return undefined;
     open.add(key);
     const end = screen.addListener('transitionEnd' as never, () => {
       const state = screen.getState();
@@ -26,5 +26,5 @@ export function useShortWayBack(most: number): void {
       end();
       open.delete(key);
     };
-  }, [screen, key, most]);
+  }, [screen, key, most, stays]);
 }

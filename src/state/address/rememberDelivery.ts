@@ -7,6 +7,10 @@ import type { SelectedAddress } from './types';
 import { useAddressStore } from './useAddressStore';
 
 let changes = 0;
+let changedAt = 0;
+
+/** For how many milliseconds orders have been sent to where they go now. */
+export const timeAtAddress = (): number => Date.now() - changedAt;
 
 /** Gives what tells at any later moment whether orders have been sent elsewhere since this one. */
 export function watchForDelivery(): () => boolean {
@@ -20,6 +24,7 @@ export function watchForDelivery(): () => boolean {
  */
 export function rememberDelivery(address: SelectedAddress, isCovered?: boolean): void {
   changes++;
+  changedAt = Date.now();
   const location = locationOf(address);
   const before = chosenAddress();
   const isElsewhere = String(before?.geoCoordinates) !== String(location.geoCoordinates);

@@ -24,8 +24,9 @@ const mostPages = 10;
  * in their way back, it begins anew: at its top, and with the SKU that was tapped.
  */
 export function ProductDetailContainer({ props }: ProductDetailNode) {
-  useShortWayBack(mostPages);
   const params = useCommons().Navigation.route()?.params;
+  // Behind a product for which the customer has changed stores lies the other store: its page leads past that.
+  useShortWayBack(mostPages, !!params?.from);
   const [opening, setOpening] = useState({ params, count: 0 });
   if (opening.params !== params) setOpening({ params, count: opening.count + 1 });
   return <Page key={opening.count} {...props} />;

@@ -6,6 +6,7 @@ import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { useHasBeenSeen } from '@/framework/screens/FirstSight';
 import { useBeforePaint } from '@/framework/screens/useBeforePaint';
 import { traceScreenMount } from '@/framework/telemetry/traceScreenMount';
+import { timeAtAddress } from '@/state/address/rememberDelivery';
 import { findBySku, findSkusSoldIn, skusOf } from '@/state/catalog/catalogRequests';
 import { measureHooks } from '@/state/catalog/measureHooks';
 import { readPlace } from '@/state/catalog/readPlace';
@@ -124,6 +125,8 @@ export function useShelf(wish: ShelfWish, onEmpty: () => void) {
   useEffect(() => {
     // The platform hears of the address from the home that is in front.
     if (!isHome || !postalCode || !hasBeenSeen) return;
+    // A home deep below other screens is told late.
+    if (postalCode !== loadedFor.current && timeAtAddress() >= homeDelay) return void refresh();
     const timer = setInterval(() => refresh() && clearInterval(timer), homeDelay);
     return () => clearInterval(timer);
   }, [isHome, postalCode, hasBeenSeen]);
