@@ -61,6 +61,21 @@ test('an error status is an answer', async () => {
   expect([answer.ok, answer.status, await answer.text()]).toEqual([false, 404, 'no']);
 });
 
+test('a service that is down is asked no more than usual until it answers', async () => {
+  const requests = serve(...[503, 503, 503, 200, 503, 200].map((status) => ({ status })));
+  const heard: number[][] = [];
+  for (const page of [1, 2, 3, 4]) {
+    const { status } = await httpRequest(`${shop}/orders?page=${page}`);
+    heard.push([status, requests.length]);
+  }
+  expect(heard).toEqual([
+    [503, 2],
+    [503, 3],
+    [200, 4],
+    [200, 6],
+  ]);
+});
+
 test('what a service says null of is missing in its answer', async () => {
   serve({ text: '{"a":null,"b":[null,{"c":null,"d":0}]}' });
   expect(Object.entries(await (await httpRequest(shop)).json())).toEqual([['b', [{ d: 0 }]]]);
@@ -196,6 +211,14 @@ describe('on a weak signal', () => {
       ],
       [0, 1],
       '503 after 2',
+      '1,2',
+    ],
+    [
+      'it may lose the first answer late',
+      {},
+      [{ begins: 6, status: 504 }, { begins: 3 }],
+      [0, 4],
+      '2 after 7',
       '1,2',
     ],
     ['any other failure is an answer', {}, [{ begins: 1, status: 500 }], [0], '500 after 1', '1'],

@@ -15,12 +15,16 @@ const untilEnd = 16_000;
 /** A gateway says by these that the answer of the service behind it has got lost. */
 const losses = [502, 503, 504];
 
+/** Where the second answer was lost like that too. A service that is down for everybody isn't asked twice as often. */
+const down = new Set<string>();
+
 export const httpRequest: HttpRequest = (url, { signal, reads, ...init } = {}) =>
   new Promise((resolve, reject) => {
     const isRead = reads ?? (init.method ?? 'GET') === 'GET';
+    const [service = url] = url.split('?');
     const isForgotten = cookieJar.watchForRemoval();
     const underWay = new Set<AbortController>();
-    let timesSent = 0;
+    let isRepeated = false;
     let timer: ReturnType<typeof setTimeout>;
 
     const wait = (ms: number, act: () => void) => {
@@ -42,34 +46,37 @@ export const httpRequest: HttpRequest = (url, { signal, reads, ...init } = {}) =
     };
 
     const send = () => {
-      timesSent++;
       const call = new AbortController();
       underWay.add(call);
-      const hear = () => {
+      const hear = (status: number) => {
+        if (losses.includes(status)) return;
+        down.delete(service);
         // The first answer counts, and the line is free for it.
         underWay.forEach((other) => other !== call && drop(other));
         wait(patience, giveUp);
       };
+      const settle = (isLost: boolean, tell: () => void) => {
+        if (!underWay.delete(call) || (isLost && underWay.size > 0)) return;
+        if (isLost && canRepeat() && !down.has(service)) return repeat();
+        end();
+        tell();
+      };
       exchange(url, { ...init, signal: call.signal }, hear).then(
         (answer) => {
-          if (!underWay.delete(call)) return;
-          if (losses.includes(answer.status) && canRepeat()) return repeat();
-          end();
-          resolve(answer);
+          const isLost = losses.includes(answer.status);
+          if (isLost && isRepeated) down.add(service);
+          settle(isLost, () => resolve(answer));
         },
-        (error) => {
-          if (!underWay.delete(call) || underWay.size > 0) return;
-          if (canRepeat() && !(error instanceof RedirectError)) return repeat();
-          end();
-          reject(error);
-        },
+        (error) => settle(!(error instanceof RedirectError), () => reject(error)),
       );
     };
     // Nobody asks again for a customer who has signed out.
-    const canRepeat = () => isRead && timesSent === 1 && !isForgotten();
+    const canRepeat = () => isRead && !isRepeated && !isForgotten();
     const repeat = () => {
-      if (canRepeat()) send();
       wait(untilEnd, giveUp);
+      if (!canRepeat()) return;
+      isRepeated = true;
+      send();
     };
 
     signal?.addEventListener('abort', giveUp);
