@@ -11,8 +11,8 @@ const mostRedirects = 10;
 export class RedirectError extends Error {}
 
 /**
- * Sends a request and follows it to its final answer, whose body has then arrived whole. `hear` is told as soon as
- * something of an answer has come.
+ * Sends a request and follows it to its final answer, whose body has then arrived whole. `hear` is told the status as
+ * soon as something of an answer has come.
  */
 export async function exchange(
   url: string,

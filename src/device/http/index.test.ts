@@ -128,8 +128,10 @@ describe('on a weak signal', () => {
     status?: number;
   }
 
+  let services = 0;
+
   /** Sends a request whose answers come so. Each has its number for a body and sets a cookie of that name. */
-  async function send(init: HttpInit, ways: Way[]) {
+  async function send(init: HttpInit, ways: Way[], url = `${shop}/${++services}`) {
     const begin = Date.now();
     const since = () => Math.round((Date.now() - begin) / 1000);
     const signals: AbortSignal[] = [];
@@ -155,7 +157,7 @@ describe('on a weak signal', () => {
         text: () => until(ends).then(() => text ?? number),
       };
     }) as unknown as typeof fetch;
-    const outcome = httpRequest(shop, init).then(
+    const outcome = httpRequest(url, init).then(
       async (answer) => `${answer.ok ? await answer.text() : answer.status} after ${since()}`,
       (error: Error) => `${error.message} after ${since()}`,
     );
@@ -240,6 +242,22 @@ describe('on a weak signal', () => {
     // What comes too late leaves nothing behind.
     const kept = Object.keys(await cookieJar.get(shop));
     expect(kept.map((name) => name.replace('from', '')).join()).toBe(cookies);
+  });
+
+  test('what always takes long is not asked for twice each time', async () => {
+    const late = { begins: 5 };
+    const sent = [];
+    for (const ways of [[late, late], [late], [silence, { begins: 1 }], [silence, late]]) {
+      const { outcome, sentAt } = await send({}, ways, shop);
+      await jest.advanceTimersByTimeAsync(20_000);
+      sent.push([await outcome, ...sentAt]);
+    }
+    expect(sent).toEqual([
+      ['1 after 5', 0, 4],
+      ['1 after 5', 0],
+      ['2 after 11', 0, 10],
+      ['2 after 9', 0, 4],
+    ]);
   });
 
   test('who gives up ends both', async () => {
