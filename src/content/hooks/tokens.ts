@@ -10,6 +10,7 @@ import { template } from './template';
 export const useValidateCredentialVtex = template({
   name: 'useValidateCredentialVtex',
   ...rest('POST', 'vtexid/credential/validate'),
+  reads: true,
   exec: [{ name: 'useValidateCredentialVtex' }],
 });
 

@@ -11,13 +11,13 @@ const mostRedirects = 10;
 export class RedirectError extends Error {}
 
 /**
- * Sends a request and follows it to its final answer, whose body has then arrived whole. `hear` is told as soon as
- * something of an answer has come.
+ * Sends a request and follows it to its final answer, whose body has then arrived whole. `hear` is told the status as
+ * soon as something of an answer has come.
  */
 export async function exchange(
   url: string,
   init: HttpInit,
-  hear: () => void,
+  hear: (status: number) => void,
   redirectsLeft = mostRedirects,
 ): Promise<HttpAnswer> {
   const usesJar = init.cookies !== 'omit';
@@ -41,7 +41,7 @@ export async function exchange(
 
   // Nobody waits for the answer any more, and its cookies would speak of what has been given up.
   if (init.signal?.aborted) throw new Error('The answer came too late');
-  hear();
+  hear(response.status);
 
   const setCookie = wire.receivedCookies(response.headers);
   // What a customer had asked for brings nothing of theirs back once they have signed out.

@@ -61,6 +61,21 @@ test('an error status is an answer', async () => {
   expect([answer.ok, answer.status, await answer.text()]).toEqual([false, 404, 'no']);
 });
 
+test('a service that is down is asked no more than usual until it answers', async () => {
+  const requests = serve(...[503, 503, 503, 200, 503, 200].map((status) => ({ status })));
+  const heard: number[][] = [];
+  for (const page of [1, 2, 3, 4]) {
+    const { status } = await httpRequest(`${shop}/orders?page=${page}`);
+    heard.push([status, requests.length]);
+  }
+  expect(heard).toEqual([
+    [503, 2],
+    [503, 3],
+    [200, 4],
+    [200, 6],
+  ]);
+});
+
 test('what a service says null of is missing in its answer', async () => {
   serve({ text: '{"a":null,"b":[null,{"c":null,"d":0}]}' });
   expect(Object.entries(await (await httpRequest(shop)).json())).toEqual([['b', [{ d: 0 }]]]);
@@ -113,8 +128,10 @@ describe('on a weak signal', () => {
     status?: number;
   }
 
+  let services = 0;
+
   /** Sends a request whose answers come so. Each has its number for a body and sets a cookie of that name. */
-  async function send(init: HttpInit, ways: Way[]) {
+  async function send(init: HttpInit, ways: Way[], url = `${shop}/${++services}`) {
     const begin = Date.now();
     const since = () => Math.round((Date.now() - begin) / 1000);
     const signals: AbortSignal[] = [];
@@ -140,7 +157,7 @@ describe('on a weak signal', () => {
         text: () => until(ends).then(() => text ?? number),
       };
     }) as unknown as typeof fetch;
-    const outcome = httpRequest(shop, init).then(
+    const outcome = httpRequest(url, init).then(
       async (answer) => `${answer.ok ? await answer.text() : answer.status} after ${since()}`,
       (error: Error) => `${error.message} after ${since()}`,
     );
@@ -198,6 +215,14 @@ describe('on a weak signal', () => {
       '503 after 2',
       '1,2',
     ],
+    [
+      'it may lose the first answer late',
+      {},
+      [{ begins: 6, status: 504 }, { begins: 3 }],
+      [0, 4],
+      '2 after 7',
+      '1,2',
+    ],
     ['any other failure is an answer', {}, [{ begins: 1, status: 500 }], [0], '500 after 1', '1'],
     ['a lost change is not sent again', post, [{ breaks: 1 }], [0], `${lost} after 1`, ''],
     ['nor a silent one', post, [silence], [0], `${givenUp} after 60`, ''],
@@ -217,6 +242,22 @@ describe('on a weak signal', () => {
     // What comes too late leaves nothing behind.
     const kept = Object.keys(await cookieJar.get(shop));
     expect(kept.map((name) => name.replace('from', '')).join()).toBe(cookies);
+  });
+
+  test('what always takes long is not asked for twice each time', async () => {
+    const late = { begins: 5 };
+    const sent = [];
+    for (const ways of [[late, late], [late], [silence, { begins: 1 }], [silence, late]]) {
+      const { outcome, sentAt } = await send({}, ways, shop);
+      await jest.advanceTimersByTimeAsync(20_000);
+      sent.push([await outcome, ...sentAt]);
+    }
+    expect(sent).toEqual([
+      ['1 after 5', 0, 4],
+      ['1 after 5', 0],
+      ['2 after 11', 0, 10],
+      ['2 after 9', 0, 4],
+    ]);
   });
 
   test('who gives up ends both', async () => {

@@ -1,12 +1,14 @@
-let quickest: number | undefined;
+/** An app that stays open for days has been on other networks. */
+const remembered = 20;
+const latest: number[] = [];
 
-/** How many milliseconds the network needs at best, as far as this run of the app knows; 0 before its first answer. */
-export const quickestAnswer = (): number => quickest ?? 0;
+/** How many milliseconds the network needs at best, as far as the latest answers tell; 0 before the first one. */
+export const quickestAnswer = (): number => (latest.length > 0 ? Math.min(...latest) : 0);
 
 /** To be called when a request is sent. What it gives is told the answer: one that refuses may come from nearer. */
 export function timeAnswer(): (answer: Pick<Response, 'ok'>) => void {
   const sentAt = Date.now();
   return ({ ok }) => {
-    if (ok) quickest = Math.min(quickest ?? Infinity, Date.now() - sentAt);
+    if (ok && latest.push(Date.now() - sentAt) > remembered) latest.shift();
   };
 }
