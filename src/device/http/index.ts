@@ -9,26 +9,18 @@ export type { HttpAnswer, HttpInit, HttpRequest } from './types';
  * long, and so does an answer that has begun to come: nobody tells how much of it is there.
  */
 const patience = 60_000;
-/** A read ends after so much silence. */
-const longestSilence = 20_000;
-/** Before, it is sent once more: after twice the time that its service needed last, but no sooner and no later. */
-const shortestWait = 4000;
-const longestWait = 10_000;
+/** A read is sent once more when nothing of an answer has come for so long, and ends after so long again. */
+const untilRepeat = 4000;
+const untilEnd = 16_000;
 /** A gateway says by these that the answer of the service behind it has got lost. */
 const losses = [502, 503, 504];
 
-/**
- * How long each service took for the latest thing that was read; for ever where a gateway had lost it twice. One that
- * is in trouble, or at the end of a thin line, mustn't be asked for everything twice.
- */
-const latestTimes = new Map<string, number>();
+/** Whether the latest read was lost twice by a gateway. A platform in trouble mustn't be asked for everything twice. */
+let isInTrouble = false;
 
 export const httpRequest: HttpRequest = (url, { signal, reads, ...init } = {}) =>
   new Promise((resolve, reject) => {
     const isRead = reads ?? (init.method ?? 'GET') === 'GET';
-    const [service = url] = url.split('?');
-    const latestTime = latestTimes.get(service) ?? 0;
-    const untilRepeat = Math.min(Math.max(shortestWait, 2 * latestTime), longestWait);
     const isForgotten = cookieJar.watchForRemoval();
     const underWay = new Set<AbortController>();
     let isRepeated = false;
@@ -54,25 +46,24 @@ export const httpRequest: HttpRequest = (url, { signal, reads, ...init } = {}) =
 
     const send = () => {
       const call = new AbortController();
-      const sentAt = Date.now();
       underWay.add(call);
       const hear = (status: number) => {
         if (losses.includes(status)) return;
-        if (isRead) latestTimes.set(service, Date.now() - sentAt);
+        isInTrouble = false;
         // The first answer counts, and the line is free for it.
         underWay.forEach((other) => other !== call && drop(other));
         wait(patience, giveUp);
       };
       const settle = (isLost: boolean, tell: () => void) => {
         if (!underWay.delete(call) || (isLost && underWay.size > 0)) return;
-        if (isLost && canRepeat() && latestTime < Infinity) return repeat();
+        if (isLost && canRepeat() && !isInTrouble) return repeat();
         end();
         tell();
       };
       exchange(url, { ...init, signal: call.signal }, hear).then(
         (answer) => {
           const isLost = losses.includes(answer.status);
-          if (isLost && isRepeated) latestTimes.set(service, Infinity);
+          if (isLost && isRepeated) isInTrouble = true;
           settle(isLost, () => resolve(answer));
         },
         (error) => settle(!(error instanceof RedirectError), () => reject(error)),
@@ -81,7 +72,7 @@ export const httpRequest: HttpRequest = (url, { signal, reads, ...init } = {}) =
     // Nobody asks again for a customer who has signed out.
     const canRepeat = () => isRead && !isRepeated && !isForgotten();
     const repeat = () => {
-      wait(longestSilence - untilRepeat, giveUp);
+      wait(untilEnd, giveUp);
       if (!canRepeat()) return;
       isRepeated = true;
       send();
