@@ -1,8 +1,7 @@
 import type { CompiledHooks } from '@/framework/documents';
 import { askHook } from '@/framework/requests/askHook';
 import { answered, readPart, type Reply } from '@/framework/requests/Reply';
-import { asSoldNow } from '@/state/catalog/asSoldNow';
-import { findByIdentifier } from '@/state/catalog/catalogRequests';
+import { findAgain, findByIdentifier } from '@/state/catalog/catalogRequests';
 import type { NormalizedProduct } from '@/state/catalog/types';
 import { collectAvailable } from '@/state/recommendations/collectAvailable';
 import type { Shopper } from '@/state/recommendations/readShopper';
@@ -45,10 +44,9 @@ export async function findMostPopular(
   if (from > 0) products = await collect([]);
   else if (shown) {
     show(shown);
-    const now = await find(shown.flatMap(({ productId }) => productId ?? []));
+    const now = await findAgain(hooks, 'useProductsByIdentifier', shown);
     if (now.came !== 'answer') return now;
-    const known = shown.map((product) => asSoldNow(product, now.answer));
-    products = [...new Set([...known, ...(await collect(known))])];
+    products = [...new Set([...now.answer, ...(await collect(now.answer))])];
   } else {
     const news = recommend();
     const last = await find(await memory.recall());
