@@ -82,27 +82,30 @@ export function MainContent() {
 
   useEffect(() => {
     // What a document brings takes the place of what was restored, never the other way round.
-    if (!online || !contentRestored) return;
+    if (!online || !contentRestored) return undefined;
+    let isCurrent = true;
     const receive = async (document: FrameworkPayload) => {
       const newer = cmsFlag.cms && (await adoptContent(document.machine?.cmsManager));
       setDocument(document);
       if (newer) setCmsManager(newer);
     };
+    // A load that the connection was lost under says nothing about the one that begins when it is back.
+    const end = (isLoading: boolean) => isCurrent && setLoading(isLoading);
     // The load has logged its failure; the app runs on the content that it has.
-    RefreshBackground(receive, setLoading).catch(() => {});
+    RefreshBackground(receive, end).catch(() => {});
+    return () => void (isCurrent = false);
   }, [online, contentRestored]);
 
-  const isAwaited = cmsFlag.cms && loading && online && contentRestored;
+  const isAwaited = cmsFlag.cms && loading && !document;
+  const canOpen = online && contentRestored;
   useEffect(() => {
-    if (!isAwaited) return undefined;
+    if (!isAwaited || !canOpen) return undefined;
     const timer = setTimeout(async () => {
       const last = await takeKeptDocument();
-      if (!last) return;
-      setDocument((newer) => newer ?? last);
-      setLoading(false);
+      if (last) setDocument((newer) => newer ?? last);
     }, patience);
     return () => clearTimeout(timer);
-  }, [isAwaited]);
+  }, [isAwaited, canOpen]);
 
   useEffect(() => {
     if (!isOpen || !cmsFlag.cms) return undefined;
@@ -135,7 +138,7 @@ export function MainContent() {
   );
 
   // From then on it stays, with all that the customer has open.
-  const isReady = online && fontsReady && contentRestored && !(cmsFlag.cms && loading);
+  const isReady = canOpen && fontsReady && !isAwaited;
   if (isReady && !isOpen) setIsOpen(true);
 
   return (

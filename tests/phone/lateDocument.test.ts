@@ -59,6 +59,20 @@ test('who knows the app needn’t wait for its newest screens, and has them when
   assert.ok(isShown(late, 'Bienvenido'));
 });
 
+test('a start that gets its connection late begins with the screens that are known too', async () => {
+  const known = await runOn(android, 'Entra', 12_000);
+  const phone = openAgain(android, known, 'silent');
+  const connect = async (isConnected: boolean, ms: number) => {
+    const state = { type: isConnected ? 'cellular' : 'none', isConnected, details: null };
+    phone.system.announce('netInfo.networkStatusDidChange', JSON.stringify(state));
+    await phone.pass(ms);
+  };
+  await phone.pass(100);
+  await connect(false, 10_000);
+  await connect(true, 2000);
+  assert.ok(isShown(phone, 'Entra'));
+});
+
 test('screens on which the app ended soon don’t come back by themselves', async () => {
   const openForMoment = async (closed: Phone) => {
     const phone = openAgain(android, closed, 'silent');

@@ -247,6 +247,30 @@ test('a screen whose content failed draws it anew when it is tried again', () =>
   expect(screen.getByText('taps: 0')).toBeVisible();
 });
 
+test('who has tried a failed screen again gets a newer one as soon as it comes', () => {
+  setRelease(true);
+  jest.useFakeTimers();
+  const context = {
+    isFocused: () => true,
+    canGoBack: () => false,
+    addListener: jest.fn(),
+  } as never;
+  const home = (node: BlockNode) => (
+    <NavigationContext value={context}>
+      <NavigationRouteContext value={{ key: 'home-1', name: 'home' }}>
+        {app({ 'store.home': { children: [node] } })}
+      </NavigationRouteContext>
+    </NavigationContext>
+  );
+  const { rerender } = render(home({ componentName: 'broken' }));
+  jest.advanceTimersByTime(1000);
+  touchWatcher.onTouchStart?.({} as never);
+  fireEvent.press(screen.getByText('Volver a intentar'));
+  rerender(home(title('Mercado')));
+  expect(screen.getByText('Mercado')).toBeVisible();
+  jest.useRealTimers();
+});
+
 test('a screen that fails whole can be tried again', () => {
   setRelease(true);
   mockCompile.mockImplementation(() => {

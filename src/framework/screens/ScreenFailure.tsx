@@ -5,10 +5,12 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { linkTo } from '../navigation/linkTo';
 import type { FailureProps } from './FailureBoundary';
 import { FailureBox } from './FailureBox';
+import { useFailedScreen } from './useCurrentBlock';
 
 /** Fills a screen that can't be drawn. */
 export function ScreenFailure({ error, retry }: FailureProps) {
   const navigation = use(NavigationContext);
+  useFailedScreen();
   const goBack = navigation?.canGoBack() ? () => navigation.goBack() : undefined;
   const goHome = () => {
     linkTo('/home', { replace: true });

@@ -10,6 +10,8 @@ const workTime = 120_000;
 
 /** The screens that stay as they are, by the keys of their routes: once for each component that needs it. */
 const lasting: string[] = [];
+/** Those that show nothing but that they have failed. */
+const failed: string[] = [];
 
 export const isLasting = (key: string): boolean => lasting.includes(key);
 
@@ -17,13 +19,18 @@ export const isLasting = (key: string): boolean => lasting.includes(key);
  * Has no newer document start the screen anew as long as the component is there, also when the customer has been away
  * for long or another screen covers this one: they may be reading a code in their mail, or paying in their bank's app.
  */
-export function useLastingScreen(): void {
+export const useLastingScreen = (): void => useListed(lasting);
+
+/** Has a newer document start the screen anew at once, also for who has just tried again. */
+export const useFailedScreen = (): void => useListed(failed);
+
+function useListed(screens: string[]): void {
   const key = use(NavigationRouteContext)?.key;
   useEffect(() => {
     if (!key) return undefined;
-    lasting.push(key);
-    return () => void lasting.splice(lasting.indexOf(key), 1);
-  }, [key]);
+    screens.push(key);
+    return () => void screens.splice(screens.indexOf(key), 1);
+  }, [screens, key]);
 }
 
 /**
@@ -42,7 +49,8 @@ export function useCurrentBlock(newest: ScreenBlock | undefined): ScreenBlock | 
     if (!isNews) return undefined;
     const take = () => hold(newest);
     const lately = Math.max(openedAt, Date.now() - workTime);
-    const isBusy = held && navigation?.isFocused() && hasTouchedSince(lately);
+    const isBusy =
+      held && !failed.includes(key) && navigation?.isFocused() && hasTouchedSince(lately);
     if (isBusy || isLasting(key)) {
       return navigation?.addListener('blur', () => isLasting(key) || take());
     }

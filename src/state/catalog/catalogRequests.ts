@@ -4,6 +4,7 @@ import { askOnce } from '@/framework/requests/askOnce';
 import { readPart, type Reply } from '@/framework/requests/Reply';
 
 import { chosenAddress } from '../address/chosenAddress';
+import { asSoldNow } from './asSoldNow';
 import { NormalizeProduct } from './normalizers/NormalizeProduct';
 import type { CatalogProduct, CatalogSearchParams, NormalizedProduct, ProductPage } from './types';
 
@@ -35,6 +36,17 @@ export async function findByIdentifier(
     reply,
     ({ productsByIdentifier }) => NormalizeProduct(productsByIdentifier)[0].products,
   );
+}
+
+/** Products that are shown already, each in its place as it is sold by now. */
+export async function findAgain(
+  hooks: CompiledHooks,
+  hook: Parameters<typeof findByIdentifier>[1],
+  products: NormalizedProduct[],
+): Promise<Reply<NormalizedProduct[]>> {
+  const ids = products.flatMap(({ productId }) => productId ?? []);
+  const reply = await findByIdentifier(hooks, hook, ids);
+  return readPart(reply, (found) => products.map((product) => asSoldNow(product, found)));
 }
 
 /** The products that these are SKUs of. Those that the store doesn't sell are missing. */

@@ -313,6 +313,25 @@ describe('the most popular products', () => {
     expect(shown()).toEqual(['a', 'b', 'c', 'x', 'y']);
   });
 
+  test('stand at once where the screen begins anew, and others behind them when it is scrolled', async () => {
+    useGetMostPopular.mockResolvedValueOnce(recommend('abcdefghij'));
+    useProductsByIdentifier.mockResolvedValueOnce(found('abcdefghij'));
+    const leave = await open({ isMostPopular: true });
+    leave();
+    let answer = (_: object) => {};
+    useProductsByIdentifier.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+    await open({ isMostPopular: true });
+    expect(shown().join('')).toBe('abcdefghij');
+    await act(async () => answer(found('jihgfedcba')));
+    expect(shown().join('')).toBe('abcdefghij');
+
+    useGetMostPopular.mockResolvedValue(recommend('xay'));
+    useProductsByIdentifier.mockResolvedValue(found('xay'));
+    fireEvent(screen.getByTestId('shelf'), 'endReached');
+    await pass();
+    expect(shown().join('')).toBe('abcdefghijxy');
+  });
+
   test('are those of the search when there are none', async () => {
     useSearch.mockResolvedValue(page('abc'));
     await open({ isMostPopular: true });

@@ -73,7 +73,7 @@ async function start(visit: Visit) {
       hooks as any,
       { isMostPopular: true, category_l1 },
       { user, address } as Shopper,
-      { show: (some) => shown.push(names(some)), search: async () => nothing },
+      { from: 0, show: (some) => shown.push(names(some)), search: async () => nothing },
     );
   if (isDrawnAnew) find();
   const reply = await find();

@@ -1,8 +1,7 @@
 import type { CompiledHooks } from '@/framework/documents';
 import { askHook } from '@/framework/requests/askHook';
 import { answered, readPart, type Reply } from '@/framework/requests/Reply';
-import { asSoldNow } from '@/state/catalog/asSoldNow';
-import { findByIdentifier } from '@/state/catalog/catalogRequests';
+import { findAgain, findByIdentifier } from '@/state/catalog/catalogRequests';
 import type { NormalizedProduct } from '@/state/catalog/types';
 import { collectAvailable } from '@/state/recommendations/collectAvailable';
 import type { Shopper } from '@/state/recommendations/readShopper';
@@ -18,75 +17,55 @@ export const isLiquors = ({ category }: ShelfWish): boolean =>
   category?.toLowerCase() === 'licores';
 
 interface Ways {
+  /** Where the part begins that is wanted. */
+  from: number;
   /** Shows what there is while more is asked for. */
-  show?: (products: NormalizedProduct[]) => void;
+  show: (products: NormalizedProduct[]) => void;
   /** Finds what stands there when nothing is popular. */
   search: () => Promise<Reply<NormalizedProduct[]>>;
 }
 
 /**
- * What customers like this one buy most. It stays the same in one run of the app: customers would add what has just taken
- * the place of something else.
+ * What customers like this one buy most. A run of the app begins with what was recommended in the last one, and asks
+ * meanwhile what the next one begins with. Each product keeps its place, as it is sold by now: customers would add what
+ * has just taken it. Others come behind them, where too few can be had or somebody scrolls on.
  */
 export async function findMostPopular(
   hooks: CompiledHooks,
   wish: ShelfWish,
   shopper: Shopper,
-  { show, search }: Ways,
+  { from, show, search }: Ways,
 ): Promise<Reply<NormalizedProduct[]>> {
   const levels = levelsOf(wish);
   const memory = shelfMemory(shopper, Object.values(levels).join());
-  const service = askService(hooks, levels, shopper);
-  const reply = memory.shown
-    ? await asToday(memory.shown, service)
-    : answered(await begin(memory, service, show));
-  const isEmpty = reply.came === 'answer' && reply.answer.length === 0;
-  const found = isEmpty ? await search() : reply;
-  if (found.came === 'answer') memory.keep(found.answer);
+  const { find, recommend, collect, named } = askService(hooks, levels, shopper, show);
+  const { shown } = memory;
+  let products: NormalizedProduct[];
+  if (from > 0) products = await collect([]);
+  else if (shown) {
+    show(shown);
+    const now = await findAgain(hooks, 'useProductsByIdentifier', shown);
+    if (now.came !== 'answer') return now;
+    products = [...new Set([...now.answer, ...(await collect(now.answer))])];
+  } else {
+    const news = recommend();
+    const last = await find(await memory.recall());
+    products = await collect(last.came === 'answer' ? last.answer : [], news);
+    news.then(() => memory.remember([...named]));
+  }
+  const found = products.length > 0 ? answered(products) : await search();
+  if (found.came === 'answer' && from === 0) memory.keep(found.answer);
   return found;
 }
-
-/**
- * Begins with what was recommended in the last run, and asks meanwhile what the next one begins with. That shows at once
- * only where too little of the former can be had.
- */
-async function begin(
-  memory: ReturnType<typeof shelfMemory>,
-  { find, recommend, findRecommended, recommended }: Service,
-  show: Ways['show'],
-): Promise<NormalizedProduct[]> {
-  const news = recommend();
-  const last = await find(await memory.recall());
-  const products = await collectAvailable(
-    enough,
-    (pass) => findRecommended(pass === 0 ? news : recommend()),
-    { known: last.came === 'answer' ? last.answer : [], show },
-  );
-  news.then(() => memory.remember([...recommended]));
-  return products;
-}
-
-/** Each product in its place, as it is sold by now, and more behind them where too few can be had. */
-async function asToday(
-  shown: NormalizedProduct[],
-  { find, recommend, findRecommended }: Service,
-): Promise<Reply<NormalizedProduct[]>> {
-  const reply = await find(shown.flatMap(({ productId }) => productId ?? []));
-  if (reply.came !== 'answer') return reply;
-  const known = shown.map((product) => asSoldNow(product, reply.answer));
-  const available = await collectAvailable(enough, () => findRecommended(recommend()), { known });
-  return answered([...new Set([...known, ...available])]);
-}
-
-type Service = ReturnType<typeof askService>;
 
 function askService(
   hooks: CompiledHooks,
   levels: ReturnType<typeof levelsOf>,
   { user, address }: Shopper,
+  show: Ways['show'],
 ) {
-  /** All ids that the service has named. */
-  const recommended = new Set<string>();
+  /** The ids of all that was recommended. */
+  const named = new Set<string>();
   const find = (ids: string[]) => findByIdentifier(hooks, 'useProductsByIdentifier', ids);
 
   async function recommend(): Promise<Reply<string[]>> {
@@ -97,21 +76,26 @@ function askService(
       ...levels,
     });
     const ids = readPart(reply, ({ recommendations }) => recommendations.productList?.map(String));
-    if (ids.came === 'answer') for (const id of ids.answer) recommended.add(id);
+    if (ids.came === 'answer') for (const id of ids.answer) named.add(id);
     return ids;
   }
 
-  /** A failure leaves what was found before it. */
-  async function findRecommended(asked: ReturnType<typeof recommend>) {
-    const ids = await asked;
-    const found = ids.came === 'answer' ? await find(ids.answer) : ids;
-    if (found.came === 'answer') return found.answer;
-    console.warn('error fetching data most popular');
-    reportShelf('EMPTY_RESPONSE', user);
-    return undefined;
-  }
+  /** Adds what is recommended to what is known. A failure leaves what was found before it. */
+  const collect = (known: NormalizedProduct[], asked?: ReturnType<typeof recommend>) =>
+    collectAvailable(
+      enough,
+      async (pass) => {
+        const ids = await ((pass === 0 && asked) || recommend());
+        const found = ids.came === 'answer' ? await find(ids.answer) : ids;
+        if (found.came === 'answer') return found.answer;
+        console.warn('error fetching data most popular');
+        reportShelf('EMPTY_RESPONSE', user);
+        return undefined;
+      },
+      { known, show },
+    );
 
-  return { find, recommend, findRecommended, recommended };
+  return { find, recommend, collect, named };
 }
 
 function levelsOf(wish: ShelfWish) {

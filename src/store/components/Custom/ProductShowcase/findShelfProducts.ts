@@ -42,6 +42,10 @@ export async function findShelfProducts(
   const searchProducts = async () => readPart(await search(), ({ products = [] }) => products);
   const reply = isExpress
     ? await searchProducts()
-    : await findMostPopular(hooks, wish, shopper, { show, search: searchProducts });
+    : await findMostPopular(hooks, wish, shopper, {
+        from: range.from,
+        show,
+        search: searchProducts,
+      });
   return readPart(reply, (products) => ({ products, total: products.length }));
 }

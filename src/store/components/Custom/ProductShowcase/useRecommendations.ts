@@ -3,8 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { CompiledHooks, HookInput } from '@/framework/documents';
 import { askHook } from '@/framework/requests/askHook';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
-import { asSoldNow } from '@/state/catalog/asSoldNow';
-import { findByIdentifier } from '@/state/catalog/catalogRequests';
+import { findAgain, findByIdentifier } from '@/state/catalog/catalogRequests';
 import type { NormalizedProduct } from '@/state/catalog/types';
 import { collectAvailable } from '@/state/recommendations/collectAvailable';
 
@@ -74,11 +73,9 @@ export function useRecommendations({ hook, subject, request }: Wish) {
 }
 
 async function asToday(hooks: CompiledHooks, shelf: Recommendations): Promise<Recommendations> {
-  const ids = shelf.products.flatMap(({ productId }) => productId ?? []);
-  const found = await findByIdentifier(hooks, 'useProductPersonalizeById', ids);
-  if (found.came !== 'answer') return { ...shelf, hasFailed: true };
-  const products = shelf.products.map((product) => asSoldNow(product, found.answer));
-  return { ...shelf, products, hasFailed: false };
+  const now = await findAgain(hooks, 'useProductPersonalizeById', shelf.products);
+  if (now.came !== 'answer') return { ...shelf, hasFailed: true };
+  return { ...shelf, products: now.answer, hasFailed: false };
 }
 
 async function findRecommended(
