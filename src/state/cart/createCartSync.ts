@@ -245,6 +245,7 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
       }
       if (get().orderFormId === orderFormId) show(cart, get().queuedItems);
     });
+    if (!isChosen) disappointments++;
     if (get().queuedItems.length > 0) get().syncQueue();
     return isChosen;
   }
