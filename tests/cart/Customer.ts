@@ -67,6 +67,16 @@ export class Customer {
     if (units !== last.units) this.sent = this.sent.filter((other) => other !== name);
   }
 
+  /** The phone doesn't show it at once. What it has still to send is changed or joined by that. */
+  wishElsewhere(name: string, units: number) {
+    const here = this.accepted(name);
+    this.wish(name, units);
+    const { before, instead } = this.wishes.get(name)!;
+    const both = [...here, ...here.map((other) => other + units)];
+    before.push(...both);
+    instead.push(...both);
+  }
+
   wishNothing() {
     for (const name of this.wishes.keys()) this.wish(name, 0);
   }
