@@ -69,12 +69,13 @@ export class Customer {
 
   /** The phone doesn't show it at once. What it has still to send is changed or joined by that. */
   wishElsewhere(name: string, units: number) {
-    const here = this.accepted(name);
-    this.wish(name, units);
+    const here = this.accepted(name).filter(Number.isFinite);
+    const both = here.map((other) => other + units);
+    // Of all that can come of it the most: a shortage leaves less.
+    this.wish(name, Math.max(...both));
     const { before, instead } = this.wishes.get(name)!;
-    const both = [...here, ...here.map((other) => other + units)];
-    before.push(...both);
-    instead.push(...both);
+    before.push(units, ...here, ...both);
+    instead.push(units, ...here, ...both);
   }
 
   wishNothing() {
