@@ -162,8 +162,9 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
     kept.delete(orderFormId);
     phone.note('their cart is back');
     // What they have chosen in one store doesn't come along into the other.
-    hasMoved = phone.app.activeSalesChannel() !== (leaving ?? phone.app.activeSalesChannel());
-    earlier.comeBack(hasMoved ? enterStore() : customer);
+    const isFirst = !hasMoved && !!leaving && phone.app.activeSalesChannel() !== leaving;
+    earlier.comeBack(isFirst ? enterStore() : customer);
+    hasMoved ||= isFirst;
     customer = earlier;
   };
   const buyBeside = (lines: CartItem[]) => {
