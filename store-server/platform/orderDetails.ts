@@ -108,7 +108,11 @@ export const orderDetails: Area = {
   resolvers: {
     updateOrderFormProfile({ orderFormId, input }: { orderFormId?: string; input: Buyer }, call) {
       const cart = findCart(call, orderFormId);
-      return keepCart({ ...cart, buyer: { ...cart.buyer, ...input } }, call);
+      const customer = signedIn(call);
+      // It gets to know them by this, and takes an address of their profile for the one that they want.
+      const home = customer?.email !== cart.buyer?.email && customer?.addresses[0];
+      const sent = home ? sendTo(cart, home) : cart;
+      return keepCart({ ...sent, buyer: { ...cart.buyer, ...input } }, call);
     },
     updateSelectedAddress: ({ orderFormId, input }, call) =>
       keepCart(sendTo(findCart(call, orderFormId), input), call),

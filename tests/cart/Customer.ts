@@ -67,6 +67,17 @@ export class Customer {
     if (units !== last.units) this.sent = this.sent.filter((other) => other !== name);
   }
 
+  /** The phone doesn't show it at once. What it has still to send is changed or joined by that. */
+  wishElsewhere(name: string, units: number) {
+    const here = this.accepted(name).filter(Number.isFinite);
+    const both = here.map((other) => other + units);
+    // Of all that can come of it the most: a shortage leaves less.
+    this.wish(name, Math.max(...both));
+    const { before, instead } = this.wishes.get(name)!;
+    before.push(units, ...here, ...both);
+    instead.push(units, ...here, ...both);
+  }
+
   wishNothing() {
     for (const name of this.wishes.keys()) this.wish(name, 0);
   }

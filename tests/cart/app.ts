@@ -11,6 +11,7 @@ export { reconcileCart } from '@/main/reconcileCart';
 export { watchSession } from '@/main/watchSession';
 export { forgetCustomer } from '@/framework/storage/sessionCookies';
 export { useCartStore } from '@/state/cart/useCartStore';
+export { canBePaid } from '@/state/checkout/canBePaid';
 export { generateNewCart } from '@/state/checkout/generateNewCart';
 export { notePaidCart } from '@/state/checkout/paidCarts';
 export { machine } from '@/state/machines/machine';

@@ -42,6 +42,17 @@ const shop: Shop = {
   setFault: (kind, match, times) => control('POST', 'faults', { kind, match, times }),
   endFaults: () => control('DELETE', 'faults'),
   setStock: (sku, stock) => control('PUT', `stock/${sku}`, { stock }),
+  async add(orderFormId, line) {
+    const query = `mutation($orderFormId: ID, $items: [ItemInput]) {
+      addToCart(orderFormId: $orderFormId, items: $items) { id }
+    }`;
+    const variables = { orderFormId, items: [{ ...line, quantity: 1 }] };
+    await exchange(`${url}/_v/private/graphql/v1`, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json' },
+      body: JSON.stringify({ query, variables }),
+    }).catch(() => {});
+  },
   forget: (orderFormId) => control('DELETE', `carts/${orderFormId}`),
   async sell(orderFormId) {
     const order = control('POST', 'orders', { orderFormId, email: neighbour.email });

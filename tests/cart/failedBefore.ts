@@ -302,6 +302,19 @@ export const failedBefore: [what: string, steps: Step[]][] = [
     ],
   ],
   [
+    'two carts that wait in one store come back together',
+    [
+      ['switch store'],
+      ['end session'],
+      ['switch store'],
+      ['add', 'eggs', 1],
+      ['wait', 3000],
+      ['end session'],
+      ['sign in'],
+      ['switch store'],
+    ],
+  ],
+  [
     'who insures what they have already hears that there is no warranty',
     [
       ['stock', 'warranty', 0],

@@ -30,10 +30,12 @@ export type Step =
   | [act: 'more' | 'fewer', good: string, taps: number]
   | [act: 'remove', good: string]
   | [act: 'clear' | 'lose cart' | 'restart' | 'come back' | 'offline' | 'online']
+  /** Another tab of the same browser puts a unit into the cart. */
+  | [act: 'buy in other tab', good: string]
   /** The platform ends the customer's sign-in by itself. */
   | [act: 'sign in' | 'end session']
   /** The app may be closed before it has seen the order confirmed. */
-  | [act: 'pay' | 'pay and close']
+  | [act: 'pay' | 'pay and close', meanwhile?: Step]
   /** The customer goes back while the store still works on the payment, which takes so long. */
   | [act: 'pay and leave', ms: number]
   /** What they say of goods that are perhaps paid is true. */
@@ -53,16 +55,24 @@ const only = <Act extends string>(...acts: Act[]) => constantFrom(...acts);
 const email = 'luz@example.com';
 const travel = constantFrom(0, 700, 2500);
 
+/** What can happen to a cart at any moment. */
+const changes = [
+  { weight: 3, arbitrary: tuple(only('add', 'set'), name, integer({ min: 1, max: 6 })) },
+  { weight: 2, arbitrary: tuple(only('insure'), appliance, integer({ min: 1, max: 4 })) },
+  { weight: 2, arbitrary: tuple(only('install', 'uninstall'), only('stove')) },
+  { weight: 2, arbitrary: tuple(only('more', 'fewer'), shown, integer({ min: 1, max: 5 })) },
+  { weight: 2, arbitrary: tuple(only('remove'), shown) },
+  { weight: 1, arbitrary: tuple(only('clear', 'lose cart')) },
+  { weight: 1, arbitrary: tuple(only('buy in other tab'), only('eggs', 'moka')) },
+  { weight: 1, arbitrary: tuple(only('stock'), stocked, constantFrom(0, 2, plenty)) },
+];
+
 export const steps: Arbitrary<Step[]> = array(
   oneof(
-    { weight: 3, arbitrary: tuple(only('add', 'set'), name, integer({ min: 1, max: 6 })) },
-    { weight: 2, arbitrary: tuple(only('insure'), appliance, integer({ min: 1, max: 4 })) },
-    { weight: 2, arbitrary: tuple(only('install', 'uninstall'), only('stove')) },
-    { weight: 2, arbitrary: tuple(only('more', 'fewer'), shown, integer({ min: 1, max: 5 })) },
-    { weight: 2, arbitrary: tuple(only('remove'), shown) },
-    { weight: 1, arbitrary: tuple(only('clear', 'lose cart')) },
+    ...changes,
     { weight: 2, arbitrary: tuple(only('sign in', 'end session')) },
     { weight: 1, arbitrary: tuple(only('pay', 'pay and close')) },
+    { weight: 2, arbitrary: tuple(only('pay'), oneof(...changes)) },
     { weight: 2, arbitrary: tuple(only('pay and leave'), constantFrom(0, 1000, 6000, 30_000)) },
     { weight: 1, arbitrary: tuple(only('answer')) },
     { weight: 2, arbitrary: tuple(only('restart', 'come back', 'offline', 'online')) },
@@ -87,7 +97,6 @@ export const steps: Arbitrary<Step[]> = array(
         constantFrom(1, 3),
       ),
     },
-    { weight: 1, arbitrary: tuple(only('stock'), stocked, constantFrom(0, 2, plenty)) },
   ) as Arbitrary<Step>,
   { minLength: 5, maxLength: 40, size: 'max' },
 );
@@ -101,6 +110,8 @@ export interface Shop {
   setFault(kind: string, match: string, times: number): Promise<void>;
   endFaults(): Promise<void>;
   setStock(sku: string, units: number): Promise<void>;
+  /** Puts a unit of it into a cart, unless the request fails. */
+  add(orderFormId: string, line: { id: string; seller: string }): Promise<void>;
   /** Forgets a cart that nobody has paid. */
   forget(orderFormId: string): Promise<void>;
   /** Sells a cart, and forgets it. Gives the group of the orders; nothing when there is nothing to buy. */
@@ -151,8 +162,9 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
     kept.delete(orderFormId);
     phone.note('their cart is back');
     // What they have chosen in one store doesn't come along into the other.
-    hasMoved = phone.app.activeSalesChannel() !== (leaving ?? phone.app.activeSalesChannel());
-    earlier.comeBack(hasMoved ? enterStore() : customer);
+    const isFirst = !hasMoved && !!leaving && phone.app.activeSalesChannel() !== leaving;
+    earlier.comeBack(isFirst ? enterStore() : customer);
+    hasMoved ||= isFirst;
     customer = earlier;
   };
   const buyBeside = (lines: CartItem[]) => {
@@ -172,19 +184,47 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
   }
 
   /** Gives what to call when the customer leaves the checkout; nothing when they don't get there. */
-  async function goToCheckout() {
+  async function goToCheckout(meanwhile?: Step) {
     // Without a connection a notice covers the app.
     if (!phone.network.isOnline) return undefined;
+    const { canBePaid } = phone.app;
     const hasLost = cart().watchForLoss();
-    // Each press has the cart read, and ends once that is done.
-    if (!(await phone.finish(cart().settleBeforeRead()))) return undefined;
-    if (!(await phone.finish(cart().settle())) || hasLost()) return undefined;
+    const gone = [...lost];
+    if (!(await phone.finish(canBePaid({ isReadLater: true })))) return undefined;
+    if (meanwhile) {
+      phone.note(`meanwhile: ${meanwhile.join(' ')}`);
+      await play(meanwhile);
+    }
+    if (!(await phone.finish(canBePaid())) || hasLost()) return undefined;
+    // The checkout's screen asks again.
+    if (!(await phone.finish(canBePaid()))) return undefined;
     const { orderFormId = '', items, enterCheckout } = cart();
     // Nobody pays nothing.
     if (items.length === 0) return undefined;
     // The web store has no page for a cart that it has lost.
-    expect([...lost]).not.toContain(orderFormId);
+    expect(gone).not.toContain(orderFormId);
+    // It went after the last look at it: the page there is empty.
+    if (lost.has(orderFormId)) return undefined;
+    await expectSameGoods();
     return enterCheckout(orderFormId);
+  }
+
+  /** The phone shows what the platform sells. */
+  async function expectSameGoods() {
+    const { items, getTotalPrice } = cart();
+    const platform = await readCart();
+    const unitsBySku = (lines: Line[]) =>
+      [...new Set(lines.map(({ id }) => id))].map(
+        (sku) => `${sum(lines.filter(({ id }) => id === sku))} of ${sku}`,
+      );
+    expect(unitsBySku(items)).toEqual(unitsBySku(platform.items));
+    const namesOf = (lines: Line[]) =>
+      lines.filter(({ id }) => id !== warranty.id).map(({ uniqueId }) => uniqueId);
+    expect(namesOf(items)).toEqual(namesOf(platform.items));
+    expect(items.flatMap(({ selectedOffering }) => selectedOffering?.id ?? [])).toEqual(
+      platform.items.flatMap(({ bundleItems }) => bundleItems.map(({ id }) => id)),
+    );
+    expect(getTotalPrice()).toBe(formatPesos(platform.value / 100));
   }
 
   /** What the phone has not had from the platform goes into the next cart. */
@@ -244,8 +284,8 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
     }
   }
 
-  async function pay(isClosed: boolean) {
-    const leaveCheckout = await goToCheckout();
+  async function pay(isClosed: boolean, meanwhile?: Step) {
+    const leaveCheckout = await goToCheckout(meanwhile);
     if (!leaveCheckout) return;
     const { items, orderFormId = '' } = cart();
     const group = await sellCart(orderFormId);
@@ -325,6 +365,14 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
         lost.add(orderFormId);
         return shop.forget(orderFormId);
       }
+      case 'buy in other tab': {
+        const { orderFormId, doubtCart } = cart();
+        if (!orderFormId || lost.has(orderFormId)) return;
+        await shop.add(orderFormId, { id: product.id, seller: String(product.price!.sellerId) });
+        const lines = (await shop.read(orderFormId)).items.filter(({ id }) => id === product.id);
+        customer.wishElsewhere(name, sum(lines));
+        return doubtCart();
+      }
       case 'sign in':
         // Without a connection nobody gets as far.
         if (!phone.network.isOnline) return;
@@ -344,7 +392,7 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
       }
       case 'pay':
       case 'pay and close':
-        return pay(act === 'pay and close');
+        return pay(act === 'pay and close', details[0] as Step | undefined);
       case 'pay and leave':
         return leaveWhilePaying(Number(name));
       case 'answer':
@@ -401,31 +449,19 @@ export async function goShopping(phone: Phone, shop: Shop, steps: Step[]): Promi
   phone.network.travel = { there: 0, back: 0 };
   phone.setOnline(false);
   phone.setOnline(true);
-  // Who never asks hears nothing of a lost cart.
-  if (lost.size > 0) phone.comeBack();
+  // Who never asks hears nothing of a lost cart, or of another tab's change.
+  if (lost.size > 0 || steps.flat(2).includes('buy in other tab')) phone.comeBack();
   await phone.pass(60_000);
   await customer.look();
 
-  const { items, queuedItems, isSyncing, getTotalPrice, keptCarts, checkoutCart } = cart();
+  const { queuedItems, isSyncing, keptCarts, checkoutCart } = cart();
   // Nobody waits for a cart that they could have.
   const sc = phone.app.activeSalesChannel();
   const isDue = phone.app.isSignedIn() && keptCarts.some(({ salesChannel }) => salesChannel === sc);
   expect(isDue && !checkoutCart).toBe(false);
   expect({ queuedItems, isSyncing }).toEqual({ queuedItems: [], isSyncing: false });
-  const platform = await readCart();
-  const unitsBySku = (lines: Line[]) =>
-    [...new Set(lines.map(({ id }) => id))].map(
-      (sku) => `${sum(lines.filter(({ id }) => id === sku))} of ${sku}`,
-    );
-  expect(unitsBySku(items)).toEqual(unitsBySku(platform.items));
-  const namesOf = (lines: Line[]) =>
-    lines.filter(({ id }) => id !== warranty.id).map(({ uniqueId }) => uniqueId);
-  expect(namesOf(items)).toEqual(namesOf(platform.items));
-  expect(items.flatMap(({ selectedOffering }) => selectedOffering?.id ?? [])).toEqual(
-    platform.items.flatMap(({ bundleItems }) => bundleItems.map(({ id }) => id)),
-  );
-  expect(getTotalPrice()).toBe(formatPesos(platform.value / 100));
-  await expectOneStore(phone, shop, platform.salesChannel);
+  await expectSameGoods();
+  await expectOneStore(phone, shop, (await readCart()).salesChannel);
   for (const [orderFormId, { earlier, sc }] of left) {
     if (lost.has(orderFormId)) continue;
     const { items, salesChannel } = await shop.read(orderFormId);

@@ -156,13 +156,10 @@ export interface CartStoreState extends CartLines {
   /**
    * Sends at once what waits. True when the platform has the cart that the customer sees: a failure, or fewer units
    * than they wished for, must be looked at before they pay. Of the lines `agreedTo` they have agreed to fewer.
+   * `isReadLater` is for who settles again at the end of their way: until then a read of the cart goes on, and isn't
+   * waited for. One that is under way serves, if nobody has changed the cart since it began.
    */
-  settle(options?: { agreedTo?: string[] }): Promise<boolean>;
-  /**
-   * The same for who calls `settle` again at the end of their way: a read of the cart goes on meanwhile, and isn't waited
-   * for. It is the one that is under way, if nobody has changed the cart since that began.
-   */
-  settleBeforeRead(): Promise<boolean>;
+  settle(options?: { agreedTo?: string[]; isReadLater?: boolean }): Promise<boolean>;
   /**
    * Gives a function that tells later whether the customer has got less than they wished for since this call. They have
    * heard of it, and must look before they pay.

@@ -458,13 +458,13 @@ test('who wants to pay waits for their change, and not for the read that follows
   platform.answersAfter = 1000;
   await cart().addItem(product('Pan'));
   const isSettled = jest.fn();
-  cart().settleBeforeRead().then(isSettled);
+  cart().settle({ isReadLater: true }).then(isSettled);
   await pass(500);
   cart().syncingOrderForm();
   await pass(600);
   expect(isSettled.mock.calls).toEqual([[true]]);
   // The same read serves who presses again.
-  cart().settleBeforeRead().then(isSettled);
+  cart().settle({ isReadLater: true }).then(isSettled);
   await pass(0);
   expect(isSettled.mock.calls).toEqual([[true], [true]]);
   await pass(5000);

@@ -187,7 +187,8 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
     if (get().queuedItems.length > 0) clock.setTimeout(() => get().syncQueue(), 1000);
   }
 
-  async function settle({ agreedTo = [] as string[] } = {}): Promise<boolean> {
+  async function settle({ agreedTo = [] as string[], isReadLater = false } = {}): Promise<boolean> {
+    if (isReadLater && isBeingRead() && isKnown() && get().queuedItems.length === 0) return true;
     const hasLost = watchForLoss();
     // What is under way ends first, and may leave something to be sent.
     do {
@@ -199,16 +200,12 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
     } while (!hasLost() && get().queuedItems.length > 0);
     // With fewer units than wished for, their warranties become fewer too.
     if (get().queuedItems.length > 0) syncQueue();
-    return !hasLost() && (await confirmCart()) && !hasLost();
-  }
-
-  async function settleBeforeRead(): Promise<boolean> {
-    const isBeingRead = () => !!beingRead && beingRead.orderFormId === get().orderFormId;
-    const hasNothingToSend = isBeingRead() && isKnown() && get().queuedItems.length === 0;
-    if (!hasNothingToSend && !(await settle())) return false;
-    if (!isBeingRead()) syncingOrderForm();
+    if (hasLost() || !(await confirmCart()) || hasLost()) return false;
+    if (isReadLater && !isBeingRead()) syncingOrderForm();
     return true;
   }
+
+  const isBeingRead = () => !!beingRead && beingRead.orderFormId === get().orderFormId;
 
   function isKnown(): boolean {
     const { orderFormId } = get();
@@ -248,6 +245,7 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
       }
       if (get().orderFormId === orderFormId) show(cart, get().queuedItems);
     });
+    if (!isChosen) disappointments++;
     if (get().queuedItems.length > 0) get().syncQueue();
     return isChosen;
   }
@@ -373,7 +371,6 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
       watchForLoss,
       doubtCart,
       settle,
-      settleBeforeRead,
       chooseOffering,
     },
     emptyPlatform,

@@ -6,10 +6,9 @@ import { isMissingGoods } from '../cart/lines/isMissingGoods';
 import { useCartStore } from '../cart/useCartStore';
 
 /** Whether the platform has the cart that the customer sees, and can deliver all of it. If not, they are told. */
-export async function canBePaid({ isReadLater = false } = {}): Promise<boolean> {
-  const { perhapsPaid, settle, settleBeforeRead } = useCartStore.getState();
-  const settling = isReadLater ? settleBeforeRead() : settle();
-  const isSettled = await atMost(2 * patience, settling, false);
+export async function canBePaid(options?: { isReadLater?: boolean }): Promise<boolean> {
+  const { perhapsPaid, settle } = useCartStore.getState();
+  const isSettled = await atMost(2 * patience, settle(options), false);
   if (!isSettled) {
     // Of goods that are perhaps paid the cart speaks by itself.
     if (useCartStore.getState().perhapsPaid === perhapsPaid) {

@@ -14,8 +14,8 @@ export const sessionInTurn: typeof inTurn = (change) => {
   return inTurn(change).finally(() => ended++);
 };
 
-/** Gives a function that tells later whether no such change has been under way since this call. */
-export function watchSession(): () => boolean {
+/** Gives a function that tells later whether such a change may have been under way since this call. */
+export function watchForMoves(): () => boolean {
   const before = ended;
-  return () => asked === before;
+  return () => asked !== before;
 }

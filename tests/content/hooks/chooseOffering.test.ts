@@ -65,3 +65,15 @@ test.each<[string, object | undefined, typeof installation | undefined, boolean,
   await cart().syncingOrderForm();
   expect(chosen()?.name ?? '').toBe(name);
 });
+
+test('nobody pays a service right away that couldn’t be taken out', async () => {
+  const app = await fillCart();
+  await choose(app, installation);
+  await shop.control('POST', 'faults', { match: 'offerings', kind: 'refuse' });
+  const hasLost = cart().watchForLoss();
+  const choosing = choose(app, undefined);
+  await cart().settle({ isReadLater: true });
+  await cart().settle();
+  expect(hasLost()).toBe(true);
+  expect(await choosing).toBe(false);
+});

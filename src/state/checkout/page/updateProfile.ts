@@ -8,7 +8,7 @@ import type { ProfileAddress } from '@/state/address/types';
 import { getOrderFormDataFetch } from '@/state/cart/requests/getOrderFormDataFetch';
 import { documentNames } from '@/state/customer/documentNames';
 import { isSignedIn } from '@/state/session/isSignedIn';
-import { watchSession } from '@/state/session/sessionInTurn';
+import { watchForMoves } from '@/state/session/sessionInTurn';
 
 export const typeDocument = (code?: string): string | undefined =>
   code && (documentNames[code] ?? code);
@@ -26,7 +26,7 @@ export interface Buyer {
 
 /** Tells the cart who buys it, so that the checkout needn't ask. */
 export async function updateProfile(hooks: CompiledHooks, orderFormId: string): Promise<Buyer> {
-  const isLeftAlone = watchSession();
+  const hasMoved = watchForMoves();
   const { value, context } = stateMachines.getData('authentication') ?? {};
   const user = context?.user;
   const telling =
@@ -46,7 +46,7 @@ export async function updateProfile(hooks: CompiledHooks, orderFormId: string): 
       isSignedIn() ||
       !user?.email ||
       (await isNamed(user.email, orderFormId)),
-    findAddress: () => (address?.street && isLeftAlone() ? address : undefined),
+    findAddress: () => (address?.street && !hasMoved() ? address : undefined),
   };
 }
 
