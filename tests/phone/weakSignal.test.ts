@@ -3,7 +3,7 @@ import { test } from 'node:test';
 
 import { openPhones } from './openPhones';
 import { type Phone, travel } from './Phone';
-import { customer, fill, press, see, signIn } from './shopper';
+import { customer, fill, goBack, openLink, press, see, signIn } from './shopper';
 
 interface Thing {
   /** The answer that it waits for. */
@@ -62,3 +62,17 @@ for (const [name, { answer, open }] of Object.entries(things)) {
     assert.ok(seconds < 6, `It took ${seconds} seconds`);
   });
 }
+
+test('a change of stores that comes late takes nobody away from what they have opened meanwhile', async () => {
+  await phones.control('POST', 'customers', customer);
+  const phone = phones.open();
+  await signIn(phone);
+  phone.wayOf = () => 1000;
+  await press(phone, /^Vrumo/);
+  await openLink(phone, '/product/arepa-antioquena-redonda-fogonela-x-10-un/p');
+  await see(phone, 'Entrega en');
+  await phone.pass(5000);
+  await see(phone, 'Descripción');
+  await goBack(phone);
+  await see(phone, /^Todo lo que necesitas en/);
+});

@@ -234,6 +234,7 @@ describe('tabs that open where others are open', () => {
     ['take their place with all above', ['tabs', 'list', 'nextList'], {}, ['others']],
     ['also in place of the last one', ['tabs', 'list', 'nextList'], { replace: true }, ['others']],
     ['take that of the same ones too', ['others', 'list'], { replace: true }, ['others']],
+    ['and all below', ['list', 'tabs'], { replace: true }, ['others']],
     ['leave a payment below', ['tabs', 'pay', 'list'], {}, ['tabs', 'pay', 'list', 'others']],
     [
       'and replace what covers it',

@@ -70,21 +70,20 @@ const isBusy = ({ key, state }: Partial<OpenRoute>): boolean =>
   (!!key && isLasting(key)) || !!state?.routes.some(isBusy);
 
 /**
- * Tabs take the place of those that are open, with all that lies on them: each has a whole home. Only what mustn't begin
- * anew stays, unless it is the screen in front and to be replaced. Nothing where there is nothing to take away.
+ * Tabs take the place of other ones, with all that is open: each has a whole home, and nobody goes back to a store that
+ * they have left. Only what mustn't begin anew stays, unless it is the screen in front and to be replaced. Nothing where
+ * there is nothing to take away.
  */
 function inPlaceOfTabs({ name, params, path }: Place, isReplacing: boolean) {
   const root = navigation.isReady() ? navigation.getRootState() : undefined;
   if (root?.type !== 'stack' || !linking?.isTabs(name)) return undefined;
   const { routes } = root;
-  const start = routes.slice(0, isReplacing ? -1 : undefined).findLastIndex(isBusy) + 1;
-  const tabs = routes.findIndex((route, at) => at >= start && linking!.isTabs(route.name));
-  // Who has come by a link may have none.
-  const at = tabs < 0 && isReplacing ? start : tabs;
-  const open = routes[at];
-  if (!open || (isReplacing ? at === routes.length - 1 : open.name === name)) return undefined;
-  const opened = open.name === name ? { ...open, params, path } : { name, params, path };
-  const left = { ...root, index: at, routes: [...routes.slice(0, at), opened] };
+  const index = routes.slice(0, isReplacing ? -1 : undefined).findLastIndex(isBusy) + 1;
+  const taken = routes.slice(index);
+  const tabs = taken.find((route) => linking!.isTabs(route.name));
+  if (isReplacing ? taken.length === 1 : !tabs || tabs.name === name) return undefined;
+  const opened = { ...(tabs?.name === name ? tabs : { name }), params, path };
+  const left = { ...root, index, routes: [...routes.slice(0, index), opened] };
   return { ...CommonActions.reset(left), target: root.key };
 }
 

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { LateTaps } from '@/device/modal/LateTaps';
 import { useCommons } from '@/framework/commerce/useCommons';
 import type { Sheet } from '@/framework/documents';
+import { watchForLeaving } from '@/framework/navigation/watchForLeaving';
 import { useHasBeenSeen } from '@/framework/screens/FirstSight';
 import { useStatusStrip } from '@/framework/screens/statusStrip';
 import { storageHelper } from '@/framework/storage/storageHelper';
@@ -31,8 +32,11 @@ export function HeaderVrumo({ headerText, OnBoardingActive, style, ...tips }: He
   const norvanta = useRef<View>(null);
   const vrumo = useRef<View>(null);
 
-  /** Nobody goes back to a store that they have left. */
-  const open = (home: string) => () => Navigation.linkTo(home, { replace: true });
+  /** Nobody goes back to a store that they have left, or is taken away from where a link has led them meanwhile. */
+  function open(home: string) {
+    const hasLeft = watchForLeaving();
+    return () => void (hasLeft() || Navigation.linkTo(home, { replace: true }));
+  }
 
   const ground = isExpress ? style.headerConatinerVrumo : style.headerConatinerVrumoColor;
   useStatusStrip(ground?.backgroundColor);
