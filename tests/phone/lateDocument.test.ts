@@ -86,6 +86,12 @@ test('screens on which the app ended soon don’t come back by themselves', asyn
   const endedLater = await openForMoment(known);
   assert.ok(isShown(endedLater, 'Entra'));
   assert.ok(!isShown(await openForMoment(endedLater), 'Entra'));
+
+  // Who only had a short look has left an app that worked.
+  const left = await openForMoment(await runOn(android, 'Entra', 12_000));
+  left.system.announce('appStateDidChange', JSON.stringify({ app_state: 'background' }));
+  await left.pass(100);
+  assert.ok(isShown(await openForMoment(left), 'Entra'));
 });
 
 test('newer screens that come while an iPhone’s splash stands don’t begin it again', async () => {
