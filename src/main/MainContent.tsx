@@ -89,7 +89,7 @@ export function MainContent() {
       setDocument(document);
       if (newer) setCmsManager(newer);
     };
-    // A load that the connection was lost under says nothing about the one that begins when it is back.
+    // A load whose connection was lost says nothing about the one that begins when it is back.
     const end = (isLoading: boolean) => isCurrent && setLoading(isLoading);
     // The load has logged its failure; the app runs on the content that it has.
     RefreshBackground(receive, end).catch(() => {});
