@@ -52,11 +52,10 @@ const trialTime = 10_000;
 /** Decides what fills the screen: the app or its splash, and over them the word that there is no connection. */
 export function MainContent() {
   const [online, setOnline] = useState(true);
-  const [document, setDocument] = useState<FrameworkPayload>();
-  const [loading, setLoading] = useState(true);
   const [contentRestored, setContentRestored] = useState(false);
   const [isOpen, setIsOpen] = useState(false);
-  const [cmsManager, setCmsManager] = useState(machine.cmsManager);
+  const canOpen = online && contentRestored;
+  const { document, cmsManager, isAwaited } = useDocument(canOpen, isOpen);
   const fontsReady = useAppFonts();
   const insets = useSafeAreaInsets();
   const { TOAST_TYPE_CONFIG } = useToast();
@@ -79,39 +78,6 @@ export function MainContent() {
   useEffect(() => {
     restoreContent().finally(() => setContentRestored(true));
   }, []);
-
-  useEffect(() => {
-    // What a document brings takes the place of what was restored, never the other way round.
-    if (!online || !contentRestored) return undefined;
-    let isCurrent = true;
-    const receive = async (document: FrameworkPayload) => {
-      const newer = cmsFlag.cms && (await adoptContent(document.machine?.cmsManager));
-      setDocument(document);
-      if (newer) setCmsManager(newer);
-    };
-    // A load that the connection was lost under says nothing about the one that begins when it is back.
-    const end = (isLoading: boolean) => isCurrent && setLoading(isLoading);
-    // The load has logged its failure; the app runs on the content that it has.
-    RefreshBackground(receive, end).catch(() => {});
-    return () => void (isCurrent = false);
-  }, [online, contentRestored]);
-
-  const isAwaited = cmsFlag.cms && loading && !document;
-  const canOpen = online && contentRestored;
-  useEffect(() => {
-    if (!isAwaited || !canOpen) return undefined;
-    const timer = setTimeout(async () => {
-      const last = await takeKeptDocument();
-      if (last) setDocument((newer) => newer ?? last);
-    }, patience);
-    return () => clearTimeout(timer);
-  }, [isAwaited, canOpen]);
-
-  useEffect(() => {
-    if (!isOpen || !cmsFlag.cms) return undefined;
-    const timer = setTimeout(() => keepDocument(document), trialTime);
-    return () => clearTimeout(timer);
-  }, [isOpen, document]);
 
   useEffect(() => SafeAreaService.setInsets(insets), [insets]);
 
@@ -166,4 +132,45 @@ export function MainContent() {
       </Coverable>
     </CoverProvider>
   );
+}
+
+/** The platform's newest document, or the one that the app ran on last where a start has to wait for that. */
+function useDocument(canOpen: boolean, isOpen: boolean) {
+  const [document, setDocument] = useState<FrameworkPayload>();
+  const [cmsManager, setCmsManager] = useState(machine.cmsManager);
+  const [loading, setLoading] = useState(true);
+
+  useEffect(() => {
+    // What a document brings takes the place of what was restored, never the other way round.
+    if (!canOpen) return undefined;
+    let isCurrent = true;
+    const receive = async (document: FrameworkPayload) => {
+      const newer = cmsFlag.cms && (await adoptContent(document.machine?.cmsManager));
+      setDocument(document);
+      if (newer) setCmsManager(newer);
+    };
+    // A load whose connection was lost says nothing about the one that begins when it is back.
+    const end = (isLoading: boolean) => isCurrent && setLoading(isLoading);
+    // The load has logged its failure; the app runs on the content that it has.
+    RefreshBackground(receive, end).catch(() => {});
+    return () => void (isCurrent = false);
+  }, [canOpen]);
+
+  const isAwaited = cmsFlag.cms && loading && !document;
+  useEffect(() => {
+    if (!isAwaited || !canOpen) return undefined;
+    const timer = setTimeout(async () => {
+      const last = await takeKeptDocument();
+      if (last) setDocument((newer) => newer ?? last);
+    }, patience);
+    return () => clearTimeout(timer);
+  }, [isAwaited, canOpen]);
+
+  useEffect(() => {
+    if (!isOpen || !cmsFlag.cms) return undefined;
+    const timer = setTimeout(() => keepDocument(document), trialTime);
+    return () => clearTimeout(timer);
+  }, [isOpen, document]);
+
+  return { document, cmsManager, isAwaited };
 }

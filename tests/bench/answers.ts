@@ -6,7 +6,7 @@ import { topField } from '../../store-server/platform/graphql';
 import { controlStore } from '../controlStore';
 import { install } from '../phone/install';
 import type { Call } from '../phone/Network';
-import type { Phone } from '../phone/Phone';
+import type { Phone, Way } from '../phone/Phone';
 import { says, texts, type Words } from '../phone/screen';
 import { customer, fill, openHome, press, see, signIn } from '../phone/shopper';
 import { everyView, isWebPage } from '../phone/views';
@@ -113,8 +113,6 @@ const silence = (phone: Phone) => void (phone.network.openSocket = () => {});
 const nameOf = ({ method, url, body }: Call) =>
   (url.includes('/graphql/') && topField(JSON.parse(body!).query)) ||
   `${method} ${new URL(url).pathname.replace(/\w{32}/, '…')}`;
-
-type Way = ReturnType<Phone['wayOf']>;
 
 /** How a thing has ended. */
 interface End {

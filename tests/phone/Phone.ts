@@ -41,7 +41,7 @@ export type Stored = Pick<System, 'storage' | 'secrets' | 'webCookies'>;
 /** How long an answer is usually on its way, in milliseconds: the same on any machine. */
 export const travel = 30;
 /** How an answer comes: after so many milliseconds, or not at all. The store has done what was asked all the same. */
-type Way = number | 'lost' | 'silent';
+export type Way = number | 'lost' | 'silent';
 /** Views tell of their places so much later than they are drawn. */
 const layoutTime = 5;
 
@@ -118,10 +118,10 @@ export class Phone {
         answer.catch(() => {});
         // By then it is there: no time goes by while the store is at it.
         const arrive = () => void answer.then(onAnswer, ({ message }) => onFailure(message));
-        this.travel(JSON.parse(json), arrive, onFailure);
+        this.deliver(JSON.parse(json), arrive, onFailure);
       },
       openSocket: (id, url, tell) =>
-        this.travel(
+        this.deliver(
           { url, method: 'GET', headers: [] },
           () => network.openSocket(id, url, tell),
           (message) => tell('websocketFailed', JSON.stringify({ id, message })),
@@ -135,7 +135,7 @@ export class Phone {
   }
 
   /** Lets an answer come, or get lost, as it is wished for this one. */
-  private travel(call: Call, arrive: () => void, lose: (why: string) => void): void {
+  private deliver(call: Call, arrive: () => void, lose: (why: string) => void): void {
     const way = this.wayOf(call);
     if (way === 'silent') return;
     if (way === 'lost') this.later(() => lose('The connection was lost'), travel);

@@ -2,15 +2,14 @@ import { test } from 'node:test';
 
 import { openPhones } from './openPhones';
 import {
-  customer,
   enterAddress,
   fill,
   goBack,
   openHome,
   openLink,
+  openSignedIn,
   press,
   see,
-  signIn,
 } from './shopper';
 
 /** A cheap phone whose owner wants letters twice as large. A press fails where a finger can't get to it. */
@@ -48,9 +47,7 @@ test('a guest gets to the goods in their cart, whatever is said below them, and 
 });
 
 test('a member gets past what opens over their home', async () => {
-  await phones.control('POST', 'customers', customer);
-  const phone = phones.open();
-  await signIn(phone);
+  const phone = await openSignedIn(phones);
   await openLink(phone, '/plp-search/?term=arroz');
   await press(phone, /^Agregar Arroz/);
   await openLink(phone, '/home');

@@ -3,12 +3,10 @@ import { test } from 'node:test';
 
 import { publish } from '../journeys/shopper';
 
-import { openPhones } from './openPhones';
+import { openPhones, type Phones } from './openPhones';
 import type { Phone } from './Phone';
 import { says } from './screen';
 import { see } from './shopper';
-
-type Phones = ReturnType<typeof openPhones>;
 
 const android = openPhones('android');
 const ios = openPhones('ios');

@@ -3,7 +3,7 @@ import { test } from 'node:test';
 
 import { openPhones } from './openPhones';
 import { type Phone, travel } from './Phone';
-import { customer, goBack, openLink, press, see, signIn } from './shopper';
+import { goBack, openLink, openSignedIn, press, see } from './shopper';
 import { everyView } from './views';
 
 const rice = /^Arroz integral/;
@@ -51,9 +51,7 @@ const phones = openPhones('android');
 
 for (const [name, take] of Object.entries(trips)) {
   test(name, async () => {
-    await phones.control('POST', 'customers', customer);
-    const phone = phones.open();
-    await signIn(phone);
+    const phone = await openSignedIn(phones);
     /** What there is once everything has come to rest. */
     const takeTwice = async () => {
       await take(phone);

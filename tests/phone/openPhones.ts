@@ -8,6 +8,8 @@ import { openCamera } from './openCamera';
 import type { Phone } from './Phone';
 import type { SystemName } from './system/types';
 
+export type Phones = ReturnType<typeof openPhones>;
+
 /** A fresh store for each test of a file, and phones that have the app. */
 export function openPhones(system: SystemName, usual: Parameters<typeof install>[1] = {}) {
   let server: StoreServer;

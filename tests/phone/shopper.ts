@@ -3,6 +3,7 @@ import assert from 'node:assert/strict';
 import { eventually as eventuallyForAll } from '../journeys/eventually';
 import { home, member } from '../journeys/shopper';
 
+import type { Phones } from './openPhones';
 import type { Phone } from './Phone';
 import { bringIntoView, expect, find, isAcross, reach, says, viewAt, type Words } from './screen';
 import type { View } from './system/types';
@@ -168,4 +169,12 @@ export async function signIn(phone: Phone) {
   await press(phone, 'Entrar');
   await press(phone, 'Siguiente');
   await press(phone, 'Cerrar ventana');
+}
+
+/** Opens the home on a new phone, as somebody whom the store knows. */
+export async function openSignedIn(phones: Phones, who: object = customer): Promise<Phone> {
+  await phones.control('POST', 'customers', who);
+  const phone = phones.open();
+  await signIn(phone);
+  return phone;
 }

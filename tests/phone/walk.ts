@@ -21,6 +21,7 @@ import {
   lookFor,
   openHome,
   openLink,
+  openSignedIn,
   press,
   pressTwice,
   see,
@@ -30,6 +31,10 @@ import type { SystemName } from './system/types';
 import { everyView, isWebPage, pile } from './views';
 
 const rice = /^Arroz integral/;
+
+/** The page of the web store, such as the one to pay on. */
+const seeWebPage = (phone: Phone) =>
+  eventually(phone, () => phone.shown.find(isWebPage) ?? assert.fail('There is no web page'));
 
 /** The start leads on by itself, and so does the checkout of an empty cart. */
 const passages = ['splash', 'checkout'];
@@ -82,9 +87,7 @@ export function walk(system: SystemName) {
   });
 
   testTwice(phones, 'a member follows an order, asks Nua and pays', async () => {
-    await phones.control('POST', 'customers', customer);
-    const phone = phones.open();
-    await signIn(phone);
+    const phone = await openSignedIn(phones);
     await see(phone, /^Pedido #/);
 
     await press(phone, /^Hablar con Nua/);
@@ -108,10 +111,7 @@ export function walk(system: SystemName) {
     await press(phone, 'Ir a pagar');
     await see(phone, /^¿Un último antojo\?/);
     await press(phone, /^Ir a pagar|^Continuar/);
-    const page = await eventually(phone, () => {
-      const found = phone.shown.find(isWebPage);
-      return found ?? assert.fail('There is no page to pay on');
-    });
+    const page = await seeWebPage(phone);
     const { orderFormId } = JSON.parse(phone.system.storage.get('cart-storage')!).state;
     assert.ok(page.props.newSource.uri.includes(`/checkout/?orderFormId=${orderFormId}`));
     assert.equal(phone.system.webCookies.get('checkout.vtex.com'), `__ofid=${orderFormId}`);
@@ -147,9 +147,7 @@ export function walk(system: SystemName) {
   });
 
   test('what is open on a screen makes way for a link, and comes back as it was', async () => {
-    await phones.control('POST', 'customers', customer);
-    const phone = phones.open();
-    await signIn(phone);
+    const phone = await openSignedIn(phones);
     await press(phone, 'Mis listas');
     await press(phone, 'Crea una lista de favoritos');
     const name = /^Nombre/;
@@ -189,9 +187,7 @@ export function walk(system: SystemName) {
     const [address] = customer.addresses;
     const office = { street: 'Carrera 7 # 32-16', city: 'Leticia', state: 'Amazonas' };
     const addresses = [address, { addressName: 'Oficina', ...office }];
-    await phones.control('POST', 'customers', { ...customer, addresses });
-    const phone = phones.open();
-    await signIn(phone);
+    const phone = await openSignedIn(phones, { ...customer, addresses });
     await phone.pass(5000);
     await press(phone, rice);
     await openLink(phone, '/tyc');
@@ -214,9 +210,7 @@ export function walk(system: SystemName) {
   });
 
   test('who has changed stores for a product comes back to the home there past any number of others', async () => {
-    await phones.control('POST', 'customers', customer);
-    const phone = phones.open();
-    await signIn(phone);
+    const phone = await openSignedIn(phones);
     await press(phone, /^Supermercado/);
     await press(phone, /^Entrega 15min/);
     await see(phone, 'Descripción');
@@ -235,18 +229,16 @@ export function walk(system: SystemName) {
   });
 
   test('there is one page to pay on, however many screens lie over the last one', async () => {
-    await phones.control('POST', 'customers', customer);
-    const phone = phones.open();
-    await signIn(phone);
+    const phone = await openSignedIn(phones);
     await press(phone, /^Agregar Arroz integral/);
     await see(phone, /^Carrito, 1/);
     await openLink(phone, '/checkout');
-    await eventually(phone, () => assert.ok(phone.shown.some(isWebPage)));
+    await seeWebPage(phone);
     await openLink(phone, '/product/tetera-esmaltada-2-litros-ollaria/p');
     await press(phone, /^Carrito, 1/);
     await press(phone, 'Ir a pagar');
     await press(phone, /^Ir a pagar|^Continuar/);
-    await eventually(phone, () => assert.ok(phone.shown.some(isWebPage)));
+    await seeWebPage(phone);
     assert.equal(everyView(phone.roots).filter(isWebPage).length, 1);
   });
 
@@ -256,9 +248,7 @@ export function walk(system: SystemName) {
       address,
       { ...address, addressName: 'Oficina', street: 'Carrera 7 # 32-16' },
     ];
-    await phones.control('POST', 'customers', { ...customer, addresses });
-    const phone = phones.open();
-    await signIn(phone);
+    const phone = await openSignedIn(phones, { ...customer, addresses });
     await press(phone, /^Estás ubicado/);
     await press(phone, /^Oficina/);
     await press(phone, '¡Entendido!');
@@ -293,9 +283,7 @@ export function walk(system: SystemName) {
   });
 
   test('who changes stores for a product comes back to the home there, and to nothing behind it', async () => {
-    await phones.control('POST', 'customers', customer);
-    const closed = phones.open();
-    await signIn(closed);
+    const closed = await openSignedIn(phones);
     closed.close();
     for (const path of ['/home', '/plp-search/supermercado']) {
       const phone = phones.open(closed, path);
@@ -336,9 +324,7 @@ export function walk(system: SystemName) {
   });
 
   test('a customer comes back to a home with its products', async () => {
-    await phones.control('POST', 'customers', customer);
-    const closed = phones.open();
-    await signIn(closed);
+    const closed = await openSignedIn(phones);
     closed.close();
 
     const phone = phones.open(closed);
@@ -433,9 +419,7 @@ export function walk(system: SystemName) {
   });
 
   test('a link into the express store starts the app there', async () => {
-    await phones.control('POST', 'customers', customer);
-    const closed = phones.open();
-    await signIn(closed);
+    const closed = await openSignedIn(phones);
     await press(closed, /^Agregar Arroz integral/);
     await see(closed, /^Carrito, 1/);
     closed.close();

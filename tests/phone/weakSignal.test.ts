@@ -3,7 +3,7 @@ import { test } from 'node:test';
 
 import { openPhones } from './openPhones';
 import { type Phone, travel } from './Phone';
-import { customer, fill, goBack, openLink, press, see, signIn } from './shopper';
+import { fill, goBack, openLink, openSignedIn, press, see } from './shopper';
 
 interface Thing {
   /** The answer that it waits for. */
@@ -47,9 +47,7 @@ const phones = openPhones('android');
 
 for (const [name, { answer, open }] of Object.entries(things)) {
   test(`an answer that never comes holds up ${name} for a few seconds`, async () => {
-    await phones.control('POST', 'customers', customer);
-    const phone = phones.open();
-    await signIn(phone);
+    const phone = await openSignedIn(phones);
     await phone.pass(3000);
 
     let times = 0;
@@ -64,9 +62,7 @@ for (const [name, { answer, open }] of Object.entries(things)) {
 }
 
 test('a change of stores that comes late takes nobody away from what they have opened meanwhile', async () => {
-  await phones.control('POST', 'customers', customer);
-  const phone = phones.open();
-  await signIn(phone);
+  const phone = await openSignedIn(phones);
   phone.wayOf = () => 1000;
   await press(phone, /^Vrumo/);
   await openLink(phone, '/product/arepa-antioquena-redonda-fogonela-x-10-un/p');

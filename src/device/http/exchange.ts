@@ -7,7 +7,7 @@ import { wire } from './wire';
 const redirects = [301, 302, 303, 307, 308];
 const mostRedirects = 10;
 
-/** Who is sent on and on would be so again. */
+/** A request that was sent on and on. Another try would be, too. */
 export class RedirectError extends Error {}
 
 /**

@@ -9,8 +9,9 @@ export type { HttpAnswer, HttpInit, HttpRequest } from './types';
  * long, and so does an answer that has begun to come: nobody tells how much of it is there.
  */
 const patience = 60_000;
-/** A read is sent once more when nothing of an answer has come for so long, and ends after so long again. */
+/** A read is sent once more when nothing of an answer has come for so long. */
 const untilRepeat = 4000;
+/** When nothing has come for so long since then either, it ends. */
 const untilEnd = 16_000;
 /** A gateway says by these that the answer of the service behind it has got lost. */
 const losses = [502, 503, 504];

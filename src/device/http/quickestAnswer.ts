@@ -5,7 +5,7 @@ const latest: number[] = [];
 /** How many milliseconds the network needs at best, as far as the latest answers tell; 0 before the first one. */
 export const quickestAnswer = (): number => (latest.length > 0 ? Math.min(...latest) : 0);
 
-/** To be called when a request is sent. What it gives is told the answer: one that refuses may come from nearer. */
+/** Times the answer to a request that is sent now. A refusal doesn't count: it may come from nearer. */
 export function timeAnswer(): (answer: Pick<Response, 'ok'>) => void {
   const sentAt = Date.now();
   return ({ ok }) => {

@@ -9,7 +9,7 @@ import { withoutBadParts } from './withoutBadParts';
 
 const key = 'framework-document';
 
-/** The one that isn't in the storage for as long as it, or a newer one, may still end the app. */
+/** The one that was taken from the storage, until it or a newer one is kept. */
 let taken: FrameworkPayload | undefined;
 
 /**

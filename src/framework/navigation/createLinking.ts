@@ -33,8 +33,9 @@ export function createLinking(
 
   const stateOf = (link: string): State | undefined => {
     const path = placeOf(link);
-    const state = path === undefined ? undefined : stateOfPath(path, config);
-    if (path !== undefined && state) readQuery(state, path);
+    if (path === undefined) return undefined;
+    const state = stateOfPath(path, config);
+    if (state) readQuery(state, path);
     return state;
   };
 

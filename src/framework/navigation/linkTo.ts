@@ -54,7 +54,7 @@ function wayTo(path: string, { getStateFromPath, config }: Linking) {
 let ahead: string | undefined;
 
 /** The navigation's action that opens the place that a link names. */
-export const actionFor: typeof getActionFromState = (state, config) => {
+const actionFor: typeof getActionFromState = (state, config) => {
   const action = getActionFromState(state, config);
   if (action?.type !== 'NAVIGATE') return action;
   if (action.payload.name !== ahead) return inPlaceOfTabs(action.payload, false) ?? action;
@@ -65,9 +65,9 @@ export const actionFor: typeof getActionFromState = (state, config) => {
 type Place = { name: string; params?: object; path?: string };
 type OpenRoute = NavigationState['routes'][number];
 
-/** Whether somebody pays there, or awaits a code. */
-const isBusy = ({ key, state }: Partial<OpenRoute>): boolean =>
-  (!!key && isLasting(key)) || !!state?.routes.some(isBusy);
+/** Whether a screen there mustn't begin anew, such as the page to pay on. */
+const holdsLasting = ({ key, state }: Partial<OpenRoute>): boolean =>
+  (!!key && isLasting(key)) || !!state?.routes.some(holdsLasting);
 
 /**
  * Tabs take the place of other ones, with all that is open: each has a whole home, and nobody goes back to a store that
@@ -78,7 +78,7 @@ function inPlaceOfTabs({ name, params, path }: Place, isReplacing: boolean) {
   const root = navigation.isReady() ? navigation.getRootState() : undefined;
   if (root?.type !== 'stack' || !linking?.isTabs(name)) return undefined;
   const { routes } = root;
-  const index = routes.slice(0, isReplacing ? -1 : undefined).findLastIndex(isBusy) + 1;
+  const index = routes.slice(0, isReplacing ? -1 : undefined).findLastIndex(holdsLasting) + 1;
   const taken = routes.slice(index);
   const tabs = taken.find((route) => linking!.isTabs(route.name));
   if (isReplacing ? taken.length === 1 : !tabs || tabs.name === name) return undefined;

@@ -26,7 +26,7 @@ export const noSponsored: Sponsored = { winners: [], products: [] };
 /** How long a list waits for its advertisements. Two answers bring them, one after the other. */
 const patience = 1000;
 
-/** Auctions the first places of a list. Whatever goes wrong, takes too long or would, there are none. */
+/** Auctions the first places of a list. Where that goes wrong or takes too long there are none. */
 export async function findSponsored(
   hooks: CompiledHooks,
   auction: ParsedPath & Record<string, unknown>,

@@ -13,7 +13,7 @@ interface Options {
 /** Asks for recommendations until there is enough that can be bought. An answer of nothing ends it. */
 export async function collectAvailable(
   enough: number,
-  ask: (pass: number) => Promise<NormalizedProduct[] | undefined>,
+  ask: () => Promise<NormalizedProduct[] | undefined>,
   { known = [], show }: Options = {},
 ): Promise<NormalizedProduct[]> {
   const collected = new Map<string, NormalizedProduct>();
@@ -26,7 +26,7 @@ export async function collectAvailable(
   collect(known);
   for (let pass = 0; pass < passes && collected.size < enough; pass++) {
     if (collected.size > 0) show?.([...collected.values()]);
-    const found = await ask(pass);
+    const found = await ask();
     if (!found) break;
     collect(found);
   }

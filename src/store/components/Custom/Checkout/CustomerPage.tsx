@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { WebPage } from '@/device/webPage';
 import type { WebPageProps } from '@/device/webPage/types';
-import { useLivingScreen } from '@/framework/navigation/useLivingScreen';
+import { useUnfrozenScreen } from '@/framework/navigation/useUnfrozenScreen';
 import { isStorePage } from '@/state/checkout/page/webStore';
 import { FootRoom } from '@/store/components/common/Layout/FootRoom';
 import { Loading } from '@/store/components/common/Loading/Loading';
@@ -31,7 +31,7 @@ export function CustomerPage({ onLoadEnd, lateFailure, retry, ...props }: Custom
   const { coversLoads, loader, ...page } = props;
   const { stage, onLoaded, onFailed, retry: waitAgain } = useStage(false);
   const wasSeen = useWasSeen(stage === 'shown');
-  useLivingScreen();
+  useUnfrozenScreen();
   if (stage === 'failed') {
     return <PageFailure text={wasSeen ? lateFailure : undefined} retry={retry} />;
   }

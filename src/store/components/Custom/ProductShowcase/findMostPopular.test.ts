@@ -20,6 +20,8 @@ jest.mock('@/state/session/onSignOut', () => ({
 }));
 jest.mock('@/framework/telemetry/reportError', () => ({ reportError: jest.fn() }));
 
+jest.useFakeTimers();
+
 const ana = { id: 'u1', email: 'ana@example.co' };
 const home = { postalCode: '11001', geoCoordinates: [-74, 4] };
 
@@ -76,9 +78,10 @@ async function start(visit: Visit) {
       { from: 0, show: (some) => shown.push(names(some)), search: async () => nothing },
     );
   if (isDrawnAnew) find();
-  const reply = await find();
+  const finding = find();
+  await jest.advanceTimersByTimeAsync(1000);
+  const reply = await finding;
   shown.push(reply.came === 'answer' ? names(reply.answer) : reply.came);
-  await new Promise((resolve) => setTimeout(resolve, 20));
   return shown;
 }
 

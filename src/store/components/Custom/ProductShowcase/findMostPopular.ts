@@ -81,11 +81,11 @@ function askService(
   }
 
   /** Adds what is recommended to what is known. A failure leaves what was found before it. */
-  const collect = (known: NormalizedProduct[], asked?: ReturnType<typeof recommend>) =>
+  const collect = (known: NormalizedProduct[], ...asked: ReturnType<typeof recommend>[]) =>
     collectAvailable(
       enough,
-      async (pass) => {
-        const ids = await ((pass === 0 && asked) || recommend());
+      async () => {
+        const ids = await (asked.shift() ?? recommend());
         const found = ids.came === 'answer' ? await find(ids.answer) : ids;
         if (found.came === 'answer') return found.answer;
         console.warn('error fetching data most popular');

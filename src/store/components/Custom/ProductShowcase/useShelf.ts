@@ -106,7 +106,7 @@ export function useShelf(wish: ShelfWish, onEmpty: () => void) {
     traceScreenMount('ProductListShowcase', begin, 4000, 'LOW', user?.email, user?.id, component);
   };
 
-  // The request is on its way meanwhile.
+  // The request is on its way while the screen is painted.
   useBeforePaint(start);
   useEffect(() => () => clearTimeout(nextAttempt.current), []);
 
