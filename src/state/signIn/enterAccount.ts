@@ -20,12 +20,15 @@ import { setCookie } from '../token/setCookie';
 import { type TokenPair, tokenStore } from '../token/tokenStore';
 import { askForPair, keepForNextTry } from './askForPair';
 import { screenToReturnTo } from './enterFromHere';
-import { forgetHalfSignIn } from './forgetHalfSignIn';
+import { forgetHalfSignIn, forgetLeftProfile } from './forgetHalfSignIn';
 import { forgetCode } from './mailedCode';
 import { missToken, reportFailure } from './reportEntry';
 import { signUpDataFor } from './signUpData';
 import { watchScreen } from './watchScreen';
 import { type Entry, type WayIn, type WayName, waysIn, wrongCode } from './waysIn';
+
+/** What the customer's record was begun with. Who has left comes back with something else, and may be the same person. */
+let recorded: Entry | undefined;
 
 /**
  * Takes a customer from what they have entered to the home, or to the screen that has asked them in: the one road for
@@ -84,9 +87,9 @@ async function enter(
   // From now on the platform takes them for signed in. What fails of the rest the home makes up for.
   const hasSignedOut = watchForSignOut();
   const isOver = () => hasLeft() || hasSignedOut();
-  const movingIn = moveIn(way, entry, hooks, isOver).catch((error) =>
-    console.warn('Moving in', error),
-  );
+  const movingIn = moveIn(way, entry, hooks, isOver)
+    .catch((error) => console.warn('Moving in', error))
+    .then(() => hasLeft() && recorded === entry && forgetLeftProfile(entry.email));
   await atMost(patience, movingIn, undefined);
   if (way.leavesNotes) {
     await storage.setItems({ hasLoggedInBefore4: 'true', validateVrumo: 'false' }).catch(() => {});
@@ -130,7 +133,8 @@ async function exchange(
 }
 
 /** Has the phone hold what proves the customer's sign-in, and nothing that proves an earlier one's. */
-async function takeKeys(way: WayIn, { email }: Entry, pair: TokenPair, authToken: string) {
+async function takeKeys(way: WayIn, entry: Entry, pair: TokenPair, authToken: string) {
+  const { email } = entry;
   const { accessToken: accessTokenAuth, refreshToken } = pair;
   const user = {
     ...signUpDataFor(email, way),
@@ -138,6 +142,7 @@ async function takeKeys(way: WayIn, { email }: Entry, pair: TokenPair, authToken
     ...(way.isForeign && { accessTokenAuth, refreshToken }),
   };
   stateMachines.send('authentication', 'LOGIN', { user });
+  recorded = entry;
   // Whoever has gone back before they were in may be somebody else.
   await forgetHalfSignIn();
   if (way.isForeign) await tokenStore.clear();

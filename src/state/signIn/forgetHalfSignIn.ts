@@ -1,6 +1,7 @@
 import { cookieJar } from '@/device/cookies';
 import { commerceConfig } from '@/framework/config/commerceConfig';
 import { isRestored } from '@/framework/machines/snapshots';
+import { stateMachines } from '@/framework/machines/stateMachines';
 import { shareRun } from '@/framework/requests/shareRun';
 import { signInCookieName } from '@/framework/storage/accountCookies';
 import { forgetCustomer } from '@/framework/storage/sessionCookies';
@@ -38,4 +39,16 @@ export async function forgetLeftSignIn(): Promise<void> {
   if (!user?.currentPassword) return;
   await forgetHalfSignIn();
   await mendSession();
+}
+
+/**
+ * Leaves nothing of a profile with who went back before they were in. Somebody else may go on as a guest: their orders
+ * would name this customer, and their home recommend what this one buys.
+ */
+export function forgetLeftProfile(email: string): void {
+  const user = customerRecord();
+  if (isSignedIn() || user?.email !== email || user.register) return;
+  const { mailedCodes, leftSignUp } = user;
+  stateMachines.send('authentication', 'CLEAR_USER');
+  stateMachines.send('authentication', 'SET_USER_DATA', { user: { mailedCodes, leftSignUp } });
 }

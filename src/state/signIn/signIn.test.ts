@@ -369,6 +369,8 @@ describe('who leaves the screen', () => {
       expect(await entering).toBeUndefined();
       await app.hearAll();
       expect(customer().value).not.toBe('authorized');
+      // A guest who goes on would have their orders sent to this name.
+      expect(customer().context.user?.firstName).toBeUndefined();
       expect(await keys()).toEqual([]);
       expect(app.opened()).toEqual([]);
 
