@@ -119,7 +119,12 @@ export class PlatformCart {
     }
     if (updates.length > 0) {
       this.lines = undefined;
-      const answer = await updateItemsToCartFetch(updates, this.orderFormId, signal);
+      // Quantities can be set again. A try that is still under way by then could undo what comes after it.
+      const call = new AbortController();
+      const setting = updateItemsToCartFetch(updates, this.orderFormId, call.signal);
+      const late = { errors: new Error('No answer came in time') };
+      const answer: Awaited<typeof setting> = await atMost(patience, setting, late);
+      call.abort();
       heed(answer.data?.updateItems, answer, []);
     }
   }

@@ -91,6 +91,23 @@ test.each([
   expect(cart().items).toMatchObject([{ id: 'Pan' }, { id: 'Queso', quantity: 1 }]);
 });
 
+test('quantities without an answer are soon set again, and never come after the next ones', async () => {
+  const { cart, platform } = await openCart(groceries);
+  const change = platform.requests.updateItemsToCartFetch;
+  jest
+    .spyOn(platform.requests, 'updateItemsToCartFetch')
+    .mockImplementationOnce(async (wishes, orderFormId, signal) => {
+      await new Promise((resolve) => setTimeout(resolve, 30_000));
+      return signal?.aborted ? { errors: new Error('given up') } : change(wishes, orderFormId);
+    });
+  await cart().incrementQuantity('A');
+  await pass(18_000);
+  expect(platform.lines[0]).toMatchObject({ id: 'Arroz', quantity: 2 });
+  await cart().incrementQuantity('A');
+  await pass(60_000);
+  expect(platform.lines[0]).toMatchObject({ id: 'Arroz', quantity: 3 });
+});
+
 test('what is put into the cart and taken out again is never sent', async () => {
   const { cart, platform } = await openCart(groceries);
   await cart().addItem(product('Pan'));

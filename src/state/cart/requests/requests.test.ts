@@ -71,12 +71,3 @@ test('emptying rejects when the platform refuses or nothing comes', async () => 
   jest.mocked(httpRequest).mockRejectedValueOnce(new Error('offline'));
   await expect(empty()).rejects.toThrow('offline');
 });
-
-test('quantities whose answer never comes can soon be set again', async () => {
-  jest.useFakeTimers();
-  jest.mocked(httpRequest).mockReturnValueOnce(new Promise(() => {}));
-  const answer = update();
-  await jest.advanceTimersByTimeAsync(15_000);
-  expect(await answer).toEqual({ errors: new Error('No answer came in time') });
-  jest.useRealTimers();
-});

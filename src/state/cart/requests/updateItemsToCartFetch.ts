@@ -1,5 +1,3 @@
-import { patience } from '@/framework/requests/ask';
-import { atMost } from '@/framework/requests/atMost';
 import { master, postGraphql } from '@/state/postGraphql';
 
 import type { CartAnswer, CartProduct } from '../types';
@@ -22,9 +20,7 @@ export async function updateItemsToCartFetch(
 ): Promise<{ data?: { updateItems?: CartAnswer }; errors?: unknown }> {
   try {
     const variables = { orderFormId, orderItems: normalizeProducts(lines) };
-    // Quantities can be set twice. An addition can't, and waits for as long as its request does.
-    const answer = await atMost(patience, postGraphql(query, variables, master, signal), undefined);
-    if (!answer) throw new Error('No answer came in time');
+    const answer = await postGraphql(query, variables, master, signal);
     return await answer.json();
   } catch (error) {
     console.error('🛑 Error en updateItems:', error);

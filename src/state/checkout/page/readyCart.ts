@@ -47,10 +47,9 @@ export async function readyCart(
   if (age.came === 'answer' && age.answer) {
     if (isSignedIn()) await awaitPurchase();
     const ready = cart().orderFormId;
+    if (!ready) return undefined;
     // One that was lost meanwhile has left its goods to the next, which knows nobody yet.
-    return ready
-      ? { orderFormId: ready, buyer: ready === orderFormId ? buyer : undefined }
-      : undefined;
+    return { orderFormId: ready, buyer: ready === orderFormId ? buyer : undefined };
   }
   explain(age.came === 'answer' ? ageUnconfirmed : ageUnknown);
   return undefined;
