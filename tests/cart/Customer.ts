@@ -39,6 +39,8 @@ export class Customer {
   /** What the phone shows of a cart as long as it doesn't know that this is gone. Nobody may buy that again. */
   private readonly gone = new Map<string, number[]>();
   private goneCart?: string;
+  /** How many of a product the platform has by another tab, as long as the phone doesn't show them. */
+  private readonly unseen = new Map<string, number>();
 
   constructor(
     private readonly phone: Phone,
@@ -54,6 +56,7 @@ export class Customer {
   private agree(name: string, units: number) {
     this.wishes.set(name, { units, before: [], available: this.unitsToHave(name), instead: [] });
     this.gone.delete(name);
+    this.unseen.delete(name);
   }
 
   wish(name: string, units: number) {
@@ -62,6 +65,9 @@ export class Customer {
     // A warranty goes with its product.
     const isGone = this.gone.has(name) || this.gone.has(productOf(name));
     const instead = isGone ? [0] : [];
+    // What was chosen without seeing those can join them.
+    const unseen = this.unseen.get(name);
+    if (unseen && units > 0) instead.push(units + unseen);
     this.wishes.set(name, { units, before, available: this.unitsToHave(name), instead });
     // The same wish again can't help what is on its way.
     if (units !== last.units) this.sent = this.sent.filter((other) => other !== name);
@@ -76,6 +82,7 @@ export class Customer {
     const { before, instead } = this.wishes.get(name)!;
     before.push(units, ...here, ...both);
     instead.push(units, ...here, ...both);
+    this.unseen.set(name, units);
   }
 
   wishNothing() {

@@ -323,4 +323,17 @@ export const failedBefore: [what: string, steps: Step[]][] = [
       ['insure', 'fridge', 2],
     ],
   ],
+  [
+    'what another tab has bought can join what is chosen without seeing it',
+    [
+      ['pay'],
+      ['add', 'eggs', 5],
+      ['slow', 0, 2500],
+      ['wait', 3000],
+      ['buy in other tab', 'moka'],
+      ['fault', 'error', 'forceNewCart', 1],
+      ['add', 'moka', 6],
+      ['sign in'],
+    ],
+  ],
 ];
