@@ -15,7 +15,7 @@ const created = new WeakMap<Sheet, Sheet>();
  */
 export function useStyles(name?: string): Sheet {
   const { styles, theme } = useStyleguide();
-  const sheet = name && styles[`styles.${name}`];
+  const sheet = name && styles?.[`styles.${name}`];
   if (!sheet) return emptySheet;
   return created.get(sheet) ?? createSheet(sheet, theme);
 }

@@ -41,7 +41,6 @@ jest.mock('@/framework/screens/useChildren', () => ({
   useChildren: ({ children = [] }: BlockNode) =>
     children.map(({ name }) => <MockText key={name}>{name}</MockText>),
 }));
-jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 
 const mockSteps: string[] = [];
 const mockOpenModal = jest.fn();

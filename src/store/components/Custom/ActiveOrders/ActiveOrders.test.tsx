@@ -21,7 +21,6 @@ jest.mock('@/framework/navigation/linkTo', () => ({
 }));
 // The store has another address in each test.
 jest.mock('@/state/tracking/courierPage', () => ({ courierPage: (address: string) => address }));
-jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 
 const { app, signIn, fail, recover, inApp, control } = openLists();
 

@@ -17,7 +17,6 @@ jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useIsFocused: () => true,
 }));
-jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 const mockLinkTo = jest.fn();
 const mockContexts: Record<string, object> = {};
 jest.mock('@/framework/commerce/useCommons', () => ({

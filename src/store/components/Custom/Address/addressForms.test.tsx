@@ -12,7 +12,6 @@ const mockSend = jest.fn();
 const mockDeliverTo = jest.fn();
 let mockAuthentication: object;
 let mockSelect: (address: ProfileAddress) => void;
-jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('@/framework/commerce/useCommons', () => ({
   useCommons: () => ({
     StateMachine: { getData: () => mockAuthentication, send: mockSend },

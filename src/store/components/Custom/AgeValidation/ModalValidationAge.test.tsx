@@ -11,7 +11,6 @@ jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useIsFocused: () => true,
 }));
-jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('@/store/components/common/primitives/Link', () => ({ Link: () => null }));
 jest.mock('@/state/checkout/age/setCustomDataValidationAge', () => ({
   setCustomDataValidationAge: jest.fn(),

@@ -11,7 +11,6 @@ import { CartSummary, CartSummaryNode } from './CartSummary';
 let mockArrive: (dialog?: Dialog) => void;
 const mockPay = jest.fn(() => new Promise((resolve) => (mockArrive = resolve)));
 jest.mock('@/state/checkout/pay', () => ({ pay: () => mockPay() }));
-jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('@/framework/screens/ExtensionProvider', () => ({ useExtension: () => ({ hooks: {} }) }));
 jest.mock('@/framework/commerce/useCommons', () => ({
   useCommons: () => ({ StateMachine: { getData: () => undefined } }),

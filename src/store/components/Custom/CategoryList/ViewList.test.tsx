@@ -30,7 +30,6 @@ jest.mock('@/framework/commerce/useCommons', () => ({
     StateMachine: { getData: () => ({ context: { settings: mockSettings } }) },
   }),
 }));
-jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('@/device/attribution', () => ({ logAttributionEvent: jest.fn(async () => 'ok') }));
 jest.mock('@/device/backButton', () => ({ onBackPress: jest.fn(() => jest.fn()) }));
 

@@ -21,7 +21,6 @@ const mockUseCategorySearch = jest.fn();
 jest.mock('@/framework/screens/ExtensionProvider', () => ({
   useExtension: () => ({ hooks: { useCategorySearch: mockUseCategorySearch } }),
 }));
-jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('@/device/attribution', () => ({ logAttributionEvent: jest.fn(async () => 'ok') }));
 const mockPrefersLessMotion = jest.fn(() => false);
 jest.mock('@/device/motion', () => ({

@@ -22,7 +22,6 @@ jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useIsFocused: () => mockIsFocused,
 }));
-jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('@/store/components/common/primitives/Link', () => ({
   Link: ({ href, children }: any) => {
     const { Text } = jest.requireActual('react-native');

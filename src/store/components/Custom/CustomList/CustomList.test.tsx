@@ -22,7 +22,6 @@ jest.mock('@react-navigation/native', () => ({
 }));
 const mockOpen = jest.fn();
 jest.mock('@/framework/navigation/useLinkTo', () => ({ useLinkTo: () => mockOpen }));
-jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 
 const { app, signIn, fail, recover, inApp } = openLists();
 const [rice, coffee, television] = ['9001', '9002', '9003'] as const;

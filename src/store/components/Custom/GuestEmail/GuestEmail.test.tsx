@@ -13,7 +13,6 @@ let mockUser: object | undefined;
 let mockHasOffer = false;
 const mockLookUp = jest.fn();
 const mockOpenCheckout = jest.fn();
-jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('@/framework/screens/ExtensionProvider', () => ({
   useExtension: () => ({ hooks: { useValidateExistAccount: mockLookUp } }),
 }));

@@ -17,7 +17,6 @@ jest.mock('@react-navigation/native', () => ({
   useIsFocused: () => true,
   useFocusEffect: jest.requireActual('react').useEffect,
 }));
-jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('@/framework/navigation/useAuth', () => ({ useAuth: () => mockIsSignedIn }));
 jest.mock('@/state/store/useChangeStore', () => ({
   useChangeStore: () => ({ changeStore: mockChangeStore }),

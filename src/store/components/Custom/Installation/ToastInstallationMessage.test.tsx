@@ -6,7 +6,6 @@ import type { CartItem } from '@/state/cart/types';
 
 import { ToastInstallationMessage } from './ToastInstallationMessage';
 
-jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('@/framework/screens/ExtensionProvider', () => ({ useExtension: () => ({ hooks: {} }) }));
 jest.mock('@/state/cart/chooseOffering', () => ({ chooseOffering: jest.fn() }));
 const choose = jest.mocked(chooseOffering);

@@ -18,7 +18,6 @@ jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useIsFocused: () => mockIsFocused,
 }));
-jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 let mockCity = 'Bogotá';
 const mockLinkTo = jest.fn();
 jest.mock('@/framework/commerce/useCommons', () => ({

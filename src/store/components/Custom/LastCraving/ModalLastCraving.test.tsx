@@ -12,7 +12,6 @@ import { findLastCraving } from '@/state/recommendations/findLastCraving';
 
 import { ModalLastCraving } from './ModalLastCraving';
 
-jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('@/framework/screens/ExtensionProvider', () => ({ useExtension: () => ({ hooks: {} }) }));
 jest.mock('@/device/attribution', () => ({ logAttributionEvent: jest.fn(async () => 'ok') }));
 jest.mock('@/state/checkout/openCheckout', () => ({ openCheckout: jest.fn(async () => true) }));

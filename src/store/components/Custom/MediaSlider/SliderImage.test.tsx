@@ -24,7 +24,6 @@ jest.mock('@/framework/screens/afterFrame', () => ({
     return () => {};
   },
 }));
-jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('@/state/product/getProductBySkuFetch', () => ({ getProductBySkuFetch: jest.fn() }));
 
 /** What the catalogue answers for each SKU, and when. */

@@ -12,7 +12,6 @@ jest.mock('@/framework/commerce/useCommons', () => ({
     Navigation: { linkTo: mockLinkTo },
   }),
 }));
-jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('@/device/attribution', () => ({ logAttributionEvent: jest.fn(async () => 'ok') }));
 
 test.each([

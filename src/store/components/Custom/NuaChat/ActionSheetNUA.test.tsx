@@ -7,7 +7,6 @@ import { ActionSheetNUA, type ActionSheetNUAProps } from './ActionSheetNUA';
 import type { ChatMessagesProps } from './ChatMessages';
 
 jest.mock('@/device/attribution', () => ({ logAttributionEvent: jest.fn(async () => 'ok') }));
-jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 let mockMessages: ChatMessagesProps;
 jest.mock('./ChatMessages', () => ({
   ChatMessages(props: ChatMessagesProps) {

@@ -20,7 +20,6 @@ jest.mock('@react-navigation/native', () => ({
   useRoute: () => ({ name: 'home', key: 'home-1' }),
 }));
 jest.mock('@/framework/toasts/topToasts');
-jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('@/framework/navigation/useIsSignedIn', () => ({ useIsSignedIn: () => mockIsSignedIn }));
 jest.mock('@/framework/commerce/useCommons', () => ({
   useCommons: () => ({

@@ -13,7 +13,6 @@ import type { SkuSelection } from '@/state/product/skuChoice';
 import { ChatProductDetail } from './ChatProductDetail';
 
 jest.mock('@/device/attribution', () => ({ logAttributionEvent: jest.fn(async () => 'ok') }));
-jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useIsFocused: () => true,

@@ -15,7 +15,6 @@ import type { SkuSelection } from '@/state/product/skuChoice';
 import { ChatProductSlot } from './ChatProductSlot';
 
 jest.mock('@/device/attribution', () => ({ logAttributionEvent: jest.fn(async () => 'ok') }));
-jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('@/framework/navigation/linkTo', () => ({ linkTo: jest.fn() }));
 const mockAddress = { city: 'Bogotá' };
 const mockCommons = {

@@ -6,7 +6,6 @@ import { postCalificationPersonalShopper } from '@/state/chat/assistantServices'
 import { ChatCalification } from './ChatCalification';
 import { CommentModal } from './CommentModal';
 
-jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('@/state/chat/assistantServices', () => ({ postCalificationPersonalShopper: jest.fn() }));
 const post = jest.mocked(postCalificationPersonalShopper);
 

@@ -6,7 +6,6 @@ import { WebPage } from '@/device/webPage';
 import { ChatActionSheet } from './ChatActionSheet';
 import { TrackingWebView } from './TrackingWebView';
 
-jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('@/device/webPage', () => ({ WebPage: jest.fn(() => null) }));
 
 const close = jest.fn();

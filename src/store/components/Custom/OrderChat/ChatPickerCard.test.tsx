@@ -26,7 +26,6 @@ jest.mock('@react-navigation/native', () => ({
   useIsFocused: () => true,
 }));
 jest.mock('@/framework/navigation/linkTo', () => ({ linkTo: jest.fn() }));
-jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('@/state/store/useIsExpress', () => ({ useIsExpress: () => mockIsExpress }));
 jest.useFakeTimers();
 

@@ -11,7 +11,6 @@ let mockParams: object;
 jest.mock('@/framework/commerce/useCommons', () => ({
   useCommons: () => ({ Navigation: { route: () => ({ params: mockParams }) } }),
 }));
-jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('@/device/webPage', () => ({ WebPage: jest.fn(() => null) }));
 jest.mock('../HeaderCustom/HeaderCustom', () => ({ HeaderCustom: jest.fn(() => null) }));
 jest.mock('../HeaderCustom/useBack', () => ({ useBack: jest.fn }));

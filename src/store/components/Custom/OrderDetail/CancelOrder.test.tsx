@@ -11,8 +11,6 @@ import { told } from '../../../../../tests/content/hooks/openLists';
 import { ana, openShop } from '../../../../../tests/content/hooks/openShop';
 import { CancelOrder } from './CancelOrder';
 
-jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
-
 const shop = openShop();
 const fail = (match: string, kind: string) => shop.control('POST', 'faults', { match, kind });
 const onCancelled = jest.fn();

@@ -15,7 +15,6 @@ jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useIsFocused: () => true,
 }));
-jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 
 const arrival = new Date(2025, 2, 3, 15, 5).toISOString();
 const courierTells = (step: object) =>

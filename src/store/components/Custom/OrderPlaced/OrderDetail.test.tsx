@@ -6,7 +6,6 @@ import { MasterCardIcon, VisaIcon } from '@/store/components/common/Icons/pictur
 
 import { OrderDetail, type OrderDetailProps } from './OrderDetail';
 
-jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.useFakeTimers({ now: new Date(2026, 4, 8, 13, 30) });
 
 const parcel = (day: number, from: number) => ({

@@ -22,7 +22,6 @@ jest.mock('@/state/signIn/enterFromHere', () => ({
   enterFromHere: (first: string) => mockLinkTo(`${first}?next`),
 }));
 jest.mock('@/device/backButton', () => ({ onPhoneBack: jest.fn(() => jest.fn()) }));
-jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('@/framework/commerce/useCommons', () => ({
   useCommons: () => ({
     Navigation: { linkTo: mockLinkTo, route: () => ({ params: { orderId: mockOrderId } }) },

@@ -4,8 +4,6 @@ import type { PlacedOrderItem } from '@/state/orders/types';
 
 import { CardItems } from './CardItems';
 
-jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
-
 const product = (quantity: number, more: Partial<PlacedOrderItem> = {}): PlacedOrderItem => ({
   id: '1',
   name: 'Arroz',

@@ -12,7 +12,6 @@ jest.mock('@react-navigation/native', () => ({
   useFocusEffect: jest.requireActual('react').useEffect,
   useIsFocused: () => true,
 }));
-jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('@/device/webPage', () => ({ WebPage: 'WebPage' }));
 
 const { app, signIn, fail, inApp } = openLists();

@@ -10,7 +10,6 @@ jest.mock('@react-navigation/native', () => ({
   useIsFocused: () => true,
   useNavigation: () => ({}),
 }));
-jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 
 const { signIn, fail, recover, letSignInRunOut, inApp } = openLists();
 const report = jest.spyOn(crashReporter, 'recordError');

@@ -13,7 +13,6 @@ import * as phone from './testing/phone';
 jest.mock('@/device/backButton', () => ({ onBackPress: jest.fn(() => () => {}) }));
 jest.mock('@/device/links', () => ({ openUrl: jest.fn(async () => {}) }));
 jest.mock('@/framework/navigation/linkTo', () => ({ linkTo: jest.fn() }));
-jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 
 const minute = 60_000;
 const setFlag = (kind: 'UPDATE' | 'PROMOTIONAL', isActive: boolean) =>

@@ -25,7 +25,6 @@ jest.mock('@/device/modal/presentAnew', () => {
 jest.mock('@/device/links', () => ({ openUrl: jest.fn(async () => {}) }));
 jest.mock('@/framework/navigation/linkTo', () => ({ linkTo: jest.fn() }));
 jest.mock('@/framework/telemetry/logMarketingEvent', () => ({ logMarketingEvent: jest.fn() }));
-jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date('2025-03-03T17:00:00Z') });

@@ -12,7 +12,6 @@ import { openExpress } from '@/state/store/testing/openExpress';
 import { ButtonPLPVrumo } from './ButtonPLPVrumo';
 
 jest.mock('@/framework/navigation/linkTo', () => ({ linkTo: jest.fn() }));
-jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('@/framework/commerce/useCommons', () => {
   const { stateMachines: StateMachine } = jest.requireActual('@/framework/machines/stateMachines');
   return { useCommons: () => ({ StateMachine }) };

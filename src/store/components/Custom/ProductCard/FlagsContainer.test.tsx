@@ -9,8 +9,6 @@ import { normalizeFlagsFiltered } from '@/state/machines/cmsManager/normalizeFla
 import { FlagsContainer } from './FlagsContainer';
 import { PayXGetYFlag } from './PayXGetYFlag';
 
-jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
-
 const pictures = () => screen.UNSAFE_queryAllByType(Picture).map(({ props }) => props.source);
 
 describe('a flag of the content team', () => {

@@ -26,7 +26,6 @@ const mockHooks = { useSendAuctionEventsClicks: jest.fn() };
 jest.mock('@/framework/screens/ExtensionProvider', () => ({
   useExtension: () => ({ hooks: mockHooks }),
 }));
-jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 
 jest.mock('../AddToCart/AddToCartOrSelector', () => ({ AddToCartOrSelector: () => null }));
 jest.mock('../AddToCart/QuantitySelector', () => ({ QuantitySelector: () => null }));

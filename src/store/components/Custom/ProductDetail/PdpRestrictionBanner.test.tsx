@@ -6,7 +6,6 @@ let mockRoute: string;
 jest.mock('@/framework/commerce/useCommons', () => ({
   useCommons: () => ({ Navigation: { route: () => ({ name: mockRoute }) } }),
 }));
-jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('@/store/components/common/primitives', () => {
   const { Text } = jest.requireActual('react-native');
   return { Text, Link: ({ text, href }: any) => <Text>{`[${text}](${href})`}</Text> };

@@ -10,7 +10,6 @@ import { SkuSelectorOptions } from './SkuSelectorOptions';
 const mockSend = jest.fn();
 const mockCommons = { StateMachine: { send: mockSend } };
 jest.mock('@/framework/commerce/useCommons', () => ({ useCommons: () => mockCommons }));
-jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 
 const trousers = productWith(['Cintura', 'Largo'], {
   short: { values: ['30', '30'], stock: 1 },

@@ -28,7 +28,6 @@ jest.mock('@/framework/commerce/useCommons', () => ({
 jest.mock('@/framework/screens/ExtensionProvider', () => ({
   useExtension: () => ({ hooks: mockHooks }),
 }));
-jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('@/device/motion', () => ({ prefersLessMotion: () => true, useNativeDriver: false }));
 jest.mock('@/device/analytics', () => ({ logAnalyticsEvent: jest.fn() }));
 jest.mock('@/state/session/validateSC', () => ({

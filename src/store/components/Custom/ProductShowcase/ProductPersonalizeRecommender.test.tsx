@@ -20,7 +20,6 @@ jest.mock('@/framework/commerce/useCommons', () => ({
     },
   }),
 }));
-jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('@/device/attribution', () => ({ logAttributionEvent: jest.fn(async () => 'ok') }));
 /** Everything is in view at once. */
 jest.mock('@/store/components/common/InView/measure', () => ({

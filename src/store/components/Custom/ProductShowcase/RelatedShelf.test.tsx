@@ -17,7 +17,6 @@ const mockMachines: Record<string, { context: object }> = {
 jest.mock('@/framework/commerce/useCommons', () => ({
   useCommons: () => ({ StateMachine: { getData: (name: string) => mockMachines[name] } }),
 }));
-jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('@/device/attribution', () => ({ logAttributionEvent: jest.fn(async () => 'ok') }));
 let mockPlace = 0;
 jest.mock('@/store/components/common/InView/measure', () => ({

@@ -18,7 +18,6 @@ jest.mock('@/state/signIn/enterFromHere', () => ({
   ...jest.requireActual('@/state/signIn/enterFromHere'),
   enterFromHere: (first: string) => mockOpen(first),
 }));
-jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 beforeEach(() => {
   mockOpen.mockClear();
   jest.spyOn(navigation, 'navigate').mockImplementation(mockOpen);

@@ -14,7 +14,6 @@ const Focus = createContext(true);
 const useFocus = () => use(Focus);
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockHooks.useFocus() }));
 const mockHooks = { useFocus };
-jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('@/device/notifications', () => ({ checkPermission: async () => true }));
 jest.mock('@/device/pushMessages', () => ({
   onForegroundMessage: (listener: (message: PushMessage) => void) => mockListen(listener),

@@ -15,7 +15,6 @@ import { openShop } from '../../../../../tests/content/hooks/openShop';
 import { useFirebaseDeepLink } from './useFirebaseDeepLink';
 
 let mockApp: TestedApp;
-jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('@/framework/commerce/useCommons', () => ({
   useCommons: () => ({ Navigation: mockApp.Navigation }),
 }));

@@ -14,7 +14,6 @@ jest.mock('@react-navigation/native', () => ({
   useNavigationState: () => undefined,
 }));
 jest.mock('@/framework/navigation/useLinkTo', () => ({ useLinkTo: jest.fn }));
-jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 
 const { app, signIn, fail, recover, inApp } = openLists();
 

@@ -17,7 +17,6 @@ jest.mock('@/framework/navigation/linkTo', () => ({
   navigation: { navigate: jest.fn() },
 }));
 jest.mock('@/device/attribution', () => ({ logAttributionEvent: jest.fn(async () => 'ok') }));
-jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 const mockScanner = jest.fn((_: ScannerProps) => null);
 jest.mock('../BarcodeScanner/BarcodeScannerModal', () => ({
   BarcodeScannerModal: (props: ScannerProps) => mockScanner(props),

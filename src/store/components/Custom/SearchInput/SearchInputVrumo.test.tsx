@@ -13,7 +13,6 @@ import { SearchInputVrumo } from './SearchInputVrumo';
 type ScannerProps = ComponentProps<typeof BarcodeScannerModal>;
 
 jest.mock('@/device/attribution', () => ({ logAttributionEvent: jest.fn(async () => 'ok') }));
-jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('@/state/session/validateSC', () => ({ validateSC: async () => ({ channel: 5 }) }));
 const mockScanner = jest.fn((_: ScannerProps) => null);
 jest.mock('../BarcodeScanner/BarcodeScannerModal', () => ({

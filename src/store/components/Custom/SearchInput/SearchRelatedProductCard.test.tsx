@@ -4,8 +4,6 @@ import { priceOf, rice } from '@/state/catalog/cardFixtures';
 
 import { SearchRelatedProductCard } from './SearchRelatedProductCard';
 
-jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
-
 const texts = () =>
   screen
     .getAllByText(/^\$|^Agotado/)

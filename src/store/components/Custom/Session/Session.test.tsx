@@ -26,7 +26,6 @@ jest.mock('@/framework/commerce/useCommons', () => ({
     Navigation: { linkTo: (path: string) => steps.push(`open ${path}`) },
   }),
 }));
-jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 
 const notice = (
   <ValidateSession componentName="validate-session" props={{ context: 'useLogout' }} />

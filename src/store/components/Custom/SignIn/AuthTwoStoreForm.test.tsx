@@ -7,7 +7,6 @@ import { AuthTwoStoreForm } from './AuthTwoStoreForm';
 
 const mockEnter = jest.fn();
 const mockHooks = { useNews: jest.fn() };
-jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('@/framework/styles/StyleguideProvider', () => ({
   useStyleguide: () => ({ theme: { palette: { error: {}, success: {}, primary: {} } } }),
 }));

@@ -8,7 +8,6 @@ import { CustomFormOtpAuthCero } from './providerSteps';
 const mockEnter = jest.fn();
 const mockLinkTo = jest.fn();
 let mockUser: { email: string } | undefined;
-jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('@/framework/screens/ExtensionProvider', () => ({ useExtension: () => ({ hooks: {} }) }));
 jest.mock('@/framework/commerce/useCommons', () => ({
   useCommons: () => ({

@@ -16,7 +16,6 @@ jest.mock('@/framework/navigation/useLinkTo', () => {
 });
 const told: string[] = [];
 jest.mock('@/framework/toasts/topToasts', () => ({ refuse: (text: string) => told.push(text) }));
-jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.spyOn(console, 'log').mockImplementation(() => {});
 
 const description = 'Revisa lo que escribiste';

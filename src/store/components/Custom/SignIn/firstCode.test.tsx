@@ -21,7 +21,6 @@ jest.mock('@react-navigation/native', () => ({
   useIsFocused: () => true,
 }));
 jest.mock('@/framework/navigation/linkTo', () => ({ linkTo: jest.fn() }));
-jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('@/framework/toasts/topToasts', () => ({ refuse: jest.fn() }));
 jest.mock('@/framework/screens/ExtensionProvider', () => ({
   useExtension: () => ({

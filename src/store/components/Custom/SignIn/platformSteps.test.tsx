@@ -11,7 +11,6 @@ jest.mock('@/framework/screens/ExtensionProvider', () => ({
 jest.mock('@/framework/commerce/useCommons', () => ({
   useCommons: () => ({ StateMachine: { getData: () => null } }),
 }));
-jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('@/framework/toasts/topToasts', () => ({ refuse: jest.fn() }));
 
 const props = {

@@ -9,7 +9,6 @@ jest.mock('@react-navigation/native', () => ({
   useIsFocused: () => mockIsFocused,
 }));
 jest.mock('@/framework/navigation/useIsSignedIn', () => ({ useIsSignedIn: () => false }));
-jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 
 beforeEach(() => jest.useFakeTimers());
 

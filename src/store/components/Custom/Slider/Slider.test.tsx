@@ -28,7 +28,6 @@ jest.mock('@/store/components/common/InView/useIsInView', () => {
   const isInView = async () => mockIsSeen;
   return { useIsInView: () => isInView };
 });
-jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('@/framework/commerce/useCommons', () => ({
   useCommons: () => ({
     Navigation: { linkTo: mockLinkTo },

@@ -25,7 +25,6 @@ const mockHooks = { useTopSearches: jest.fn(async () => null) };
 jest.mock('@/framework/screens/ExtensionProvider', () => ({
   useExtension: () => ({ hooks: mockHooks }),
 }));
-jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 
 const ways = {
   continue: true,

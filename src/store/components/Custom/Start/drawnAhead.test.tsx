@@ -30,7 +30,6 @@ jest.mock('@/device/attribution', () => ({ logAttributionEvent: jest.fn(async ()
 jest.mock('@/device/pushMessages', () => ({ initialMessage: jest.fn(async () => null) }));
 jest.mock('@/device/review', () => ({ requestReview: jest.fn(async () => {}) }));
 jest.mock('@/device/uncaughtFailures', () => ({ onUncaughtFailure: jest.fn(() => () => {}) }));
-jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('@/framework/navigation/useLinkTo', () => ({ useLinkTo: () => jest.fn() }));
 jest.mock('@/framework/screens/ExtensionProvider', () => {
   const screen = { hooks: {} };

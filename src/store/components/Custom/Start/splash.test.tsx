@@ -23,7 +23,6 @@ const mockHooks = { useAppSettings: async () => ({ useAppSettings: { appSettings
 jest.mock('@/framework/screens/ExtensionProvider', () => ({
   useExtension: () => ({ hooks: mockHooks }),
 }));
-jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 const mockValidate = jest.fn(async () => {});
 jest.mock('@/state/token/useTokenManagement', () => ({
   useTokenManagement: () => ({ validateOAuthToken: mockValidate }),

@@ -15,7 +15,6 @@ jest.mock('@/device/settings', () => ({
   },
 }));
 jest.mock('@/device/stories', () => ({ hasStories: true, StoriesStrip: jest.fn(() => null) }));
-jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('@/framework/telemetry/reportError', () => ({ reportError: jest.fn(async () => {}) }));
 const mockLinkTo = jest.fn();
 let mockIsExpress = false;

@@ -17,7 +17,6 @@ jest.mock('@/state/session/signedInUser', () => ({
 jest.mock('@/framework/screens/ExtensionProvider', () => ({
   useExtension: () => ({ hooks: mockHooks }),
 }));
-jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('@/device/shortNotice', () => ({ showShortNotice: (text: string) => mockNotice(text) }));
 
 const support = 'soporte@norvanta.example';

@@ -10,7 +10,6 @@ import { WinnersPage } from './WinnersPage';
 jest.mock('@/device/pdf', () => ({ pageOfPdf: jest.fn() }));
 jest.mock('@/device/webPage', () => ({ WebPage: jest.fn(() => null) }));
 jest.mock('@/framework/links/openAddress', () => ({ openAddress: jest.fn(async () => {}) }));
-jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 jest.mock('../HeaderCustom/HeaderCustom', () => ({ HeaderCustom: () => null }));
 
 const show = (pdf?: string) =>

@@ -11,7 +11,6 @@ jest.mock('@/framework/commerce/useCommons', () => ({
 jest.mock('@/framework/screens/useChildren', () => ({
   useChildren: () => jest.requireActual('react').createElement('Text', {}, 'Inicia sesión'),
 }));
-jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 
 type Flag = boolean | '';
 

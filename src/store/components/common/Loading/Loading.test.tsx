@@ -4,8 +4,6 @@ import { Circle } from '@/device/svg';
 
 import { Loading } from './Loading';
 
-jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
-
 test('the arc covers three quarters of the ring, at any size', () => {
   render(<Loading />);
   const arc = () => screen.UNSAFE_getAllByType(Circle)[1]!.props;

@@ -5,7 +5,6 @@ import { WebPage } from '@/device/webPage';
 import { StorePage } from './StorePage';
 
 jest.mock('@/device/webPage', () => ({ WebPage: jest.fn(() => null) }));
-jest.mock('@/framework/styles/useStyles', () => ({ useStyles: () => ({}) }));
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
