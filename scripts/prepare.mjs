@@ -50,7 +50,7 @@ function end(child) {
     if (isWindows) child.kill();
     else process.kill(-child.pid, 'SIGKILL');
   } catch {
-    // Nothing of it was left.
+    // It had ended already.
   }
 }
 

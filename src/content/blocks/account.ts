@@ -2,7 +2,7 @@ import { assetPicture } from '../pictures';
 import { grid, notifyOnMessage, redBar, titleBar } from './furniture';
 import type { ContentBlock, ContentNode } from './types';
 
-/** What a modal asks before something is done that can't be taken back. */
+/** The content of a modal that asks before something is done that can't be undone. */
 const question = (title: string, text: string, action: ContentNode): ContentNode[] => [
   grid([{ componentName: 'close-modal-component' }], 'account-question-corner'),
   { componentName: 'rich-text', props: { style: 'account-question-title', text: title } },

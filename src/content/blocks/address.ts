@@ -3,7 +3,7 @@ import type { ContentBlock } from './types';
 
 export const address: ContentBlock = {
   children: [
-    // Who chooses a product, a list or the assistant without an address is led here first.
+    // Customers without an address are led here when they choose a product, a list or the assistant.
     titleBar('Dirección de entrega', { subTitle: 'Elige a dónde llevamos tus pedidos' }),
     { componentName: 'address-screen', props: { style: 'default-domicile' } },
     notifyOnMessage,

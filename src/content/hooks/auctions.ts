@@ -12,7 +12,7 @@ const auctionService = <const Name extends string>(name: Name, path: string, req
       'Content-Type': 'application/json',
       Authorization: 'Bearer {auctionKey}',
     },
-    // The customer's session is none of its business, even where it shares the store's origin.
+    // It doesn't get the customer's session, even where it shares the store's origin.
     withCookies: false,
     requires,
     exec: [{ name }],

@@ -107,7 +107,7 @@ export const useCustomer = template({
         ...using('useCustomer', call('UserData', 'NormalizeUser', profile)),
         ...using('UserData', tell('SET_USER_DATA', { user: { ...profile, onLoaderData: true } })),
       ],
-      // What is known stays, and who has no name yet gets one: screens wait for it.
+      // Keeps what is known of the customer, and gives a name to one who has none: screens wait for it.
       onError: [
         readCustomer,
         ...using(

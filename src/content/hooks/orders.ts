@@ -61,7 +61,7 @@ export const useCancelOrder = template({
 export const useOrderPlaced = template({
   name: 'useOrderPlaced',
   ...graphql('orderPlaced'),
-  // Nobody has bought nothing.
+  // A purchase without any order counts as no answer.
   requires: ['orderGroup.orders.0'],
   parseResponse: {
     to: {

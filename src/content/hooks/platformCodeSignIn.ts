@@ -48,7 +48,7 @@ export const useSendCodeSigninWithOtp = template({
       name: 'useSendCodeSigninWithOtp',
       onSuccess: [open('/auth/signin/otp/validate')],
       onError: [
-        // Nobody is blocked for want of a connection, or because the service is in trouble.
+        // Only a refusal blocks the customer: a lost connection or a service in trouble doesn't.
         ...using(
           'useSendCodeSigninWithOtp',
           call('Conditions', 'If', {

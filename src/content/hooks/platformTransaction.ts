@@ -14,7 +14,7 @@ import { call, given, open, readCustomer, setCookie, tell, using } from './steps
 export const identity = (path: string) => ({
   ...rest('POST', `vtexid/pub/authentication/${path}`),
   headerOptions: { 'Content-Type': formType },
-  // Somebody looks at a spinner, in some steps for two of these.
+  // The customer looks at a spinner meanwhile, in some steps for two of these requests.
   patience,
 });
 

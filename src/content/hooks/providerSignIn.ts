@@ -8,7 +8,7 @@ import { template } from './template';
  */
 const provider = (path: string) => ({
   fetchOptions: { url: `${settings.NORVANTA_IDENTITY_HOST}/${path}`, method: 'POST' },
-  // The customer's session is none of its business, even where it shares the store's origin.
+  // It doesn't get the customer's session, even where it shares the store's origin.
   withCookies: false,
 });
 

@@ -21,7 +21,7 @@ export const addressForm = {
     containerStreet: box,
     selectTextStreet: { ...input, alignSelf: 'stretch' },
     addressFieldPlaceholder: { color: colours.quiet },
-    // With or without a message, as much room as below a place.
+    // As high with a message as without one, and as the room below the lists of places.
     textError: { ...validation, minHeight: 15, marginTop: 1, marginBottom: 0 },
     containerSelect: { ...box, marginBottom: 16 },
     inputSearchDropdown: input,

@@ -40,7 +40,7 @@ const field = {
   input: {
     ...texts.body,
     flex: 1,
-    // Else a browser keeps room for twenty letters, and big ones push the eye of a password out of its box.
+    // Else a browser keeps room for twenty letters, and a password's eye is pushed out of its box by large ones.
     minWidth: 0,
     paddingVertical: 12,
     paddingHorizontal: 12,

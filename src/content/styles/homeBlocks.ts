@@ -45,7 +45,7 @@ export const homeBlocks = {
       width: 48,
       height: 48,
       borderRadius: corners.button,
-      // That of its picture, which may come late.
+      // The colour of its picture, which may load late.
       backgroundColor: '#25A556',
       boxShadow: shadow,
     },

@@ -11,7 +11,7 @@ export const orderPlaced = {
   'styles.default-order-placed': {
     container: { flex: 1, backgroundColor: colours.ground },
     containerOrderPlaced: { paddingTop: 24, paddingHorizontal: 16, paddingBottom: 32 },
-    // Without a bar below it the page ends with its buttons.
+    // Guests have no bar below the page: it ends with their buttons.
     containerOrderPlacedUnauthorized: { flexGrow: 1 },
 
     gratitudeSection: { ...centred, gap: 16 },

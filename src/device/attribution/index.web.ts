@@ -3,7 +3,7 @@ import type { AttributionOptions } from './types';
 
 export type { AttributionOptions } from './types';
 
-/** The options hold the vendor's key, which is nobody else's business. */
+/** Reports nothing of the options: they hold the vendor's key. */
 export const startAttribution = async (_options: AttributionOptions): Promise<void> =>
   tellStoreServer('attribution', { name: 'start' });
 

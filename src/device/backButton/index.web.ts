@@ -15,7 +15,7 @@ export const onBackPress: typeof onPhoneBackPress = (goBack) => {
   };
 };
 
-/** Whoever shops in a browser leaves the page as they came. */
+/** In a browser nothing takes over the way out of the page. */
 export const onPhoneBack: typeof onPhoneBackPress = () => () => {};
 export const ignoreBackPress = (): (() => void) => () => {};
 

@@ -20,7 +20,7 @@ const isKept = (stored: any): stored is KeptCookie =>
 
 const isSignIn = ({ cookie }: KeptCookie) => cookie.name.startsWith('VtexIdclientAutCookie');
 
-/** Whoever holds one of these is the customer. */
+/** Whether a cookie proves who the customer is. These lie in the protected storage. */
 const isCredential = (kept: KeptCookie) => kept.cookie.name === 'vtex_session' || isSignIn(kept);
 
 const isExpired = ({ cookie }: KeptCookie) => cookieDate(cookie.expires) <= Date.now();
@@ -93,7 +93,7 @@ export function createCookieJar({
       cookies = [...cookies, ...missing];
       hasCredentials = true;
     } catch {
-      // A locked phone, for one, says so. Whoever needs the cookies next tries again.
+      // The storage can't be read while the phone is locked, for one. The next reader tries again.
       loadingCredentials = undefined;
     }
   }
@@ -110,7 +110,7 @@ export function createCookieJar({
       nextSave = undefined;
       const credentials = JSON.stringify(cookies.filter(isCredential));
       await storage.setItem(key, JSON.stringify(cookies.filter((kept) => !isCredential(kept))));
-      // The protected storage is slow.
+      // Written only when something has changed: the protected storage is slow.
       if (credentials === savedCredentials) return;
       // What couldn't be read is still good. Only another sign-in may take its place.
       if (!hasCredentials && !cookies.some(isSignIn)) return;

@@ -32,7 +32,7 @@ export function DatePicker({
       DateTimePickerAndroid.open({
         value: start,
         maximumDate: maximum,
-        // To a birth date it is far to go by months.
+        // A birth date is found fastest from its year.
         startOnYearSelection: !value && !isRecent,
         onValueChange: (_event, date) => pick(date),
       });

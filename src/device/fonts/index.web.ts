@@ -5,7 +5,7 @@ import { fontFiles } from './fontFiles';
 const fonts = document.fonts as unknown as Set<FontFace>;
 const pause = 5000;
 
-/** What the system has anyway, about as wide: nobody waits for words, and few lines break anew when the font comes. */
+/** Draws with a system font of about the same width until the font has loaded, so that few lines break anew then. */
 function declareStandIn(name: string) {
   const weight = /Bold|Black/.test(name) ? ' Bold' : '';
   const files = ['Roboto', 'Arial', 'Helvetica Neue', 'Liberation Sans', 'DejaVu Sans']
@@ -18,7 +18,7 @@ function declareStandIn(name: string) {
 function declare(name: string, url: string) {
   const face = new FontFace(name, `url("${url}")`, { display: 'swap' });
   fonts.add(face);
-  // One that didn't arrive would never be asked for again.
+  // A browser never asks again for a font that has failed to load.
   face.loaded.catch(() => {
     setTimeout(() => {
       fonts.delete(face);
@@ -28,7 +28,7 @@ function declare(name: string, url: string) {
 }
 
 for (const [name, file] of Object.entries(fontFiles)) {
-  // Of two with one name the later is drawn, once it is there.
+  // Of two fonts with one name a browser draws the later one, once it has loaded.
   declareStandIn(name);
   declare(name, Asset.fromModule(file).uri);
 }

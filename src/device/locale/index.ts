@@ -6,7 +6,7 @@ const substitutes = {
     require('@formatjs/intl-locale/polyfill-force.js');
   },
   PluralRules() {
-    // They use it, but overlook one that hasn't loaded yet.
+    // The substitutes need `Intl.Locale`, and don't find it unless it has loaded already.
     void Intl.Locale;
     require('@formatjs/intl-pluralrules/polyfill-force.js');
     require('@formatjs/intl-pluralrules/locale-data/en.js');

@@ -15,7 +15,7 @@ export const useIsCovered = (): boolean => use(CoverContext) !== null;
  */
 export const Coverable = ({ children }: { children?: ReactNode }) => (
   <Covered by={use(CoverContext)}>
-    {/* Nor are there tabs below what is in it, as there may be below the screen that opened it. */}
+    {/* A modal has no tab bar at its foot, even if the screen that opened it has one. */}
     <BottomTabBarHeightContext value={undefined}>{children}</BottomTabBarHeightContext>
   </Covered>
 );

@@ -8,7 +8,7 @@ import { LateTaps } from './LateTaps';
 import type { ModalProps } from './types';
 import { OuterWindow, useWay } from './useWay';
 
-/** Those that are open, the topmost last. */
+/** The open modals, the topmost last. */
 let open: HTMLElement[] = [];
 
 /** Takes each way back of a browser, and keeps screen readers out of what it covers, as a phone does. */
@@ -41,14 +41,14 @@ export function Modal(given: ModalProps) {
   );
 }
 
-/** Takes one off the page until the function that it gives back is called. What is in it stays as it is. */
+/** Takes a modal off the page until the function that it gives back is called. What is in it stays as it is. */
 function hide(window: HTMLElement): () => void {
   const place = window.closest<HTMLElement>('body > *')!;
   place.hidden = true;
   return () => (place.hidden = false);
 }
 
-/** Puts one on top of those that are open, until the function that it gives back is called. */
+/** Puts a modal on top of the open ones, until the function that it gives back is called. */
 function cover(top: HTMLElement): () => void {
   setOpen([...open, top]);
   return () => {

@@ -6,7 +6,7 @@ export function useOwnFocus() {
   const place = useRef<View>(null);
   const before = useRef<Element>(null);
   useLayoutEffect(() => {
-    // What had it may be out of reach by now, and loses it with the next frame.
+    // Read at once: the element that has the focus may be covered by now, and loses it with the next frame.
     before.current = document.activeElement;
     place.current?.focus();
   }, []);

@@ -16,10 +16,10 @@ interface Place {
 
 /** In the order in which they came. */
 interface Windows {
-  /** Those that have something to show, on a screen that is in front. */
+  /** Windows that have something to show, on a screen that is in front. */
   wanted: Place[];
   open: Place[];
-  /** Those of an iPhone that aren't all there yet. */
+  /** Windows that an iPhone is still opening. */
   coming: Place[];
   going: Place[];
 }

@@ -3,7 +3,7 @@ import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 
 import { prefersLessMotion } from '.';
 
-/** A shape that grows and fades away every four seconds. Between them nothing is drawn. */
+/** A shape that grows and fades away every four seconds. In between nothing is drawn. */
 export function Wave({ style }: { style: StyleProp<ViewStyle> }) {
   const [wave] = useState(() => new Animated.Value(0));
   useEffect(() => {

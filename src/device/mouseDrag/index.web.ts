@@ -1,4 +1,4 @@
-/** Less is a click with an unsteady hand. */
+/** A mouse that has moved less than this has clicked. */
 const leastWay = 6;
 /** About what a browser takes to scroll by one banner. */
 const settlingTime = 400;

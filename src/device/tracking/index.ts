@@ -2,7 +2,7 @@ import { requestTrackingPermissionsAsync } from 'expo-tracking-transparency';
 
 import { currentAppState, onAppStateChange } from '../appState';
 
-/** Asks an iPhone's owner, once in the life of the app, whether ads may know them. */
+/** Asks for permission to track the customer for ads. An iPhone shows the question only once. */
 export async function requestTracking(): Promise<void> {
   await appIsActive();
   await requestTrackingPermissionsAsync();

@@ -12,7 +12,7 @@ export function onUncaughtFailure(listener: (failure: unknown) => void): () => v
   ErrorUtils.setGlobalHandler(handler);
   return () => {
     isHeard = false;
-    // One that came later stays, and still hands its failures on to this one.
+    // A handler that was set later stays. It still hands its failures on to this one.
     if (ErrorUtils.getGlobalHandler() === handler) ErrorUtils.setGlobalHandler(earlier);
   };
 }

@@ -37,7 +37,7 @@ export function WebPage({ uri, title, style, ...props }: WebPageProps) {
     isAtEnd.current = load?.type === 'navigate';
     if (!contentDocument) {
       const isLost = next.current ? isReadable(next.current) : !(await isOriginThere());
-      // By now the customer may have found their way back.
+      // The customer may have gone back to a page that can be read.
       if (frame.current?.contentDocument) return;
       return isLost ? onFailed?.() : onLoaded?.();
     }

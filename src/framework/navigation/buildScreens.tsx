@@ -35,7 +35,7 @@ export function buildScreens(
     if (isAuth && entry.unMountIfIsAuthenticated) return [];
     const isScreen = entry.type === NavigatorType.component;
     const options = isScreen ? getConfig(entry, { name }, icons, ui) : { ...entry.options };
-    // What is unmounted when it is left has nothing to mount before it is opened.
+    // A tab that is unmounted when it is left is mounted only once it is opened.
     if (options.unmountOnBlur) options.lazy = true;
     return (
       <Screen

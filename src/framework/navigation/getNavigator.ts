@@ -7,7 +7,7 @@ import { enableFreeze, enableScreens, screensEnabled } from 'react-native-screen
 import type { JsonRecord } from '../documents';
 import { NavigatorType } from './NavigatorType';
 
-// In a browser they are off unless one asks, and the screens of left tabs stay in the page's layout.
+// A browser has them off by default, and would keep the screens of left tabs in the page's layout.
 if (!screensEnabled()) enableScreens();
 // On a phone, what lies below the uppermost two screens stays as it is and draws nothing until it comes up again.
 enableFreeze();

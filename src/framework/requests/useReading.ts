@@ -17,7 +17,7 @@ export function useReading<Answer>(read: () => Promise<Reply<Answer>>, isWanted 
   const [wasWanted, setWasWanted] = useState(isWanted);
   if (isWanted !== wasWanted) {
     setWasWanted(isWanted);
-    // The failure of an earlier time says nothing of this one.
+    // Else the failure of the last time would show until this reading has ended.
     if (isWanted) awaitAnswer();
   }
 

@@ -13,7 +13,7 @@ export function importHooks(
   return __DEV__ ? tellMissing(imported) : imported;
 }
 
-/** Who asks for a hook that the screen's block doesn't import would do nothing, and nobody would notice. */
+/** Names a hook in the console that a component asks for and the screen's block doesn't import. */
 function tellMissing(hooks: CompiledHooks): CompiledHooks {
   const told = new Set<unknown>();
   return new Proxy(hooks, {

@@ -5,12 +5,12 @@ import { hasTouchedSince } from '@/device/touch';
 
 import type { ScreenBlock } from '../documents';
 
-/** Who comes back to a newer document has been away for longer. */
+/** A customer who has been away for longer than this may find the screen begun anew. */
 const workTime = 120_000;
 
 /** The screens that stay as they are, by the keys of their routes: once for each component that needs it. */
 const lasting: string[] = [];
-/** Those that show nothing but that they have failed. */
+/** The screens that show nothing but their failure. */
 const failed: string[] = [];
 
 export const isLasting = (key: string): boolean => lasting.includes(key);

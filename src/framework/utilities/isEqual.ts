@@ -10,7 +10,7 @@ export function isEqual(one: unknown, other: unknown): boolean {
     return one.length === other.length && one.every((item, index) => isEqual(item, other[index]));
   }
   if (!isPlain(one) || !isPlain(other)) return false;
-  // An element also holds who made it, which may lead back to the element.
+  // An element also refers to the component that made it, which may refer back to the element.
   if (isValidElement(one) && isValidElement(other)) {
     return one.type === other.type && one.key === other.key && isEqual(one.props, other.props);
   }

@@ -33,7 +33,7 @@ function read(shape: AnyShape, value: unknown): unknown {
       const sound = read(shape[0], entry);
       if (sound !== undefined) known.push(sound);
     }
-    // Where nothing can be read nobody knows that there is nothing.
+    // A list none of whose entries can be read isn't empty: it counts as missing.
     return known.length > 0 || value.length === 0 ? known : undefined;
   }
   if (!isRecord(value)) return undefined;

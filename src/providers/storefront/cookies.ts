@@ -10,7 +10,7 @@ export interface CookieOptions {
 
 const day = 24 * 60 * 60_000;
 
-/** Who has the customer's token is that customer to the storefront. */
+/** The customer's token is a secret: it lies in the protected storage. */
 const placeOf = (name: string) =>
   name === SHOPIFY_CUSTOMER_TOKEN_COOKIE ? protectedStorage : storage;
 

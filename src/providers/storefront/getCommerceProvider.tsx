@@ -16,7 +16,7 @@ export const getCommerceProvider = (provider: StorefrontProvider) =>
     );
   };
 
-/** Copies what the storefront's fields are, not what they give: that is loaded once it is read. */
+/** Copies the getters themselves, not their values: these load their modules once they are read. */
 const overlay = (provider: StorefrontProvider, overrides: Partial<StorefrontProvider>) =>
   Object.defineProperties({} as StorefrontProvider, {
     ...Object.getOwnPropertyDescriptors(provider),

@@ -14,7 +14,7 @@ interface UserFields {
 /** What a normalized profile says where the customer's own says nothing. */
 const unsaid = { lastName: 'lastName1', document: 'document', homePhone: 'homePhone' };
 
-/** A customer's record as it is kept: nobody is called "lastName1". */
+/** A customer's record without the placeholders for what they haven't said, such as "lastName1". */
 export function withoutUnsaid<User extends Partial<typeof unsaid>>(user: User): User {
   const said = { ...user };
   for (const field of ['lastName', 'document', 'homePhone'] as const) {
@@ -23,7 +23,7 @@ export function withoutUnsaid<User extends Partial<typeof unsaid>>(user: User): 
   return said;
 }
 
-/** Whether a customer has said this of themselves. Some are known to have none: there the record has a blank. */
+/** Whether a customer has said this of themselves. A blank stands for what they are known not to have. */
 export const isSaid = (value: string | undefined): value is string => !!value?.trim();
 
 /** What a customer has said of themselves, for those who are told nothing rather than a blank. */

@@ -27,7 +27,7 @@ export const handler: MutationHandler<() => AddItem> = {
     }
     const lineItems = [{ variantId, quantity }];
 
-    // Whoever comes while the first one opens the checkout finds it afterwards.
+    // One after another: a second product finds the checkout that the first has opened.
     const { checkoutId, created } = await inTurn(async () => {
       const checkoutId = await getCheckoutId();
       return { checkoutId, created: checkoutId ? null : await checkoutCreate(fetch, lineItems) };

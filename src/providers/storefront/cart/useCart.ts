@@ -25,7 +25,7 @@ export const handler: QueryHandler<ReadCart> = {
     const answer = await fetch({ ...options, variables: { checkoutId } });
     const checkout = answer?.node;
     if (!checkout?.completedAt) return checkoutToCart({ checkout });
-    // By a late answer the next one may be open already.
+    // Another checkout may have been opened while the answer was on its way.
     if ((await getCheckoutId()) === checkoutId) {
       await cookies.remove(SHOPIFY_CHECKOUT_ID_COOKIE);
       await cookies.remove(SHOPIFY_CHECKOUT_URL_COOKIE);

@@ -12,6 +12,6 @@ export async function handleAccountActivation(
     const answer = await fetch({ query: customerActivateByUrlMutation, variables });
     throwUserErrors(answer.customerActivateByUrl.customerUserErrors);
   } catch {
-    // Such a link serves once: the customer may have opened it before.
+    // A link works once, and the customer may have opened it before.
   }
 }

@@ -28,6 +28,6 @@ export async function handleAutomaticLogin(
       await fetch({ query: customerAccessTokenCreateMutation, variables: { input } }),
     );
   } catch {
-    // The account is there all the same.
+    // The account has been opened all the same.
   }
 }

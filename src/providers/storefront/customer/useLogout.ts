@@ -11,7 +11,7 @@ type Logout = () => Promise<void>;
 export const handler: MutationHandler<() => Logout> = {
   fetchOptions: { query: customerAccessTokenDeleteMutation },
 
-  // Whom the service could not be told about stays signed in: their token is still good.
+  // Where the service can't be told, the customer stays signed in: their token is still valid.
   async fetcher({ options, fetch }) {
     await fetch({ ...options, variables: { customerAccessToken: await getCustomerToken() } });
     await setCustomerToken();
