@@ -12,7 +12,7 @@ const toolkitPort = process.env.RCT_METRO_PORT || '8081';
 process.env.APP_SERVER = `http://localhost:${toolkitPort}`;
 const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 
-/** The toolkit names an address too, where the app has no store. So the store opens after it, and has the last word. */
+/** The toolkit prints an address too, at which the app has no store. The store's own is to stand below it. */
 async function openStore() {
   const isReady = () => fetch(`${process.env.APP_SERVER}/status`).catch(() => false);
   while (!(await isReady())) await setTimeout(200);

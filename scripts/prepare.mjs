@@ -72,7 +72,7 @@ export function needPort(variable, standard, command, host) {
 const isWindows = process.platform === 'win32';
 const running = new Set();
 
-/** Ends a command and all that it has started. One that is shown does the latter itself. */
+/** Ends a command and all that it has started. A shown one is only told to: it ends the rest itself. */
 function end(child) {
   const isShown = !child.stdout;
   try {
@@ -175,7 +175,7 @@ async function exportApp(forWhom, folder, kind, minutes) {
     statSync(stamp).mtimeMs > Math.max(...sources.map(newestChange));
   if (!upToDate) {
     console.log(`Building the app${forWhom} …`);
-    // A build that is stopped leaves half an app.
+    // Should the build be stopped, the folder holds half an app.
     rmSync(stamp, { force: true });
     const begun = new Date();
     const build = await run('expo', ['export', ...kind, '--output-dir', folder], {
