@@ -18,6 +18,10 @@ jest.mock('expo-secure-store', () => {
     deleteItemAsync: async (key) => void texts.delete(key),
   };
 });
+// Each run would print its warning that Expo Go has no push messages.
+jest.mock('expo-notifications/build/warnOfExpoGoPushUsage', () => ({
+  warnOfExpoGoPushUsage() {},
+}));
 jest.mock('@preeternal/react-native-cookie-manager', () => ({
   __esModule: true,
   default: { set: async () => true, clearByName: async () => true, clearAll: async () => true },

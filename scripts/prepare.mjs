@@ -1,6 +1,16 @@
 import { spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readFileSync, readdirSync, statSync, writeFileSync } from 'node:fs';
+import {
+  existsSync,
+  mkdirSync,
+  readFileSync,
+  readdirSync,
+  rmSync,
+  statSync,
+  utimesSync,
+  writeFileSync,
+} from 'node:fs';
+import { createServer } from 'node:net';
 import { basename, dirname, join, sep } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
@@ -23,11 +33,13 @@ export function fail(message) {
   process.exit(1);
 }
 
+const oldestNode = '20.19.4';
+
 /** Installs the dependencies when the lock file isn't the one that they were installed from. */
 export function installDependencies() {
-  const [major, minor] = process.versions.node.split('.').map(Number);
-  if (major < 20 || (major === 20 && minor < 19)) {
-    fail(`Node.js 20.19.4 or newer is needed; this is ${process.versions.node}.`);
+  const { node } = process.versions;
+  if (node.localeCompare(oldestNode, 'en', { numeric: true }) < 0) {
+    fail(`Node.js ${oldestNode} or newer is needed; this is ${node}.`);
   }
   const marker = join('node_modules', '.installed-lock');
   const lock = sha256(readFileSync('package-lock.json'));
@@ -41,13 +53,30 @@ export function installDependencies() {
   writeFileSync(marker, lock);
 }
 
+/** Ends the command when its port is taken, before it begins anything. The variable names the port. */
+export function needPort(variable, standard, command, host) {
+  const port = Number(process.env[variable] || standard);
+  return new Promise((resolve) => {
+    const probe = createServer();
+    probe.on('error', ({ code, message }) =>
+      fail(
+        code === 'EADDRINUSE'
+          ? `Port ${port} is taken. Take another one: ${variable}=${port + 100} ${command}`
+          : message,
+      ),
+    );
+    probe.listen(port, host, () => probe.close(resolve));
+  });
+}
+
 const isWindows = process.platform === 'win32';
 const running = new Set();
 
-/** Ends a command and all that it has started. */
+/** Ends a command and all that it has started. A shown one is only told to: it ends the rest itself. */
 function end(child) {
+  const isShown = !child.stdout;
   try {
-    if (isWindows) child.kill();
+    if (isWindows || isShown) child.kill();
     else process.kill(-child.pid, 'SIGKILL');
   } catch {
     // It had ended already.
@@ -81,8 +110,6 @@ export function run(name, args, { show = false, env = process.env, minutes } = {
       if (signal) output += `\n${name} was ended by ${signal}.`;
       resolve({ code: code ?? 1, output });
     });
-    if (show) return;
-
     running.add(child);
     const giveUp = () => {
       output += `\n${name} was still running after ${minutes} minutes.`;
@@ -97,7 +124,16 @@ export function run(name, args, { show = false, env = process.env, minutes } = {
   });
 }
 
-const sources = ['src', 'public', 'assets', 'index.ts', 'app.config.ts', 'package-lock.json'];
+const sources = [
+  'src',
+  'public',
+  'assets',
+  'index.ts',
+  'app.config.ts',
+  'babel.config.js',
+  'metro.config.js',
+  'package-lock.json',
+];
 
 function newestChange(path) {
   if (!existsSync(path)) return 0;
@@ -122,7 +158,7 @@ const asText = ['--no-bytecode', '--no-minify'];
 export const exportPhoneApps = ({ minutes } = {}) =>
   exportApp(' for phones', join('build', 'phones'), [...systems, ...asText], minutes);
 
-/** Builds the app into a folder, unless the last build is newer than everything that it is made of. */
+/** Builds the app into a folder, unless the last build was begun after the last change to what it is made of. */
 async function exportApp(forWhom, folder, kind, minutes) {
   const stamp = join('build', `${basename(folder)}-settings`);
   const settings = sha256(
@@ -139,6 +175,9 @@ async function exportApp(forWhom, folder, kind, minutes) {
     statSync(stamp).mtimeMs > Math.max(...sources.map(newestChange));
   if (!upToDate) {
     console.log(`Building the app${forWhom} …`);
+    // Should the build be stopped, the folder holds half an app.
+    rmSync(stamp, { force: true });
+    const begun = new Date();
     const build = await run('expo', ['export', ...kind, '--output-dir', folder], {
       env: quietToolkit,
       minutes,
@@ -146,6 +185,7 @@ async function exportApp(forWhom, folder, kind, minutes) {
     if (build.code !== 0) throw new Error(build.output);
     mkdirSync('build', { recursive: true });
     writeFileSync(stamp, settings);
+    utimesSync(stamp, begun, begun);
   }
   return folder;
 }

@@ -26,7 +26,11 @@ const shop = openShop();
 
 const choose = (page: Page, name: string) =>
   page.getByRole('radio', { name, exact: true }).first().click();
-const chosen = (page: Page) => page.getByRole('radio', { checked: true }).allInnerTexts();
+const hasChosen = (page: Page, ...names: string[]) =>
+  eventually(async () => {
+    const chosen = await page.getByRole('radio', { checked: true }).allInnerTexts();
+    assert.deepEqual(chosen, names);
+  });
 /** The button that brings what the page shows into the cart, once it says so. */
 const bar = (page: Page, label: string, product: string) =>
   button(page, new RegExp(`^${label} ${product}`));
@@ -54,7 +58,7 @@ test('the cart gets the size and colour that were chosen, and as many, once the 
   await enterAddress(page);
   await confirm(page);
   await bar(page, 'Agregado', coat).waitFor();
-  assert.deepEqual(await chosen(page), ['L', 'Rojo']);
+  await hasChosen(page, 'L', 'Rojo');
   await storeHas(page, { [coat]: 2 });
   const { items } = await orderForm(page);
   assert.equal(items[0].skuName, 'L Rojo');
@@ -62,7 +66,7 @@ test('the cart gets the size and colour that were chosen, and as many, once the 
   await page.goto(`${shop.url()}/cart/customer`);
   await page.getByText(coat).first().click();
   await bar(page, 'Agregado', coat).waitFor();
-  assert.deepEqual(await chosen(page), ['L', 'Rojo']);
+  await hasChosen(page, 'L', 'Rojo');
 
   // Of another size the cart has none.
   await choose(page, 'S');
@@ -124,12 +128,12 @@ test('an address can name the SKU, also after it was loaded again', async () => 
   const coat = link('chaqueta-impermeable-para-mujer-lunatela', 'Color:Verde&Talla:M&quantity:25');
   const page = await shop.open(coat);
   await see(page, 'Talla');
-  assert.deepEqual(await chosen(page), ['M', 'Verde']);
+  await hasChosen(page, 'M', 'Verde');
 
   await page.goto(shop.url() + link('termo-de-acero-500-ml-ollaria', 'Color:#f2c230&quantity:25'));
   await page.reload();
   await see(page, 'Color');
-  assert.deepEqual(await chosen(page), ['Amarillo']);
+  await hasChosen(page, 'Amarillo');
 });
 
 test('of a kit one buys the whole, or the parts that one wants', async () => {

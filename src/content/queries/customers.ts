@@ -1,12 +1,10 @@
-const address = `
-  addressId cacheId id userId receiverName complement neighborhood country state number street
-  geoCoordinates postalCode city reference addressName addressType`;
+import { profileSelection } from '@/state/address/requests/profileSelection';
 
 export const getCustomerQuery = `
   query profile($customFields: String) {
     profile(customFields: $customFields) @context(provider: "vtex.store-graphql") {
       id firstName lastName document email
-      addresses { ${address} }
+      addresses { ${profileSelection} }
       gender birthDate homePhone
       customFields { key value }
     }
@@ -45,7 +43,7 @@ export const getUserAddresses = `
   query {
     profile @context(provider: "vtex.store-graphql") {
       email firstName
-      addresses { ${address} }
+      addresses { ${profileSelection} }
     }
   }`;
 
@@ -60,14 +58,14 @@ export const updateAddress = `
   mutation updateAddress($id: String, $fields: AddressInput) {
     updateAddress(id: $id, fields: $fields) @context(provider: "vtex.store-graphql") {
       email firstName
-      addresses { ${address} }
+      addresses { ${profileSelection} }
     }
   }`;
 
 export const deleteAddress = `
   mutation deleteAddress($id: String) {
     deleteAddress(id: $id) @context(provider: "vtex.store-graphql") {
-      addresses { ${address} }
+      addresses { ${profileSelection} }
     }
   }`;
 

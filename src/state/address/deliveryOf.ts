@@ -8,19 +8,17 @@ import type { ProfileAddress, SelectedAddress } from './types';
 
 /** The address that the phone knows, as a cart takes it. */
 export function deliveryOf(form: AddressForm): SelectedAddress {
+  // A cart doesn't know these.
+  const { id, cacheId, department, reload, ...address } = form;
   const { receiverName, number = '' } = receiverOf(form);
   return {
-    addressName: form.addressName,
-    addressType: form.addressType,
+    ...address,
     receiverName,
-    addressId: form.addressId || form.id,
-    isDisposable: false,
-    postalCode: form.postalCode,
-    city: form.city,
-    state: form.department || form.state,
-    country: 'COL',
-    street: form.street,
     number,
+    addressId: form.addressId || id,
+    isDisposable: false,
+    state: department || form.state,
+    country: 'COL',
     neighborhood: form.neighborhood ?? '',
     complement: form.complement ?? '',
     reference: form.street?.toUpperCase().replace(',', ' '),

@@ -66,6 +66,13 @@ test("a guest's address reaches the cart, the session and the device", async () 
   });
 });
 
+test('nothing stays of the address before', async () => {
+  await makeDeliveryAddress({ ...home, complement: 'Apto 301' });
+  await makeDeliveryAddress(office);
+  expect(app.state('geoManager').context.addAddressForm.complement).toBeUndefined();
+  expect(await addressOfCart()).not.toHaveProperty('complement');
+});
+
 test('a session that did not hear of the new address is told of it later, and once', async () => {
   await makeDeliveryAddress(home);
   await fail('api/sessions', 'drop', 2);

@@ -4,6 +4,7 @@ import { answered, readPart, refusal, type Reply } from '@/framework/requests/Re
 import { isSamePlace } from './isSameAddress';
 import { deleteAddressFetch } from './requests/deleteAddressFetch';
 import { getProfileAddressesFetch } from './requests/getProfileAddressesFetch';
+import { inputFields } from './requests/profileSelection';
 import { saveAddressFetch } from './requests/saveAddressFetch';
 import { updateAddressFetch } from './requests/updateAddressFetch';
 import type { AddressInput, ProfileAddress, SelectedAddress } from './types';
@@ -94,17 +95,6 @@ const hasNameOf = (address: ProfileAddress) => (one: ProfileAddress) =>
   one.addressName === address.addressName;
 
 const inputOf = (address: SelectedAddress): AddressInput => ({
-  addressName: address.addressName,
-  state: address.state,
-  street: address.street,
-  postalCode: address.postalCode,
-  neighborhood: address.neighborhood,
-  city: address.city,
-  number: address.number,
-  complement: address.complement,
-  geoCoordinates: address.geoCoordinates as number[],
-  receiverName: address.receiverName,
-  addressType: address.addressType,
-  reference: address.reference,
+  ...Object.fromEntries(inputFields.map((field) => [field, address[field]])),
   name: address.addressName,
 });

@@ -30,7 +30,7 @@ export function rememberDelivery(address: SelectedAddress, isCovered?: boolean):
   const isElsewhere = String(before?.geoCoordinates) !== String(location.geoCoordinates);
   useAddressStore.getState().setAddress(location);
   stateMachines.send(GeoManagerMachineConfig.machineName, 'UPDATE_USER_LOCATION', {
-    addAddressForm: location,
+    addAddressForm: { ...emptyForm(), ...location },
     reload: true,
   });
   if (isCovered !== undefined || isElsewhere) {
@@ -39,22 +39,13 @@ export function rememberDelivery(address: SelectedAddress, isCovered?: boolean):
 }
 
 /** What the address machine and the address store know of the chosen address. */
-const locationOf = (address: SelectedAddress): AddressForm => ({
-  cacheId: address.cacheId,
-  addressName: address.addressName,
+const locationOf = ({ userId, name, isDisposable, ...address }: SelectedAddress): AddressForm => ({
+  ...address,
   department: address.state,
-  state: address.state,
-  city: address.city,
-  street: address.street,
-  neighborhood: address.neighborhood,
-  postalCode: address.postalCode,
-  country: address.country,
-  number: address.number,
-  receiverName: address.receiverName,
-  addressType: address.addressType,
-  geoCoordinates: address.geoCoordinates,
-  addressId: address.addressId,
-  id: address.id,
-  complement: address.complement,
-  reference: address.reference,
 });
+
+/** The machine merges: a field that the new address lacks would keep its value from the one before. */
+function emptyForm(): AddressForm {
+  const { reload, ...before } = stateMachines.getData('geoManager')?.context.addAddressForm ?? {};
+  return Object.fromEntries(Object.keys(before).map((field) => [field, undefined]));
+}

@@ -1,4 +1,5 @@
 import type { Address } from '../machines/geoManager/definition';
+import type { inputFields } from './requests/profileSelection';
 
 /** An address that the platform keeps in a customer's profile or in a cart. */
 export interface ProfileAddress extends Address {
@@ -6,20 +7,7 @@ export interface ProfileAddress extends Address {
 }
 
 /** What the platform takes of an address for a profile. */
-export type AddressInput = Pick<
-  Address,
-  | 'addressName'
-  | 'state'
-  | 'street'
-  | 'postalCode'
-  | 'neighborhood'
-  | 'city'
-  | 'number'
-  | 'complement'
-  | 'receiverName'
-  | 'addressType'
-  | 'reference'
-> & { name?: string; geoCoordinates?: number[] };
+export type AddressInput = Pick<Address, (typeof inputFields)[number]> & { name?: string };
 
 /** Where an address lies. */
 export interface GeocodedAddress {

@@ -15,33 +15,18 @@ export interface OrderFormAddress extends SelectedAddress {
   geoCoordinates: number[];
 }
 
-/** The fields where the device has the last word. */
-const fields = [
-  'addressName',
-  'addressType',
-  'receiverName',
-  'addressId',
-  'postalCode',
-  'city',
-  'state',
-  'number',
-  'neighborhood',
-  'complement',
-  'reference',
-  'id',
-  'cacheId',
-] as const;
-
 /** The address of a cart, without a street where the platform has none. Nothing when it doesn't answer. */
 export async function getOrderForm(orderFormId: string): Promise<OrderFormAddress | undefined> {
   const hasSignedOut = watchForSignOut();
   const orderForm = await readOrderForm(orderFormId);
   if (!orderForm) return undefined;
   if (orderForm.userProfileId && !hasSignedOut()) attributeEvents(orderForm.userProfileId);
-  const ofDevice = chosenAddress();
+  const { department, reload, ...ofDevice } = chosenAddress() ?? {};
   const ofCart: ProfileAddress | undefined = orderForm.shippingData?.selectedAddresses?.[0];
   return {
-    ...Object.fromEntries(fields.map((name) => [name, ofDevice?.[name] || ofCart?.[name]])),
+    ...ofCart,
+    // The device has the last word, where it says something.
+    ...Object.fromEntries(Object.entries(ofDevice).filter(([, value]) => value)),
     street: ofCart?.street,
     geoCoordinates: pointOf(ofCart?.geoCoordinates),
     isDisposable: false,

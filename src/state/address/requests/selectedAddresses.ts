@@ -50,21 +50,18 @@ function backUp(address: SelectedAddress | undefined): void {
   }
 }
 
-const copyOf = (address: SelectedAddress): BackupAddress => ({
+const copyOf = ({
+  cacheId,
+  userId,
+  name,
+  reference,
+  ...address
+}: SelectedAddress): BackupAddress => ({
+  ...address,
   id: address.addressId ?? '',
-  street: address.street,
-  city: address.city,
-  state: address.state,
+  addressName: address.addressId,
   department: address.state,
   neighborhood: address.neighborhood ?? '',
   number: address.number ?? '',
-  postalCode: address.postalCode,
-  country: address.country,
-  receiverName: address.receiverName,
-  addressType: address.addressType,
-  addressName: address.addressId,
-  addressId: address.addressId,
-  complement: address.complement,
   geoCoordinates: address.geoCoordinates?.toString(),
-  isDisposable: address.isDisposable,
 });

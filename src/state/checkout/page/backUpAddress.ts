@@ -1,6 +1,6 @@
 import { chosenAddress } from '@/state/address/chosenAddress';
 import { getOrderFormDataFetch } from '@/state/cart/requests/getOrderFormDataFetch';
-import type { Address } from '@/state/machines/geoManager/definition';
+import type { AddressForm } from '@/state/machines/geoManager/definition';
 import arrayToStringGeo from '@/state/places/arrayToStringGeo';
 import {
   useOrderAddressBackupStore,
@@ -8,7 +8,7 @@ import {
 } from '@/state/address/useOrderAddressBackupStore';
 
 /** Where a cart's order goes, as the platform tells it. */
-type CartAddress = Address & { geoCoordinates?: number[] | string };
+type CartAddress = AddressForm & { isDisposable?: boolean };
 
 /**
  * Keeps a copy of the address that the app knows, for an order whose cart nobody has read yet. The last copy can be of
@@ -37,20 +37,14 @@ export async function backUpAddress(orderFormId: string): Promise<void> {
 const geoText = (point: CartAddress['geoCoordinates']): string | undefined =>
   Array.isArray(point) ? arrayToStringGeo(point) : point;
 
-const copyOf = (address: CartAddress): BackupAddress => ({
-  id: address.id,
-  street: address.street,
-  city: address.city,
-  state: address.state,
+const copyOf = ({
+  cacheId,
+  reference,
+  reload,
+  isDisposable,
+  ...address
+}: CartAddress): BackupAddress => ({
+  ...address,
   department: address.state,
-  neighborhood: address.neighborhood,
-  number: address.number,
-  postalCode: address.postalCode,
-  country: address.country,
-  receiverName: address.receiverName,
-  addressType: address.addressType,
-  addressName: address.addressName,
-  addressId: address.addressId,
-  complement: address.complement,
   geoCoordinates: geoText(address.geoCoordinates),
 });

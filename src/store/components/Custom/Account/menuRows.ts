@@ -29,6 +29,7 @@ interface Row extends Entry {
   isForMembers?: boolean;
 }
 
+/** Who has signed in sees all sections; `benefits` opens only for members of the loyalty programme. */
 const sections = {
   account: [
     { flag: 'showMyData', title: 'Mis datos', link: '/my-account/customer' },

@@ -43,18 +43,16 @@ export function EditAddressForm(props: SheetFormProps & AddressToEdit) {
     });
   }
 
-  function save({ department, city, street, complement, ...entered }: AddressValues) {
+  function save({ department, ...entered }: AddressValues) {
     // The card may show another one than the platform has.
     const addressName = entered.addressName === label ? address.addressName : entered.addressName;
     const isInProfile = isSignedIn(StateMachine) && !!address.cacheId;
     const changed = {
       ...address,
+      ...entered,
       addressName,
       // A cart that knows the id changes its address; under another one it would get a second.
       addressId: isInProfile ? addressName : address.addressId,
-      street,
-      complement,
-      city,
       state: department,
       country: address.country || 'COL',
       isDisposable: false,

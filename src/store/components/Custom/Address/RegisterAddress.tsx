@@ -24,14 +24,11 @@ export function RegisterAddress({ sheet, addressNames, ...book }: SheetFormProps
   const [keep, setKeep] = useState(addToProfile);
   const form = useAddressForm({ defaultValues: empty, addressNames, save });
 
-  async function save({ addressName, department, city, street, complement }: AddressValues) {
+  async function save({ department, ...entered }: AddressValues) {
     const address = {
-      addressName,
-      addressId: addressName,
+      ...entered,
+      addressId: entered.addressName,
       addressType: 'residential',
-      street,
-      complement,
-      city,
       state: department,
       country: 'COL',
       isDisposable: false,

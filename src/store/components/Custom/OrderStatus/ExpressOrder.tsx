@@ -5,7 +5,7 @@ import { Card, Divider, Pair, useSheet } from './Card';
 import { Costs, OrderTime, Products, TextCard } from './OrderCards';
 import type { OrderDetailsProps } from './OrderStatus';
 
-/** An order of the express store, below what happens to it. */
+/** What was ordered, for who is in the express store. */
 export function ExpressOrder({ order, tracking }: OrderDetailsProps) {
   const sheet = useSheet();
   const { orderStatus, colorStatus } = tracking.stage;

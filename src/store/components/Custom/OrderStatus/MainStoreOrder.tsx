@@ -25,7 +25,7 @@ import type { OrderDetailsProps } from './OrderStatus';
 import { PaymentDataIcon } from './PaymentDataIcon';
 import { PaymentDataNorvanta } from './PaymentDataNorvanta';
 
-/** An order of the main store, below what happens to it: much of that only the chain's own record knows. */
+/** What was ordered, for who is in the main store: much of it only the chain's own record knows. */
 export function MainStoreOrder({ order, tracking }: OrderDetailsProps) {
   const sheet = useSheet();
   const { record } = tracking;

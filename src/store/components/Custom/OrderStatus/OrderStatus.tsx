@@ -44,7 +44,7 @@ export interface OrderDetailsProps {
   tracking: OrderTracking;
 }
 
-/** What the screens of the two stores differ in. */
+/** What differs between customers in the express store and in the main one, whichever has sold the order. */
 interface Variant {
   /** Whether the chain has a record of its own. */
   hasRecord: boolean;
@@ -61,10 +61,10 @@ const mainStore: Variant = {
   Details: MainStoreOrder,
 };
 
-/** Follows an order of the express store. */
+/** Follows an order, for who is in the express store. */
 export const OrderStatus = (node: OrderStatusNode) => <Screen {...node} variant={expressStore} />;
 
-/** Follows an order of the main store. */
+/** Follows an order, for who is in the main store. */
 export const OrderStatusNorvanta = (node: OrderStatusNode) => (
   <Screen {...node} variant={mainStore} />
 );
