@@ -6,7 +6,7 @@ import { keepConnection } from './keepConnection';
 import { namedTimers } from './namedTimers';
 import { nudge, nudgeAfter, reportNudge } from './nudge';
 import { readBotText, stillWorking } from './readBotText';
-import { readFrame } from './readFrame';
+import { isPage, readFrame } from './readFrame';
 import { readHistory } from './readHistory';
 import { type Line, Transcript } from './Transcript';
 import type { ChatClientFrame, ChatInput, ChatMessage, Conversation } from './types';
@@ -153,12 +153,12 @@ export class ChatConversation {
   }
 
   private hear(written: string): void {
-    if (!written) return;
-    const frame = readFrame(written);
-    if (!frame) {
+    if (isPage(written)) {
       if (this.awaited.length) this.giveUpAnswer();
       return;
     }
+    const frame = readFrame(written);
+    if (!frame) return;
     if ('note' in frame) {
       this.change({ statusMessage: frame.note });
       this.expectWord(true);
