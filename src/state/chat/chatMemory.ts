@@ -10,7 +10,7 @@ export interface Known {
 interface ChatMemory {
   /** What was asked for, by a name of its own. */
   readings: Record<string, Known>;
-  /** How many products a message shows, by their ids. */
+  /** How many products a message shows, by its key and their ids. */
   shownCounts: Record<string, number>;
 }
 
