@@ -59,7 +59,7 @@ export function useChatProduct(
     /** What there is to choose. */
     fields: product?.skuSpecifications ?? fieldsOnCard(card),
     selectedSku,
-    /** Which SKU that is, if anybody sells it. */
+    /** The SKU of `selectedSku`, if anybody sells it. */
     sku,
   };
 }

@@ -13,7 +13,7 @@ const isInStock = ({ price }: NormalizedProduct): boolean => (price?.AvailableQu
 /** The products that a message names, as far as they are in stock, a few at a time. */
 export function useSuggestedProducts(messageKey: string, named: string[]) {
   const { hooks } = useExtension();
-  // A comma that belongs to the sentence leaves an empty one at the end.
+  // A comma behind the last id leaves an empty one at the end.
   const productIds = named.filter(Boolean);
   const list = `${messageKey} ${productIds.join()}`;
   const { reading, answer, readAgain } = useKeptReading(
@@ -29,7 +29,7 @@ export function useSuggestedProducts(messageKey: string, named: string[]) {
     reading,
     readAgain,
     products: answer?.slice(0, shownCount),
-    /** How many there may be at first. */
+    /** How many cards to keep a place for while the products load. */
     awaited: Math.min(productIds.length, atOnce),
     hasMore: !!answer && answer.length > shownCount,
     showMore: () =>

@@ -71,7 +71,7 @@ export function ActionSheetNUA(props: ActionSheetNUAProps) {
   }
   function closeChat() {
     setIsCommenting(false);
-    // While the sheet fades out it shows what it did before.
+    // An open detail stays drawn while the sheet fades out.
     if (mode === 'nua') setDetail(undefined);
     setMode(false);
   }
@@ -132,7 +132,7 @@ export function ActionSheetNUA(props: ActionSheetNUAProps) {
   return (
     <SheetGround
       isOpen={mode !== false}
-      // For what the app has to say meanwhile, such as the end of a session. The conversation comes back after it.
+      // Notices of the app, such as the end of a session, take its place for as long as they are open.
       makesWay
       title="Nua, tu asesor personal"
       style={styles.ground}
@@ -140,7 +140,7 @@ export function ActionSheetNUA(props: ActionSheetNUAProps) {
       onBack={goBack}
     >
       <SheetRoom>
-        {/* The window of a browser is lower with the keyboard; the sheet needn't be. */}
+        {/* An open keyboard makes a browser's window lower. The sheet keeps at least this height. */}
         <View style={[sheet.mainContainer, { height: Math.max(height * 0.8, 480) }]}>
           <Covered by={cover}>
             <ChatSection

@@ -144,7 +144,7 @@ const AwaitedDescription = () => (
 const styles = StyleSheet.create({
   detail: { flex: 1, outlineWidth: 0, backgroundColor: colours.grouped },
   content: { paddingBottom: 16 },
-  /** The sheet's lies over the pictures, where their flags are. */
+  /** The style sheet's own `closeButton` would cover the flags on the pictures. */
   close: {
     alignSelf: 'flex-end',
     alignItems: 'center',

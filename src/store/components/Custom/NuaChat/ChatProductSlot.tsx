@@ -67,7 +67,7 @@ export function ChatProductSlot(props: ChatProductSlotProps) {
             onChangeSku={onChangeSku}
             openProductDetail={(shown) => {
               props.onOpenProductDetail(shown, messageKey);
-              // What nobody sells has no SKU of its own.
+              // A combination that nobody sells has no id.
               logMoreInfo({ ...shown, id: shown.id || product.id });
             }}
             styles={sheet}

@@ -88,7 +88,7 @@ function Prices({ product, sheet }: { product: NormalizedProduct; sheet: Sheet }
       {before !== undefined && (
         <Text style={sheet.productInitialPrice}>{`${formatPrice(before)} Antes`}</Text>
       )}
-      {/* Where a row begins, the line before its price is cut off. */}
+      {/* Each price has a line before it. The row cuts off that of the first. */}
       <View style={sheet.rowStyles}>
         <View style={sheet.priceWithSeparator}>
           {line}
