@@ -49,7 +49,7 @@ export const bankRoutes: Routes = {
 const watcher = new Html(`<script>
 {
   const output = document.querySelector('#seen');
-  // A fresh window has what browsers bring along.
+  // The window of a new frame has the browser's own globals alone.
   const frame = document.createElement('iframe');
   document.body.append(frame);
   const usual = new Set(Object.getOwnPropertyNames(frame.contentWindow));
