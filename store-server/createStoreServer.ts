@@ -81,7 +81,7 @@ export async function createStoreServer(options: StoreServerOptions = {}): Promi
     },
   });
 
-  /** Resolves to nothing when somebody else answers, or nobody may. */
+  /** Gives no answer where the toolkit sends one itself, or where a fault swallows it. */
   async function serve(
     incoming: IncomingMessage,
     outgoing: ServerResponse,
@@ -129,8 +129,8 @@ export async function createStoreServer(options: StoreServerOptions = {}): Promi
     );
     if (answer) await sendAnswer(incoming, outgoing, answer);
   });
-  // Browsers and phones repeat a request by themselves when a connection breaks that served one before.
-  // They would cover up a lost answer, so each request has its own.
+  // Browsers and phones repeat a request by themselves when a connection breaks that has served one before. That would
+  // hide a lost answer, so each request gets a connection of its own.
   server.maxRequestsPerSocket = 1;
 
   const sockets = new Set<Socket>();

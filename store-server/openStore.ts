@@ -53,15 +53,15 @@ export interface Store {
   express: ExpressRules;
   /** How far the clock by which orders are brought has been turned. */
   minutesAhead: number;
-  /** How much longer than planned whoever brings orders needs for the way. */
+  /** How many minutes later than planned the orders come. */
   minutesLate: number;
-  /** Whether whoever picks an order stops when its customer no longer wants it. */
+  /** Whether an order that is being picked can still be cancelled. */
   stopsPicking: boolean;
   /** The framework document that somebody has given in place of the store's own. */
   framework?: Record<string, unknown>;
   faults: Fault[];
   log: LogEntry[];
-  /** Looks and taps that advertisers pay for. */
+  /** Views and taps of sponsored products, which advertisers pay for. */
   adEvents: object[];
   /** What the app told outside services while it ran in a browser. */
   events: unknown[];

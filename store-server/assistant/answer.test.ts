@@ -18,7 +18,7 @@ async function call() {
       line.send(
         JSON.stringify({ action: 'sendMessage', data: { message, userId: 'ana', ...more } }),
       ),
-    /** What she says next, beside what she is doing. */
+    /** The assistant's next answer, without the notes before it. */
     answer: async (): Promise<string> => {
       for (;;) {
         const [data] = await once(line, 'message');
@@ -88,7 +88,7 @@ test('she can be made to fail in each way', async () => {
   await once(line, 'message');
   expect(heard.at(-1)).toMatch(/^<html>/);
 
-  // She has thought of an answer, which the customer finds when they come back.
+  // The lost answer stands in the history, for when the customer comes back.
   await fail('sendMessage', 'lose-answer');
   say('Busco café');
   await once(line, 'close');

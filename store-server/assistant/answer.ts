@@ -10,10 +10,10 @@ import { conversationOf } from './conversationOf';
 import { writeEntry } from './writeEntry';
 import { replyTo } from './replyTo';
 
-/** How long she needs for each thing that she does. */
+/** How many milliseconds the assistant stays with each note. */
 const thinkingTime = 600;
 
-/** Has the assistant hear what came over a line, and say there what she thinks of it. */
+/** Answers what a customer sent over a socket. */
 export async function answer(store: Store, line: WebSocket, frame: string): Promise<void> {
   const said = readFrame(frame);
   if (!said) {
@@ -39,7 +39,7 @@ export async function answer(store: Store, line: WebSocket, frame: string): Prom
   const { notes, message, choices } = replyTo(said.message, conversation.choices, products);
   if (choices) conversation.choices = choices;
 
-  // Whoever carries her words gives up before she does.
+  // The gateway gives up before the assistant has an answer.
   if (fault === 'timeout') say({ message: 'Endpoint request timed out' });
   for (const note of notes) {
     say({ message: note, msg_type: 'status', is_response: false });
@@ -67,6 +67,6 @@ function readFrame(frame: string): Said | undefined {
   }
 }
 
-/** Her customers are those of the main store, and she knows where they live. */
+/** What the main store sells and sends to a postal code. */
 const productsFor = ({ assortments }: Store, postalCode = ''): Product[] =>
   assortments['1'].products.filter((product) => isSentTo(String(postalCode), product));

@@ -4,19 +4,19 @@ import { wordsOf } from './wordsOf';
 
 const most = 4;
 
-/** What she can ask back with: the kinds that were found, or else the brands; nothing where all are alike. */
+/** What customers can choose from among products: their kinds or else their brands. Nothing where all are alike. */
 export function choicesAmong(products: Product[]): Choice[] {
   const kinds = groupBy(products, ({ categories }) => categories.at(-1)!.name);
   const choices = kinds.length > 1 ? kinds : groupBy(products, ({ brand }) => brand.name);
   return choices.length > 1 ? choices.slice(0, most) : [];
 }
 
-/** Those with the most products first. */
+/** Groups products by a name, the largest group first. */
 function groupBy(products: Product[], nameOf: (product: Product) => string): Choice[] {
   const groups = new Map<string, Product[]>();
   for (const product of products) {
     const name = nameOf(product);
-    // What comes from a market has no brand.
+    // Fruit and vegetables have no brand.
     if (name) groups.set(name, [...(groups.get(name) ?? []), product]);
   }
   return [...groups]

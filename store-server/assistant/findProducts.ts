@@ -2,7 +2,7 @@ import { slugOf } from '../catalog/slugOf';
 import type { Product } from '../catalog/types';
 import { searchProducts } from '../platform/searchProducts';
 
-/** What the shop's search finds for all of the words, or else for the one that says most. */
+/** What the shop's search finds for all of the words, or else for the one with the fewest results. */
 export function findProducts(products: Product[], words: string[]): Product[] {
   if (!words.length) return [];
   const found = searchProducts(products, { fullText: words.join(' ') });
@@ -14,7 +14,7 @@ export function findProducts(products: Product[], words: string[]): Product[] {
   return fewest;
 }
 
-/** Who looks for "pan" doesn't mean "panela", unless there is nothing else. */
+/** Leaves out "panela" for who looks for "pan", unless there is nothing else. */
 function meant(found: Product[], words: string[]): Product[] {
   const whole = words.map((word) => new RegExp(`\\b${word}(e?s|e)?\\b`));
   const exact = found.filter(({ name, brand, categories }) => {

@@ -1,9 +1,9 @@
-/** What customers plan who can't name a product yet. */
+/** Something that customers plan, such as a breakfast, without naming a product. */
 interface Occasion {
-  /** Words of theirs that tell it. */
+  /** The words by which the assistant recognises it. */
   heard: string;
   answer: string;
-  /** What she asks back with: the words that mean each, and the categories in which she looks. */
+  /** What customers can choose from: the words that mean each, and the categories of its products. */
   choices: Record<string, { heard: string; categories: string[] }>;
 }
 

@@ -8,7 +8,7 @@ import type { Store } from '../openStore';
 import { answer } from './answer';
 import { writeEntry } from './writeEntry';
 
-/** Takes the calls of customers who want to talk with the shopping assistant. */
+/** Takes the sockets on which customers talk with the shopping assistant. */
 export function openAssistant() {
   const lines = new WebSocketServer({ noServer: true, maxPayload: 32 * 1024 });
 

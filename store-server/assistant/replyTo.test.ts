@@ -3,7 +3,7 @@ import { replyTo } from './replyTo';
 
 const { products } = buildCatalog(1);
 
-/** Her last answer to these words, and the products that she shows with it. */
+/** The assistant's answer to the last of these texts, and the products that it shows. */
 function tell(...texts: string[]) {
   let reply = replyTo(texts[0]!, [], products);
   for (const text of texts.slice(1)) reply = replyTo(text, reply.choices ?? [], products);

@@ -13,7 +13,7 @@ interface Wish {
   /** In lower case, without accents, with a hyphen between words. */
   slug: string;
   words: string[];
-  /** The choices of her question that the customer may mean. */
+  /** The choices of the assistant's last question. */
   choices: Choice[];
   /** The products that the store sends to the customer. */
   products: Product[];
@@ -49,7 +49,7 @@ function takeLeave({ slug }: Wish): Reply | undefined {
   return { notes: [], message: `${question} calification:1,2,3,4,5` };
 }
 
-/** Her answer to somebody who only says that they have heard her. */
+/** Answers a mere "sí" or "listo". */
 function goOn({ slug }: Wish): Reply | undefined {
   if (!/^(si|no|ok|vale|listo|dale|bueno|claro|perfecto)$/.test(slug)) return undefined;
   return { notes: [], message: '¡Listo! ¿Qué más estás buscando?' };
@@ -77,7 +77,7 @@ function narrowDown({ slug, words, choices }: Wish): Reply | undefined {
   return chosen && offer('¡Buena elección! Mira estas opciones.', chosen.products);
 }
 
-/** Her answer to somebody who can't name a product yet: a little of each thing that may help. */
+/** Answers somebody who plans something, with a few products of each kind that may help. */
 function plan({ words, products }: Wish): Reply | undefined {
   const occasion = occasions.find(({ heard }) =>
     wordsOf(heard).some((word) => words.includes(word)),

@@ -6,10 +6,10 @@ export interface Line {
   message: string;
 }
 
-/** One way to answer her question. */
+/** One of the answers that a question of the assistant offers. */
 export interface Choice {
   name: string;
-  /** What customers say who mean it, as `wordsOf` gives it. */
+  /** The words by which it is recognised, as `wordsOf` gives them. */
   words: string[];
   products: Product[];
 }
@@ -17,12 +17,12 @@ export interface Choice {
 /** What the assistant remembers of one customer. */
 export interface Conversation {
   lines: Line[];
-  /** The choices of her last question. */
+  /** The choices of the assistant's last question. */
   choices: Choice[];
 }
 
 export interface Reply {
-  /** What she does meanwhile, as customers read it. */
+  /** What the assistant is doing before she answers, as customers read it. */
   notes: string[];
   message: string;
   choices?: Choice[];

@@ -1,6 +1,6 @@
 import { slugOf } from '../catalog/slugOf';
 
-/** What people say around that which they mean. */
+/** Words that say nothing about what somebody looks for. */
 const small = new Set(
   `a ahora al algo alguna alguno algun ayuda ayudame busco buenas buenos buscando comprar con cosas cual cuales
   dame de del dia dias el en es esa ese eso esta estan este esto estoy favor gracias gustaria hay hola la las lo
@@ -10,7 +10,7 @@ const small = new Set(
   ),
 );
 
-/** What a text is about: its words without accents and endings, so that they begin both the one and the many. */
+/** The words that a text is about, without accents and endings, so that singular and plural are the same. */
 export const wordsOf = (text: string): string[] =>
   slugOf(text)
     .split('-')

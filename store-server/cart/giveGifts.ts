@@ -6,8 +6,8 @@ import type { Cart, Line } from './types';
 import { unitsToBuy } from './unitsToBuy';
 
 /**
- * A cart with what its goods bring along for nothing: one unit, on a line of its own below them. It goes with them, and
- * stays when it sells out. `gifts` names it by the SKU that brings it.
+ * Adds the gifts that come with a cart's goods, one unit each on a line of its own, and takes out those whose goods are
+ * gone. A gift stays when it sells out. `gifts` has each by the SKU that it comes with.
  */
 export function giveGifts(cart: Cart, gifts: Record<string, string>, shelf: Shelf): Cart {
   const bought = cart.lines.filter(({ isGift }) => !isGift);

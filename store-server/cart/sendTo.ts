@@ -1,7 +1,7 @@
 import { newId } from './newId';
 import type { Address, Cart } from './types';
 
-/** Has a cart's order go to these addresses from now on. Of those with one id the last one counts. */
+/** Has a cart's order go to this address from now on, which replaces one with the same id. */
 export function sendTo(cart: Cart, address: Partial<Address>): Cart {
   const addressId = address.addressId || newId();
   const others = cart.addresses.filter((known) => known.addressId !== addressId);

@@ -9,7 +9,7 @@ export const updateItems = (cart: Cart, wishes: ItemInput[], assortments: Assort
   changeLines(cart, wishes, (lines, { uniqueId, quantity }) => {
     const line = lines.find((line) => line.uniqueId === uniqueId);
     if (!line) throw new Error(`The cart holds no line "${uniqueId}"`);
-    // Nobody has more of a gift, or less.
+    // The units of a gift can't be changed.
     if (line.isGift) return [];
     return setUnits(
       line,

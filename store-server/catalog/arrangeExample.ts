@@ -3,7 +3,7 @@ import type { Offer, Product } from './types';
 
 type Arrangement = (product: Product) => Product;
 
-/** What the examples among the goods are examples of, by their slugs. */
+/** What is special about each example among the goods, by its slug. */
 const arrangements: Record<string, Arrangement[]> = {
   'chaqueta-impermeable-para-mujer-lunatela': [
     without('S Verde', 'L Azul'),
@@ -28,7 +28,7 @@ export const arrangeExample = (product: Product): Product =>
       })
     : product;
 
-/** Nobody makes the SKUs of these names. */
+/** Leaves out the SKUs of these names. */
 function without(...names: string[]): Arrangement {
   return (product) => ({
     ...product,
@@ -36,7 +36,7 @@ function without(...names: string[]): Arrangement {
   });
 }
 
-/** How many units there are of each SKU. */
+/** Sets how many units there are of each SKU. */
 function stock(units: Record<string, number>): Arrangement {
   return (product) => ({
     ...product,
@@ -47,7 +47,7 @@ function stock(units: Record<string, number>): Arrangement {
   });
 }
 
-/** Another shop sells it too. */
+/** Has another shop sell the product too. */
 function partner(sellerName: string, offer: Offer): Arrangement {
   return (product) => ({
     ...product,

@@ -46,7 +46,7 @@ const isSearched = (slug: string) => topSearches.some((term) => slug.startsWith(
 
 const isBook = ({ categories }: Good) => categories[0]?.name === 'Libros';
 
-/** What one would like to see at work. */
+/** The categories whose products have a video. */
 const inVideos = [
   'Lavadoras',
   'Freidoras',
@@ -73,7 +73,7 @@ function offerGood(good: Good, chance: () => number): Product {
     categories,
     properties: describeGood(good),
     services: servicesFor(good),
-    // What people search most also sells best. Nobody comes for the books.
+    // What people search most sells best, and books sell worst.
     rank: Math.floor(chance() * 1000) + (isSearched(slug) ? 500 : isBook(good) ? -1000 : 0),
     releaseDate: new Date(Date.UTC(2024, 0, 1 + chance() * 700)).toISOString().slice(0, 10),
     skus: variants.map(({ choices, size, picture }, index) => {

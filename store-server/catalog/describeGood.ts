@@ -10,7 +10,7 @@ const ages: Record<string, number> = {
   'Isotónicos y Energizantes': 14,
 };
 
-/** How many one customer may buy, of what others would find sold out. */
+/** How many units one customer may buy of a category's products. */
 const limits: Record<string, number> = {
   Aceites: 6,
   'Arroces Empacados y Granel': 12,

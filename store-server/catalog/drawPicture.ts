@@ -39,7 +39,7 @@ export function drawPicture(name: string): string | undefined {
   const order = orders.get(name);
   const content = order ? show(order) : drawAssortment(name);
   if (!content) return drawSign(name);
-  // Categories stand on whatever lies behind them.
+  // Pictures of categories have no ground of their own.
   const isForSale = order || partsOfKits.has(name);
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="-14 -14 348 348">
 ${roundLight}

@@ -25,7 +25,7 @@ export function makeOffers(listPrices: number[], chance: () => number): Offer[] 
   });
 }
 
-/** A tenth less than everybody pays. Some cards are promised a share, others an amount. */
+/** The price with a credit card: a tenth less, which some cards tell as a share and others as an amount. */
 function offerCard(luck: number, price: number, discount: number): CardDiscount {
   const table = cardTables[Math.floor(luck * cardTables.length)]!;
   const isShare = Math.floor(luck * cardTables.length * 2) % 2 === 0;
@@ -34,7 +34,7 @@ function offerCard(luck: number, price: number, discount: number): CardDiscount 
     : { table, amount: toTag(price * 0.1) };
 }
 
-/** A price as one would write it on a tag: nobody writes 1.614.915 there. */
+/** Rounds an amount to what prices look like: 1.614.900 and not 1.614.915. */
 export function toTag(amount: number) {
   const step = amount < 100_000 ? 10 : 100;
   return Math.round(amount / step) * step;

@@ -29,7 +29,7 @@ function pack(name: string, parts: ShelfItem[]): Product {
     categories: parts[0]!.product.categories,
     properties: [{ name: 'Marca', values: [brand] }],
     services: [],
-    // Lists have its parts first.
+    // In lists it stands behind its parts.
     rank: 0,
     releaseDate: '2024-01-01',
     skus: [

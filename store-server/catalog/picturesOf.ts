@@ -2,7 +2,7 @@ import type { Good, PictureOrder, View } from './goods/readGoods';
 import { hash } from './hash';
 import { shapes } from './pictures/shapes';
 
-/** What one would put on a plate as it is. */
+/** The categories whose goods are also shown on a plate. */
 const served = [
   'Arroces Empacados y Granel',
   'Granos',

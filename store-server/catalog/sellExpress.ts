@@ -22,7 +22,7 @@ export const sellExpress = (products: Product[], seed: number): Product[] =>
     return { ...product, skus, collections: collectionsOf({ ...product, skus }) };
   });
 
-/** Up to which price it has all of a category: what people want at once, and what its home advertises. */
+/** The categories that the express store has whole, up to these prices. */
 const wholeCategories: Record<string, number> = {
   Bebidas: 200_000,
   Licores: 200_000,
@@ -32,7 +32,7 @@ const wholeCategories: Record<string, number> = {
   Computadores: 1_500_000,
 };
 
-/** Of the rest it has a part, and nothing dear. The choice doesn't hang on the seed. */
+/** Whether the express store sells a product. Of other categories it has a part, and nothing expensive. */
 function isSoldExpress({ slug, categories, skus }: Product): boolean {
   const { listPrice } = skus[0]!.offer;
   const limits = categories.flatMap(({ name }) => wholeCategories[name] ?? []);

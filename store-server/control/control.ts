@@ -39,7 +39,7 @@ export const control: Routes = {
     return json({});
   },
   'GET /_store/mails': ({ store }) => json(store.mails),
-  // As if they had been sent long ago.
+  // Makes all codes expire.
   'DELETE /_store/codes': ({ store }) => {
     for (const transaction of store.transactions.values()) delete transaction.sent;
     return json({});
@@ -96,7 +96,7 @@ export const control: Routes = {
     const [order] = placeOrder(call.store, cart, { email, customer, payment, date });
     return json(presentOrder(order, call));
   },
-  // The platform forgets those that nobody has touched for long, paid or not.
+  // Forgets a cart, as the platform does with each that isn't used for long, paid or not.
   'DELETE /_store/carts/:id': ({ store, params }) => {
     if (!store.carts.delete(params.id!)) throw new Refusal(404, `There is no cart "${params.id}"`);
     return json({});
@@ -158,7 +158,7 @@ export const control: Routes = {
   },
 };
 
-/** What the store gives away stands on a line of its own, whether or not the same was bought. */
+/** Adds a gift to a cart, on a line of its own. */
 function withGift(cart: Cart, sku: unknown): Cart {
   if (!sku) return cart;
   return { ...cart, lines: [...cart.lines, giftOf(String(sku))] };

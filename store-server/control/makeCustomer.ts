@@ -41,7 +41,7 @@ export function makeCustomer(store: Store, body: Record<string, unknown>): Custo
   if (password) customer.password = hashPassword(String(password));
   if (isMember === true) {
     customer.isMember = true;
-    // They have told the programme in a shop, before they had an account.
+    // The loyalty programme has another address of theirs, from before they had an account.
     customer.contactEmail = `puntos.${address}`;
   }
   if (employeeCode) customer.employeeCode = String(employeeCode);
@@ -55,7 +55,7 @@ export function makeCustomer(store: Store, body: Record<string, unknown>): Custo
 const areLists = (lists: unknown): lists is Record<string, string[]> =>
   typeof lists === 'object' && !!lists && Object.values(lists).every(Array.isArray);
 
-/** Apps look an address up before they save it. */
+/** Adds what apps look up before they save an address. */
 function asAppsSave(fields: Partial<Address>): Partial<Address> {
   const place = locate(fields.city ?? '', fields.street ?? '');
   if (!place) return fields;

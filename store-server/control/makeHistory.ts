@@ -109,7 +109,7 @@ export function makeHistory(store: Store, customer: Customer, count: number): vo
       payment: payments[place % payments.length],
       date,
     });
-    // Tills number what they sell in their own way.
+    // Purchases from a shop have the number of its till.
     if (!isOnPlatform(order)) order.id = String(730_000_000 + order.sequence);
     if (comesIn !== undefined) order.comes = new Date((Math.round(now / hour) + comesIn) * hour);
     if (canceledAfter) {

@@ -8,7 +8,7 @@ import { pathToShow, variablesToShow } from './hideSecrets';
 
 const broken = (status: number) => json({ error: 'A fault that was asked for' }, status);
 
-/** Answers in place of the work. */
+/** The faults that answer before the request is carried out. */
 const early: Partial<Record<Fault['kind'], Handler>> = {
   error: () => broken(500),
   refuse: () => broken(403),

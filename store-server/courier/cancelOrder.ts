@@ -4,7 +4,7 @@ import { Refusal } from '../http/Refusal';
 import type { Store } from '../openStore';
 import { nowIn, planSteps, progressOf } from './followOrder';
 
-/** So long, in milliseconds, it takes until whoever picks an order hears that nobody wants it any more. */
+/** After so many milliseconds whoever picks an order hears that it was cancelled. */
 const untilHeard = 60_000;
 
 /** What became of a customer's wish to cancel an order, if they had one. */
@@ -24,7 +24,7 @@ export const isCanceled = (order: Order, store: Store): boolean =>
 export const canCancel = (order: Order, store: Store): boolean =>
   !order.cancellation && progressOf(order, store).begun < 2;
 
-/** Cancels what nobody has begun with, and asks the shop to stop what it picks. That may refuse, or have left by then. */
+/** Cancels an order that nobody has begun with, or asks the shop to stop. That may refuse, or have sent it by then. */
 export function cancelOrder(order: Order, store: Store): void {
   if (!canCancel(order, store)) throw new Refusal(409, 'El pedido ya no se puede cancelar');
   const asked = nowIn(store);

@@ -6,7 +6,7 @@ export const colombianTime = (moment: Date): Date => new Date(moment.getTime() -
 /** The moment at which Colombia's clocks show a time: the reverse of `colombianTime`. */
 export const fromColombianTime = (shown: Date): Date => new Date(shown.getTime() + behind);
 
-/** The beginning of a day in Colombia, by how many months its month is from the current one. Day 0 ends the one before. */
+/** The beginning of a day in Colombia, so many months from the current one. Day 0 ends the month before. */
 export function dayNear(now: Date, monthsAhead: number, day: number): Date {
   const shown = colombianTime(now);
   const month = shown.getUTCMonth() + monthsAhead;

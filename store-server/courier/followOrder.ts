@@ -29,7 +29,7 @@ export function followOrder(order: Order, store: Store): Step[] {
   }));
 }
 
-/** When each step begins, and when the last one ends. Whoever is late is so on the way. */
+/** When each step begins, and when the last one ends. A late order loses its time on the way to the customer. */
 export function planSteps(order: Order, { minutesLate }: Store): Date[] {
   const after = (start: Date, minutes: number[]) =>
     minutes.map((each) => new Date(start.getTime() + each * minute));

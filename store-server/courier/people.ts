@@ -12,7 +12,7 @@ const drivers = [
   { first_name: 'Yuliana', last_name: 'Mosquera' },
 ];
 
-/** Who picks an order, and who brings it, whether or not they know it yet. */
+/** Who picks an order and who brings it, also before they have begun. */
 export const teamOf = ({ id }: Order) => ({
   picker: pickers[hash(id) % pickers.length]!,
   driver: drivers[hash(id) % drivers.length]!,

@@ -1,7 +1,7 @@
 import type { Store } from '../openStore';
 import type { Customer } from './types';
 
-/** Forgets a customer for good. What they have bought stays in the chain's books. */
+/** Deletes a customer's account and documents. Their orders stay. */
 export function closeAccount(store: Store, { id, email }: Customer): void {
   store.customers.delete(email);
   store.documents = store.documents.filter(({ owner }) => owner !== id);

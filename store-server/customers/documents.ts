@@ -5,7 +5,7 @@ import { changeProfile } from './changeProfile';
 import { readConditions } from './readConditions';
 import type { Customer, Document } from './types';
 
-/** The kind of the customers themselves: theirs is their profile. */
+/** The kind of document that is a customer's profile. */
 const profiles = 'CL';
 
 /** How long the search takes to learn of what was written, in milliseconds. */
@@ -76,7 +76,7 @@ export function createDocument(
     return customer.id;
   }
   const id = newId();
-  // Apps look for the active ones, and say of a new one only sometimes that it is.
+  // Apps search for active documents, but don't always mark a new one as active.
   store.documents.push({
     id,
     acronym,

@@ -12,7 +12,7 @@ export function findObstacle(
   { salesChannel, lines: all }: Cart,
   address: Address | undefined,
 ): string | undefined {
-  // Nobody goes without their goods for want of a gift.
+  // A gift that has sold out is no obstacle.
   const lines = all.filter(({ isGift }) => !isGift);
   if (!lines.length) return 'Tu carrito está vacío.';
 

@@ -69,7 +69,7 @@ export function byCard(cardNumber: string, installments: number): Payment | unde
 export const cardName = ({ paymentSystemName, lastDigits }: Payment): string =>
   `${paymentSystemName} •••• ${lastDigits}`;
 
-/** The last digit of a card's number follows from the others, so most slips show. */
+/** Checks a card's number by its last digit, which follows from the others. */
 function isCardNumber(digits: string): boolean {
   const sum = [...digits].reverse().reduce((total, digit, index) => {
     const value = Number(digit) * (index % 2 ? 2 : 1);

@@ -3,9 +3,9 @@ import { changeProfile } from './changeProfile';
 import { isCode, sendCode } from './signIn';
 import type { Customer, Holder } from './types';
 
-/** Wrong codes in a row that make the right one worthless too. */
+/** After so many wrong codes in a row the right one doesn't count any more either. */
 const triesToVoid = 5;
-/** So long a customer waits for another code. */
+/** How many milliseconds pass before the customer can get another code. */
 const pause = 60_000;
 
 const codeFor = ({ email }: Customer) => `identity of ${email}`;
@@ -53,7 +53,7 @@ export function proveIdentity(store: Store, customer: Customer, code: string): b
   store.transactions.delete(codeFor(customer));
 
   const { email, isMember, ...facts } = claim.holder;
-  // What they have said of themselves since is newer; what they said of another document isn't theirs.
+  // What the customer has written for this document themselves is newer than what the programme knows.
   const own = customer.profile.document === facts.document ? customer.profile : {};
   changeProfile(customer, { ...facts, ...own });
   customer.isMember ||= isMember;

@@ -36,7 +36,7 @@ function countWrongTries({ wrongTries }: Store, email: string): number {
   return Date.now() - last < pause ? count : 0;
 }
 
-/** Whether an address gets nobody in for now, whatever they prove. */
+/** Whether nobody can sign in with an address for now, not even with the right code or password. */
 export const isBlocked = (store: Store, email: string): boolean =>
   countWrongTries(store, email) >= triesToBlock;
 

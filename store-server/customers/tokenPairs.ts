@@ -2,7 +2,7 @@ import { createHmac, randomBytes, timingSafeEqual } from 'node:crypto';
 
 import { newId } from '../cart/newId';
 
-/** Of this run alone: whoever kept a pair from an earlier one signs in anew. */
+/** It is new at each start of the server. Tokens from before don't count any more. */
 const key = randomBytes(32);
 const secondsOfDay = 24 * 60 * 60;
 

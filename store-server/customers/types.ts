@@ -30,7 +30,7 @@ export interface Redemption {
   code: string;
 }
 
-/** Whom the loyalty programme knows from its shops, with an account or without one. */
+/** Somebody whom the loyalty programme knows from its shops, with an account or without one. */
 export interface Holder {
   document: string;
   documentType: string;
@@ -100,7 +100,7 @@ export interface Order {
   talk?: Message[];
 }
 
-/** What a customer was sent to their bank for. */
+/** A payment that waits for the customer's bank. */
 export interface BankPayment {
   id: string;
   /** The number that the orders will have. */

@@ -9,10 +9,10 @@ import type { Answer } from './types';
 const pack = promisify(gzip);
 const packsWell = /^text\/|json|javascript|svg|ttf|otf/;
 
-/** The app's own files, packed, by their tags: other hosts have them ready too. */
+/** The compressed files of the app, by their tags. Other hosts keep them ready too. */
 const packedFiles = new Map<string, Promise<Buffer>>();
 
-/** Sends an answer as browsers like it: packed when that makes them smaller, and not at all when they have it. */
+/** Sends an answer: compressed where that makes it smaller, and without its body where the browser has it already. */
 export async function sendAnswer(
   incoming: IncomingMessage,
   outgoing: ServerResponse,

@@ -11,7 +11,7 @@ export interface Call {
   /** What stands at the `:names` of the route's path. */
   params: Record<string, string>;
   cookies: Record<string, string>;
-  /** What the caller proves its rights with to services that know no customers; empty without. */
+  /** The key that a request brings for services that know no customers; empty without one. */
   key: string;
   /** What the JSON or the form says; nothing without a body. */
   body: any;

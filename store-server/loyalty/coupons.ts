@@ -11,7 +11,7 @@ const channels: Record<Channels, string[]> = {
   both: ['Tienda física', 'App y Web'],
   shop: ['Tienda física'],
   online: ['App y Web'],
-  // The app doesn't know it.
+  // A channel that the app doesn't know.
   phone: ['Telefónico'],
 };
 

@@ -87,7 +87,7 @@ const promotions: Promotion[] = [
 const terms =
   'Solo para empleados con contrato vigente. El descuento es personal: quien presta su código lo pierde.';
 
-/** The promotion that the code itself stands for, which comes before the others. */
+/** The id of the promotion that the employee's code itself stands for. It comes before the others. */
 const codeId = 300;
 
 function mustBeEmployee(call: Call) {

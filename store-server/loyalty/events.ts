@@ -11,11 +11,11 @@ interface LoyaltyEvent {
   picture: string;
   description: string;
   prize: string;
-  /** Until then, from today. */
+  /** In how many days it ends. Less than 0 for one that is over. */
   days: number;
   /** Whether one can take part. */
   isOpen: boolean;
-  /** Whether their names are out. With null there are none, since everybody who redeems gets something. */
+  /** Whether the winners' names are published. Null where everybody who redeems gets something. */
   winners: 'out' | '' | null;
 }
 

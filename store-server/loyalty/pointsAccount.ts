@@ -15,7 +15,7 @@ interface Movement {
   number: string;
   type: 'Acumulación' | 'Redención' | 'Vencimientos' | 'Ajuste';
   points: number;
-  /** Where it was. */
+  /** The shop or the partner. */
   place?: string;
   /** What was paid, in pesos. */
   amount?: number;

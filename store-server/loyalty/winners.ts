@@ -4,7 +4,7 @@ import { drawPdf } from './drawPdf';
 
 const base = '/ganadores';
 
-/** Where the names of those lie who have won something. */
+/** The address of the page with the winners of a prize. */
 export const winnersAddress = (prize: string, { url }: Call): string =>
   `${url.origin}${base}/${prize}.pdf`;
 

@@ -21,11 +21,11 @@ const declare = (fields: object) =>
     .map(([name, type]) => `${name}: ${type}`)
     .join('\n');
 
-/** What the platform writes of an address wherever one stands, in and out. */
+/** The fields of an address in the platform's schema. */
 export const addressFields = declare(types);
 
 const { addressName, ...deliveryTypes } = types;
-/** What it writes of where an order goes. The name that the customer gives the place is none of that. */
+/** The fields of an order's address, which lacks the name that the customer has given the place. */
 export const deliveryFields = declare(deliveryTypes);
 
 /** What the platform keeps of an address that came without a schema. */

@@ -4,7 +4,7 @@ import type { Area } from './area';
 
 const eventTypes = ['rating', 'rating_comment', 'notification'];
 
-/** The services around the shopping assistant: what she remembers, and how customers found her. She talks elsewhere. */
+/** The history of the talks with the shopping assistant, and what customers thought of her. They talk over a socket. */
 export const assistant: Area = {
   routes: {
     'POST /v1/api/personalshopper/record': ({ store, body }) =>
@@ -15,7 +15,7 @@ export const assistant: Area = {
       if (!userId || !eventTypes.includes(eventType) || !eventValue) {
         return genericError(400, 'An event is {"userId", "isLoggedIn", "eventType", "eventValue"}');
       }
-      // Nothing is left to say after a comment: the next word begins a new conversation.
+      // A comment ends the conversation. The next message begins a new one.
       if (eventType === 'rating_comment') store.conversations.delete(String(userId));
       return json({ ok: true });
     },

@@ -8,14 +8,14 @@ import { assortmentFor } from './assortmentFor';
 import { skusToChoose } from './presentProduct';
 import { categoryPath, type ProductSearch, searchProducts } from './searchProducts';
 
-/** Whatever a request said, so nothing is sure. */
+/** The body of a request. Any field may be missing or have another form. */
 interface Auction {
   slots?: number;
   searchQuery?: unknown;
   category?: { id?: unknown };
 }
 
-/** Any key will do: there is nobody to tell apart, but an app that forgets its key must notice. */
+/** Takes any key, but refuses a request without one: an app that forgets it must notice. */
 function mustHaveKey({ key }: Call) {
   if (!key) throw new Refusal(401, 'The auctions ask for a key');
 }

@@ -266,7 +266,7 @@ export const catalog: Area = {
         presentProduct(product, call.url.origin),
       );
     },
-    // Whatever the reason to recommend: what sells best of the same kind.
+    // Gives what sells best of the same kind, whatever sort of recommendation is asked for.
     productRecommendations({ identifier: { field, value } }, call) {
       const { products } = assortmentFor(call);
       const [product] = productsNamed(products, field, [value]);
@@ -318,7 +318,7 @@ const presentWithVideos = ({ product, sku }: ShelfItem, origin: string) => ({
   ],
 });
 
-/** One SKU as the platform's own people see it. Its price isn't theirs to tell. */
+/** One SKU as the platform's administration gives it, without a price. */
 const presentRecord = ({ product, sku }: ShelfItem, origin: string) => ({
   Id: Number(sku.id),
   ProductId: Number(product.id),

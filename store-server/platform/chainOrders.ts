@@ -45,7 +45,7 @@ function presentEntry(order: Order, call: Call) {
   };
 }
 
-/** One order in full. When it was paid isn't among that. */
+/** One order in full. The service doesn't say when it was paid. */
 function presentRecord(order: Order, call: Call) {
   const { paymentData, clientProfileData } = presentOrder(order, call);
   const [payment] = paymentData.transactions[0]!.payments;

@@ -195,7 +195,7 @@ export const checkout: Area = {
     updateItems: ({ orderFormId, orderItems }, call) =>
       change(call, orderFormId, orderItems, updateItems),
     shipping({ items }: { items: ItemInput[] }, call) {
-      // A cart that nobody keeps has the answer.
+      // The answer has the form of a cart, so one is made for it and not kept.
       const cart = openCart(sessionChannel(call));
       const { shelf } = call.store.assortments[cart.salesChannel];
       const lines = items

@@ -17,7 +17,7 @@ import { ownOrder } from './ownOrders';
 const base = '/v1/api/courierservice/orders/:id';
 const unset = '--/--/-- - --:--:--';
 
-/** A step as the courier tells it. Its id is the same for as long as it stands so. */
+/** A step as the courier tells it. It gets another id once it has ended. */
 const presentStep = (order: Order, { name, start, end }: Step, index: number) => ({
   name,
   checked: !!end,

@@ -36,7 +36,7 @@ test("an order goes to the first of its cart's attached addresses", async () => 
 
   const asTexts = await attach({ ...home, geoCoordinates: ['-74.1', '4.6'] });
   expect(asTexts.body.shippingData.address.geoCoordinates).toEqual([-74.1, 4.6]);
-  // One text is for the session alone.
+  // Only the session takes both numbers in one text.
   expect((await attach({ ...home, geoCoordinates: '-74.1,4.6' })).status).toBe(400);
 });
 

@@ -33,7 +33,7 @@ export const delivery: Area = {
       const addresses: Partial<Address>[] = (call.body?.selectedAddresses ?? []).map(
         (address: Partial<Address>) => ({ ...address, ...placeOf(address) }),
       );
-      // The order goes to the first, so that one is named last.
+      // The address that is added last comes first, and the order goes there.
       const cart = addresses.reduceRight(
         (sent, address) => sendTo(sent, knownOf(address)),
         findCart(call, call.params.id),

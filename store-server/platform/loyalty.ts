@@ -14,7 +14,7 @@ import type { Area } from './area';
 import { employeeService, userService } from './chainServices';
 import { ownerOf } from './members';
 
-/** By the names that the service has for them: every movement, and those of each kind. */
+/** The kinds of movements that can be asked for, by the service's names. */
 const groups = {
   todos: undefined,
   acumulacion: 'Acumulación',

@@ -109,7 +109,7 @@ export const orderDetails: Area = {
     updateOrderFormProfile({ orderFormId, input }: { orderFormId?: string; input: Buyer }, call) {
       const cart = findCart(call, orderFormId);
       const customer = signedIn(call);
-      // It gets to know them by this, and takes an address of their profile for the one that they want.
+      // A cart that learns here who its customer is goes to the first address of their profile.
       const home = customer?.email !== cart.buyer?.email && customer?.addresses[0];
       const sent = home ? sendTo(cart, home) : cart;
       return keepCart({ ...sent, buyer: { ...cart.buyer, ...input } }, call);

@@ -65,7 +65,7 @@ export const personalData: Area = {
         birthDate: birthdate,
       });
       if (email) customer.contactEmail = emailOf(email);
-      // The programme takes whoever agrees to it, and leaving it is no matter of this form.
+      // Agreeing makes a customer a member. Not agreeing ends no membership.
       if (personalDataCheck) customer.isMember = true;
       return done;
     }),

@@ -29,7 +29,7 @@ export function presentOrder(order: Order, call: Call) {
     authorizedDate: creationDate,
     salesChannel,
     value,
-    // Apps read them by their places.
+    // Apps read the totals by their places in the list.
     totals: [
       ['Items', 'Total de los items'],
       ['Discounts', 'Total de los descuentos'],

@@ -9,7 +9,7 @@ import { categoryPath, searchProducts } from './searchProducts';
 /** How many make a full shelf, and how many are told at the most. */
 const [enough, most] = [12, 20];
 
-/** What suits a customer. The store knows nobody's taste, so it is what sells best at the place. */
+/** Recommendations for a customer: what sells best at the place in the store that they look at. */
 export const recommendations: Area = {
   routes: {
     'GET /v1/api/personalizeservice/users': ({ url }) =>

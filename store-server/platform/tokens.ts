@@ -17,7 +17,7 @@ function ownerOf({ store }: Call, token: unknown, use: 'access' | 'refresh'): st
   throw new Refusal(401, 'Token inválido.');
 }
 
-/** Each refresh token gets one pair. */
+/** The refresh tokens that have been used. Each gives one pair. */
 const used = new Set<string>();
 
 function takeRefreshToken(call: Call): string {

@@ -12,8 +12,8 @@ function findPayment({ store }: Call, id: unknown): BankPayment {
 }
 
 /**
- * A bank, on another site than the store. Nothing of the store's customers or of their app may reach it: it says on
- * its page what did. Some of its elements have the names of the store's.
+ * A bank on another site than the store. Nothing of the customer's cookies or of the app's scripts may reach it, so its
+ * page lists what has. Some of its elements have the names of the store's.
  */
 export const bankRoutes: Routes = {
   'GET /pse/': (call) => {
@@ -49,7 +49,7 @@ export const bankRoutes: Routes = {
 const watcher = new Html(`<script>
 {
   const output = document.querySelector('#seen');
-  // A fresh window has what browsers bring along.
+  // The window of a new frame has the browser's own globals alone.
   const frame = document.createElement('iframe');
   document.body.append(frame);
   const usual = new Set(Object.getOwnPropertyNames(frame.contentWindow));

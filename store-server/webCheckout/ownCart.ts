@@ -47,7 +47,7 @@ interface Failure {
   method?: string;
 }
 
-/** What went wrong with a cart. When it changes it is another one, and begins without. */
+/** What went wrong with a cart. A changed cart is a new record, which has no failure. */
 const failures = new WeakMap<Cart, Failure>();
 export const failureOf = (cart: Cart): Failure | undefined => failures.get(cart);
 export const noteFailure = (cart: Cart, failure: Failure): unknown => failures.set(cart, failure);

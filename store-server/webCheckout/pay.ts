@@ -23,12 +23,12 @@ import { pesos } from './pesos';
 
 const notApproved = 'Tu banco no aprobó el pago. No te cobramos nada.';
 
-/** Has a customer pay what they saw, as long as it still stands so. */
+/** Has a customer pay the total that they saw, unless it has changed. */
 export function pay(cart: Cart, call: Call): Answer {
   const { method, total, ...form } = call.body as Record<string, string>;
   const { value } = presentCart(cart, call);
   const { email, customer } = buyerOf(cart, call);
-  // The checkout says these by itself.
+  // The checkout says by itself what stands in the way.
   if (!email || obstacleTo(cart, call)) return goBack(cart);
   if (Number(total) !== value) {
     return goBack(cart, { text: `El total cambió: ahora es ${pesos(value)}.`, method });
@@ -65,7 +65,7 @@ function goToBank(wish: Omit<BankPayment, 'id' | 'group' | 'store'>, call: Call)
   const { origin } = call.url;
   const payment = { ...wish, id: newId(), group: nextGroup(call.store), store: origin };
   call.store.bankPayments.set(payment.id, payment);
-  // Banks know where a customer will end. They hold no order by then.
+  // The address to which the bank sends the customer back, though the order doesn't exist yet.
   const end = `${origin}${placedPath(payment.group)}`;
   const path = `${bank}/pse/?payment=${payment.id}&returnUrl=${end}`;
   // Through a page of the store: an app in a browser couldn't tell a bank from an answer that was lost.
@@ -77,7 +77,7 @@ function goToBank(wish: Omit<BankPayment, 'id' | 'group' | 'store'>, call: Call)
   });
 }
 
-/** Takes in a customer who comes from the bank. Some come twice, and some never decided anything there. */
+/** Ends a payment when the customer comes back from the bank. Some come twice, others without a decision. */
 export function returnFromBank(call: Call): Answer {
   const { store, url } = call;
   const paid = store.bankPayments.get(url.searchParams.get('payment') ?? '');

@@ -58,7 +58,12 @@ test('a guest finds their breakfast with the assistant, buys of it, and tells ho
   const page = await openWithAddress();
   await press(page, avatar);
   await see(page, greeting);
-  await say(page, 'algo para el desayuno');
+  // The button rests for a moment after each answer.
+  await button(page, 'Enviar').and(page.locator(':enabled')).waitFor();
+  await field(page, input).fill('algo para el desayuno');
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter');
+  await field(page, input).and(page.locator(':focus')).waitFor();
   await press(page, /^Más info/);
   await button(page, 'Volver al chat').waitFor();
   const name = await page.getByRole('heading', { level: 1 }).last().innerText();

@@ -103,6 +103,7 @@ const detailOf = (productId: string) =>
       <View style={{ height: 512, marginHorizontal: -16 }}>
         <ChatProductDetail
           product={products[0]!}
+          messageKey={productId}
           selectedSku={selectedSku}
           onChangeSku={(slug, choices) => setSelectedSku({ ...selectedSku, [slug]: choices })}
           onClose={() => {}}
@@ -116,6 +117,7 @@ const suggesting = (...productIds: string[]) =>
     const [selectedSku, setSelectedSku] = useState<Record<string, SkuSelection>>({});
     return (
       <ChatProductSlot
+        messageKey={productIds.join()}
         productIds={productIds}
         selectedSku={selectedSku}
         onChangeSku={(slug, choices) => setSelectedSku({ ...selectedSku, [slug]: choices })}

@@ -91,6 +91,15 @@ test('a question goes out as typed, shows notes while it is answered, and its an
   expect(state.botTyping).toBe(false);
 });
 
+test('a frame without a text leaves the customer waiting for the answer', async () => {
+  await begin();
+  await say('café');
+  last().onMessage('{"requestId":"a1"}');
+  expect(state).toMatchObject({ botTyping: true, trouble: undefined });
+  last().onMessage('<3 Gracias por escribir');
+  expect(texts()).toEqual(['café', '<3 Gracias por escribir']);
+});
+
 test('nothing but blanks is no message', async () => {
   await begin();
   expect(await say('  ')).toBe(false);

@@ -6,7 +6,7 @@ import { keepConnection } from './keepConnection';
 import { namedTimers } from './namedTimers';
 import { nudge, nudgeAfter, reportNudge } from './nudge';
 import { readBotText, stillWorking } from './readBotText';
-import { readFrame } from './readFrame';
+import { isPage, readFrame } from './readFrame';
 import { readHistory } from './readHistory';
 import { type Line, Transcript } from './Transcript';
 import type { ChatClientFrame, ChatInput, ChatMessage, Conversation } from './types';
@@ -22,9 +22,9 @@ interface ChatListeners {
   isLoggedIn: () => boolean;
 }
 
-/** After so long without a word the connection has died unnoticed. The service gives up an answer after 30 s. */
+/** After so long without an answer the connection counts as lost. The service gives up after 30 s. */
 const longestSilence = 35_000;
-/** After so many failures nobody waits for the history any more. It stands above the rest once it has come. */
+/** After so many failed readings the conversation begins without the history. It is put above once it comes. */
 const mostFailures = 2;
 const longestPause = 32_000;
 
@@ -37,16 +37,16 @@ export const nothingSaid: ChatState = {
   trouble: undefined,
 };
 
-/** What a customer asked on a screen that they left before the answer. The service may keep both only then. */
+/** What a customer asked on a screen that they left before the answer. Until that comes the history may lack it. */
 let leftOpen: { userId: string; words: Line[]; dueUntil: number } | undefined;
 
-/** A conversation with the assistant. Once it is ended, nothing of it is heard any more. */
+/** A conversation with the assistant. After `end` its listeners hear nothing more. */
 export class ChatConversation {
   private state = nothingSaid;
   private transcript = new Transcript();
   /** The words of the customer that are still to be answered. */
   private awaited: Line[] = [];
-  /** Those whose answer got lost. The service may have kept it, or do so later. */
+  /** The words of the customer whose answer got lost. It is looked for in the history. */
   private sought: Line[];
   private isHistoryRead = false;
   private failures = 0;
@@ -54,9 +54,9 @@ export class ChatConversation {
   private readings = 0;
   private timers = namedTimers<'typing' | 'silence' | 'due' | 'history' | 'nudge'>();
   private connection;
-  /** What the customer said last, if its answer got lost. The service may not have kept it either. */
+  /** The customer's last words, if their answer got lost. They go along to the next screen. */
   private unanswered: Line[];
-  /** Until then she may still be answering what was asked on an earlier screen. */
+  /** Until then the answer to what was asked on an earlier screen may still come. */
   private dueUntil = 0;
 
   constructor(
@@ -91,7 +91,7 @@ export class ChatConversation {
     return this.connection.connect();
   }
 
-  /** A phone that slept, or changed its network, may hold a connection that is none any more. */
+  /** After a phone has slept or changed its network, its connection may be dead without saying so. */
   wake(): void {
     if (!this.awaited.length) this.connection.renew();
   }
@@ -119,7 +119,7 @@ export class ChatConversation {
     return true;
   }
 
-  /** Begins another conversation. What still comes for this one belongs to nobody. */
+  /** Begins another conversation. Answers to the old one are ignored from now on. */
   resetChat(): void {
     this.forget();
     this.change(nothingSaid);
@@ -129,7 +129,7 @@ export class ChatConversation {
   }
 
   end(): void {
-    // A greeting that got lost is said anew.
+    // A lost greeting doesn't go along: the next screen greets anew.
     const lost = this.unanswered.filter(({ isUnshown }) => !isUnshown);
     const dueUntil = this.awaited.length ? Date.now() + longestSilence : this.dueUntil;
     leftOpen = { userId: this.userId, words: [...lost, ...this.awaited], dueUntil };
@@ -153,12 +153,12 @@ export class ChatConversation {
   }
 
   private hear(written: string): void {
-    if (!written) return;
-    const frame = readFrame(written);
-    if (!frame) {
+    if (isPage(written)) {
       if (this.awaited.length) this.giveUpAnswer();
       return;
     }
+    const frame = readFrame(written);
+    if (!frame) return;
     if ('note' in frame) {
       this.change({ statusMessage: frame.note });
       this.expectWord(true);
@@ -185,7 +185,7 @@ export class ChatConversation {
     return line;
   }
 
-  /** Reads the history until it has come, and on while it lacks an answer. */
+  /** Reads the history, and again after a failure or while it lacks an answer. */
   private async catchUp(): Promise<void> {
     if (this.reading || !this.isBehind) return;
     const reading = (this.reading = {});
@@ -211,7 +211,7 @@ export class ChatConversation {
 
   private catchUpLater(): void {
     const pause = 1_000 * 2 ** this.readings;
-    // An answer that is long overdue seldom comes.
+    // Once the history has been read, only a lost answer is looked for, less and less often.
     const longest = this.isHistoryRead ? Infinity : longestPause;
     this.timers.start('history', Math.min(pause, longest), () => this.catchUp());
   }
@@ -225,7 +225,7 @@ export class ChatConversation {
     if (!this.isHistoryRead) {
       this.listeners.onHistory(history.length + this.unanswered.length > 0);
     }
-    // The customer may also have asked before they closed the app.
+    // The history itself may end with a question, from before the app was closed.
     const isUnanswered = !awaited.length && (this.unanswered.length > 0 || transcript.lacksAnswer);
     const isDue = isUnanswered && this.dueUntil > 0;
     const lost = isUnanswered && !isDue ? 'unanswered' : undefined;
@@ -238,21 +238,21 @@ export class ChatConversation {
     });
   }
 
-  /** Has the customer told when no answer comes for long. After a part of one a note may announce the rest. */
+  /** Says that an answer got lost when none comes for long. `isAnnounced`: a note has told of one. */
   private expectWord(isAnnounced = false): void {
     if (this.awaited.length || isAnnounced) {
       this.timers.start('silence', longestSilence, () => this.giveUpAnswer());
     } else this.timers.stop('silence');
   }
 
-  /** One that still came over this connection would stand there twice if the history has it too. */
+  /** Connects anew, too: an answer that came late would stand there twice if the history has it. */
   private giveUpAnswer(): void {
     this.change({ statusMessage: '' });
     this.missAnswer();
     this.connection.renew();
   }
 
-  /** What was asked on an earlier screen is looked for on, but no longer expected. */
+  /** Says that what was asked on an earlier screen got no answer. The history is still searched for it. */
   private giveUpEarlierAnswer(): void {
     this.dueUntil = 0;
     if (this.awaited.length || !this.unanswered.length) return;
@@ -271,7 +271,7 @@ export class ChatConversation {
     this.change({ botTyping: false, trouble: 'unanswered' });
   }
 
-  /** Asks once after whoever has fallen silent. */
+  /** Asks the customer once whether they are still there, after a long silence. */
   private awaitCustomer(): void {
     this.timers.start('nudge', nudgeAfter, () => {
       const line = this.say({ text: nudge, sender: 'bot', isInactivity: true });

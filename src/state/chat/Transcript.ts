@@ -3,14 +3,14 @@ import { stillWorking } from './readBotText';
 import type { ChatMessage } from './types';
 
 export interface Line extends ChatMessage {
-  /** The conversation opens with a word that the customer hasn't written. */
+  /** It isn't drawn: the greeting that the app sends in the customer's name. */
   isUnshown?: boolean;
 }
 
 /** What was said in one conversation, in its order. */
 export class Transcript {
   private lines: Line[] = [];
-  /** Those that aren't from the history. */
+  /** The lines that aren't from the history. */
   private said: Line[] = [];
 
   add(words: Omit<Line, 'key'>): Line {
@@ -20,7 +20,7 @@ export class Transcript {
     return line;
   }
 
-  /** The answer to `awaited` may still come. Gives the words that the history has an answer to. */
+  /** Puts the history above what was said since, and gives the words that it has an answer to. */
   join(history: ChatMessage[], awaited?: ChatMessage): Set<ChatMessage> {
     const { lines, answered } = joinHistory(history, this.said, awaited);
     this.lines = lines;
@@ -31,7 +31,7 @@ export class Transcript {
     return this.lines.filter(({ isUnshown }) => !isUnshown);
   }
 
-  /** Whether the customer had the last word, or the assistant has only asked them for a moment. */
+  /** Whether an answer is missing: the last words are the customer's, or the assistant has only asked for a moment. */
   get lacksAnswer(): boolean {
     const last = this.lines.findLast(({ isInactivity }) => !isInactivity);
     return last?.sender === 'user' || last?.text === stillWorking;

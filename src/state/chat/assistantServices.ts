@@ -21,16 +21,24 @@ export const basicFetchService = (
     reads,
   });
 
-/** What a service answers. An empty list stands for a failure; no service answers with one. */
-async function read(path: string, method: string, body: object, reads?: boolean): Promise<any> {
-  const reply = await ask((signal) =>
-    basicFetchService(path, method, body, signal, reads).then(readJson),
-  );
+const request = (path: string, method: string, body: object, reads?: boolean) =>
+  ask((signal) => basicFetchService(path, method, body, signal, reads).then(readJson));
+
+/** What a service answers. An empty list stands for a failure. */
+async function read(path: string, method: string, body: object): Promise<any> {
+  const reply = await request(path, method, body);
   return reply.came === 'answer' ? reply.answer : [];
 }
 
-export const recordHistory = (userId: string) =>
-  read('personalshopper/record', 'POST', { userId }, true);
+const nothingKept = { history: [] };
+
+/** The conversation that the service has kept. An empty list stands for a failure. */
+export async function recordHistory(userId: string): Promise<any> {
+  const reply = await request('personalshopper/record', 'POST', { userId }, true);
+  if (reply.came === 'refusal' && reply.status === 404) return nothingKept;
+  if (reply.came !== 'answer') return [];
+  return Array.isArray(reply.answer) ? nothingKept : reply.answer;
+}
 
 export type ChatEvent = 'rating' | 'rating_comment' | 'notification';
 

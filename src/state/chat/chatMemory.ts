@@ -8,15 +8,15 @@ export interface Known {
 }
 
 interface ChatMemory {
-  /** What was asked for, by a name of its own. */
+  /** What `useKeptReading` has read, by its names. */
   readings: Record<string, Known>;
-  /** How many products a message shows, by their ids. */
+  /** How many products a message shows, by its key and their ids. */
   shownCounts: Record<string, number>;
 }
 
 const nothingKnown: ChatMemory = { readings: {}, shownCounts: {} };
 
-/** What the rows of the conversation have loaded and unfolded: they themselves come and go while one scrolls. */
+/** What the rows of the conversation have loaded and unfolded. They are unmounted when they are scrolled away. */
 export const useChatMemory = create<ChatMemory>(() => nothingKnown);
 
 /** Forgets the suggested products at the end of a conversation: the next one has prices and stock of its own. */

@@ -25,7 +25,7 @@ const isSame = (one: ChatMessage, other?: ChatMessage) =>
   one.text.trim() === other.text.trim() &&
   String(one.productIds ?? '') === String(other.productIds ?? '');
 
-/** Finds the turns here that the service has kept. It may never have heard some between them. */
+/** Finds which of the turns said here the service has kept. It may lack some between them. */
 function findKept(kept: Turn[], said: Turn[]): Turn[] | undefined {
   const found: Turn[] = [];
   let end = said.length;
@@ -52,7 +52,7 @@ export function joinHistory(
   const firstAwaited = newer.turns.findIndex(({ words }) => words === awaited);
   const arrived = firstAwaited < 0 ? newer.turns : newer.turns.slice(0, firstAwaited);
 
-  // She may say the same twice.
+  // The assistant may say the same twice, so each line that was heard stands for one answer alone.
   const heard = said.filter(({ sender }) => sender === 'bot');
   const isNew = (answer: ChatMessage) => {
     const place = heard.findIndex((line) => isSame(answer, line));

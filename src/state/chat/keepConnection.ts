@@ -2,7 +2,7 @@ import { openSocket, type Socket } from '@/device/socket';
 
 const pause = 2_000;
 const mostFailures = 5;
-/** Where the signal is weak, a connection may need a minute to open. One that needs more never will. */
+/** On a weak signal a connection may need a minute to open. One that takes longer is given up. */
 const longestOpening = 90_000;
 
 interface ConnectionEvents {
@@ -65,8 +65,8 @@ export function keepConnection(url: string, { onOpen, onText, onLoss }: Connecti
       return new Promise((resolve) => waiting.push(resolve));
     },
     /**
-     * Opens another connection in place of one that may have died without a word, or that belongs to something else by
-     * now.
+     * Opens another connection in place of one that may be dead, or that may still bring answers to an earlier
+     * conversation.
      */
     renew() {
       failures = 0;

@@ -1,4 +1,4 @@
-/** Timers of which there is one by each name: who starts it again ends the one before. */
+/** Timers by their names. Starting one again replaces the one before. */
 export function namedTimers<Name extends string>() {
   const running: Partial<Record<Name, ReturnType<typeof setTimeout>>> = {};
   return {

@@ -4,12 +4,12 @@ type Lists = Required<
   Pick<ChatMessage, 'productIds' | 'califications' | 'productSpecificationList'>
 >;
 
-/** What comes when an answer takes too long; it still follows. */
+/** The service's text when an answer takes too long. The answer still follows. */
 const timedOut = 'Endpoint request timed out';
 export const stillWorking =
   '¡Seguimos trabajando en tu solicitud! 🚀 Un momento por favor, estamos preparando todo para ti. 🛠\uFE0F';
 
-/** The assistant writes what goes with its words among them, as in "productList:12,34". */
+/** Takes out the ids that the assistant writes among her words, as in "productList:12,34". */
 export function readBotText(written: string): Lists & { text: string } {
   let rest = written;
   const take = (marker: RegExp): string[] => {

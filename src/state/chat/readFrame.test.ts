@@ -1,14 +1,23 @@
-import { readFrame } from './readFrame';
+import { isPage, readFrame } from './readFrame';
 
 test.each([
   ['{"message":"Ya","msg_type":"status","is_response":false}', { note: 'Ya' }],
   ['{"message":"Ya"}', { text: 'Ya', endsNote: true }],
   ['{"message":"Ya","msg_type":"status"}', { text: 'Ya', endsNote: false }],
-  ['Ya', { text: 'Ya', endsNote: true }],
+  ['<3 Gracias por escribir', { text: '<3 Gracias por escribir', endsNote: true }],
   ['12', { text: '12', endsNote: true }],
   ['{"requestId":"a1"}', undefined],
   ['null', undefined],
-  ['<html><body>502 Bad Gateway</body></html>', undefined],
+  ['{"message":" "}', undefined],
+  ['', undefined],
 ])('the frame %s', (written, frame) => {
   expect(readFrame(written)).toEqual(frame);
+});
+
+test.each([
+  ['\n<!DOCTYPE html><title>502 Bad Gateway</title>', true],
+  ['<html><body>502 Bad Gateway</body></html>', true],
+  ['<3 Gracias por escribir', false],
+])('whether %s is a page', (written, isOne) => {
+  expect(isPage(written)).toBe(isOne);
 });

@@ -3,27 +3,27 @@ import { isRecord } from '@/framework/utilities/isRecord';
 /** What comes on the socket, as far as it isn't plain text. */
 type ChatServerFrame = Partial<Record<'message' | 'msg_type' | 'is_response', unknown>>;
 
-/** What the assistant is doing meanwhile, something that she says, or nothing that a customer could read. */
-type Frame = { note: string } | { text: string; endsNote: boolean } | undefined;
+/** A gateway between the app and the assistant's service may answer in its place, with a page for browsers. */
+export const isPage = (written: string): boolean => /^\s*<(!doctype|html)\b/i.test(written);
 
-export function readFrame(written: string): Frame {
-  const frame = parse(written);
-  // Whatever stands between her and the app may answer in her place, with a page of its own.
-  if (typeof frame !== 'object') {
-    return /^\s*</.test(written) ? undefined : { text: written, endsNote: true };
-  }
-  if (!isRecord(frame)) return undefined;
-  const { message, msg_type: kind, is_response: isResponse }: ChatServerFrame = frame;
+/** What the assistant is doing meanwhile, or something that she says. */
+type Frame = { note: string } | { text: string; endsNote: boolean };
+
+/** Gives nothing for a frame without a text. */
+export function readFrame(written: string): Frame | undefined {
+  const { message, msg_type: kind, is_response: isResponse } = parse(written);
   const said = typeof message === 'string' ? message : '';
   if (kind === 'status' && isResponse === false) return { note: said };
-  return said ? { text: said, endsNote: isResponse === true || !kind } : undefined;
+  return said.trim() ? { text: said, endsNote: isResponse === true || !kind } : undefined;
 }
 
-/** She answers with plain text at times, which may look like a number. */
-function parse(written: string): unknown {
+/** The assistant answers with plain text at times, which may look like a number. */
+function parse(written: string): ChatServerFrame {
   try {
-    return JSON.parse(written);
+    const frame: unknown = JSON.parse(written);
+    if (typeof frame === 'object') return isRecord(frame) ? frame : {};
   } catch {
-    return written;
+    // It is plain text.
   }
+  return { message: written };
 }

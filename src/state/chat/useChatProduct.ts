@@ -18,36 +18,38 @@ import { activeSalesChannel } from '../store/activeSalesChannel';
 import { useKeptReading } from './useKeptReading';
 
 /**
- * A product that the assistant suggests, and what the customer has chosen of it in this conversation, if anything.
- * Its card and its detail share the whole product, which is read once, and not before it `isWanted`.
+ * A product that a message of the assistant suggests, and what the customer has chosen of it in this conversation, if
+ * anything. Its card and its detail share the whole product.
  */
 export function useChatProduct(
   card: NormalizedProduct,
+  messageKey: string,
   chosen: SkuSelection | undefined,
-  isWanted = true,
+  { isWanted = true, isReadAnew = false },
 ) {
   const { hooks } = useExtension();
   const salesChannel = activeSalesChannel(useCommons().StateMachine);
-  const {
-    reading,
-    answer: product,
-    readAgain,
-  } = useKeptReading(
-    `product ${card.slug}`,
+  const { reading, answer, readAgain } = useKeptReading(
+    `product ${messageKey} ${card.slug}`,
     'Error fetching detail:',
     async () => {
       const found = await readProduct(hooks, 'useProduct', card.slug, salesChannel);
       return found.came === 'product' ? answered(found.product) : nothing;
     },
-    isWanted && !!card.slug,
+    { isWanted: isWanted && !!card.slug, isReadAnew },
   );
 
-  const start = product && startingSku(product, { itemId: skuOf(card) });
-  const sku = product && chosen ? findSku(product, chosen) : start;
+  const start = answer && startingSku(answer, { itemId: skuOf(card) });
+  const sku = answer && chosen ? findSku(answer, chosen) : start;
   const selectedSku = chosen ?? (start ? choicesOf(start) : defaultSku(card)) ?? [];
   /** The card as the chosen SKU. One that nobody sells has no price. */
-  const shown: NormalizedProduct =
-    product && chosen ? { ...card, ...skuFacts(product, sku) } : card;
+  let shown = card;
+  if (answer) {
+    const facts = skuFacts(answer, sku);
+    shown = { ...card, ...facts, images: facts.images ?? card.images };
+  }
+  // What has no page of its own can't be read, and is sold as it is listed.
+  const product = card.slug ? answer : { ...card, items: [], skuSpecifications: [] };
   return {
     reading,
     readAgain,
@@ -57,7 +59,7 @@ export function useChatProduct(
     /** What there is to choose. */
     fields: product?.skuSpecifications ?? fieldsOnCard(card),
     selectedSku,
-    /** Which SKU that is, if anybody sells it. */
+    /** The SKU of `selectedSku`, if anybody sells it. */
     sku,
   };
 }

@@ -10,7 +10,7 @@ import { storageHelper } from '@/framework/storage/storageHelper';
 
 import { findUserId } from '../recommendations/findUserId';
 
-/** A customer's sign-out removes it too, since they may never have talked to the assistant. */
+/** Where a guest's id is stored. Signing out removes it too, so that the next guest is another one. */
 const guestRecord = 'chat-guest';
 
 /** Who the assistant knows the customer as. A guest stays the same one until somebody signs in. */
@@ -33,7 +33,7 @@ export function useChatUserId() {
   const isSignedIn = useIsSignedIn();
   const user = useGlobalState().authentication!.actor[0].context.user;
   const id: string = (isSignedIn && user?.id) || '';
-  // The profile of who has just signed in is still to come. They are no guest.
+  // Who has just signed in is no guest, though their profile is still to come.
   const isKnown = !isSignedIn || id !== '';
   const { answer, reading, readAgain } = useReading(() => readUserId(hooks, id), isKnown);
   return {

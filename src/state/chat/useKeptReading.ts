@@ -13,20 +13,22 @@ const note = (key: string, known: Known) =>
   useChatMemory.setState(({ readings }) => ({ readings: { ...readings, [key]: known } }));
 
 /**
- * Reads something once for the whole conversation, however many of its rows want it, and anew where the customer buys
- * from another place. `name` tells it from all else that is read, and `problem` what is logged when it fails.
+ * Reads something once for the whole conversation, however often its row comes and goes, and anew where the customer
+ * buys from another place. With `isReadAnew` it is read each time that the component appears; what is known is shown
+ * meanwhile. `name` tells it from all else that is read, and `problem` is logged when it fails.
  */
 export function useKeptReading<Answer>(
   name: string,
   problem: string,
   read: () => Promise<Reply<Answer>>,
-  isWanted = true,
+  { isWanted = true, isReadAnew = false } = {},
 ) {
   const key = `${name} ${useSalesPlace()}`;
   const known = useChatMemory(({ readings }) => readings[key]);
 
   async function run(): Promise<void> {
-    const running: Known = { reading: 'running' };
+    const answer = known?.answer;
+    const running: Known = { reading: 'running', answer };
     note(key, running);
     const reply = await atMost(patience, read(), nothing);
     // The conversation may be over by now.
@@ -34,11 +36,12 @@ export function useKeptReading<Answer>(
     if (reply.came === 'answer') note(key, { reading: 'done', answer: reply.answer });
     else {
       console.warn(problem, reply);
-      note(key, { reading: 'failed' });
+      note(key, answer === undefined ? { reading: 'failed' } : { reading: 'done', answer });
     }
   }
   const start = useEffectEvent(() => {
-    if (!useChatMemory.getState().readings[key]) run();
+    const reading = useChatMemory.getState().readings[key]?.reading;
+    if (!reading || (isReadAnew && reading !== 'running')) run();
   });
   useEffect(() => {
     if (isWanted) start();

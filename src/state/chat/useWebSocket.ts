@@ -18,7 +18,7 @@ export function useWebSocket(
   onNewMessage?: (message: ChatMessage) => void,
   onHistory?: (isFound: boolean) => void,
 ): Conversation {
-  // The listeners set states of their own, which are to be drawn together with this one.
+  // A state of React, so that it is drawn together with the states that the listeners set.
   const [state, setState] = useState(nothingSaid);
   const conversation = useRef<ChatConversation>(undefined);
   const tellMessage = useEffectEvent((message: ChatMessage) => onNewMessage?.(message));

@@ -1,8 +1,8 @@
-/** What the store's people typed about goods, as one meets it in stores: each in their own way, with what they knew. */
+/** What is told of a good besides its name and its price. As in real stores, the texts differ in form and in detail. */
 export interface Details {
   /** The description in HTML. "{text}" is what is said of all goods of the kind. */
   description: string;
-  /** Further facts; some serve the web store alone. */
+  /** Further facts. Some are only meant for the web store. */
   facts?: Record<string, string[]>;
 }
 

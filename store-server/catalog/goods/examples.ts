@@ -1,4 +1,4 @@
-/** Goods for cases that the others bring about by chance at best; `arrangeExample` says what is special about them. */
+/** Goods for cases that are rare among the others; `arrangeExample` says what is special about them. */
 export const examples = `
 # Moda
 ## Mujer

@@ -33,7 +33,7 @@ export interface PictureOrder {
   name: string;
   /** A shape, a drawing or both, each with its own colour if need be: "bag beans#8a7a45". */
   motif: string;
-  /** The name of its family, as a book bears it. */
+  /** The good's name without its size, which is the title on a book. */
   title: string;
   brand: string;
   size: string;

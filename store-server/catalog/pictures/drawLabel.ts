@@ -10,7 +10,7 @@ interface Label {
   icon?: string;
 }
 
-/** Each brand keeps to one of them. */
+/** The letterings of the brands' names. Each brand has one of them. */
 const letterings = [
   `font-family="Arial,Helvetica,sans-serif" font-weight="900"`,
   `font-family="Arial,Helvetica,sans-serif" font-weight="900" font-style="italic"`,

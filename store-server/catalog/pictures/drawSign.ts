@@ -56,7 +56,7 @@ const signs: Record<string, () => string> = {
         `<path fill="none" stroke="${blue}" stroke-width="18" d="M126 162l26 26 46-52"/>`,
     ),
 
-  // Over the colour of either store.
+  // Without a ground, since it lies over the colour of either store.
   'fondo-listas': () => backdrop('none', 0.08),
   'fondo-puntos': () => backdrop(blue, 0.08),
   'fondo-recomendados': () => backdrop('#e8f1f8', 0.6),
@@ -144,12 +144,12 @@ function seal(colour: string, content: string) {
   );
 }
 
-/** Readable at the height of a line of text. */
+/** A credit card that can still be recognised when it is as high as a line of text. */
 const card = (colour: string, letter: string) =>
   svg(
     92,
     72,
-    // The line shows it also on a discount's red.
+    // The white edge sets it off from the red of a discount.
     `<rect x="1.5" y="5.5" width="89" height="61" rx="10" fill="${colour}" stroke="#fff" stroke-width="3"/>` +
       `<path fill="#fff" fill-opacity=".35" d="M3 16h86v10H3z"/>` +
       `<rect x="10" y="36" width="22" height="18" rx="4" fill="#ffd166"/>` +

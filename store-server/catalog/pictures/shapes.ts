@@ -10,7 +10,7 @@ interface Shape {
   body: string;
   /** Where it bears the brand, a drawing and the size. */
   label?: Box;
-  /** Paper, where the label is glued to glass. */
+  /** Whether the label is white paper, as on a glass. */
   isPaper?: boolean;
   /** Where one sees the goods themselves, or what a screen shows. */
   window?: Box;
@@ -19,7 +19,7 @@ interface Shape {
 const box = (x: number, y: number, width: number, height: number): Box => ({ x, y, width, height });
 const flat = (path: string, fill: string) =>
   `<path fill="${fill}" fill-rule="evenodd" d="${path}"/>`;
-/** Its own colour, seen through another. */
+/** The thing's own colour below a second one that is partly transparent. */
 const veiled = (path: string, veil: string) => flat(path, 'currentColor') + flat(path, veil);
 /** Light falls on it from the left. */
 const round = (path: string, fill = 'currentColor') => flat(path, fill) + flat(path, 'url(#round)');

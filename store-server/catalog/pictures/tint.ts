@@ -19,7 +19,7 @@ export function tint(drawing: string, colour: string): string {
         : 1 - ((1 - l) * (1 - newLightness)) / (1 - lightness),
     ]);
   });
-  // The drawing may stand beside itself in other colours, each with gradients of its own.
+  // Gradients get ids of their own: the same drawing may stand beside this one in another colour.
   return tinted.replace(/(?: id="|url\(#|href="#)/g, `$&tint-${colour.slice(1)}-`);
 }
 

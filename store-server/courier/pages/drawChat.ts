@@ -24,7 +24,7 @@ input { flex: 1; min-width: 0; min-height: 44px; padding: 0 16px; border: 1px so
 button { min-width: 80px; min-height: 44px; border: 0; border-radius: 24px; background: #e30613; color: #fff; font: inherit; font-weight: 700; }
 `;
 
-/** The page writes by itself: some of it comes when it already stands, and answers come a while after the question. */
+/** As on a real page, some parts come late, and answers come a while after the question. */
 const script = `
 const talk = document.querySelector('#talk');
 const form = document.querySelector('form');
@@ -115,7 +115,7 @@ function messagesOf(order: Order, store: Store): Message[] {
   ].sort((one, other) => one.date.getTime() - other.date.getTime());
 }
 
-/** What they say to which words of the customer's. */
+/** The answers to a customer's message, by words in it. */
 const answers: [RegExp, string][] = [
   [/gracias/i, 'Con mucho gusto.'],
   [/d[oó]nde|demora|cu[aá]nto|hora|llega/i, 'Ya casi. Míralo en el mapa de tu pedido.'],

@@ -21,7 +21,7 @@ main { padding: 16px; }
  * stays, so that what moves can glide and what is being written isn't lost.
  */
 const script = `
-// As the store wrote it: browsers add to a page what is none of its business.
+// The page as the store sent it. The one on the screen may have additions of the browser.
 let last = document.cloneNode(true);
 const show = (text) => {
   const next = new DOMParser().parseFromString(text, 'text/html');

@@ -1,6 +1,6 @@
 import type { Pages } from '../types';
 
-/** What holds between the shop and who buys there. */
+/** The terms on which the shop sells. */
 export const terms: Pages = {
   '/terminos-y-condiciones': {
     title: 'Términos y condiciones',

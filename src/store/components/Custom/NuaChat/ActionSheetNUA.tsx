@@ -5,14 +5,14 @@ import { Covered } from '@/device/modal/Coverable';
 import { useStyles } from '@/framework/styles/useStyles';
 import { tell } from '@/framework/toasts/topToasts';
 import { isEqual } from '@/framework/utilities/isEqual';
-import type { NormalizedProduct } from '@/state/catalog/types';
 import type { SheetMode } from '@/state/chat/types';
 import { SheetGround } from '@/store/components/common/Sheet/SheetGround';
 import { SheetRoom } from '@/store/components/common/Sheet/SheetRoom';
 import { TOAST_TYPE_CONFIG } from '@/store/components/common/Toast/host/TOAST_TYPE_CONFIG';
 import { ToastHost } from '@/store/components/common/Toast/ToastHost';
 
-import { ChatProductDetail } from './ChatProductDetail';
+import type { ChatMessagesProps } from './ChatMessages';
+import { ChatProductDetail, type ChatProductDetailProps } from './ChatProductDetail';
 import type { ChatProductSlotProps } from './ChatProductSlot';
 import { ChatSection } from './ChatSection';
 import { CommentModal } from './CommentModal';
@@ -30,20 +30,20 @@ export function ActionSheetNUA(props: ActionSheetNUAProps) {
   const sheet = useStyles('nua-chat');
   const { height } = useWindowDimensions();
   const talk = useTalk(props);
-  const [product, setProduct] = useState<NormalizedProduct>();
+  const [detail, setDetail] = useState<Pick<ChatProductDetailProps, 'product' | 'messageKey'>>();
   const [selectedSku, setSelectedSku] = useState<ChatProductSlotProps['selectedSku']>({});
   const [savedValue, setSavedValue] = useState<string>();
   const [isFinished, setIsFinished] = useState(false);
   const [isCommenting, setIsCommenting] = useState(false);
   useLeftForeground(() => setMode(null));
 
-  const [products] = useState<Omit<ChatProductSlotProps, 'productIds' | 'selectedSku'>>(() => ({
+  const [products] = useState<Omit<ChatMessagesProps['suggestions'], 'selectedSku'>>(() => ({
     onChangeSku: (slug, choices) =>
       setSelectedSku((known) =>
         isEqual(known[slug], choices) ? known : { ...known, [slug]: choices },
       ),
-    onOpenProductDetail(chosen) {
-      setProduct(chosen);
+    onOpenProductDetail(product, messageKey) {
+      setDetail({ product, messageKey });
       setMode('product');
     },
     onProceedToCheckout: () => setMode(null),
@@ -71,8 +71,8 @@ export function ActionSheetNUA(props: ActionSheetNUAProps) {
   }
   function closeChat() {
     setIsCommenting(false);
-    // While the sheet fades out it shows what it did before.
-    if (mode === 'nua') setProduct(undefined);
+    // An open detail stays drawn while the sheet fades out.
+    if (mode === 'nua') setDetail(undefined);
     setMode(false);
   }
   function handleCloseModal() {
@@ -117,10 +117,10 @@ export function ActionSheetNUA(props: ActionSheetNUAProps) {
         onFinish={finishComment}
       />
     );
-  } else if (product && mode !== 'nua') {
+  } else if (detail && mode !== 'nua') {
     cover = (
       <ChatProductDetail
-        product={product}
+        {...detail}
         selectedSku={selectedSku}
         onChangeSku={products.onChangeSku}
         onClose={closeDetail}
@@ -132,7 +132,7 @@ export function ActionSheetNUA(props: ActionSheetNUAProps) {
   return (
     <SheetGround
       isOpen={mode !== false}
-      // For what the app has to say meanwhile, such as the end of a session. The conversation comes back after it.
+      // Notices of the app, such as the end of a session, take its place for as long as they are open.
       makesWay
       title="Nua, tu asesor personal"
       style={styles.ground}
@@ -140,7 +140,7 @@ export function ActionSheetNUA(props: ActionSheetNUAProps) {
       onBack={goBack}
     >
       <SheetRoom>
-        {/* The window of a browser is lower with the keyboard; the sheet needn't be. */}
+        {/* An open keyboard makes a browser's window lower. The sheet keeps at least this height. */}
         <View style={[sheet.mainContainer, { height: Math.max(height * 0.8, 480) }]}>
           <Covered by={cover}>
             <ChatSection

@@ -6,7 +6,7 @@ import type { NormalizedProduct } from '@/state/catalog/types';
 
 import { AddToCartOrSelector } from '../AddToCart/AddToCartOrSelector';
 
-/** Puts a suggested product into the cart. What nobody has can't be. */
+/** Puts a suggested product into the cart. Disabled when it is sold out. */
 export function ChatAddToCart({ product }: { product: NormalizedProduct }) {
   const sheet = useStyles('nua-chat');
   const isSoldOut = !product.price?.AvailableQuantity;

@@ -11,7 +11,7 @@ export interface ChatCalificationProps {
   califications: string[];
   userId: string;
   isLoggedIn: boolean;
-  /** The mark that this conversation has got, wherever it was given. */
+  /** The mark that the customer has given this conversation. */
   savedValue?: string;
   onSaveValue: (value: string) => void;
   onOpenComment: () => void;

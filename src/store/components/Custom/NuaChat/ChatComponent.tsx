@@ -50,7 +50,7 @@ export function ChatComponent({ props }: { props?: NuaChatProps }) {
     setHasHistory,
   );
 
-  // While she is open, her products are renewed where they stand.
+  // Suggestions are forgotten after a long absence. In an open chat each row renews its own.
   useRenewal(async () => (mode ? undefined : forgetSuggestions));
 
   const screen = useRoute();
@@ -81,7 +81,7 @@ export function ChatComponent({ props }: { props?: NuaChatProps }) {
     report('ps_avatar_click', { action: 'avatar_click', element_id: 'ps_avatar_button' });
   }
 
-  // On a weak signal it may take long until it is known who talks.
+  // On a weak signal it may take long until the customer's id is known.
   const isAwaited = mode === 'nua' && userId === '';
   useEffect(() => {
     if (!isAwaited) return undefined;

@@ -25,6 +25,7 @@ export function ChatInput({ talk, isAnswering }: ChatInputProps) {
   return (
     <View style={sheet.inputContainer}>
       <Input
+        componentRef={talk.input}
         styles={sheet.input}
         value={text}
         onChangeText={(typed) => draft.setState(typed)}

@@ -15,7 +15,7 @@ export interface ChatMessageRowProps {
   /** Whether it is the newest message, which is read out. */
   isNewest: boolean;
   /** What the products need that the message names. */
-  suggestions?: Omit<ChatProductSlotProps, 'productIds'>;
+  suggestions?: Omit<ChatProductSlotProps, 'messageKey' | 'productIds'>;
   /** What the marks need that the message asks for. */
   rating?: Omit<ChatCalificationProps, 'califications'>;
 }
@@ -53,7 +53,7 @@ export const ChatMessageRow = memo(function ChatMessageRow(props: ChatMessageRow
       )}
       {suggestions && (
         <View style={sheet.underMessage}>
-          <ChatProductSlot {...suggestions} productIds={productIds} />
+          <ChatProductSlot {...suggestions} messageKey={message.key} productIds={productIds} />
         </View>
       )}
       {rating && (

@@ -39,7 +39,7 @@ export function ChatMessages(props: ChatMessagesProps) {
   const said = rows.findLast((row) => row !== answerToCome);
   const { list, hasNews, showNewest, scrollToBottom, onScroll } = useNewest(rows, said);
   const [estimate, setEstimate] = useState<number>();
-  // An earlier conversation is full of products: with a small guess twice as many rows are mounted as it comes.
+  // Rows of an earlier conversation are high with products. With a low guess twice as many would be mounted.
   if (estimate === undefined && rows.length > 0) setEstimate(rows.length > 10 ? 150 : 48);
   const showComment = useEffectEvent(scrollToBottom);
   useEffect(() => {
@@ -47,7 +47,7 @@ export function ChatMessages(props: ChatMessagesProps) {
   }, [isFinished]);
 
   if (rows.length === 0) {
-    // Once she is there she is greeted, and answers.
+    // Once there is a connection the greeting goes out, and the first answer comes at once.
     const isReady = props.isConnected && isHistoryLoaded;
     return isReady || trouble ? <View style={sheet.list} /> : <Loading />;
   }
@@ -59,7 +59,7 @@ export function ChatMessages(props: ChatMessagesProps) {
         data={rows}
         extraData={[said, suggestions, rating, statusMessage]}
         keyExtractor={({ key }) => key}
-        // Guesses how high a new row is by those of its kind: with a wrong guess the way to it ends too early.
+        // New rows are guessed to be as high as those of the same sender. A wrong guess ends the scrolling too early.
         getItemType={({ sender }) => sender}
         estimatedItemSize={estimate}
         renderItem={({ item }) =>
@@ -76,9 +76,9 @@ export function ChatMessages(props: ChatMessagesProps) {
           )
         }
         initialScrollAtEnd
-        // The keyboard takes room from below.
+        // Keeps the end in sight when the keyboard opens.
         maintainScrollAtEnd={{ on: { layout: true } }}
-        // What was said earlier may come later, and stands above.
+        // Keeps the rows in their place when the history is put above them.
         maintainVisibleContentPosition={{ data: true, size: true }}
         onScroll={onScroll}
         contentContainerStyle={sheet.messages}

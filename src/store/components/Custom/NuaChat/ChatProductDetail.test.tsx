@@ -31,20 +31,21 @@ const shirt = productWith(['Talla'], {
 const [{ products }] = NormalizeProduct([
   product(shirt.items, { productName: 'Camiseta', link: '/camiseta/p' }),
 ]);
-const card = products![0]!;
+const listedShirt = products![0]!;
 
 const useProduct = jest.fn<ReturnType<OmniHook>, [HookInput?]>();
 const data = { hooks: { useProduct } };
 const close = jest.fn();
 
-function Detail() {
+function Detail({ card = listedShirt }) {
   const [selectedSku, setSelectedSku] = useState<Record<string, SkuSelection>>({
-    [card.slug!]: [{ displayName: 'Talla', value: 'L' }],
+    [listedShirt.slug!]: [{ displayName: 'Talla', value: 'L' }],
   });
   return (
     <ExtensionProvider data={data}>
       <ChatProductDetail
         product={card}
+        messageKey="said-1"
         selectedSku={selectedSku}
         onChangeSku={(slug, choices) => setSelectedSku({ [slug]: choices })}
         onClose={close}
@@ -59,6 +60,7 @@ const press = async (role: 'button' | 'radio', name: string) => {
 };
 
 beforeEach(() => {
+  useProduct.mockReset();
   forgetSuggestions();
   useCartStore.setState({ orderFormId: 'c1', items: [], queuedItems: [], tempQuantity: {} });
 });
@@ -86,4 +88,36 @@ test('a product that could not be loaded can be asked for again, and left', asyn
   useProduct.mockResolvedValue({ useProduct: { product: [shirt] } });
   await press('button', 'Volver a intentar');
   expect(screen.getByRole('button', { name: 'Agregar Camiseta' })).toBeTruthy();
+});
+
+test('each opening reads the product anew, and shows what is known until that has worked', async () => {
+  const at = (Price: number) => {
+    const large = { values: ['L'], stock: 2, images: [], sellers: [seller({ Price })] };
+    useProduct.mockResolvedValue({ useProduct: { product: [productWith(['Talla'], { large })] } });
+  };
+  at(700);
+  render(<Detail />).unmount();
+  await wait();
+  at(800);
+  render(<Detail />);
+  expect(screen.getByText('$ 700')).toBeTruthy();
+  await wait();
+  expect(screen.getByText('$ 800')).toBeTruthy();
+});
+
+test('a size without pictures of its own is shown by the product’s', async () => {
+  const large = { values: ['L'], stock: 2, images: [] };
+  useProduct.mockResolvedValue({ useProduct: { product: [productWith(['Talla'], { large })] } });
+  render(<Detail />);
+  await wait();
+  expect(screen.getByRole('image', { name: 'Imagen 1 de 1' })).toBeTruthy();
+});
+
+test('a product that has no page of its own is sold as it is listed', async () => {
+  render(<Detail card={{ ...listedShirt, slug: undefined }} />);
+  await wait();
+  expect(useProduct).not.toHaveBeenCalled();
+  expect(screen.queryAllByRole('radio')).toEqual([]);
+  await press('button', 'Agregar Camiseta');
+  expect(useCartStore.getState().items).toMatchObject([{ id: 'small', quantity: 1 }]);
 });

@@ -26,22 +26,29 @@ import { ChatQuantityAddToCartDetail } from './ChatQuantityAddToCartDetail';
 import { ChatSkuSelector } from './ChatSkuSelector';
 import { NUASliderImage } from './NUASliderImage';
 
-interface ChatProductDetailProps extends Pick<ChatProductSlotProps, 'selectedSku' | 'onChangeSku'> {
+export interface ChatProductDetailProps extends Pick<
+  ChatProductSlotProps,
+  'selectedSku' | 'onChangeSku'
+> {
   product: NormalizedProduct;
+  /** The key of the message that suggests it. */
+  messageKey: string;
   /** Leads back to the conversation. */
   onClose: () => void;
 }
 
 /** Everything about a product, in the place of the conversation. */
 export function ChatProductDetail(props: ChatProductDetailProps) {
-  const { product: card, selectedSku: chosen, onChangeSku, onClose } = props;
+  const { product: card, messageKey, selectedSku: chosen, onChangeSku, onClose } = props;
   const { slug = '' } = card;
   const sheet = useStyles('nua-product-detail');
   const flagSheet = useStyles('home-product-list-slider');
   const flagsFiltered = useProductFlags();
   const { product, shown, fields, selectedSku, sku, reading, readAgain } = useChatProduct(
     card,
+    messageKey,
     chosen[slug],
+    { isReadAnew: true },
   );
   const unitPrice = unitPriceText(shown);
   const reference = skuOf(shown);
@@ -137,7 +144,7 @@ const AwaitedDescription = () => (
 const styles = StyleSheet.create({
   detail: { flex: 1, outlineWidth: 0, backgroundColor: colours.grouped },
   content: { paddingBottom: 16 },
-  /** The sheet's lies over the pictures, where their flags are. */
+  /** The style sheet's own `closeButton` would cover the flags on the pictures. */
   close: {
     alignSelf: 'flex-end',
     alignItems: 'center',

@@ -62,6 +62,7 @@ const listed = (id: string, stock = 7) =>
     productId: id,
     productName: `Arroz ${id}`,
     link: `/arroz-${id}/p`,
+    skuSpecifications: [],
   });
 
 const useProductPersonalizeById = jest.fn<ReturnType<OmniHook>, [HookInput?]>();
@@ -74,11 +75,12 @@ const answerWith = (...productsByIdentifier: CatalogProduct[]) =>
 
 const proceed = jest.fn();
 const openDetail = jest.fn();
-function Chat() {
+function Chat({ messageKey = 'said-1' }) {
   const [selectedSku, setSelectedSku] = useState<Record<string, SkuSelection>>({});
   return (
     <ExtensionProvider data={data}>
       <ChatProductSlot
+        messageKey={messageKey}
         productIds={['1', '2', '']}
         selectedSku={selectedSku}
         onChangeSku={(slug, choices) => setSelectedSku({ ...selectedSku, [slug]: choices })}
@@ -89,8 +91,8 @@ function Chat() {
   );
 }
 const wait = () => act(() => jest.advanceTimersByTimeAsync(300));
-const open = async () => {
-  const { unmount } = render(<Chat />);
+const open = async (messageKey?: string) => {
+  const { unmount } = render(<Chat messageKey={messageKey} />);
   await wait();
   return unmount;
 };
@@ -108,7 +110,7 @@ beforeEach(() => {
   useProduct.mockResolvedValue({ useProduct: { product: [shirt] } });
 });
 
-test('products come five at a time, and are asked for once for each place to deliver to', async () => {
+test('products come five at a time, and are asked for once for each message and place to deliver to', async () => {
   const ids = Array.from({ length: 12 }, (_, index) => String(index));
   answerWith(listed('agotado', 0), ...ids.map((id) => listed(id)));
   const scrollAway = await open();
@@ -126,9 +128,14 @@ test('products come five at a time, and are asked for once for each place to del
   expect(useProduct).not.toHaveBeenCalled();
   scrollAwayAgain();
 
+  const scrollOn = await open('said-9');
+  expect(useProductPersonalizeById).toHaveBeenCalledTimes(2);
+  expect(cards()).toBe(5);
+  scrollOn();
+
   mockAddress.city = 'Cali';
   await open();
-  expect(useProductPersonalizeById).toHaveBeenCalledTimes(2);
+  expect(useProductPersonalizeById).toHaveBeenCalledTimes(3);
 });
 
 test('a failure can be tried again, and what is sold out is said to be', async () => {
@@ -168,6 +175,7 @@ test('a card is priced, sold and opened as the SKU that was chosen on it', async
   await press('Más info de Camiseta');
   expect(openDetail).toHaveBeenCalledWith(
     expect.objectContaining({ id: 'large', slug: '/camiseta/p' }),
+    'said-1',
   );
   await press('Agregar Camiseta');
   expect(useCartStore.getState().items).toMatchObject([{ id: 'large', quantity: 1 }]);
@@ -184,12 +192,28 @@ test('a card is priced, sold and opened as the SKU that was chosen on it', async
   expect(values).toMatchObject({ af_content_id: 'small', product_price: '' });
 });
 
+test.each([
+  ['is one thing alone', [{ field: { name: 'Peso' }, values: [{ name: 'Libra' }] }], ['Libra']],
+  ['is missing in the list', undefined, ['Libra', 'Kilo']],
+])(
+  'a card shows what there is to choose also where that %s',
+  async (_, skuSpecifications, weights) => {
+    const skus = weights.map((weight) => [weight, { values: [weight], stock: 1 }]);
+    const rice = productWith(['Peso'], Object.fromEntries(skus));
+    useProduct.mockResolvedValue({ useProduct: { product: [rice] } });
+    answerWith({ ...listed('1'), skuSpecifications });
+    await open();
+    const chips = screen.getAllByRole('radio');
+    expect(chips.map((chip) => chip.props.accessibilityLabel)).toEqual(weights);
+  },
+);
+
 test('a product that has no page of its own is sold as it is listed', async () => {
   answerWith({ ...listedShirt, link: undefined });
   await open();
   expect(screen.getByRole('button', { name: 'Agregar Camiseta' })).toBeTruthy();
   expect(screen.queryAllByRole('radio')).toEqual([]);
-  expect(screen.queryByText('Más info')).toBeNull();
+  expect(screen.getByText('Más info')).toBeTruthy();
 });
 
 test('who has something in the cart can go there, once the chat is closed', async () => {

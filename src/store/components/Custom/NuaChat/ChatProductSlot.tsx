@@ -18,21 +18,25 @@ import { Button, Text } from '@/store/components/common/primitives';
 import { ProductItem } from './ProductItem';
 
 export interface ChatProductSlotProps {
+  /** The key of the message. */
+  messageKey: string;
   productIds: string[];
   /** What was chosen of the products in this chat, by their slugs: the detail shares it. */
   selectedSku: Record<string, SkuSelection>;
   onChangeSku: (slug: string, choices: SkuSelection) => void;
-  onOpenProductDetail: (product: NormalizedProduct) => void;
+  onOpenProductDetail: (product: NormalizedProduct, messageKey: string) => void;
   /** Called before the cart is opened. */
   onProceedToCheckout: () => void;
 }
 
 /** The products that a message of the assistant names. */
 export function ChatProductSlot(props: ChatProductSlotProps) {
-  const { productIds, selectedSku, onChangeSku, onOpenProductDetail, onProceedToCheckout } = props;
+  const { messageKey, productIds, selectedSku, onChangeSku, onProceedToCheckout } = props;
   const sheet = useStyles('nua-chat');
-  const { reading, readAgain, products, awaited, hasMore, showMore } =
-    useSuggestedProducts(productIds);
+  const { reading, readAgain, products, awaited, hasMore, showMore } = useSuggestedProducts(
+    messageKey,
+    productIds,
+  );
   const hasCart = useCartStore((cart) => cart.getTotalQuantity() > 0);
 
   if (reading === 'failed') {
@@ -58,11 +62,12 @@ export function ChatProductSlot(props: ChatProductSlotProps) {
         <FailureBoundary key={product.id} part="producto del chat">
           <ProductItem
             item={product}
+            messageKey={messageKey}
             chosen={selectedSku[product.slug ?? '']}
             onChangeSku={onChangeSku}
             openProductDetail={(shown) => {
-              onOpenProductDetail(shown);
-              // What nobody sells has no SKU of its own.
+              props.onOpenProductDetail(shown, messageKey);
+              // A combination that nobody sells has no id.
               logMoreInfo({ ...shown, id: shown.id || product.id });
             }}
             styles={sheet}

@@ -26,7 +26,7 @@ const troubles: Record<ChatTrouble, string> = {
   unanswered: 'Se perdió la conexión antes de que Nua respondiera. Escríbele otra vez.',
 };
 
-/** The least height that a small phone leaves while its keyboard is closed. */
+/** On a small phone the conversation is lower than this only while the keyboard is open. */
 const enough = 400;
 
 /** The conversation, with what leads into it above and what the customer says below. */

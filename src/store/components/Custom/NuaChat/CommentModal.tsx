@@ -38,7 +38,7 @@ export function CommentModal({ userId, isLoggedIn, onClose, onFinish }: CommentM
     });
 
   return (
-    // The chat's sheet has room for it, and closes together with it.
+    // It opens within the chat's sheet, not in a window of its own.
     <InSheet value>
       <NoticeModal
         isShown

@@ -10,7 +10,7 @@ interface NuaChatNode extends BlockNode {
   props?: NuaChatProps & BlockNode['props'];
 }
 
-/** How long the assistant waits: by then the screen has what it asked for first, also on a slow phone. */
+/** How long the assistant waits: the screen's own requests go first, also on a slow phone. */
 const pause = 1500;
 
 /** The shopping assistant on a screen that customers look at. Each time that they come back she begins anew. */

@@ -19,6 +19,7 @@ import { ChatSkuSelector } from './ChatSkuSelector';
 
 interface ProductItemProps {
   item: NormalizedProduct;
+  messageKey: string;
   /** What the customer has chosen of it in this chat. */
   chosen?: SkuSelection;
   onChangeSku: (slug: string, choices: SkuSelection) => void;
@@ -26,23 +27,20 @@ interface ProductItemProps {
   styles: Sheet;
 }
 
-/** A product that the assistant suggests. Only one that comes in several kinds is read whole, once it is seen. */
+/** A product that the assistant suggests. It is read whole once it is seen, unless there is nothing to choose of it. */
 export function ProductItem(props: ProductItemProps) {
-  const { item, chosen, onChangeSku, openProductDetail, styles: sheet } = props;
+  const { item, messageKey, chosen, onChangeSku, openProductDetail, styles: sheet } = props;
   const [isSeen, setIsSeen] = useState(false);
-  const hasChoice =
-    !!item.slug && !!item.skuSpecifications?.some(({ values }) => values.length > 1);
-  const product = useChatProduct(item, chosen, hasChoice && isSeen);
-  const { shown } = product;
+  // Some answers of the catalogue don't tell what there is to choose.
+  const mayHaveChoice = item.skuSpecifications?.length !== 0;
+  const product = useChatProduct(item, messageKey, chosen, { isWanted: mayHaveChoice && isSeen });
+  const { shown, fields } = product;
 
   return (
-    <View>
+    <InView onView={() => setIsSeen(true)}>
       <View style={sheet.productsContainer}>
         <View style={sheet.productImageContainer}>
-          <ProductPicture
-            src={shown.images?.[0]?.url ?? item.images?.[0]?.url}
-            style={sheet.productImage}
-          />
+          <ProductPicture src={shown.images?.[0]?.url} style={sheet.productImage} />
         </View>
         <View style={sheet.infoProductContainer}>
           <Prices product={shown} sheet={sheet} />
@@ -54,35 +52,31 @@ export function ProductItem(props: ProductItemProps) {
           </Text>
         </View>
       </View>
-      {hasChoice && (
-        <InView onView={() => setIsSeen(true)}>
-          <ChatSkuSelector
-            view="productSuggestions"
-            style="nua-suggested-product"
-            fields={product.fields}
-            product={product.product}
-            selectedSku={product.selectedSku}
-            sku={product.sku}
-            onStateChangeSelectedSku={(choices) => onChangeSku(item.slug ?? '', choices)}
-          />
-          {product.reading === 'failed' && (
-            <RetryNote text="No pudimos cargar las opciones" retry={product.readAgain} />
-          )}
-        </InView>
+      {fields.length > 0 && (
+        <ChatSkuSelector
+          view="productSuggestions"
+          style="nua-suggested-product"
+          fields={fields}
+          product={product.product}
+          selectedSku={product.selectedSku}
+          sku={product.sku}
+          onStateChangeSelectedSku={(choices) => onChangeSku(item.slug ?? '', choices)}
+        />
+      )}
+      {product.reading === 'failed' && (
+        <RetryNote text="No pudimos cargar las opciones" retry={product.readAgain} />
       )}
       <View style={sheet.buttonsContainer}>
         <ChatAddToCart product={shown} />
-        {!!item.slug && (
-          <Button
-            style={sheet.showMoreButton}
-            accessibilityLabel={`Más info de ${truncate(item.name, 40)}`}
-            onPress={() => openProductDetail(shown)}
-          >
-            <Text style={sheet.showMoreButtonText}>Más info</Text>
-          </Button>
-        )}
+        <Button
+          style={sheet.showMoreButton}
+          accessibilityLabel={`Más info de ${truncate(item.name, 40)}`}
+          onPress={() => openProductDetail(shown)}
+        >
+          <Text style={sheet.showMoreButtonText}>Más info</Text>
+        </Button>
       </View>
-    </View>
+    </InView>
   );
 }
 
@@ -94,7 +88,7 @@ function Prices({ product, sheet }: { product: NormalizedProduct; sheet: Sheet }
       {before !== undefined && (
         <Text style={sheet.productInitialPrice}>{`${formatPrice(before)} Antes`}</Text>
       )}
-      {/* Where a row begins, the line before its price is cut off. */}
+      {/* Each price has a line before it. The row cuts off that of the first. */}
       <View style={sheet.rowStyles}>
         <View style={sheet.priceWithSeparator}>
           {line}

@@ -19,7 +19,7 @@ export function WaitingRow({ note }: { note: string }) {
   );
 }
 
-/** They rise one after the other, and rest before the next time. */
+/** Three dots that rise one after the other, again and again. */
 function Dots() {
   const sheet = useStyles('nua-chat');
   const turn = useTurns(1400);

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { currentAppState, onAppStateChange } from '@/device/appState';
 import { systemName } from '@/device/platform';
 
-/** Tells when an iPhone's app is no longer in front: a modal that is open then may come back out of reach. */
+/** Tells when an iPhone's app is no longer in front: a modal that stays open meanwhile may not take taps afterwards. */
 export function useLeftForeground(onLeave: () => void): void {
   const last = useRef(currentAppState());
   const leave = useEffectEvent(onLeave);

@@ -16,7 +16,7 @@ function openConversation() {
   });
   let arrive = () => {};
   const scrollToIndex = jest.fn(() => {
-    // One that begins ends the one before it.
+    // A new scrolling ends the one before it.
     arrive();
     return new Promise<void>((resolve) => (arrive = resolve));
   });

@@ -5,18 +5,19 @@ import { prefersLessMotion } from '@/device/motion';
 import type { ChatMessage } from '@/state/chat/types';
 import type { ListHandle } from '@/store/components/common/List/List';
 
-/** How close to the end still counts as there: nobody has scrolled up to read. */
+/** So close to the end, in points, the customer hasn't scrolled up to read. */
 const close = 64;
 
 /**
- * Brings what is new into sight, a long message with its beginning. Who has scrolled up to read stays there, and is
- * told; what they say themselves always shows. `said` is the newest message, which what is still to come may follow.
+ * Brings new messages into sight, a long one with its beginning. Who has scrolled up to read stays there and is told of
+ * an answer; their own messages always show. `said` is the newest message, which a row for the awaited answer may
+ * follow.
  */
 export function useNewest(rows: ChatMessage[], said?: ChatMessage) {
   const list = useRef<ListHandle>(null);
   /** The scrolling that is under way. Another one ends it at once. */
   const moving = useRef<Promise<void>>(undefined);
-  /** What was the newest when the customer left the end. */
+  /** The key of the message that was the newest when the customer scrolled up. */
   const [leftAt, setLeftAt] = useState<string>();
   const isAnswer = said?.sender === 'bot';
 
@@ -26,7 +27,7 @@ export function useNewest(rows: ChatMessage[], said?: ChatMessage) {
     if (moving.current === scroll) moving.current = undefined;
   }
   function scrollToNewest() {
-    // What comes into sight is no news, also where more of it lies below.
+    // The newest message counts as read once the list scrolls to it, also where its end lies below.
     setLeftAt((known) => known && said?.key);
     const index = isAnswer ? rows.lastIndexOf(said) : rows.length - 1;
     const end = { index, viewPosition: 1, viewPositionFallback: 'start' } as const;
@@ -38,7 +39,7 @@ export function useNewest(rows: ChatMessage[], said?: ChatMessage) {
   const follow = useEffectEvent(() => {
     const isFirst = !hasBegun.current;
     hasBegun.current = last !== undefined;
-    // The list begins at its end by itself.
+    // The list is first drawn at its end.
     if (isFirst || (isAnswer && leftAt !== undefined && !moving.current)) return;
     scrollToNewest();
   });

@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { TextInput } from 'react-native';
 
+import { passFocus } from '@/device/passFocus';
 import { logMarketingEvent } from '@/framework/telemetry/logMarketingEvent';
 import { draftOf } from '@/state/chat/draftOf';
 import { parseGeoCoordinates } from '@/state/chat/parseGeoCoordinates';
@@ -28,6 +30,7 @@ export function useTalk(props: TalkProps) {
   const [hasQuickOptions, setHasQuickOptions] = useState(true);
   const [isSending, run] = useBusy();
   const draft = draftOf(userId);
+  const input = useRef<TextInput>(null);
   const hasBegun = useRef(false);
 
   async function say(value: string, { isLoggedIn = props.isLoggedIn, isEchoed = true } = {}) {
@@ -49,10 +52,13 @@ export function useTalk(props: TalkProps) {
     /** Tells a conversation from those before it. */
     number,
     draft,
+    /** The field for it. */
+    input,
     hasQuickOptions,
     isSending,
     sendMessageBot: () =>
       run(async () => {
+        passFocus(input.current);
         const text = draft.getState();
         if (!text.trim() || !(await say(text))) return;
         setHasQuickOptions(false);
@@ -63,6 +69,7 @@ export function useTalk(props: TalkProps) {
       }),
     handleQuickOption: (option: string) =>
       run(async () => {
+        passFocus(input.current);
         reportChoice(option);
         if (await say(option, { isLoggedIn: true })) setHasQuickOptions(false);
       }),

@@ -90,6 +90,7 @@ function AmountsInWords({ price, sheet }: AmountsProps) {
 function BestPrice({ price, sheet, withCard }: AmountsProps & { withCard?: string }) {
   const { value, tcDiscount } = price;
   const isByCard = hasCardPrice(price);
+  const side = withCard ? 28 : 25;
   return (
     <View style={styles.best}>
       <Text
@@ -100,7 +101,7 @@ function BestPrice({ price, sheet, withCard }: AmountsProps & { withCard?: strin
         {formatPrice(isByCard ? tcDiscount.value : value)}
       </Text>
       {isByCard && withCard && <Text style={sheet.textDiscountTCN}>{withCard}</Text>}
-      {isByCard && <CardLogo isOwn={tcDiscount.id !== 'codensaPrice'} width={25} height={25} />}
+      {isByCard && <CardLogo isOwn={tcDiscount.id !== 'codensaPrice'} width={side} height={side} />}
     </View>
   );
 }
