@@ -11,7 +11,7 @@ export type AddedProduct = ShownProduct &
 export interface SkuChoice {
   selectedSku?: CartProduct['selectedSku'];
   selectedSkuImage?: string;
-  /** The product's own SKU counts, as on cards. */
+  /** Whether the product's own SKU is meant, as on cards. */
   defaultMode?: boolean;
 }
 
@@ -38,7 +38,7 @@ export const draftOf = (product: AddedProduct, choice: SkuChoice = {}): CartItem
   isFractional: false,
 });
 
-/** What makes the product's SKU the one it is, such as its size. Nothing when none of its variants has that SKU. */
+/** The options of the SKU whose price is shown, such as its size. Nothing when none of its variants has that SKU. */
 export const defaultSku = ({
   price,
   variants,

@@ -12,7 +12,7 @@ export interface KeptCart {
   orderFormId: string;
   email: string;
   salesChannel: number;
-  /** What the phone knew of it; in one that an earlier version has kept, only whether it was in the checkout. */
+  /** What the phone knew of this cart. Earlier versions kept only whether it was in the checkout. */
   marks: Partial<CartStoreState>;
 }
 
@@ -33,22 +33,22 @@ export interface CartStoreState extends CartLines {
   salesChannel?: number;
   /** Whether the cart belongs to a customer who has signed in: nobody else may get it. */
   isCustomers?: boolean;
-  /** The customer has emptied the cart and the platform hasn't: whatever else turns up in it goes too. */
+  /** The customer has emptied the cart and the platform hasn't: other lines that turn up there are removed too. */
   isEmptying?: boolean;
   /** The platform's cart that went to the checkout, until the customer has left or emptied it. */
   checkoutCart?: string;
   /** When `checkoutCart` first went there. */
   checkoutSince?: number;
   /**
-   * The platform's cart whose page the customer has seen in the checkout, until they sign in or the app has it sent
-   * elsewhere. If it doesn't go where the app says, they have chosen that there.
+   * The platform's cart whose page the customer has seen in the checkout, until they sign in or the app gives it
+   * another address. If it goes to another address than the app says, they have chosen that on the page.
    */
   shownCart?: string;
   /** Carts that the platform has forgotten after they were in the checkout, until it is known whether they are paid. */
   perhapsPaid: PerhapsPaidCart[];
   /** The customer's orders are being read, to find out what of `perhapsPaid` is paid. */
   isFindingPayment?: boolean;
-  /** The carts of a customer whose sign-in has run out, for their next one. The one they had last is the first. */
+  /** The carts of a customer whose sign-in has run out, kept for their next sign-in. The latest is the first. */
   keptCarts: KeptCart[];
   /** What the customer says about the order. */
   note?: string;
@@ -58,11 +58,11 @@ export interface CartStoreState extends CartLines {
   tempQuantity: Record<string, number>;
   /** The lines that the last full read found unavailable. */
   unavailableChangedItems: CartItem[];
-  /** The last full read has brought no cart: one without lines needn't be empty. */
+  /** The last full read has failed: the cart needn't be empty when it shows no lines. */
   hasReadFailed?: boolean;
-  /** Gifts of which the customer may choose one. Nobody tells the app of any yet. */
+  /** Gifts of which the customer may choose one. Nothing sets them yet. */
   selectableGifts?: SelectableGifts[];
-  /** What starts the next synchronization. */
+  /** The timer that starts the next synchronization. */
   globalTimer?: unknown;
   /** The platform's cart is being read or changed. */
   isSyncing: boolean;
@@ -79,12 +79,11 @@ export interface CartStoreState extends CartLines {
    * sent to another. The address machine hears of it too.
    */
   saveOrderFormId(orderFormId: string | undefined): void;
-  /** The id of the customer's cart. Who has none gets one; nothing when the platform doesn't give it. */
+  /** The id of the customer's cart, which is opened if there is none. Nothing when the platform gives none. */
   ensureCart(): Promise<string | undefined>;
   /**
-   * Leaves the cart for a new one in another store, whose id `open` gives. Without one all stays as it is, and the
-   * answer is false. Who needs a first cart meanwhile gets this one. Goods that may be paid are forgotten, unless the
-   * customer is moved `unasked`.
+   * Leaves the cart for a new one in another store, whose id `open` gives. Without an id nothing changes, and the
+   * answer is false. Goods that may be paid are forgotten, unless the customer is moved `unasked`.
    */
   moveToStore(
     salesChannel: number,
@@ -92,14 +91,14 @@ export interface CartStoreState extends CartLines {
     options?: { unasked?: boolean },
   ): Promise<boolean>;
   /**
-   * Takes what somebody has chosen as a guest along into a cart of their own, or into the one that was kept for them,
-   * right after they signed in. False when the platform gives none, and when they may have paid the one that they have;
-   * then they keep that, and the other waits until it is paid, emptied or lost.
+   * Moves what somebody has chosen as a guest into a new cart, or into the one that was kept for them, right after they
+   * signed in. False when the platform gives none, and when the present one is in the checkout and may be paid: then it
+   * stays, and a kept one waits until it is paid, emptied or lost.
    */
   moveToAccount(email?: string): Promise<boolean>;
   /**
-   * Gives the customer with that address the carts that wait for them, each as soon as they are in its store and have no
-   * other one in the checkout. Without an address all go on waiting.
+   * Gives the customer with that e-mail address their kept carts, each as soon as they are in its store and have no
+   * other one in the checkout. Without an address all stay kept.
    */
   resumeFor(email?: string): void;
   /** Keeps the cart for the customer's next sign-in, before a sign-out that they haven't asked for. */
@@ -114,8 +113,8 @@ export interface CartStoreState extends CartLines {
   setTempQuantity(id: string, quantity: number, product?: CartProduct): number;
 
   /**
-   * Adds products. One that the cart has already takes the new quantity. With `skipToast` the caller tells the
-   * customer what the answer says; why nothing else was taken they hear in any case.
+   * Adds products; one that the cart has already takes the new quantity. With `skipToast` the caller tells the customer
+   * what was added and what their age forbids. Any other refusal they hear of in any case.
    */
   addItem(
     products: CartProduct | CartProduct[],
@@ -154,10 +153,10 @@ export interface CartStoreState extends CartLines {
   /** Somebody else has changed the platform's cart: the next change reads it first, so that nothing is bought twice. */
   doubtCart(): void;
   /**
-   * Sends at once what waits. True when the platform has the cart that the customer sees: a failure, or fewer units
-   * than they wished for, must be looked at before they pay. Of the lines `agreedTo` they have agreed to fewer.
-   * `isReadLater` is for who settles again at the end of their way: until then a read of the cart goes on, and isn't
-   * waited for. One that is under way serves, if nobody has changed the cart since it began.
+   * Sends the waiting changes at once. True when the platform has the cart that the customer sees; false after a
+   * failure, or with fewer units than they wished for, which they must see before they pay. Of the lines `agreedTo`
+   * fewer units are fine. With `isReadLater` a read of the cart isn't waited for: the caller settles once more at the
+   * end. A read that is under way is enough then, if nobody has changed the cart since it began.
    */
   settle(options?: { agreedTo?: string[]; isReadLater?: boolean }): Promise<boolean>;
   /**
@@ -167,7 +166,8 @@ export interface CartStoreState extends CartLines {
   watchForLoss(): () => boolean;
   /**
    * Has a line sold with this one of its `offerings`, or with none, as soon as the platform has the line. True when
-   * that is so: a refusal leaves what was chosen before. Screens use `chooseOffering`.
+   * that is so: a refusal leaves what was chosen before. Screens call the function `chooseOffering` of the module of
+   * that name.
    */
   chooseOffering(
     uniqueId: string,
@@ -177,7 +177,7 @@ export interface CartStoreState extends CartLines {
 
   getTotalPrice(): string;
   getTotalQuantity(): number;
-  /** Finds a line by its id, also by an earlier one. */
+  /** Finds a line by its `uniqueId`, also by one that it had before. */
   getLineById(uniqueId: string): CartItem | undefined;
   getQuantityById(uniqueId: string): number;
 

@@ -40,11 +40,11 @@ export class PlatformCart {
   lines?: CartItem[];
   /** What the customer says about the order. */
   note?: string;
-  /** The platform doesn't have it any more. */
+  /** The platform doesn't have this cart any more. */
   isLost = false;
-  /** The last read of it has failed, or found it gone. */
+  /** The last read of this cart has failed, or found that it is gone. */
   isInDoubt = false;
-  /** The changes that went out since the customer was last shown this cart, by their lines. */
+  /** The changes that went out since the customer was last shown this cart, by `uniqueId`. */
   readonly sent = new Map<string, CartItem>();
   /** What only a read tells of lines, by `uniqueId`. */
   private details = new Map<string, LineDetails>();
@@ -75,7 +75,7 @@ export class PlatformCart {
     const lines = this.lines ?? (await this.read(signal));
     const there = new Set(lines.map(({ uniqueId }) => uniqueId));
     const places = platformIds(lines, device, this.sent);
-    /** The platform's line that one of the device is on. Warranties that have none will share one. */
+    /** The id of the platform's line that a line of the device is on. New warranties of one SKU share a line. */
     const placeOf = ({ id, uniqueId, isWarranty }: CartItem) =>
       places.get(uniqueId) ?? (isWarranty && !there.has(uniqueId) ? id : uniqueId);
     const wanted = changeLines({ items: device.items, queuedItems: [] }, changes).items;
@@ -89,7 +89,7 @@ export class PlatformCart {
         ...line,
         uniqueId: there.has(place) ? place : line.uniqueId,
         quantity: unitsOn(place),
-        // A line that came from the platform names its seller in another place than a product does.
+        // Lines that came from the platform have their seller in `seller`, products in `price.sellerId`.
         price: line.price && { ...line.price, sellerId: line.price.sellerId ?? line.seller },
       }),
     );
@@ -111,7 +111,8 @@ export class PlatformCart {
       const adding = addToCartFetch(items, 1, this.orderFormId, signal);
       const arrival = adding.then(() => true);
       const hasCome = await atMost(patience, arrival, false);
-      // Sent again it could be carried out twice. It may have been already.
+      // An addition isn't sent again, as it could be carried out twice. When its answer is late, a read may find it
+      // done.
       if (hasCome || !(await this.hasGot(items, lines, signal))) {
         const answer = await adding;
         heed(answer.data?.addToCart, answer, items);
@@ -119,7 +120,7 @@ export class PlatformCart {
     }
     if (updates.length > 0) {
       this.lines = undefined;
-      // Quantities can be set again. A try that is still under way by then could undo what comes after it.
+      // A late request is aborted, as it could undo the next change. Setting a quantity again does no harm.
       const call = new AbortController();
       const setting = updateItemsToCartFetch(updates, this.orderFormId, call.signal);
       const late = { errors: new Error('No answer came in time') };
@@ -129,7 +130,7 @@ export class PlatformCart {
     }
   }
 
-  /** Whether a read finds what is being added beside what was there before. */
+  /** Whether a read finds the `added` units on top of those that were there `before`. */
   private async hasGot(added: ItemInput[], before: CartItem[], signal: AbortSignal) {
     const now = await this.read(signal).catch(() => []);
     const unitsOf = (lines: { id: string; quantity: number }[], id: string) =>
@@ -142,8 +143,8 @@ export class PlatformCart {
   }
 
   /**
-   * Has a line sold with this service alone, or with none, and tells whether it is. Without an answer it rejects, and
-   * can be asked again: the platform is only told what the line lacks.
+   * Has a line sold with this service alone, or with none, and tells whether it is. Rejects without an answer, and can
+   * then be called again: only what is still to be changed is sent.
    */
   async chooseOffering(
     uniqueId: string,
@@ -152,7 +153,7 @@ export class PlatformCart {
     signal: AbortSignal,
   ): Promise<boolean> {
     const { orderFormId } = this;
-    // The place of a line changes with those above it, and others may shop with this cart too.
+    // The request names a line by its place, which others may have changed meanwhile: the cart is read first.
     const lines = await this.read(signal);
     const positionProduct = lines.findIndex((line) => line.uniqueId === uniqueId);
     if (positionProduct < 0) return false;
@@ -160,7 +161,7 @@ export class PlatformCart {
     const wishes = () => {
       const chosen = (this.details.get(uniqueId)?.bundleItems ?? []).map(({ id }) => id);
       const missing = wanted && !chosen.includes(wanted) ? [wanted] : [];
-      // A service that is refused leaves the one before.
+      // The wanted service is added first: if it is refused, the former one stays.
       return [...missing, ...chosen.filter((id) => id !== wanted)];
     };
     if (wishes().length === 0) return true;
@@ -182,14 +183,17 @@ export class PlatformCart {
     this.lines = [];
   }
 
-  /** Throws what the platform said instead of a cart. `added` is what a change has put into it. */
+  /**
+   * Keeps the lines of an answer, or throws what the platform said instead. `added` is what a change has put into the
+   * cart.
+   */
   private keep(
     lines: OrderFormLine[] | undefined,
     answer: unknown,
     added?: ItemInput[],
   ): CartItem[] {
     if (!Array.isArray(lines)) throw new Error(describe(answer));
-    // All of them: the platform tells lines by their places.
+    // `isGift` takes out of this list each product that it has found.
     const wanted = added?.map(({ id }) => id);
     const told = lines.map(asLine).map((line) => ({
       ...(this.details.get(line.uniqueId) ?? (wanted && { isGift: isGift(line, wanted) })),

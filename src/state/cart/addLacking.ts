@@ -15,13 +15,13 @@ export interface WantedSku {
   skuId: string;
   /** What is known of the product already. */
   found?: SkuFinding;
-  /** One, unless it says more. */
+  /** 1 when left out. */
   quantity?: number;
 }
 
 /**
- * Puts into the cart what it has none of, and says what stayed out. Gives nothing when that couldn't be done: the
- * customer has heard why, or has left the store or the account meanwhile.
+ * Puts those products into the cart that aren't in it yet, and says which stayed out. Gives nothing when that failed:
+ * the customer has heard why, or has left the store or the account meanwhile.
  */
 export async function addLacking(
   hooks: CompiledHooks,
@@ -32,7 +32,7 @@ export async function addLacking(
   await cart.restored();
   const hasLeft = cart.watchForLeaving();
   const current = await lookAgain(hooks, wanted);
-  // They were looked up for the other store.
+  // After a change of store these findings don't count: they are those of the store before.
   return hasLeft() ? undefined : addFound(current);
 }
 
@@ -45,9 +45,9 @@ export async function addFound(
   const { goods, ...purchase } = sortOut(wanted, cart.items);
   if (goods.length > 0) {
     const { taken, forbidden } = await cart.addItem(goods, { skipToast: true });
-    // The cart has said why it doesn't take them.
+    // When the cart refuses products, it tells the customer why by itself.
     if (taken.length + forbidden.length < goods.length) return undefined;
-    // Nor is it a success before the platform has them. What that doesn't take, the cart tells too.
+    // The platform must have them too. What it refuses the cart also tells by itself.
     const isSettled = taken.length === 0 || (await atMost(2 * patience, cart.settle(), false));
     if (!isSettled || hasLeft()) return undefined;
     purchase.taken = taken;
@@ -60,7 +60,7 @@ export async function addFound(
 /** How long the look-up may take: without an answer by then, what was known before counts. */
 const lookUpPatience = 6000;
 
-/** Looks up once more what the cart lacks: its prices and stock may have been read long ago. */
+/** Looks up once more the products that aren't in the cart yet: their prices and stock may have been read long ago. */
 async function lookAgain(hooks: CompiledHooks, wanted: WantedSku[]): Promise<WantedSku[]> {
   const { items } = useCartStore.getState();
   const lacking = wanted.flatMap(({ skuId }) => (lineOf(skuId, items) ? [] : skuId));

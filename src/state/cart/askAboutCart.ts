@@ -14,9 +14,9 @@ export async function askAboutCart<Answer>(
     return orderFormId ? request(orderFormId) : nothing;
   }
   const reply = await askOnce();
-  // Only a platform that answers has lost a cart: nobody waits for another request to a silent one.
+  // A cart can only be lost when the platform has refused. When it was silent, no second request is waited for.
   if (reply.came !== 'refusal') return reply;
-  // Forgets a lost cart.
+  // This read forgets the cart if the platform has lost it.
   await useCartStore.getState().syncingOrderForm();
   return useCartStore.getState().orderFormId ? reply : askOnce();
 }

@@ -37,18 +37,18 @@ export const savedPart = (cart: CartStoreState): SavedCart =>
 
 const queueKey = 'cart-queue-storage';
 
-/** Nothing can be done with a line that has no name of its own; the platform still knows which one it is. */
+/** A line without a `uniqueId` can't be changed, and is dropped: the platform still has it. */
 const isLine = (stored: unknown): stored is CartItem =>
   isRecord(stored) && typeof stored.uniqueId === 'string';
 
-/** Without lines there is nothing to find in the customer's orders, nor to take back. */
+/** Without its lines a cart can't be found in the customer's orders, nor taken back. */
 const isPerhapsPaid = (stored: unknown): stored is PerhapsPaidCart =>
   isRecord(stored) &&
   typeof stored.since === 'number' &&
   Array.isArray(stored.items) &&
   stored.items.every(isLine);
 
-/** An earlier version has kept none of its lines. */
+/** Earlier versions stored a kept cart without its lines. */
 function isKept(stored: unknown): stored is KeptCart {
   if (!isRecord(stored) || !isRecord(stored.marks)) return false;
   const { items = [], queuedItems = [], perhapsPaid = [] } = stored.marks;
@@ -88,7 +88,7 @@ export function cartStorage(storage: PlainStorage): PersistStorage<SavedCart> {
     const cart = {
       items,
       orderFormId,
-      // Whoever has its number can ask the store for the customer's name and address.
+      // Stored only for other tabs: whoever has a cart's id can ask the store for the customer's name and address.
       leftCart: hasOtherTabs ? leftCart : undefined,
       perhapsPaid,
       keptCarts,
@@ -113,7 +113,7 @@ export function cartStorage(storage: PlainStorage): PersistStorage<SavedCart> {
         const items = state.items.filter(isLine);
         const queuedItems = pending.queuedItems.filter(isLine);
         const perhapsPaid = [state.perhapsPaid ?? []].flat().filter(isPerhapsPaid);
-        // An earlier version has kept one alone.
+        // Earlier versions stored a single one, as `keptCart`.
         const keptCarts = [state.keptCarts ?? keptCart ?? []].flat().filter(isKept);
         const usable = { ...state, ...pending, items, queuedItems, perhapsPaid, keptCarts };
         latest = { state: usable, version };
@@ -128,7 +128,7 @@ export function cartStorage(storage: PlainStorage): PersistStorage<SavedCart> {
     setItem(name, value) {
       const before = latest?.state;
       const { items, orderFormId } = value.state;
-      // The store can change before it has what is stored, which an empty cart mustn't replace.
+      // The store can change before the stored cart has been read: an empty cart mustn't replace that.
       if (!before && !orderFormId && items.length === 0) return;
       const fields = Object.keys(value.state) as (keyof SavedCart)[];
       if (before && fields.every((field) => before[field] === value.state[field])) return;

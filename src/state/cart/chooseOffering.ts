@@ -16,7 +16,7 @@ export async function chooseOffering(
 ): Promise<boolean> {
   let isAwaited = true;
   const request: OfferingRequest = async ({ isWanted, offeringId, ...place }) => {
-    // Who has been told that it failed mustn't be charged for it later.
+    // Once the customer was told that it failed, no service may be added that they would be charged for.
     if (!isAwaited) return refusal('Nobody waits for it any more');
     const hook = isWanted ? 'useAddOffering' : 'useRemoveOffering';
     return askHook(hooks, hook, { env: { ...place, offeringId }, offeringId });
@@ -28,7 +28,7 @@ export async function chooseOffering(
   return isChosen;
 }
 
-/** It knows few products, and all who read it are drawn again after each event. */
+/** Tells the cart machine, but only of products that it knows: after each event all its readers are drawn again. */
 function tellMachine(idProduct: string, offering?: ItemOffering) {
   const products = stateMachines.getData('cartManager')?.context.products;
   if (!products?.some(({ id }) => id === idProduct)) return;

@@ -166,7 +166,7 @@ test('each cart of a customer waits for them, whatever became of the others', as
   const { cart, platform } = await endSession();
   const endAgain = async () => {
     await cart().keepCart(ana);
-    // The app can be closed before the sign-out, and find again that the session is over.
+    // A second time, as when the app was closed before the sign-out.
     await cart().keepCart(ana);
     await cart().forgetCustomer();
   };
@@ -196,7 +196,7 @@ test('no guest gets a cart that waits when the app was closed before its custome
   await restarted().syncingOrderForm();
   await pass(5000);
   expect(withUnits(restarted().items)).toEqual(['1 Arroz']);
-  // They were in, and only the cart was still on its way.
+  // When the customer turns out to be signed in, the cart comes back.
   restarted().resumeFor(ana);
   await pass(5000);
   expect(withUnits(restarted().items)).toEqual(all);

@@ -14,19 +14,19 @@ import { linesForNewCart } from './lines/linesForNewCart';
 import { coveredBy } from './lines/warrantiesOf';
 import type { CartItem } from './types';
 
-/** What one cart after another needs outside the store. */
+/** What opening and changing carts needs from outside the store. */
 export interface CartLifeDevice {
   clock: Clock;
   /** Gives the id of a new cart, or nothing. */
   openCart(): Promise<string | undefined>;
-  /** Has the platform go on with an earlier one, and gives its id. */
+  /** Has the platform go on with an earlier cart, and gives its id. */
   resumeCart(orderFormId: string): Promise<string>;
   /** Has the platform's web pages show that cart again, after another one was opened. */
   showCart(orderFormId: string): Promise<void>;
   ordersSince: OrdersSince;
 }
 
-/** What keeps the cart in step with the platform's, as far as its life needs that. */
+/** What opening, changing and leaving carts needs of their synchronization. */
 interface InStep {
   names: ReturnType<typeof lineNames>;
   connected(): Promise<void>;
@@ -38,7 +38,7 @@ interface InStep {
 
 export const isNew = ({ uniqueId }: CartItem) => !uniqueId || uniqueId.startsWith('temp-');
 
-/** The lines that the platform has never had of a cart. Warranties are where their products are. */
+/** The lines of a cart that the platform has never had. A warranty counts with its product. */
 const chosenSince = (items: CartItem[]): CartItem[] =>
   items.filter((line) => {
     const product = line.isWarranty ? coveredBy(line, items) : line;
@@ -58,10 +58,10 @@ export function createCartLife(
   function enterCheckout(checkoutCart: string) {
     isCheckoutOpen = true;
     const { checkoutCart: before, checkoutSince } = get();
-    // Who comes a second time may have paid at the first.
+    // On a second visit the time of the first one counts: the customer may have paid then.
     const isFirst = before !== checkoutCart;
     const since = isFirst ? Date.now() : checkoutSince;
-    // Who has emptied it before has seen what is in it now.
+    // The customer sees in the checkout what the cart has now: nothing of it is removed any more.
     set({ checkoutCart, checkoutSince: since, isEmptying: false });
     return () => {
       isCheckoutOpen = false;
@@ -77,7 +77,7 @@ export function createCartLife(
 
   /**
    * The platform has forgotten the cart. Its lines wait for the next one, unless it was in the checkout: then they may
-   * be paid, and wait until somebody knows.
+   * be paid, and wait until that is known.
    */
   function leaveCart() {
     const { items, orderFormId, checkoutCart, note } = get();
@@ -86,7 +86,7 @@ export function createCartLife(
       tellOfLostServices(items);
       return;
     }
-    // The checkout goes by its id until the order is confirmed.
+    // An open checkout needs the cart's id until the order is confirmed.
     if (!isCheckoutOpen) setAside();
   }
 
@@ -103,7 +103,7 @@ export function createCartLife(
     doubts.findPayment();
   }
 
-  /** Has the customer asked about the goods of a cart that went to the checkout. */
+  /** The changes that put a cart from the checkout among the `perhapsPaid`, about which the customer is asked. */
   function doubt(): Partial<CartStoreState> {
     const { items, note, perhapsPaid, keptCarts } = get();
     const { orderFormId, checkoutCart, checkoutSince = 0 } = get();
@@ -118,7 +118,7 @@ export function createCartLife(
     };
   }
 
-  /** Nobody may pay believing that they still get them. */
+  /** Says that the chosen services are gone with the old cart, so that nobody pays expecting them. */
   function tellOfLostServices(items: CartItem[]) {
     if (!items.some(({ selectedOffering }) => selectedOffering)) return;
     onLoss();
@@ -129,7 +129,7 @@ export function createCartLife(
     const { orderFormId, perhapsPaid, items } = get();
     const isOther = (cart: { orderFormId: string }) => cart.orderFormId !== paid;
     if (!perhapsPaid.every(isOther)) set({ perhapsPaid: perhapsPaid.filter(isOther) });
-    // A sign-in can run out while its customer pays.
+    // A paid cart may also be among the kept ones: a sign-in can run out while its customer pays.
     const keptCarts = get().keptCarts.filter(isOther);
     set({ keptCarts });
     if (orderFormId !== paid) return;
@@ -143,7 +143,7 @@ export function createCartLife(
     });
   }
 
-  /** One after another: the platform goes by the cart that it has opened last. */
+  /** Carts are opened one after another: the platform uses the one that it has opened last. */
   const opensInTurn = takeTurns();
   let opening: Promise<void> | undefined;
 
@@ -158,14 +158,17 @@ export function createCartLife(
   }
 
   async function openFirst() {
-    // Another one can have come meanwhile.
+    // A cart may have come while this one waited for its turn.
     if (get().orderFormId) return;
     if (await bringBack()) return;
     const opened = await forThisCustomer(openCart);
     if (opened && !get().orderFormId) get().saveOrderFormId(opened);
   }
 
-  /** Nothing when they have signed out meanwhile: it is a cart of the store where they were. */
+  /**
+   * Opens a cart and gives its id; nothing when the customer has signed out meanwhile, as it is for the store they were
+   * in.
+   */
   async function forThisCustomer(open: () => Promise<string | undefined>) {
     const hasSignedOut = watchForSignOut();
     const orderFormId = await open();
@@ -204,20 +207,20 @@ export function createCartLife(
 
   const here = () => get().salesChannel ?? activeSalesChannel();
 
-  /** What a customer can have back in the store where they are. */
+  /** The kept cart that a customer can have back in the store where they are. */
   const waitingFor = (email?: string) =>
     get().keptCarts.find(
       (cart) =>
         isKeptFor(cart, email) &&
         cart.salesChannel === here() &&
-        // The app can be closed before the sign-out that it was kept for.
+        // A kept cart can still be the present one, when the app was closed before the sign-out.
         cart.orderFormId !== get().orderFormId,
     );
 
   const moveToAccount = (email?: string) =>
     opensInTurn(async () => {
       await restored();
-      // The platform may send the cart of a customer whom it knows to an address of their profile.
+      // After a sign-in the platform may send a cart to an address of the profile, which the customer hasn't chosen.
       set({ shownCart: undefined });
       const hasSignedOut = watchForSignOut();
       const kept = waitingFor(email);
@@ -236,7 +239,7 @@ export function createCartLife(
     return undefined;
   }
 
-  /** What the customer has chosen goes along. */
+  /** Moves to a new cart, with what the customer has chosen. */
   async function moveToNew(): Promise<boolean> {
     const orderFormId = await openNext(openCart);
     if (!orderFormId) return false;
@@ -247,12 +250,12 @@ export function createCartLife(
     return true;
   }
 
-  /** What the customer has chosen joins a cart that has waited for them. */
+  /** Goes back to a kept cart, and adds to it what the customer has chosen since. */
   async function resume({ orderFormId }: KeptCart): Promise<boolean> {
     const resumed = await openNext(() => resumeCart(orderFormId));
     const { items, keptCarts } = get();
     const kept = keptCarts.find((cart) => cart.orderFormId === resumed);
-    // By now it can be paid.
+    // It couldn't be had, or was paid meanwhile.
     if (!kept) return false;
     const { ids, ...cart } = joinKept(kept, get());
     names.learn(ids);
@@ -263,7 +266,7 @@ export function createCartLife(
     return true;
   }
 
-  /** Who gets the carts that wait for them as soon as they can have them. */
+  /** The e-mail address of the customer who gets their kept carts back. */
   let returned: string | undefined;
 
   function resumeFor(email?: string) {
@@ -271,12 +274,17 @@ export function createCartLife(
     resumeKept();
   }
 
-  /** Once they have emptied the cart that was in the checkout, or have come to the other store. */
+  /**
+   * Gives the customer a kept cart back, if one can be had now: no other one is in the checkout, and they are in its
+   * store.
+   */
   function resumeKept() {
     if (waitingFor(returned)) opensInTurn(bringBack);
   }
 
-  /** They may not think of it any more, so they are told. False when nothing waits for them. */
+  /**
+   * Gives the customer a kept cart back, and tells them, as they may have forgotten it. False when none waits for them.
+   */
   async function bringBack(): Promise<boolean> {
     const kept = waitingFor(returned);
     if (!kept) return false;
@@ -313,11 +321,11 @@ export function createCartLife(
       salesChannel: undefined,
       isCustomers: false,
       user: undefined,
-      // Who signs out themselves doesn't wait for them any more.
+      // Customers who sign out themselves lose their kept carts.
       keptCarts: keptCarts.filter((cart) => !isKeptFor(cart, returned)),
     });
     returned = undefined;
-    // One that was in the checkout may be about to become an order.
+    // A cart that was in the checkout isn't emptied: it may be about to become an order.
     if (isLost && orderFormId !== checkoutCart) emptyLeft(orderFormId);
   }
 

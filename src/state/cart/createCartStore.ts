@@ -39,7 +39,9 @@ export function createCartStore({
           const id = sync.idNow(uniqueId);
           return get().items.find((line) => line.uniqueId === id);
         };
-        /** Finds a line by `uniqueId` or SKU. A gift isn't what the customer means who changes its product. */
+        /**
+         * Finds a line by `uniqueId` or SKU. By its SKU a gift is never found: only the bought product can be changed.
+         */
         const find = (key: string) =>
           findLine(key) ?? get().items.find(({ id, isGift }) => id === key && !isGift);
 
@@ -78,8 +80,8 @@ export function createCartStore({
         const change = (changes: CartItem[]) => take(changeLines(get(), changes));
 
         /**
-         * Changes the cart as far as the store allows that many units. The settings come first: between the
-         * look at the lines and their change nobody else may change them.
+         * Changes the cart as far as the store allows that many units. The settings are read first, so that nothing
+         * else can change the lines between the check and the change.
          */
         async function changeWithinLimit(
           changesNow: () => CartItem[] | undefined,
@@ -90,7 +92,7 @@ export function createCartStore({
           if (!changes) return false;
           const lines = changeLines(get(), changes);
           const { canAdd, totalAfterAdd, globalLimit } = checkUnits(lines.items, settings);
-          // The limit can come after the cart: it may still shrink.
+          // A cart that is above a limit may still get smaller.
           const isAllowed = canAdd || totalAfterAdd < get().getTotalQuantity();
           if (isAllowed) take(lines);
           else refuseUnits(globalLimit, end);
@@ -109,7 +111,7 @@ export function createCartStore({
           saveOrderFormId(orderFormId) {
             const { orderFormId: before } = get();
             if (before === orderFormId) return;
-            // It is from the store where the customer is now.
+            // Without a `salesChannel` it counts as a cart of the store where the customer is now.
             const cart = { orderFormId, salesChannel: undefined };
             set(before ? { ...emptyCart, ...cart } : cart);
             // A first cart gets what the customer has chosen before it was there.
@@ -140,15 +142,15 @@ export function createCartStore({
             if (allowed.length === 0) return none;
             try {
               const isAdded = await changeWithinLimit(() => {
-                // They were chosen in the other store.
+                // The products were chosen before the customer left the store or the account.
                 if (hasLeft()) return undefined;
                 const placed = placeProducts(allowed, get());
-                // One that the cart has already can become fewer.
+                // A product that the cart has already can get fewer units, and then needs fewer warranties.
                 const { items } = changeLines(get(), placed);
                 return [...placed, ...surplusWarranties(items, get().items)];
               });
               if (!isAdded) return none;
-              // It would take the place of what was said of the others.
+              // This message would replace the one about forbidden products.
               if (forbidden.length === 0 && !skipToast) {
                 tell('Se ha agregado el producto al carrito');
               }
@@ -164,7 +166,7 @@ export function createCartStore({
             const line = find(key);
             if (!line) return false;
             change(atQuantity(line, 0));
-            // The customer can pay what is left.
+            // A line that is gone no longer keeps the customer from paying.
             const isLeft = ({ uniqueId }: CartItem) => uniqueId !== line.uniqueId;
             set({ unavailableChangedItems: get().unavailableChangedItems.filter(isLeft) });
             refuse('Se ha eliminado el producto del carrito');
@@ -264,7 +266,7 @@ export function createCartStore({
     });
   }
 
-  // What an earlier run couldn't send any more.
+  // Sends what an earlier run of the app couldn't.
   restored().then(() => {
     if (store.getState().queuedItems.length > 0) store.getState().syncQueue();
   });

@@ -297,7 +297,7 @@ test.each<[string, (cart: CartStoreState, platform: Platform) => unknown]>([
   expect(cart().items.map(({ id, isGift }) => [id, isGift])).toEqual([
     ['Taza', true],
     ['Café', false],
-    // Costs nothing either.
+    // Free too, but chosen by the customer.
     ['Muestra', false],
   ]);
 
@@ -480,7 +480,7 @@ test('who wants to pay waits for their change, and not for the read that follows
   cart().syncingOrderForm();
   await pass(600);
   expect(isSettled.mock.calls).toEqual([[true]]);
-  // The same read serves who presses again.
+  // For a second press the same read is enough.
   cart().settle({ isReadLater: true }).then(isSettled);
   await pass(0);
   expect(isSettled.mock.calls).toEqual([[true], [true]]);

@@ -18,7 +18,7 @@ import { saveUserAsyncStorage } from './saveUserAsyncStorage';
 import type { CartItem, CartMessage, OfferingRequest } from './types';
 import { watchConnection, type OnReachabilityChange } from './watchConnection';
 
-/** What the cart reaches outside itself. */
+/** What the cart uses from outside the store. */
 export interface CartDevice extends CartLifeDevice {
   requests: CartRequests;
   networkQueue: NetworkQueue;
@@ -42,7 +42,7 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
   });
   const send = <Result>(work: Work<Result>) =>
     networkQueue.enqueue(async (signal) => {
-      // Without a connection it would use up its attempts for nothing.
+      // Without a connection the queue would use up its attempts for nothing.
       await connected();
       return work(signal);
     });
@@ -71,14 +71,14 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
     names.learn(ids);
     const before = items.map((line) => ({ ...line, uniqueId: names.now(line.uniqueId) }));
     const known = new Set([...before, ...merged.queuedItems].map(({ uniqueId }) => uniqueId));
-    // Gifts go with their products.
+    // Gifts aren't removed by themselves: they go with their products.
     const leftovers = get().isEmptying
       ? merged.items.filter(({ uniqueId, isGift }) => !isGift && !known.has(uniqueId))
       : [];
     const removals = leftovers.map((line) => ({ ...line, quantity: 0 }));
     set({
       ...changeLines(merged, [...surplusWarranties(merged.items, before), ...removals]),
-      // Nobody pays an empty cart.
+      // An empty cart can't be paid, so it is no longer in the checkout.
       ...(cart.lines.length === 0 && notInCheckout),
     });
   }
@@ -96,7 +96,7 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
     connected,
     emptyLeft(orderFormId) {
       send((signal) => requests.removeAllItemsToCart(orderFormId, signal)).catch(() => {
-        // It has told of its failure, and nobody gets that cart any more.
+        // The request has logged its failure, and nobody gets that cart any more.
       });
     },
     onLoss: () => disappointments++,
@@ -112,7 +112,7 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
   }
 
   function syncQueue() {
-    // What runs looks for new changes at its end.
+    // The synchronization under way looks for new changes at its end.
     if (get().isSyncing) return;
     life.openForChanges();
     clock.clearTimeout(get().globalTimer);
@@ -134,7 +134,7 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
     await nextRead;
     saveUserAsyncStorage(get().saveUser);
     get().syncQueue();
-    // An earlier run of the app may have begun it.
+    // An earlier run of the app may have begun to empty the cart.
     if (get().isEmptying) checkOnceQuiet();
   }
 
@@ -151,10 +151,11 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
       isReadDue = false;
       if (get().orderFormId !== orderFormId) return;
       show(cart, get().queuedItems);
-      // Not those that the customer has taken out meanwhile. Without a gift they can pay the rest.
+      // Without the lines that the customer has removed meanwhile, and without gifts: the rest can be paid without
+      // them.
       const missing = get().items.filter((line) => isUnavailable(line) && !line.isGift);
       set({ unavailableChangedItems: missing, hasReadFailed: false });
-      // One that has been written or sent meanwhile is newer than the answer.
+      // A note that has been written or sent meanwhile is newer than the answer.
       const { note, isNoteWaiting } = get();
       if (!before.isNoteWaiting && !isNoteWaiting && note === before.note) set({ note: cart.note });
     } catch (error) {
@@ -164,7 +165,7 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
       if (cart.isLost) life.leaveCart();
       else set({ hasReadFailed: true });
     } finally {
-      // What it has told is older than somebody else's change.
+      // Somebody else has changed the cart during the read: what it found may be outdated.
       if (!beingRead) cart.lines = undefined;
       beingRead = undefined;
     }
@@ -190,7 +191,7 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
   async function settle({ agreedTo = [] as string[], isReadLater = false } = {}): Promise<boolean> {
     if (isReadLater && isBeingRead() && isKnown() && get().queuedItems.length === 0) return true;
     const hasLost = watchForLoss();
-    // What is under way ends first, and may leave something to be sent.
+    // A synchronization that is under way ends first, and may leave changes to be sent.
     do {
       const orderFormId = await ensureCart();
       if (!orderFormId) return false;
@@ -276,13 +277,13 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
     let hasFailed = false;
     for (const { name, lines, report } of groups) {
       if (lines.length === 0) continue;
-      // Warranties go with their products.
+      // Whoever agrees to fewer units of a product agrees to fewer warranties too.
       const isAgreed =
         agreedTo.length > 0 &&
         lines.every((line) => line.isWarranty || agreedTo.includes(line.uniqueId));
       try {
         await send(async (signal) => {
-          // Nobody sees a cart that another one has replaced.
+          // Nothing is sent to a cart that another one has replaced.
           if (!isCurrent()) return;
           await cart.change(lines, get(), (messages) => warn(messages, isAgreed), signal);
         });
@@ -350,7 +351,7 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
   async function removeAll(orderFormId: string) {
     if (get().orderFormId !== orderFormId) return;
     set({ isEmptying: false });
-    // What was added since stays, and isn't paid.
+    // Products that were added meanwhile stay, and the cart no longer counts as being in the checkout.
     if (get().items.length > 0) return set(notInCheckout);
     try {
       const cart = cartOf(orderFormId);

@@ -13,7 +13,7 @@ async function loseCart(orders?: { minutes: number; skus: string[] }[]) {
   platform.lines[1]!.bundleItems = [{ id: 'S1', name: 'Instalación', price: 100, quantity: 1 }];
   await cart().syncingOrderForm();
   cart().enterCheckout('c1')();
-  // Who comes back there may have paid before.
+  // On a second visit the time of the first one counts: the customer may have paid then.
   await pass(600_000);
   cart().enterCheckout('c1')();
   const start = Date.now() - 600_000;
@@ -68,7 +68,7 @@ test('what is in doubt waits through a restart, and comes back only when the cus
   expect(restarted().perhapsPaid).toEqual([]);
   expect(notices()).toContainEqual(expect.stringContaining('Vuelve a elegir los servicios'));
   await pass(3000);
-  // What they have chosen since stands.
+  // Rice was chosen anew since: its new quantity stays.
   expect(platform.lines).toMatchObject([
     { id: 'Arroz', quantity: 1 },
     { id: 'Nevera', quantity: 1 },

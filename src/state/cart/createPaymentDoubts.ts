@@ -15,7 +15,7 @@ export type OrdersSince = (time: number) => Promise<Reply<OrderDocument[]>>;
 
 /**
  * Settles what became of carts that the platform has forgotten after they were in the checkout. The customer's orders
- * tell of some; of the others the customer must, for their goods may be paid.
+ * tell of some; about the others the customer is asked, as they may be paid.
  */
 export function createPaymentDoubts(
   ordersSince: OrdersSince,
@@ -32,16 +32,16 @@ export function createPaymentDoubts(
       set({ isFindingPayment: true });
       const reply = await ordersSince(Math.min(...perhapsPaid.map(({ since }) => since)));
       set({ isFindingPayment: false });
-      // They may have signed out, or decided by themselves.
+      // The customer may have signed out or answered the question meanwhile.
       if (reply.came !== 'answer' || get().perhapsPaid !== perhapsPaid) return;
       const unpaid = withoutPaid(perhapsPaid, reply.answer);
-      // Who has closed the question isn't asked anew.
+      // A new list would ask customers again who have closed the question.
       if (isEqual(unpaid, perhapsPaid)) return;
       if (unpaid.length < perhapsPaid.length) tellOfPayment();
       set({ perhapsPaid: unpaid });
     });
 
-  /** True when the cart has them again: only then are they forgotten here. */
+  /** True when the cart has the goods again: only then are they taken out of `perhapsPaid`. */
   async function takeBack(): Promise<boolean> {
     await restored();
     const { perhapsPaid, items, addItem } = get();
@@ -76,7 +76,10 @@ const tellOfPayment = () =>
     visibilityTime: 8000,
   });
 
-/** What is left in doubt. An order with anything else in it was another purchase. */
+/**
+ * The carts that may still be paid, without what these orders hold. An order with any other product was another
+ * purchase.
+ */
 function withoutPaid(carts: PerhapsPaidCart[], orders: OrderDocument[]): PerhapsPaidCart[] {
   const unused = new Set(orders);
   return carts.flatMap((cart) => {

@@ -21,7 +21,7 @@ interface LeftOut {
   name?: string;
   /** "M, Azul", where the product has several SKUs. */
   sku?: string;
-  /** One, unless it says more. */
+  /** 1 when left out. */
   units?: number;
 }
 
@@ -62,7 +62,7 @@ const obstacles: Record<Obstacle, (products: LeftOut[]) => string> = {
   soldOut: (products) => `${products.length === 1 ? 'Agotado' : 'Agotados'}: ${inShort(products)}.`,
   scarce: (products) => `Sin más unidades: ${inShort(products)}.`,
   lost: (products) => `No pudimos agregar: ${inShort(products)}.`,
-  // Their lines say there whether the stock is too small or the address too far.
+  // The lines in the cart say whether the stock is too small or the address too far.
   stuck: (products) => `Revisa en tu carrito: ${inShort(products)}.`,
   forbidden: (products) => `No permitido para tu edad: ${inShort(products)}.`,
   uncovered: (products) => `Sin garantía extendida: ${inShort(products)}.`,

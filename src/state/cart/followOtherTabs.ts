@@ -7,7 +7,7 @@ import type { createCartStore } from './createCartStore';
 /**
  * Leaves the cart in this tab when the customer has paid it in another one of the same browser, or has signed out
  * there: here the platform's cart would only seem lost, and its lines would be put into the next. A tab in the other
- * store keeps its own cart. What else waits for the customer, waits in all of them.
+ * store keeps its own cart. Carts that are kept or perhaps paid are the same in all tabs.
  */
 export function followOtherTabs({ getState, setState }: ReturnType<typeof createCartStore>): void {
   onChangeElsewhere('cart-storage', (now) => {

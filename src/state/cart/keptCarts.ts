@@ -6,7 +6,7 @@ import { placeProducts } from './lines/placeProducts';
 import { surplusWarranties } from './lines/surplusWarranties';
 import type { CartItem } from './types';
 
-/** A profile may write the address in another way than its customer. */
+/** Whether a cart was kept for this e-mail address, in capitals or not. */
 export const isKeptFor = (kept: KeptCart, email?: string): boolean =>
   kept.email.toLowerCase() === email?.toLowerCase();
 
@@ -19,13 +19,13 @@ export const keep = (cart: CartStoreState): KeptCart['marks'] =>
     ]),
   );
 
-/** Two lines of one product come to the same place. */
+/** The units on a line. Several products can be placed on the same one. */
 const unitsAt = (place: string, lines: CartItem[]) =>
   lines.reduce((sum, { uniqueId, quantity }) => sum + (uniqueId === place ? quantity : 0), 0);
 
 /**
- * A cart that comes back, with what its customer has chosen since in the one `now`, and what the ids of those lines have
- * become. Of a product in both the larger number counts: who has chosen it anew believed that it was gone.
+ * A kept cart, with what its customer has chosen since in the cart `now`; `ids` tells what the ids of those lines have
+ * become. Of a product in both the larger quantity counts: whoever chose it anew believed that it was gone.
  */
 export function joinKept({ marks }: KeptCart, now: CartStoreState) {
   const kept = { ...emptyCart, perhapsPaid: [], ...marks };
@@ -39,14 +39,14 @@ export function joinKept({ marks }: KeptCart, now: CartStoreState) {
     ...changeLines(kept, changes),
     ids: new Map(goods.map(({ uniqueId }, index) => [uniqueId, changes[index]!.uniqueId])),
     leftCart: undefined,
-    // It has been given the address that the app shows now.
+    // The app has just given this cart its own address: none that was chosen in the checkout counts any more.
     shownCart: undefined,
     perhapsPaid: [...kept.perhapsPaid, ...now.perhapsPaid],
     ...(now.note && { note: now.note, isNoteWaiting: true }),
   };
 }
 
-/** What carts still have to bring once these goods were bought with another one. A guest is taken for their customer. */
+/** The kept carts without goods that were bought with another cart since. A guest may be the same customer. */
 export const withoutBought = (keptCarts: KeptCart[], bought: CartItem[]): KeptCart[] =>
   keptCarts.map(({ marks, ...cart }) => {
     const kept = { ...emptyCart, ...marks };

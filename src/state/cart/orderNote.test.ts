@@ -4,7 +4,7 @@ import { resumeNote, settleNote, writeNote } from './orderNote';
 import { useCartStore } from './useCartStore';
 
 const sent = jest.fn();
-/** What the platform does with the next notes; it takes those after them. */
+/** The platform's answers to the next notes. It accepts those after them. */
 let answers: Promise<unknown>[] = [];
 const hooks: CompiledHooks = {
   async useObservationOrder({ env, value }: any) {

@@ -42,7 +42,7 @@ export async function settleNote(): Promise<boolean> {
   clock.clearTimeout(timer);
   timer = undefined;
   const isSaved = await inTurn(send);
-  // Who has gone on typing has it sent at their next pause.
+  // If the customer has gone on typing, the note is sent at their next pause.
   if (!isSaved && !timer) sendIn(untilNextTry);
   return isSaved;
 }
@@ -58,7 +58,7 @@ async function send(): Promise<boolean> {
     value: note,
   });
   const now = useCartStore.getState();
-  // Nobody waits for the note of a cart that the customer has left.
+  // The customer has left that cart: only the note of the present one matters.
   if (now.orderFormId !== orderFormId) return !now.isNoteWaiting;
   if (came !== 'answer') return false;
   if ((now.note ?? '') === note) useCartStore.setState({ isNoteWaiting: false });

@@ -14,14 +14,14 @@ export interface Wish {
 }
 
 /**
- * Puts units on top of what the cart has, and waits for the platform. False when some of them were refused, or not
- * answered; nothing when that isn't known yet. What there is less of the caller tells.
+ * Adds units to what the cart has, and waits for the platform. False when some were refused, or the cart couldn't be
+ * read first; nothing when the outcome isn't known yet. The caller tells the customer what there is less of.
  */
 export async function raiseLines(wishes: Wish[]): Promise<boolean | undefined> {
   const { watchForLeaving, syncingOrderForm, addItem, settle } = useCartStore.getState();
   const hasLeft = watchForLeaving();
   const read = () => atMost(patience, syncingOrderForm().then(isRead), false);
-  // The customer may have changed it elsewhere, and here while the products were looked up.
+  // The cart may have been changed elsewhere, and here while the products were looked up.
   if (!(await read()) || hasLeft()) return false;
   const inCart = (sku: string) => lineOf(sku, useCartStore.getState().items);
   const goods = wishes.map(({ product, more }) => {
@@ -31,7 +31,7 @@ export async function raiseLines(wishes: Wish[]): Promise<boolean | undefined> {
   await addItem(goods, { skipToast: true });
   const agreedTo = goods.flatMap(({ id }) => inCart(id)?.uniqueId ?? []);
   if (await atMost(2 * patience, settle({ agreedTo }), false)) return true;
-  // What the platform hasn't taken stands there until the cart was read.
+  // Until the cart is read again, it also shows units that the platform has refused.
   return (await read()) ? false : undefined;
 }
 

@@ -8,7 +8,7 @@ import { useCartStore } from './useCartStore';
 
 type ReadLine = NonNullable<ProductsCart[0]['products']>[number];
 
-/** Where that isn't told, it is what costs nothing and isn't known as bought. */
+/** Where the platform doesn't say so, a line is a gift if it costs nothing and isn't known as bought. */
 const isGift = (line: ReadLine): boolean =>
   line.isGift ??
   (line.isFree && useCartStore.getState().getLineById(line.uniqueId)?.isGift !== false);

@@ -22,7 +22,7 @@ export function shareCart(store: ReturnType<typeof createCartStore>): void {
     if (known && known.context.idCart !== idCart) {
       stateMachines.send('geoManager', 'SET-CART-ID', { idCart });
     }
-    // A first cart is one of the store where the customer is. It must say so before they leave for the other.
+    // A first cart belongs to the store where the customer is, and must say so before they change to the other one.
     if (known && orderFormId && !salesChannel) {
       store.setState({ salesChannel: activeSalesChannel() });
     }
@@ -39,9 +39,9 @@ export function shareCart(store: ReturnType<typeof createCartStore>): void {
     const { orderFormId, salesChannel, syncingOrderForm } = store.getState();
     const before = stateMachines.getData('geoManager')?.context.idCart;
     if (orderFormId || salesChannel) tell();
-    // The start reads only a cart of which the machine had stored the id too.
+    // The start reads the cart only if the address machine had stored its id too.
     if (orderFormId && before !== `__ofid=${orderFormId}`) syncingOrderForm();
-    // Until the express store is known nobody can be there.
+    // The customer can be moved to the express store only once the settings know it.
     machines.machine('settingsStore')?.onTransition((_, { type }) => {
       if (type === 'ADD_SETTINGS') tell();
     });
@@ -51,7 +51,7 @@ export function shareCart(store: ReturnType<typeof createCartStore>): void {
       const { isCustomers, keptCarts } = store.getState();
       if (value === 'authorized' && !isCustomers) {
         const email = signedInUser()?.email;
-        // The cart that was left last may have been somebody else's, and so may those that wait.
+        // The cart that was left last may have been somebody else's, and so may the kept ones.
         store.setState({
           isCustomers: true,
           leftCart: undefined,

@@ -39,7 +39,7 @@ test.each([
   await shop.control('POST', 'faults', { match: 'updateItems', kind: 'delay', ms: 300 });
   const taking = takeOutMissing(cart().unavailableChangedItems);
   await waitFor(() => expect(cart().isSyncing).toBe(true));
-  // Who goes to the checkout at once has agreed to what there is.
+  // The customer goes to the checkout at once, and has agreed to the units that there are.
   expect(await cart().settle()).toBe(true);
   await taking;
   const disappointment = { text1: expect.stringContaining('disponible') };

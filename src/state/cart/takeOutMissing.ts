@@ -2,8 +2,8 @@ import type { CartItem } from './types';
 import { useCartStore } from './useCartStore';
 
 /**
- * Takes out of the cart what can't be had of these lines. How many units there are only the platform knows: a line that
- * asks for its quantity once more keeps as many.
+ * Takes out of the cart what can't be had of these lines. Only the platform knows how many units there are: when a
+ * line's quantity is sent once more, it keeps as many as can be had.
  */
 export async function takeOutMissing(lines: CartItem[]): Promise<void> {
   const cart = useCartStore.getState();
@@ -15,6 +15,6 @@ export async function takeOutMissing(lines: CartItem[]): Promise<void> {
   );
   const areTaken = await Promise.all(changes);
   await cart.settle({ agreedTo: lines.map(({ uniqueId }) => uniqueId) });
-  // A cart with more units than its store allows isn't changed: what it lacks must be told again.
+  // Changes are refused while a cart has more units than its store allows. A read then shows again what is missing.
   if (areTaken.includes(false)) await cart.syncingOrderForm();
 }

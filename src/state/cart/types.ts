@@ -82,7 +82,7 @@ export interface BundleItem extends ItemOffering {
   priceDefinition?: { total: number } | null;
 }
 
-/** Has the platform add a service to a line, or take it away. Its line is told by its place in the cart. */
+/** Has the platform add a service to a line, or take it away. `positionProduct` is the line's place in the cart. */
 export type OfferingRequest = (change: {
   isWanted: boolean;
   orderFormId: string;
@@ -130,7 +130,7 @@ export interface OrderFormLine {
   productCategories?: Record<string, string>;
   skuSpecifications?: { fieldName?: string; fieldValues?: string[] }[];
   offerings?: ItemOffering[];
-  // The cart's mutations don't tell these four.
+  // The answers to changes of the cart lack these four.
   bundleItems?: BundleItem[];
   priceDefinition?: PriceDefinition | null;
   isGift?: boolean;

@@ -8,7 +8,7 @@ export function watchConnection(
   let connection = Promise.resolve();
   let reconnect: (() => void) | undefined;
   onReachabilityChange((connected) => {
-    // An unknown connection is worth a try.
+    // Only a connection that is known to be missing is waited for.
     if (connected === false && !reconnect) {
       connection = new Promise((resolve) => (reconnect = resolve));
     }

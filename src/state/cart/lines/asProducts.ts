@@ -2,8 +2,8 @@ import type { CartItem } from '../types';
 import { coveredBy } from './warrantiesOf';
 
 /**
- * What a customer had chosen, as if they did so again. Services can't be had before the platform has the line, and gifts
- * come from there.
+ * The lines as products that are chosen once more: without services, which only a line of the platform can have, and
+ * without gifts, which come from there.
  */
 export const asProducts = (items: CartItem[]): CartItem[] =>
   items.flatMap((line) => {

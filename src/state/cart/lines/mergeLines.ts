@@ -36,13 +36,13 @@ export function mergeLines(
 /** A line of the platform with what only the device knows of it. */
 function carryOver(line: CartItem, previous: CartItem | undefined): CartItem {
   if (!previous) return line;
-  // The answers to changes don't tell it. A line that has stayed as it was isn't drawn again.
+  // Answers to changes lack `priceDefinition`. With the former one an unchanged line isn't drawn again.
   const { priceDefinition = previous.priceDefinition } = line;
   const pum = costsTheSame(line, previous) ? previous.pum : undefined;
   return { ...previous, ...line, priceDefinition, pum };
 }
 
-/** Whether a unit has kept its price. Offers for several change only what it comes to. */
+/** Whether a unit has kept its price. An offer for several units changes `unitPrice` alone. */
 function costsTheSame(line: CartItem, { unitPrice, basePrice, price }: CartItem): boolean {
   const before = [unitPrice ?? Math.round((price?.value ?? 0) * 100), basePrice];
   return before.includes(line.unitPrice) || before.includes(line.basePrice);

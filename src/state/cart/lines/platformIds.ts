@@ -5,8 +5,8 @@ import type { CartItem, CartLines } from '../types';
 export type SentChanges = ReadonlyMap<string, CartItem>;
 
 /**
- * The lines of the platform that those of the device are on, where they have other ids. New lines of one SKU
- * got theirs in the order in which they were sent.
+ * Which line of the platform each line of the device is on, where their ids differ. New lines of one SKU are matched in
+ * the order in which they were sent.
  */
 export function platformIds(
   platform: CartItem[],
@@ -15,7 +15,7 @@ export function platformIds(
 ): Map<string, string> {
   const changes = [...sent.values()];
   const additions = changes.filter(({ quantity }) => quantity > 0);
-  // One that shares its line is only known from here once it is taken out.
+  // Also the removed warranties: others may share their line.
   const warranties = changes.filter(({ isWarranty }) => isWarranty);
   return updateUniqueIdMapping([...additions, ...items, ...queuedItems, ...warranties], platform);
 }

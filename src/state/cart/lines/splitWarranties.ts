@@ -27,12 +27,12 @@ export function splitWarranties(
       .sort((one, other) => wasSent(one) - wasSent(other));
     if (!sharers.some(({ isWarranty }) => isWarranty)) return [line];
 
-    // A change that waits will set the quantity for all of them.
+    // While one of them has a change to be sent, the quantities of the device count: that change sets them all.
     const units = sharers.some(({ uniqueId }) => isWaiting(uniqueId))
       ? new Map(sharers.map(({ uniqueId, quantity }) => [uniqueId, quantity]))
       : shareOut(line.quantity, sharers, platform, places);
     const shares = [...units].filter(([id, quantity]) => quantity > 0 || isWaiting(id));
-    // The first one takes the platform's id, and keeps it; the others go on with what they have.
+    // The first new one takes the platform's id; the others keep their own.
     const isNamed = sharers.some(({ uniqueId }) => uniqueId === line.uniqueId);
     const [first] = (!isNamed && shares.find(([id]) => id.startsWith('temp-'))) || [];
     for (const { uniqueId } of sharers) ids.delete(uniqueId);
@@ -48,9 +48,9 @@ export function splitWarranties(
 }
 
 /**
- * Each line has the units that the customer wants. When there are fewer, those come first whose products the
- * platform has, and the last change is what couldn't be done. More of them are of a removal that failed, or were
- * bought elsewhere.
+ * Shares out the units of a platform's line, to each line on it as many as the customer wants. When there are too few,
+ * warranties come first whose products the platform has, and those changed last get less. Surplus units are of a
+ * removal that failed, or were bought elsewhere.
  */
 function shareOut(
   total: number,

@@ -2,8 +2,8 @@ import type { CartItem } from '../types';
 import { coveredBy } from './warrantiesOf';
 
 /**
- * The warranties that are more than their products now and weren't `before`: each for as many units as there are
- * of its product.
+ * The warranties that have more units than their products now and hadn't `before`, each with the quantity of its
+ * product.
  */
 export const surplusWarranties = (lines: CartItem[], before: CartItem[]): CartItem[] =>
   lines.flatMap((warranty) => {
@@ -12,7 +12,7 @@ export const surplusWarranties = (lines: CartItem[], before: CartItem[]): CartIt
     const quantity = unitsIn(lines);
     if (quantity >= warranty.quantity) return [];
     const known = before.find(({ uniqueId }) => uniqueId === warranty.uniqueId)?.quantity ?? 0;
-    // Without its product it has come back from a removal that failed: the customer has been told.
+    // A warranty without its product is back after a removal that failed: the customer has been told.
     const hasGrown = quantity > 0 && warranty.quantity > known;
     return hasGrown || quantity < unitsIn(before) ? [{ ...warranty, quantity }] : [];
   });

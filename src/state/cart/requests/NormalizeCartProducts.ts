@@ -14,7 +14,7 @@ interface Totalizer {
   value: number;
 }
 
-/** The platform's cart, whatever the device makes of it: always one entry. */
+/** The platform's cart, without changes that wait on the device. Always one entry. */
 export type ProductsCart = [
   {
     products?: (Omit<ReturnType<typeof describeLine>, 'images'> & {

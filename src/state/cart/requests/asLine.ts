@@ -33,11 +33,13 @@ const lineShape: Shape<OrderFormLine> = {
 export const pricedUnits = ({ priceDefinition }: OrderFormLine): number =>
   priceDefinition?.sellingPrices?.reduce((sum, { quantity = 0 }) => sum + quantity, 0) ?? 0;
 
-/** A line of the platform's cart as its readers can trust it. Whoever pays for it has to see it, whatever it lacks. */
+/**
+ * A line of the platform's cart as its readers can trust it. An incomplete one is kept: the customer pays for it too.
+ */
 export function asLine(told: OrderFormLine): OrderFormLine {
   const line = ofShape(lineShape, told);
   if (!line) throw new TypeError('It is no line');
-  // Nobody takes it for one that the platform hasn't got yet.
+  // Without a `uniqueId` it would pass for a line that the platform hasn't got yet.
   const uniqueId = line.uniqueId || line.id;
   const quantity = line.quantity ?? (pricedUnits(line) || 1);
   const offerings = line.offerings?.filter(({ name, price }) => name && price !== undefined);

@@ -1,7 +1,7 @@
 import { pictureUrl } from '../../catalog/pictureUrl';
 import type { OrderFormLine } from '../types';
 
-/** What a line of the platform's cart is, but for what it costs. */
+/** A line of the platform's cart, without its prices. */
 export const describeLine = (line: OrderFormLine) => ({
   id: line.id,
   name: line.name,

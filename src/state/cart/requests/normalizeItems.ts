@@ -21,7 +21,9 @@ export const normalizeItems = (lines?: OrderFormLine[] | null): CartItem[] =>
     idGiftList: line.priceTags?.find(({ name }) => name === 'DISCOUNT@GIFT')?.identifier ?? '',
   }));
 
-/** The app lets customers choose one; who has chosen more in the web store sees them as one. */
+/**
+ * The service of a line. The app lets customers choose one; several that were chosen in the web store are shown as one.
+ */
 function chosenService({ bundleItems: services = [] }: OrderFormLine): ItemOffering | undefined {
   const [first] = services;
   if (!first) return undefined;

@@ -16,7 +16,7 @@ import { getOrderFormDataFetch } from './getOrderFormDataFetch';
 
 /** Opens a cart in the store where the customer shops; nothing when the platform gives none. */
 export async function openCart(): Promise<string | undefined> {
-  // Products that an earlier run has left without a cart ask for one at once.
+  // A cart can be asked for before the machines have started, for products that an earlier run has left.
   await machinesStarted();
   const hasSignedOut = watchForSignOut();
   const sc = activeSalesChannel();
@@ -41,7 +41,7 @@ export async function resumeCart(orderFormId: string): Promise<string> {
   return orderFormId;
 }
 
-/** A cart goes where the one before would have gone. Nobody has to choose an address that the platform knows. */
+/** Gives a cart the address that is chosen in the app. When none is, the app takes over the cart's. */
 async function agreeOnAddress(orderFormId: string, { shippingData }: Partial<OrderForm>) {
   const chosen = chosenAddress();
   const known = addressToAdopt(shippingData?.selectedAddresses?.[0]);

@@ -1,6 +1,6 @@
 import type { CartProduct, ItemInput } from '../types';
 
-/** The input with which `useUpdateItemToCart` takes these lines out, as far as each SKU has one line. */
+/** The input with which `useUpdateItemToCart` takes these lines out. Of several lines of a SKU it has the first. */
 export const updateItemToCartParser = (
   lines: Pick<CartProduct, 'id' | 'uniqueId'>[],
 ): ItemInput[] => {

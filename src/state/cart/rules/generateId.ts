@@ -1,4 +1,4 @@
-/** A random UUID of version 4. It names, and keeps nothing secret. */
+/** A random UUID of version 4. Not for secrets. */
 export const generateId = (): string =>
   'xxxxxxxx-xxxx-4xxx-yxxx-xxxxxxxxxxxx'.replace(/[xy]/g, (place) =>
     (place === 'x' ? randomBelow(16) : 8 + randomBelow(4)).toString(16),

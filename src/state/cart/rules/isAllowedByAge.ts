@@ -14,11 +14,11 @@ const restrictions = [
 ];
 
 /**
- * Whether the customer is old enough for a product. Whoever hasn't told a birth date is: the checkout asks
+ * Whether the customer is old enough for a product. Without a birth date they count as old enough: the checkout asks
  * for the age.
  */
 export async function isAllowedByAge({ categories }: CartProduct): Promise<boolean> {
-  // What comes from a product's page has the slugs of its categories.
+  // Products that were added on their own page have the slugs of their categories, with hyphens.
   const names = withoutAccents(String(categories ?? '')).replaceAll('-', ' ');
   // The strictest comes first.
   const restriction = restrictions.find(({ parts }) => parts.some((part) => names.includes(part)));

@@ -7,9 +7,9 @@ interface LineName {
 }
 
 /**
- * Which line of the platform each line of the device is on, by `uniqueId`. One that the platform knows by its
- * own id isn't entered; the others take the lines that are left, SKU by SKU and in order. Warranties for which
- * none is left share the first: the platform puts those of all products on one line. Nobody's line is on a gift's.
+ * Which line of the platform each line of the device is on, by `uniqueId`. Lines that have the platform's id already
+ * are left out; the others take the lines that are left, SKU by SKU and in order. Warranties for which none is left
+ * share the first: the platform puts those of all products on one line. Gifts are never matched.
  */
 export function updateUniqueIdMapping(
   localLines: LineName[],

@@ -8,7 +8,7 @@ const isSent = ({ queuedItems }: CartStoreState) => queuedItems.length === 0;
 
 /**
  * Has the platform's cart read whenever the screen comes to the front, and each time that all changes of it are sent.
- * True while what was just changed elsewhere has yet to settle: then the screen begins with waiting.
+ * True at first while the cart is being restored or has changes to be sent, so that the screen waits for them a moment.
  */
 export function useFreshCart(): boolean {
   const [isSettling, setIsSettling] = useState(

@@ -7,8 +7,8 @@ import { inDisplayOrder } from '../lines/inDisplayOrder';
 import { useCartStore } from '../useCartStore';
 
 /**
- * The lines in the order in which the cart shows them, by the ids under which they were first drawn. When the
- * platform gives a new line its id, it stays the same one on the screen, also for the thumb that is on it.
+ * The lines in the order in which the cart shows them, by the ids under which they were first drawn. When the platform
+ * gives a new line its id, the line isn't drawn anew under the customer's finger.
  */
 export const useLineNames = (): string[] => useCartStore(useState(selectNames)[0]);
 

@@ -4,7 +4,7 @@ import type { OrdersSince } from '../createPaymentDoubts';
 import type { CartRequests } from '../PlatformCart';
 import type { CartItem, CartMessage, CartProduct, OrderForm, OrderFormLine } from '../types';
 
-/** What customers can have for nothing. */
+/** A product that costs nothing. */
 const sample = 'Muestra';
 
 const platformLine = ({ id, uniqueId, quantity, isGift = false }: CartItem): OrderFormLine => ({
@@ -33,15 +33,15 @@ export class Platform {
   answersAfter = 0;
   /** What the customer says about the order. */
   note?: string;
-  /** It has forgotten the cart. */
+  /** The platform has forgotten the cart. */
   isLost = false;
-  /** What the customer has bought, by SKU, each at its time. Nobody knows while there is nothing here. */
+  /** What the customer has bought, by SKU, each at its time. Without it the request for orders gets no answer. */
   orders?: { time: number; skus: string[] }[];
   lines: OrderFormLine[];
   private names = 0;
   private carts = 1;
   private current = 'c1';
-  /** The others that it still has. */
+  /** The other carts that the platform still has. */
   private readonly left = new Map<string, OrderFormLine[]>();
   private log: string[] = [];
   private since = Date.now();
@@ -50,7 +50,7 @@ export class Platform {
     this.lines = lines.map(platformLine);
   }
 
-  /** What it was asked for since the last call, and after how many milliseconds: "2000 add rice 1". */
+  /** What the platform was asked for since the last call, and after how many milliseconds: "2000 add rice 1". */
   takeLog(): string[] {
     this.since = Date.now();
     return this.log.splice(0);
@@ -77,7 +77,7 @@ export class Platform {
   /** Another cart, in the place of the one before. */
   openCart = (): Promise<string | undefined> => this.resumeCart(`c${++this.carts}`, []);
 
-  /** One that the customer has had before. */
+  /** Goes back to a cart that the customer has had before. */
   resumeCart = async (orderFormId: string, lines?: OrderFormLine[]): Promise<string> => {
     if (!this.isLost) this.left.set(this.current, this.lines);
     this.lines = lines ?? this.left.get(orderFormId) ?? [];
@@ -102,7 +102,7 @@ export class Platform {
         )
       : nothing;
 
-  /** Gives the customer a unit of it for nothing. */
+  /** Adds a unit of this SKU as a gift. */
   giveAway(id: string) {
     const uniqueId = `L${++this.names}`;
     this.lines.push(platformLine({ id, uniqueId, quantity: 1, isGift: true }));
@@ -121,7 +121,7 @@ export class Platform {
     return answer;
   }
 
-  /** Units of what the cart has already join these, but for gifts. */
+  /** Adds units to the line of their SKU, unless it is a gift. */
   private add = (wishes: Wish[]) =>
     this.change(wishes, ({ id, quantity = 0 }) => {
       const line = this.lines.find((line) => line.id === id && !line.isGift) ?? this.addLine(id);
