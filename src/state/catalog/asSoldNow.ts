@@ -1,6 +1,8 @@
 import type { NormalizedProduct } from './types';
 
-/** A product that is shown already, at the price and with the stock that was found now. Without these it is sold out. */
+/**
+ * A product that is shown already, with the price and stock that were `found` now. One that wasn't found is sold out.
+ */
 export function asSoldNow(
   product: NormalizedProduct,
   found: NormalizedProduct[],

@@ -98,7 +98,7 @@ test('nobody waits for winners where even the quickest answer comes late', async
   await answer(400, true);
   await answer(3000, true);
   expect(await isAuctioned()).toBe(true);
-  // Somebody has left the house hours ago.
+  // After many slow answers the quick one from before no longer counts.
   for (let page = 1; page <= 20; page++) await answer(700, true);
   expect(await isAuctioned()).toBe(false);
   jest.useRealTimers();

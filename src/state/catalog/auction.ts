@@ -60,7 +60,7 @@ async function runAuction(
   return { winners, products };
 }
 
-/** The list without what stands on top of it, or would if it were in stock. */
+/** The list without the winners, which stand on top of it unless they are sold out. */
 export function withoutWinners(products: NormalizedProduct[], winners: Winner[]) {
   const ids = new Set(winners.map(({ id }) => id));
   return products.filter(({ id, isSponsored }) => isSponsored || !ids.has(id));

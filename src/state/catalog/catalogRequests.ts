@@ -60,7 +60,7 @@ export async function findBySku(
   );
 }
 
-/** The platform takes ten at a time. */
+/** Looks up SKUs, of which the platform takes ten at a time. */
 const askForGoods = (hooks: CompiledHooks, values: string[]) =>
   askHookInTime<{ productsByIdentifier?: CatalogProduct[] }>(hooks, 'useProductsByIdentifier', {
     input: { values, onlySkus: true },
@@ -100,7 +100,7 @@ export async function findSkusSoldIn(
   return askForSkus(JSON.stringify([input, place]), hooks, input);
 }
 
-/** The home loads its shelves again and again, mostly with the same products. */
+/** Asks once for each list of SKUs: the home loads its shelves again and again, mostly with the same products. */
 const askForSkus = askOnce(
   async (_, hooks: CompiledHooks, input: object) => {
     const reply = await askHook<{ productsByIdentifier?: Pick<CatalogProduct, 'items'>[] }>(

@@ -36,7 +36,7 @@ export const hasNewPage = (): boolean =>
   useCmsConfigStore.getState().context?.configPDP?.useNewPDP === true;
 
 interface Options extends Pick<ProductRouteParams, 'from'> {
-  /** The product's own unless it is given. */
+  /** Takes the place of the product's own slug. */
   slug?: string;
   /** Whether the customer has chosen a SKU. Else the page does so itself. */
   hasChoice?: boolean;
@@ -64,7 +64,7 @@ export function openProduct(
 
 /** "/product/arroz/p/<SKU>", and "/vrumo" behind it for one of the express store. */
 function productLink(slug: string, query: string, isExpress = false): string {
-  // A part in the middle of a path can't be empty, and this one chooses nothing.
+  // A part in the middle of a path can't be empty. "quantity:0" chooses no SKU.
   const sku = encodeURIComponent(query || (isExpress ? 'quantity:0' : ''));
   return `/product/${slugOf(slug)}/p/${sku}${isExpress ? '/vrumo' : ''}`;
 }

@@ -2,7 +2,7 @@ import { formatNumber } from '@/framework/utilities/formatNumber';
 
 import type { ShownProduct } from './types';
 
-/** The price of one unit of measure, with up to two decimals. A text is one that has been rounded. */
+/** The price of one unit of measure, with up to two decimals. A text has been rounded before. */
 export const formatPricePum = (amount: number | string): string =>
   `$ ${formatNumber(Number(amount), typeof amount === 'number' ? 2 : 3)}`;
 

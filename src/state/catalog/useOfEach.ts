@@ -5,7 +5,7 @@ type Values<Value> = Record<string, Value>;
 
 /**
  * Asks about each thing once, however the list of them changes. An answer may tell of a part of them. With another
- * `source` all that was said counts no more.
+ * `source` all of them are asked about anew.
  */
 export function useOfEach<Value>(
   ids: string[],

@@ -168,7 +168,7 @@ describe('after a long time', () => {
     await loadMore();
     await asked[1]!.answer(yesterday('def'));
     const renewed = list().renew(atStart);
-    // They go on meanwhile.
+    // The customer scrolls on meanwhile.
     await loadMore();
     await asked[2]!.answer(yesterday('ghi'));
     act((await renewed)!);

@@ -12,7 +12,7 @@ export interface PageRequest {
   to: number;
   /** Whether the answer still counts: a newer load takes the place of an older one. */
   isCurrent: () => boolean;
-  /** Shows what has been found so far, unless something stands there. */
+  /** Shows what has been found so far, unless the list shows products already. */
   show: (products: NormalizedProduct[]) => void;
 }
 
@@ -43,7 +43,7 @@ interface Pages {
   next: number;
   loading?: Kind;
   failed?: Kind;
-  /** The SKUs of which the express store has still to say whether it sells them. */
+  /** The products of which the express store has yet to say whether it sells them. */
   unsure: ReadonlySet<NormalizedProduct>;
 }
 
@@ -55,14 +55,14 @@ const noPages: Pages = { products: [], next: 0, unsure: new Set() };
  */
 export function useProductPages({ size, load, findExpress, findBySku }: Options) {
   const [pages, setPages] = useState(noPages);
-  /** The screen may not have been drawn yet with what it says. */
+  /** The newest state: the screen may not have been drawn with it yet. */
   const newest = useRef({ load: 0, isLoading: false, next: 0 });
   /** The number of the load that the list has begun with. */
   const begunBy = useRef(0);
 
   useEffect(() => {
     const { current } = newest;
-    // Nobody waits for answers any more.
+    // Drops answers that come after the screen has gone.
     return () => void current.load++;
   }, []);
 
@@ -109,7 +109,7 @@ export function useProductPages({ size, load, findExpress, findBySku }: Options)
       next: from + size,
       unsure,
     }));
-    // Where an answer makes no sense, nobody knows.
+    // An answer that can't be read counts as none.
     sold
       ?.catch(() => nothing)
       .then((reply) =>
@@ -123,7 +123,7 @@ export function useProductPages({ size, load, findExpress, findBySku }: Options)
     return { products, total };
   }
 
-  /** One request after the other: who has scrolled far has many products. */
+  /** Looks up all products again, one request after the other: whoever has scrolled far has many. */
   async function lookUpAgain(): Promise<(() => void) | undefined> {
     const begun = begunBy.current;
     const ids = products.map(({ id }) => id);
@@ -170,8 +170,9 @@ export function useProductPages({ size, load, findExpress, findBySku }: Options)
     /** Loads again what failed. */
     retry: () => run(failed ?? 'first', failed === 'more' ? next : 0),
     /**
-     * Reads again what is there, and gives what shows it. Who `isAhead` of the beginning by then keeps their products,
-     * as they are sold by now. Gives nothing after a failure, or when the customer has gone on in the list meanwhile.
+     * Reads the list again, and gives a function that shows what came. A customer who `isAhead` of the list's beginning
+     * by then keeps their products, at their present prices and stock. Gives nothing after a failure, or when the
+     * customer has gone on in the list meanwhile.
      */
     async renew(isAhead: () => boolean): Promise<(() => void) | undefined> {
       const { load: number, isLoading } = newest.current;
@@ -197,7 +198,7 @@ function eachOnce(products: NormalizedProduct[]): NormalizedProduct[] {
   return products.filter(({ id }) => !known.has(id) && known.add(id));
 }
 
-/** Until the express store is heard again, it sells what it sold before: else marks would go and come. */
+/** Until the express store answers again, products keep their marks: else these would vanish for a moment. */
 function keepMarks(products: NormalizedProduct[], marked: NormalizedProduct[]) {
   const skus = new Set(marked.map(({ price }) => price?.itemId));
   return products.map((product) =>
@@ -205,7 +206,9 @@ function keepMarks(products: NormalizedProduct[], marked: NormalizedProduct[]) {
   );
 }
 
-/** A list that was loaded again meanwhile has other records, which the answer isn't about. */
+/**
+ * Marks which products of a `page` the express store sells. Those that were loaded again meanwhile stay as they are.
+ */
 function mark(list: NormalizedProduct[], page: NormalizedProduct[], sold: Set<string>) {
   const asked = new Set(page);
   return list.map((product) => {

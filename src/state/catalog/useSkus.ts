@@ -29,7 +29,7 @@ export function useSkus(hooks: CompiledHooks, skuIds: string[]) {
   const { isExpress, expressChannel } = readShopper(useCommons().StateMachine);
   const channel = isExpress || !isExpressOffered() ? undefined : expressChannel;
 
-  // Asked for first: the first cards wait for all of it, and for a part of the goods.
+  // Asked for before the goods: the first cards need this answer whole, and only a part of the goods.
   const marks = useOfEach<boolean>(channel ? skuIds : [], `${place}${channel}`, (ids) => [
     findSkusSoldIn(hooks, channel!, ids).then((reply) => {
       const sold = reply.came === 'answer' ? reply.answer : undefined;
@@ -39,7 +39,7 @@ export function useSkus(hooks: CompiledHooks, skuIds: string[]) {
   const goods = useOfEach<SkuFinding>(skuIds, place, (ids) => lookUpSkus(hooks, ids));
   useRenewal(async () => {
     const newer: Record<string, SkuFinding> = {};
-    // One part after the other: a phone that wakes up has more to ask for.
+    // One part after the other: a phone that wakes up has other things to ask for too.
     for (let from = 0; from < skuIds.length; from += batch) {
       Object.assign(newer, await lookUpSkus(hooks, skuIds.slice(from, from + batch))[0]);
     }

@@ -56,7 +56,7 @@ export function NormalizeProductDetail(told?: CatalogProduct | null): Normalized
 
 const characteristics = 'Caracteristicas del Producto';
 
-/** They come first, or second behind the filters. */
+/** The characteristics of a product: its first group of specifications, or the second one behind the filters. */
 function characteristicsOf({ specificationGroups: [first, second] = [] }: CatalogProduct) {
   const group = first?.name === 'Filtros' ? second : first;
   return group?.name === characteristics ? group.specifications : undefined;

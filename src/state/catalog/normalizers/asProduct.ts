@@ -57,8 +57,8 @@ const partShape: Shape<NonNullable<CatalogSku['kitItems']>[number]> = {
 };
 
 /**
- * A product of the catalogue as its readers can trust it. Nobody can buy a SKU without an id, nor from a seller who names
- * no price.
+ * A product of the catalogue as its readers can trust it. Left out are SKUs without an id and sellers without a price,
+ * as nothing can be bought there.
  */
 export function asProduct(told: CatalogProduct): CatalogProduct {
   const product = ofShape(productShape, told);

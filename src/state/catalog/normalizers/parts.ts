@@ -57,7 +57,7 @@ export function unitPriceOf(product: MeasuredProduct, price?: ProductPrice) {
 
 /**
  * How much of its unit of measure a SKU has. The product tells it, unless it is weighed: then each SKU has a weight of
- * its own, and of the piece beside them nobody knows it.
+ * its own, and that of one that is sold by the piece isn't known.
  */
 function measureOf(product: MeasuredProduct, skuId: string): number | undefined {
   const unit = propertyOf(product, 'measurement_unit')?.toLowerCase() ?? '';
@@ -74,7 +74,7 @@ function isPieceBesideWeights(sku: CatalogSku, product: MeasuredProduct): boolea
   const { items = [], skuSpecifications = [] } = product;
   if (isWeighed(sku)) return false;
   if (items.some(isWeighed)) return true;
-  // Lists leave out what is sold out, and still name it among the choices.
+  // Lists lack SKUs that are sold out, but still name them among the choices.
   const choices = skuSpecifications.flatMap(({ values }) => values.map(({ name }) => name));
   return (
     !!sku.variations?.some(({ values }) => /^unidad$/i.test(values[0] ?? '')) &&
@@ -122,7 +122,7 @@ export const listFields = (product: CatalogProduct, price?: ProductPrice) => ({
   ...unitPriceOf(product, price),
 });
 
-/** One whose sellers name no price can't be shown among others. */
+/** A product for a list. One whose sellers name no price can't be shown there. */
 function asOffered(told: CatalogProduct): CatalogProduct {
   const product = asProduct(told);
   const hasSellers = ({ items }: CatalogProduct) => items?.some(({ sellers }) => sellers?.length);
