@@ -10,7 +10,7 @@ export async function canBePaid(options?: { isReadLater?: boolean }): Promise<bo
   const { perhapsPaid, settle } = useCartStore.getState();
   const isSettled = await atMost(2 * patience, settle(options), false);
   if (!isSettled) {
-    // Of goods that are perhaps paid the cart speaks by itself.
+    // About goods that may be paid already the cart asks the customer by itself.
     if (useCartStore.getState().perhapsPaid === perhapsPaid) {
       explain('No pudimos confirmar tu carrito. Revísalo y vuelve a intentar.');
     }

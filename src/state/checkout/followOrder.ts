@@ -19,14 +19,14 @@ const purchases = new Map<string, () => boolean>();
 
 /**
  * Whether the customer has chosen another address in the checkout than the phone knows, as far as the app has seen:
- * `followOrder` knows better, and later.
+ * `followOrder` finds out for certain, but later.
  */
 export function followCheckout(orderGroup: string): boolean {
   const { backupAddress } = useOrderAddressBackupStore.getState();
   const hasMoved = isElsewhere(backupAddress);
   if (hasMoved) {
     console.log('[OrderPlaced] Using backup address for new cart', backupAddress.addressId);
-    // The express store has just sold something there.
+    // The express store delivers there: it has just sold something for that address.
     rememberDelivery({ ...backupAddress, isDisposable: false }, isExpressActive() || undefined);
   }
   purchases.set(orderGroup, watchForDelivery());
@@ -52,7 +52,7 @@ export async function followOrder(orderGroup: string, orders: PlacedOrder[]): Pr
 }
 
 function isElsewhere(address?: BackupAddress | null): address is BackupAddress {
-  // Who picks an order up doesn't live there.
+  // A pickup point isn't an address of the customer.
   if (!address?.street || address.addressType === 'pickup') return false;
   const chosen = chosenAddress();
   return !chosen || !isSamePlace(chosen, address);

@@ -58,7 +58,7 @@ test('the next cart is empty, and goes where the paid one did; nobody asks anyth
   expect(cart()).toMatchObject({ items: [], orderFormId: undefined });
   await cart().addItem(coffee);
   await opening;
-  // Somebody else looks at it, or the customer once more.
+  // The confirmation is opened once more.
   await generateNewCart(group, app.hooks);
   await cart().settle();
 

@@ -21,7 +21,7 @@ export async function generateNewCart(orderGroup: string, hooks: CompiledHooks):
   const hasSignedOut = watchForSignOut();
   if (isExpressActive()) noteOrderInProgress(firstOrderId(orderGroup));
   const cart = useCartStore.getState();
-  // Before the next cart can be opened: it goes where the phone says.
+  // Must come before the next cart is opened, which takes the address that the phone has.
   const hasMoved = followCheckout(orderGroup);
   cart.leavePaidCart(paidCart);
 
@@ -40,7 +40,7 @@ export async function generateNewCart(orderGroup: string, hooks: CompiledHooks):
   }
 }
 
-/** The home of the express store follows it from now on. */
+/** Has the home of the express store follow this order from now on. */
 const noteOrderInProgress = (orderId: string) =>
   stateMachines.send('cartManager', 'SET_USER_ORDER_IN_PROGRESS', {
     orderId,

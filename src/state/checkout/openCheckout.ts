@@ -8,9 +8,9 @@ import { settleNote } from '../cart/orderNote';
 import { canBePaid } from './canBePaid';
 
 /**
- * The one way to the checkout. Who has a cart that can't be sold as they see it stays where they are, and so does who
- * has gone elsewhere meanwhile, or no longer wants to go. A note about the order is waited for, but keeps nobody from
- * paying.
+ * The one way to the checkout. The customer stays where they are if the cart can't be sold as they see it, if they have
+ * gone to another screen meanwhile, or if it is no longer wanted. A note about the order is waited for, but keeps
+ * nobody from paying.
  */
 export async function openCheckout(isWanted = () => true): Promise<boolean> {
   const hasLeft = watchForLeaving();

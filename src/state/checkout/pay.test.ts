@@ -93,7 +93,7 @@ describe('on a weak signal', () => {
     await cart().addItem(rice);
     await cart().syncWithBackend();
     await confirmAge();
-    // The app was closed before the session had followed.
+    // The session sells from the other store, as after a change of store during which the app was closed.
     await createSessionFetch({ sc: 1 });
     await cart().addItem(coffee);
     toastHost.hide();
@@ -105,7 +105,7 @@ describe('on a weak signal', () => {
   const store = 'No pudimos preparar tu pedido en Vrumo. Intenta de nuevo.';
   const profile = 'No pudimos leer tus datos. Intenta de nuevo.';
 
-  /** What these have in their addresses or bodies. */
+  /** The texts in the addresses or bodies of these requests. */
   const asSent: Record<string, string> = {
     'v1 orderForm': 'query orderForm(',
     'PATCH /api/sessions': '/api/sessions',
@@ -129,7 +129,7 @@ describe('on a weak signal', () => {
   const cases = requests.flatMap(([match, { refusedOnce, refused, lost }]) => [
     { match, times: 1, kind: 'refuse', told: refusedOnce },
     { match, times: 1, kind: 'lose-answer', told: undefined },
-    // Nobody waits for a second silence.
+    // A silent request takes up all the time, so there is no second try.
     { match, times: 1, kind: 'silence', told: lost },
     { match, times: 9, kind: 'refuse', told: refused },
     { match, times: 9, kind: 'drop', told: lost },
@@ -154,7 +154,7 @@ describe('on a weak signal', () => {
     await press();
     expect(goal()).toBe('/checkout');
     expect(isSignedIn()).toBe(true);
-    // A change that was given up is shown as it is, and they have been told.
+    // The cart no longer shows a change that was given up, and the customer has been told.
     const isGivenUp = match === 'addToCart' && told && kind !== 'silence';
     const expected = isGivenUp ? unitsOf([rice]) : both;
     expect(unitsOf(cart().items)).toEqual(expected);
@@ -230,7 +230,7 @@ describe('a press leads', () => {
     await arrange?.();
     expect(await press(offer)).toBe(dialog);
     expect(goal()).toBe(path);
-    // A guest's purchase isn't reported by this.
+    // Only purchases of signed-in customers are noted like this.
     expect(await isPurchaseAwaited('2')).toBe(isSignedIn());
   });
 

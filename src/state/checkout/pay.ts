@@ -49,7 +49,7 @@ interface Press {
 
 const goOn = 'go on';
 
-/** The press ends where this leads, with a notice or without. The next one begins anew. */
+/** How a press ends: with a notice, a path to open or a dialog. The next press begins anew. */
 interface End {
   notice?: string;
   path?: string;
@@ -68,7 +68,7 @@ export type Dialog = 'age' | 'email' | 'offer';
 export const pay = shareRun(async (press: Press): Promise<Dialog | undefined> => {
   const hasLeft = watchForLeaving();
   const hasLost = useCartStore.getState().watchForLoss();
-  // What an earlier press told of may be over.
+  // The notice of an earlier press may no longer be true.
   toastHost.hide();
   for (const step of steps) {
     const outcome = await take(step, press, hasLost);
@@ -87,7 +87,7 @@ async function take(step: Step, press: Press, hasLost: () => boolean): Promise<O
   try {
     const outcome = await step(press);
     if (outcome === goOn || !outcome.dialog) return outcome;
-    // What has just sold out the cart tells by itself, and nobody is asked anything at the same time.
+    // If something has just sold out, the cart says so, and no dialog opens at the same time.
     await atMost(patience, useCartStore.getState().settle(), false);
     return hasLost() || isMissingGoods(useCartStore.getState()) ? {} : outcome;
   } catch (error) {
@@ -97,15 +97,15 @@ async function take(step: Step, press: Press, hasLost: () => boolean): Promise<O
 }
 
 /**
- * The platform knows best what is in the cart, and so what the law asks for. The checkout has the same done again at
- * the end; here the customer hears of trouble before they answer any question.
+ * Has the platform take the changes of the cart before the steps that depend on what is in it. The checkout does so
+ * again at the end; here the customer hears of trouble before they answer any question.
  */
 async function sendChanges(): Promise<Outcome> {
-  // By the end a read has said whether everything can still be had.
+  // The cart is read while the next steps run: before a dialog opens they look at what has sold out.
   return (await canBePaid({ isReadLater: true })) ? goOn : {};
 }
 
-/** Once for each cart with goods for adults alone. */
+/** Asks for the customer's age, once for each cart with goods for adults alone. */
 async function askForAge({ hooks, restrictions }: Press): Promise<Outcome> {
   const age = await checkAge(hooks, restrictions);
   if (age.came !== 'answer') return { notice: ageUnknown };
@@ -114,7 +114,7 @@ async function askForAge({ hooks, restrictions }: Press): Promise<Outcome> {
 
 async function leaveExpressWhenClosed({ hooks }: Press): Promise<Outcome> {
   if (!isExpressActive() || !reasonToLeave()) return goOn;
-  // Either way they are told.
+  // Whether this succeeds or not, the customer is told.
   return (await leaveClosedStore(hooks)) ? { path: '/home' } : {};
 }
 
@@ -124,15 +124,15 @@ async function renewSignIn({ hooks }: Press): Promise<Outcome> {
 }
 
 /**
- * The session must sell from the customer's store: one that was changed in vain can have left it in the other. Orders of
- * the express store also say that they come from the app.
+ * The session must sell from the customer's store: after a failed change of store it can still be in the other one.
+ * Orders of the express store also say that they come from the app.
  */
 async function prepareOrder({ hooks }: Press): Promise<Outcome> {
   const isExpress = isExpressActive();
   const env = { orderId: useCartStore.getState().orderFormId };
   const [isSellingThere] = await Promise.all([
     validateChannelId(),
-    // An order can do without.
+    // An order can be placed without this.
     isExpress && askHookTwice(hooks, 'useCustomDataOrderForm', { env }),
   ]);
   if (isSellingThere) return goOn;
@@ -151,7 +151,7 @@ function askGuestForEmail(): Outcome {
   return isSignedIn() ? goOn : { dialog: 'email' };
 }
 
-/** What a customer buys now is yet to be reported. */
+/** Notes that what the customer buys now is still to be reported. */
 async function expectPurchase(): Promise<Outcome> {
   await awaitPurchase();
   return goOn;
@@ -163,7 +163,7 @@ async function verifyDataUser({ hooks }: Press): Promise<Outcome> {
     notice: 'Debes completar tus datos para continuar',
     path: '/my-account/customer',
   };
-  // The platform won't have the document that they said in their sign-up.
+  // The platform has refused what they said of themselves in their sign-up.
   if (signedInUser()?.register === 'refused') return toTheirData;
   const hasDocument = () => isSaid(signedInUser()?.document);
   if (hasDocument()) return goOn;

@@ -10,7 +10,7 @@ import { readAgeConfirmation } from './readAgeConfirmation';
 
 export const ageUnknown = 'No pudimos saber si ya confirmaste tu edad. Intenta de nuevo.';
 
-/** Whether the customer may pay what is in their cart now, as far as it takes an adult to. */
+/** Whether the customer is known to be an adult, if the cart has goods for adults alone; true for any other cart. */
 export async function checkAge(
   hooks: CompiledHooks,
   restrictions?: CartRestrictions,

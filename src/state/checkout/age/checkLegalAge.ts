@@ -1,4 +1,4 @@
-/** Of 365.25 days. */
+/** In milliseconds, with 365.25 days. */
 const year = 31_557_600_000;
 
 /** Whether somebody with this birth date is an adult. */

@@ -4,8 +4,8 @@ import type { CartRestrictions } from '../types';
 import { checkRestrictedProducts } from './checkRestrictedProducts';
 
 /**
- * Whether the customer must confirm their age before they pay this. Nobody asks unless both kinds are restricted, and
- * a published screen can do without any restrictions.
+ * Whether the customer must confirm their age before they pay these lines. Only where both cigarettes and liquor are
+ * restricted; a published screen can do without any restrictions.
  */
 export function needsAge(
   lines: Pick<CartProduct, 'categories'>[],

@@ -5,7 +5,7 @@ import { askHookInTime } from '@/framework/requests/askHook';
 import { answered, nothing, readPart, type Reply } from '@/framework/requests/Reply';
 import { useCartStore } from '@/state/cart/useCartStore';
 
-/** What apps have noted in a cart. One where nobody has can lack all of it. */
+/** What apps have noted in a cart. Without any notes the fields can be missing. */
 export interface NotedInCart {
   customData?: { customApps?: { id: string }[] | null } | null;
 }
@@ -24,7 +24,7 @@ export async function readAgeConfirmation(hooks: CompiledHooks): Promise<Reply<b
   const orderFormId = await useCartStore.getState().ensureCart();
   if (!orderFormId) return nothing;
   const known = useAgeNoted.getState();
-  // Nobody takes it back.
+  // A confirmation is never taken back.
   if (known.isConfirmed && orderFormId === known.orderFormId) return answered(true);
   const input = { orderFormId };
   const noted = await askHookInTime<NotedInCart>(hooks, 'useOrderForm', { input });

@@ -19,7 +19,9 @@ export interface AgeProof {
   termsAccepted: boolean;
 }
 
-/** Where the proof was taken down. While the chain's own record has failed, the order carries what the cart has. */
+/**
+ * Where the proof was stored. When only the chain's own record has failed, the order still has the proof from its cart.
+ */
 export type AgeOutcome = 'confirmed' | 'in-cart-only' | 'failed';
 
 /** Has the platform take down that this cart's customer is an adult. It does no harm to do so again. */
@@ -33,7 +35,7 @@ export async function setCustomDataValidationAge(
 
   const hook = 'useSetOrderFormValidationAge';
   const sent = readPart(await askHookTwice<NotedInCart>(hooks, hook, record()), isAgeNoted);
-  // What got no answer may have been done.
+  // A request without an answer may have been carried out.
   const noted = sent.came === 'nothing' ? await readAgeConfirmation(hooks) : sent;
   if (noted.came !== 'answer' || !noted.answer) return 'failed';
   useAgeNoted.setState({ orderFormId, isConfirmed: true });

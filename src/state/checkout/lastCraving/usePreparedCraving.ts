@@ -26,7 +26,7 @@ const dearest = (lines: CartItem[]): CartItem | undefined =>
     undefined,
   );
 
-/** Who looks at the cart again soon sees the same. */
+/** Keeps what was found for a while, so that the customer sees the same when they look at the cart again. */
 const findOnce = askOnce(
   async (_, ...wish: Parameters<typeof findLastCraving>) => {
     const products = await findLastCraving(...wish);

@@ -5,8 +5,8 @@ import type { PageParts } from './PageParts';
 import { onStorePages } from './webStore';
 
 /**
- * Leaves an account page of the web store what the customer came for, such as their cards. It runs before each page's
- * content and after it.
+ * Removes from an account page of the web store all but what the customer came for, such as their cards. It runs before
+ * each page's content and after it.
  */
 export function generateScript(
   cookies: PageCookies,
@@ -54,7 +54,7 @@ const clearSurroundings = `({ elements, classes }) => {
       document.head.append(style);
     }
   };
-  // Before its content a page has no head.
+  // The script also runs before the page's content, when there is no head yet.
   if (document.head) restyle();
   else setTimeout(restyle, 100);
 
@@ -62,6 +62,6 @@ const clearSurroundings = `({ elements, classes }) => {
   const container = document.querySelector([benefits, '.' + benefits, '#' + benefits].join());
   if (container) container.style.paddingBottom = '40px';
 
-  // The page draws this link anew.
+  // The page draws this link again and again.
   setInterval(() => remove(document.querySelector('.vtex-pageHeader-link__container.mb3')), 50);
 }`;

@@ -21,7 +21,7 @@ const hideSurroundings = `() => {
   const hide = (element) => {
     if (element && element.style.display !== 'none') element.style.display = 'none';
   };
-  /** Nothing else that the page says of its looks stays. */
+  /** Replaces all inline styles of an element. */
   const restyle = (element, style) => {
     if (element && element.style.cssText !== style) element.style.cssText = style;
   };

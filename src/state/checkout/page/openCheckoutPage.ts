@@ -28,8 +28,8 @@ const addressOf = (orderFormId: string) =>
   `${settings.NORVANTA_WEB_STORE}/checkout/?orderFormId=${orderFormId}&channelId=app&utm_source=app&utm_medium=ventas/#/shipping`;
 
 /**
- * Makes ready what the page needs that sells a cart. A platform that doesn't answer can't keep it away, unless the cart
- * names another guest: then there is none, and the customer is told why.
+ * Prepares what the page of a cart's checkout needs. The page opens even when the platform doesn't answer, unless the
+ * cart names another guest: then there is none, and the customer is told why.
  */
 export async function openCheckoutPage(
   { orderFormId, buyer }: ReadyCart,

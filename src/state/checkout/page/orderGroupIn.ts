@@ -1,6 +1,6 @@
 import { isStorePage } from './webStore';
 
-/** The group of the orders that have been placed, where an address is that of the web store's confirmation. */
+/** The group of the placed orders, if an address is that of the web store's confirmation. */
 export function orderGroupIn(url: string): string | undefined {
   if (!isStorePage(url)) return undefined;
   const { pathname, searchParams } = new URL(url);

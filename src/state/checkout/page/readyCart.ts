@@ -21,8 +21,9 @@ export interface ReadyCart {
 }
 
 /**
- * The cart that the customer can pay now. Who has none is told why, unless they see it in the cart. Not everybody has
- * pressed "Ir a pagar": a link leads here too, and the cart can have got more since, in another tab of a browser.
+ * The cart that the customer can pay now. If there is none they are told why, unless the cart shows it. All is checked
+ * here once more: a link leads here too, without "Ir a pagar", and in another tab of a browser the cart can have
+ * changed.
  */
 export async function readyCart(
   hooks: CompiledHooks,
@@ -32,12 +33,12 @@ export async function readyCart(
   await cart().restored();
   const { orderFormId, checkoutCart } = cart();
   let buyer: Buyer | undefined;
-  // It has been in the checkout before: whoever loses the page on the way back from their bank has paid it.
+  // A cart that was in the checkout before may be paid: the page can get lost on the way back from the bank.
   if (orderFormId && orderFormId === checkoutCart) {
-    // Neither needs the other's answer.
+    // Both requests run at the same time.
     const telling = updateProfile(hooks, orderFormId);
     await atMost(patience, cart().syncingOrderForm(), undefined);
-    // What was chosen since isn't what they wanted to pay here.
+    // The platform has forgotten the cart. The next one isn't what the customer wanted to pay here.
     if (cart().orderFormId !== orderFormId) return undefined;
     buyer = await telling;
   }
@@ -48,7 +49,7 @@ export async function readyCart(
     if (isSignedIn()) await awaitPurchase();
     const ready = cart().orderFormId;
     if (!ready) return undefined;
-    // One that was lost meanwhile has left its goods to the next, which knows nobody yet.
+    // If the cart was lost meanwhile, its goods are in the next one, which hasn't been told yet who buys it.
     return { orderFormId: ready, buyer: ready === orderFormId ? buyer : undefined };
   }
   explain(age.came === 'answer' ? ageUnconfirmed : ageUnknown);

@@ -12,10 +12,10 @@ import { sessionInTurn } from '@/state/session/sessionInTurn';
 import { backUpChosenAddress } from './backUpAddress';
 
 /**
- * Sends a cart to the address that the app shows, should the platform have none, or have taken another, such as the
- * first of the customer's profile. What takes too long is given up: from then on the customer sees where it goes. On
- * the page of a cart that was shown before they may have chosen another one, which stays. Who knows where it goes now
- * says so, and spares another question.
+ * Gives a cart the address that the app shows, should the platform have none, or another one, such as the first of the
+ * customer's profile. This is given up when it takes too long: the customer then sees the address on the page. If they
+ * have seen the page of this cart before, they may have chosen another address there, which stays. `known` is the
+ * cart's present address, if the caller has it: that spares a request.
  */
 export async function resyncAddress(orderFormId: string, known?: ProfileAddress): Promise<void> {
   backUpChosenAddress();
@@ -45,11 +45,11 @@ async function readAddress(
 function canStay(address: ProfileAddress, delivery: SelectedAddress, orderFormId: string): boolean {
   if (!address.street) return false;
   if (isSamePlace(address, delivery)) return knowsReceiver(address, delivery);
-  // Who picks an order up doesn't live there.
+  // A pickup point stays, though it isn't an address of the customer.
   return address.addressType === 'pickup' || useCartStore.getState().shownCart === orderFormId;
 }
 
-/** Who has given an address as a guest may have signed in since. */
+/** Whether the cart names a receiver, if the app knows one: a guest who gave the address may have signed in since. */
 const knowsReceiver = (address: ProfileAddress, delivery: SelectedAddress): boolean =>
   (['receiverName', 'number'] as const).every(
     (field) => namedIn(address[field]) || (address[field] ?? '') === (delivery[field] ?? ''),

@@ -18,9 +18,12 @@ interface ToldCart {
 }
 
 export interface Buyer {
-  /** Whether they can pay the cart: a guest's order would go out under another e-mail address, where it names that one. */
+  /**
+   * Whether they can pay the cart. False when it may name another guest, under whose e-mail address the order would go
+   * out.
+   */
   isTheirs: boolean;
-  /** Where the cart goes, if it has said so and nobody can have sent it elsewhere since. */
+  /** Where the cart goes, if its answer has told that and the address can't have been changed since. */
   findAddress(): ProfileAddress | undefined;
 }
 
@@ -40,7 +43,7 @@ export async function updateProfile(hooks: CompiledHooks, orderFormId: string): 
   const cart = told.came === 'answer' ? told.answer.updateOrderFormProfile : undefined;
   const address = cart?.shipping?.selectedAddress;
   return {
-    // The web store knows customers by their sign-in, and asks who has given no address.
+    // The web store knows customers by their sign-in, and asks guests who have given no e-mail address for one.
     isTheirs:
       told.came === 'answer' ||
       isSignedIn() ||

@@ -23,7 +23,7 @@ import { useCheckout } from './useCheckout';
 
 const mockDispatch = jest.fn();
 let mockFront: string;
-/** Of the screen that is opened next. */
+/** Whether the screen that is opened next is in front. */
 let mockScreen: { isFocused: boolean };
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
@@ -83,7 +83,7 @@ test('an order counts once, and only on a page of the store; so do the wishes of
 
   // A guest has no data there, but an e-mail address that they can correct.
   onMessage('/my-account/customer', store);
-  // A phone tells when it is asked for, and when it has come.
+  // A phone reports an address twice: when the page is asked for, and when it has come.
   onNavigate(`${store}/checkout/orderPlaced/?og=42`);
   onNavigate(`${store}/checkout/orderPlaced/?og=42`);
   expect(jest.mocked(linkTo).mock.calls).toEqual([
@@ -179,7 +179,7 @@ test('the cart goes where the app says, until the customer has seen the page', a
   const { onLoadEnd } = await openCheckout();
   expect(await streetOfCart()).toBe(home.street);
 
-  // They have chosen it there.
+  // The customer chooses the office on the page.
   await selectedAddresses(orderFormId, [office]);
   await onLoadEnd();
   await openCheckout();
@@ -210,7 +210,7 @@ test.each<[string, () => unknown]>([
   expect(await streetOfCart()).toBe(home.street);
 });
 
-/** Makes a change that the cart takes, and of which nobody hears. */
+/** Makes a change that the cart takes, but whose answer is lost. */
 function loseChange(address: SelectedAddress) {
   const online = globalThis.fetch;
   let isLost = true;
@@ -356,7 +356,7 @@ test('who signs in after seeing the page has not chosen the address of their pro
   await makeDeliveryAddress(home);
   await openCheckout();
   await useCartStore.getState().moveToAccount(ana.email);
-  // The platform has recognised them.
+  // The platform has put an address of their profile into the cart.
   await selectedAddresses(orderFormId, [office]);
   await openCheckout();
   expect(await streetOfCart()).toBe(home.street);
@@ -379,7 +379,7 @@ test('who has given an address as a guest and signs in gets the order under thei
   await openCheckout();
   expect(await addressOfCart()).toMatchObject({ street: home.street, ...receiver });
 
-  // An earlier version had it delivered to who had no last name yet.
+  // Earlier versions of the app wrote placeholders for what the customer had not told.
   const before = { ...home, receiverName: 'Luz lastName1', number: 'homePhone' };
   rememberDelivery(before);
   await selectedAddresses(orderFormId, [before]);

@@ -24,7 +24,7 @@ export type CheckoutProps = PageParts & {
   restrictedMessages?: CartRestrictions;
 };
 
-/** Closes the page that was opened last: a cart that lies over it leads to the next one. */
+/** Closes the page that was opened last. A cart that covers it can lead to another checkout. */
 let closeLast = () => {};
 
 /**
@@ -50,7 +50,7 @@ export function useCheckout(props: CheckoutProps = {}) {
     const opened = await openCheckoutPage(cart, hooks, props);
     if (!isHere()) return;
     if (!opened) return leave();
-    // Only now: the platform may send the cart of a customer whom it knows to an address of their profile.
+    // Only after the cart was told who buys it: the platform may then give it an address of their profile.
     await resyncAddress(cart.orderFormId, opened.findAddress());
     if (!isHere()) return;
     useCartStore.setState({ shownCart: cart.orderFormId });

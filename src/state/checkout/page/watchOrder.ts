@@ -2,7 +2,10 @@ import { useCartStore } from '@/state/cart/useCartStore';
 
 const cart = useCartStore.getState;
 
-/** How many of what the customer has in their cart, and whether that goes where its page says. */
+/**
+ * What the checkout's page depends on, as a text: the products and their quantities, and whether its address still
+ * holds.
+ */
 function content(): string {
   const { orderFormId, items, shownCart } = cart();
   const goods = items.map(({ id, quantity }) => [id, quantity]);
@@ -11,7 +14,7 @@ function content(): string {
 
 /**
  * Gives a function that tells later whether the customer has changed what they buy with that cart since this call, or
- * where it goes. Of a cart that may be paid meanwhile its page knows best.
+ * where it goes. A cart that may be paid meanwhile counts as unchanged.
  */
 export function watchOrder(orderFormId: string): () => boolean {
   const before = content();
