@@ -12,7 +12,7 @@ export function attributeEvents(id: string): void {
   });
 }
 
-/** What is done on the phone after a sign-out is nobody's. The service takes an empty id for that. */
+/** Events after a sign-out belong to nobody, for which the service takes an empty id. */
 export const attributeToNobody = (): void => tell('');
 
 function tell(id: string) {

@@ -16,8 +16,8 @@ const query = `mutation ($fields: ProfileInput, $customFields: [ProfileCustomFie
 }`;
 
 /**
- * Saves what the customer has said in a sign-up that they left, as far as their profile lacks it. Without an answer that
- * waits for the next time; what the platform refuses is forgotten.
+ * Saves what the customer has said in a sign-up that they left, as far as their profile lacks it. Without an answer it
+ * is tried again the next time; what the platform refuses is forgotten.
  */
 export async function fillProfile(profile: JsonRecord, hooks: CompiledHooks): Promise<void> {
   const { leftSignUp } = customerRecord() ?? {};
@@ -28,7 +28,7 @@ export async function fillProfile(profile: JsonRecord, hooks: CompiledHooks): Pr
   const { came } = isComplete ? answered(true) : await save(lacking);
   const isSettled = came === 'answer' || (came === 'refusal' && (await isValid(signIn, hooks)));
   if (!isSettled || signIn.hasSignedOut()) return;
-  // The record forgets a birth date that isn't told again.
+  // The record forgets a birth date that isn't sent again.
   const { birthDate } = customerRecord() ?? {};
   stateMachines.send('authentication', 'SET_USER_DATA', {
     user: { birthDate, ...(came === 'answer' && lacking), leftSignUp: undefined },
@@ -36,7 +36,7 @@ export async function fillProfile(profile: JsonRecord, hooks: CompiledHooks): Pr
 }
 
 function lackingIn(profile: JsonRecord, { typeDocument, ...said }: SignUpData): SignUpData {
-  // Where the profile has nothing stands the text of its path.
+  // A field that the profile lacks holds the text of its path, such as "profile.document".
   const lacks = (field: string) => /^(profile\..*|\s*)$/.test(String(profile[field] ?? ''));
   const lacking: SignUpData = Object.fromEntries(
     Object.entries(said).filter(([field]) => lacks(field)),

@@ -25,7 +25,7 @@ const askForCard = askOncePerCustomer(
 /** Notes whether the customer is a member of the loyalty programme. Without an answer that stays unknown. */
 export async function getAmbrelClient(hooks: CompiledHooks): Promise<void> {
   const { document, typeDocument, isAmbrel, onLoaderData } = signedInUser() ?? {};
-  // The card goes by the document.
+  // The card is looked up by the customer's document.
   const hasNone = !isSaid(document);
   if (isAmbrel || (hasNone && !onLoaderData)) return;
   const card = hasNone ? answered(false) : await askForCard(document, typeDocument, hooks);

@@ -26,7 +26,7 @@ const save = shareRun(async (hooks: CompiledHooks) => {
   }
 });
 
-/** Whose sign-in has run out is refused whatever they have said. */
+/** Whether the customer's sign-in is still valid. Once it has run out, the platform refuses whatever they have said. */
 export async function isValid(
   { cookie, isSameCustomer }: SignIn,
   hooks: CompiledHooks,

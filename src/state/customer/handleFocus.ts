@@ -9,7 +9,7 @@ import { loadAppSettings } from '../store/loadAppSettings';
 
 /** Brings a customer whose store has closed to the other one, and tells the platform where they are. */
 export async function handleFocus(hooks: CompiledHooks): Promise<void> {
-  // Nobody waits for it: without it there is no express store to be in.
+  // Not waited for: until these settings are known the customer can't be in the express store.
   if (!isExpressKnown()) loadAppSettings(hooks);
   forgetCodeScreen();
   await forgetLeftSignIn();

@@ -20,7 +20,7 @@ export async function handlerModalRating(): Promise<void> {
     const year = now.getFullYear();
     const stored = await storageHelper.getData(key);
     if (stored?.success === false) throw stored.error;
-    // A new year begins anew, however short ago the last time was.
+    // In a new year the customer can be asked at once, however recent the last time was.
     const { count, lastReviewDate }: ReviewData =
       stored?.year === year ? stored : { count: 0, year, lastReviewDate: null };
     const isTooSoon = lastReviewDate && now.getTime() - Date.parse(lastReviewDate) < pause;

@@ -25,7 +25,7 @@ export function inviteToProgramme(invitation: Invitation): (() => void) | undefi
   if (signedInUser()?.isAmbrel !== false || visits === undefined || visits >= mostVisits) {
     return undefined;
   }
-  // What they are being told of their own doing comes first. There are other visits.
+  // A notice that is shown already stays. The invitation can wait for another visit.
   if (useToastState.getState().shown) return undefined;
   let isShown = true;
   const { titleToast, descriptionToast, urlToast, enableClose } = invitation;

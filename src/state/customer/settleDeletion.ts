@@ -18,7 +18,7 @@ export async function settleDeletion({ status }: { status?: string }): Promise<v
 
 let isUnderWay = false;
 
-/** Whether a customer waits for the deletion of their account: what came of it they hear from there. */
+/** Whether the deletion of an account is under way. What started it tells the customer what came of it. */
 export const isDeletionUnderWay = (): boolean => isUnderWay;
 
 /** Has an account deleted. That is noted before: the app may be closed before it hears what came of it. */
@@ -33,13 +33,13 @@ export async function requestDeletion(work: () => unknown): Promise<void> {
   }
 }
 
-/** Whether the platform says that it knows nobody by the address of who wanted that. Without an answer it isn't known. */
+/** Whether the platform says that it has no account with this e-mail address any more. False without an answer. */
 export async function isAccountGone(email: string | undefined): Promise<boolean> {
   const found = await findCustomers(email);
   return found.came === 'answer' && found.answer.length === 0;
 }
 
-/** The answer may have been lost on its way: then nobody is known by the customer's address any more. */
+/** Rejects unless the account is gone. It can be gone although the answer to its deletion was lost. */
 async function mustBeGone(email: string | undefined): Promise<void> {
   const found = await findCustomers(email);
   if (found.came !== 'answer') {

@@ -20,7 +20,7 @@ import { validateVrumoAvailability } from './validateVrumoAvailability';
  */
 export function useCustomerInfoHook() {
   const { hooks } = useExtension();
-  // Until the first look: it is the one that can find an address.
+  // True until `customerAddress` has run once: it can find an address.
   const [isLoading, setLoading] = useState(true);
   const steps = useMemo(
     () => ({

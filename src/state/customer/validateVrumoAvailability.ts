@@ -10,8 +10,8 @@ import { getOrderForm } from './getOrderForm';
 const chosenPoint = () => pointOf(chosenAddress()?.geoCoordinates);
 
 /**
- * Notes whether the express store comes to where the orders go. Unless somebody answers that, it stays as it was, and
- * this answers false.
+ * Notes whether the express store comes to where the orders go. Without an answer what was noted stays, and the result
+ * is false.
  */
 export async function validateVrumoAvailability(
   orderFormId = useCartStore.getState().orderFormId,
