@@ -45,8 +45,8 @@ const askWhetherKnown = askOncePerCustomer(
 );
 
 /**
- * Whether the programme knew a document when the customer first named it. It can know it by now, from them: then there
- * is nothing to prove.
+ * Whether the programme knew a document when the customer first named it. If it knows the document only since then, it
+ * was told by this customer, who has nothing to prove.
  */
 export const wasKnown = (
   document: IdentityDocument,
@@ -74,7 +74,7 @@ export async function checkCode(
   hooks: CompiledHooks,
 ): Promise<Reply<unknown>> {
   const reply = await sendBack(document, code, hooks);
-  // What the programme knows of them takes the place of what was refused in their sign-up.
+  // The programme's data of the customer replace what was refused in their sign-up.
   if (reply.came === 'answer') stateMachines.send('authentication', 'ON_REGISTER');
   return reply;
 }
