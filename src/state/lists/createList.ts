@@ -44,8 +44,8 @@ export async function createFromOrder(
 }
 
 /**
- * Lists that were begun, by name and content, with the ids of those that there were before. The phone may not have
- * heard that one was made, or it lacks products still: whoever tries the same again goes on with it.
+ * Lists whose creation has begun, by name and content, with the ids of the lists that there were before. Without an
+ * answer a list may exist all the same, or still lack products: another try then goes on with it.
  */
 const begun = new Map<string, Set<string>>();
 onSignOut(() => begun.clear());
@@ -107,7 +107,7 @@ async function makeList(hooks: CompiledHooks, name: string, key: string): Promis
   return made ? putFirst(made.id, name) : nothing;
 }
 
-/** Customers look there for what they have just made, also when it was found only by reading the lists. */
+/** Puts a new list first, where customers look for it, also when it was found only by reading the lists. */
 function putFirst(id: string, nameList: string): Reply<string> {
   stateMachines.send('customList', 'ADD', { id, nameList });
   return answered(id);

@@ -53,8 +53,8 @@ function takeNames(read: MasterDataDocument[]): void {
 }
 
 /**
- * What is saved into a deleted list, nobody finds again. One that wasn't read may also be too new for the search, so only
- * the platform's word counts.
+ * Forgets lists that were deleted elsewhere: what is saved into them can't be found again. A list that wasn't `read`
+ * may also be too new for the platform's search, so the deleted ones are asked for.
  */
 async function forgetDeleted(hooks: CompiledHooks, read: MasterDataDocument[]): Promise<void> {
   const ids = new Set(read.map(({ id }) => id));
@@ -79,7 +79,7 @@ export const renameList = (
   name: string,
 ): Promise<Reply<unknown>> => changeList(hooks, id, name);
 
-/** Deletes a list. Its products stay where nobody finds them any more. */
+/** Deletes a list. Its products stay on the platform, but aren't shown anywhere. */
 export const deleteList = (hooks: CompiledHooks, id: string): Promise<Reply<unknown>> =>
   changeList(hooks, id);
 

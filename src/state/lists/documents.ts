@@ -30,7 +30,7 @@ export async function readDocuments(
   [field, value]: [field: string, value: string],
   areDeleted = false,
 ): Promise<Reply<MasterDataDocument[]>> {
-  // It may come from a link: it can only be compared with, and never say more.
+  // The value may come from a link, and must not change the query.
   if (/["\\\r\n]/.test(value)) return answered([]);
   const where = `${field}="${value}" AND active=${!areDeleted}`;
   const reply = await askAsCustomer(hooks, () =>

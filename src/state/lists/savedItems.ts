@@ -41,7 +41,7 @@ interface Known {
 
 const nothingKnown: Known = { lists: {}, changes: [] };
 
-/** The platform has all of it too: where a part can't be read, nothing is known. */
+/** Stored items of which a part can't be read are dropped: the platform has them all. */
 function readKnown({ lists, changes }: JsonRecord): Known | null {
   const parts = isRecord(lists) ? [changes, ...Object.values(lists)] : [undefined];
   return parts.every(Array.isArray) ? ({ lists, changes } as Known) : null;
@@ -93,7 +93,7 @@ export async function loadItems(hooks: CompiledHooks, listId: string): Promise<R
   const items = changes
     .filter((change) => change.item.listId === listId && isRecent(change))
     .reduce(withChange, read);
-  // Once the search has found an item it can be believed when it no longer does.
+  // A new item that the search has found once is no longer noted: if it is missing later, it was removed.
   const found = new Set(read.map(({ id }) => id));
   const waiting = changes.filter(({ item, isEnded }) => isEnded || !found.has(item.id));
   useSavedItems.setState({ known: { lists: { ...lists, [listId]: items }, changes: waiting } });
@@ -102,7 +102,7 @@ export async function loadItems(hooks: CompiledHooks, listId: string): Promise<R
 
 /**
  * Saves products into a list, all at once, but for those that it has among `known`. It succeeds when the list holds
- * them all; what it lacks is all that another try writes.
+ * them all; another try writes only what is missing.
  */
 export async function saveSkus(
   hooks: CompiledHooks,

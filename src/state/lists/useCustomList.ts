@@ -12,7 +12,7 @@ import { loadLists } from './customLists';
 import { loadItems } from './savedItems';
 import { useListHooks } from './useListHooks';
 
-/** What there is to show of the customer's lists. Only the platform's word makes that none. */
+/** What there is to show of the customer's lists. It is "empty" only when the platform has said so. */
 type ListsState = 'failure' | 'waiting' | 'empty' | 'filled';
 
 /**

@@ -51,7 +51,7 @@ export function useListCard(listId: string, { hooks, attempt, onFailure }: CardR
   return { count: skuIds?.length, picture };
 }
 
-/** Cards come and go while one scrolls, and their pictures hardly ever change. */
+/** Pictures are kept for a while: cards come and go when the customer scrolls. */
 const findPicture = askOnce(
   async (_, hooks: CompiledHooks, skuIds: string) => {
     const reply = await findSkus(hooks, skuIds ? skuIds.split(',') : []);

@@ -21,7 +21,7 @@ import { isOwnList, loadLists } from './customLists';
 import { loadItems, removeItems, type SavedItem, useSavedItems } from './savedItems';
 import { useListHooks } from './useListHooks';
 
-/** What there is to show of a list. Only the platform's word makes it an empty or a missing one. */
+/** What there is to show of a list. It is "empty" or "missing" only when the platform has said so. */
 type ListState = 'missing' | 'failure' | 'waiting' | 'empty' | 'filled';
 
 const noItems: SavedItem[] = [];
@@ -47,8 +47,8 @@ export function useListDetail(listId: string, context?: string) {
   const { reading, readAgain } = useReading(() => readList(hooks, listId));
 
   /**
-   * Another phone may have changed the list since: all items of these SKUs must go, and what the customer hasn't seen
-   * stays. Where that can't be read, what was read before serves.
+   * Removes all items of these SKUs. The list is read before, as another phone may have changed it; if that fails, the
+   * items count that are shown.
    */
   async function remove(gone: string[]): Promise<Reply<unknown>> {
     const now = await readAgain();
@@ -72,8 +72,8 @@ export function useListDetail(listId: string, context?: string) {
   }
 
   /**
-   * Another phone may have changed or deleted the list since it was read. Where that isn't known in time, what is shown
-   * is bought.
+   * Puts the list into the cart. It is read before, as another phone may have changed or deleted it; if that takes too
+   * long, what is shown is bought.
    */
   async function buy(): Promise<void> {
     if (!ensureAddress()) return;
@@ -85,7 +85,7 @@ export function useListDetail(listId: string, context?: string) {
     if (hasLeft() || !isOwnList(listId)) return;
     const ids = now.came === 'answer' ? new Set(now.answer.map(({ skuId }) => skuId)) : skuIds;
     const wanted = [...ids].map((id) => skus.find(({ skuId }) => skuId === id) ?? { skuId: id });
-    // An emptied list is seen to be that.
+    // If the list was emptied elsewhere, the screen shows that by now.
     if (wanted.length > 0) await buyList(hooks, wanted);
   }
 

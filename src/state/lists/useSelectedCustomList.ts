@@ -16,7 +16,7 @@ export function useSelectedCustomList(skuId: string) {
   const hooks = useListHooks();
   const { StateMachine } = useCommons();
   const { reading, readAgain } = useReading(() => loadLists(hooks));
-  // Lists that may have got the product without an answer: who tries again finds that done.
+  // Lists that may have got the product, though no answer came. If another try finds it there, it was saved.
   const [unclear] = useState(() => new Set<string>());
 
   return {
