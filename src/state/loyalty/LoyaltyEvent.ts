@@ -11,7 +11,7 @@ export interface LoyaltyEvent {
   descripcion?: string;
   /** Its terms and conditions. */
   tYC?: string;
-  /** The address of the list of its winners: "" until they are known, and none where nobody draws any. */
+  /** The address of the list of its winners: "" until they are known, and missing for an event without winners. */
   pdf?: string;
   /** The customer's tickets in it. */
   boletaEnEvento?: number;

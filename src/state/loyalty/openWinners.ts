@@ -8,7 +8,7 @@ export interface WinnersRouteParams {
   urlPDF: string;
   titulo?: string;
   endDate?: string;
-  /** The customer's own. Guests have none to speak of. */
+  /** The customer's tickets. Missing for guests. */
   tickets?: number;
   mecanica?: string;
   image?: string;

@@ -22,6 +22,6 @@ export const readAllies = async (hooks: CompiledHooks): Promise<Reply<Ally[]>> =
     const allies = entries
       .filter(([, ally]) => isAlly(ally))
       .map(([id, ally]) => ({ id, ...ally }));
-    // Whatever else the service says lies in the place of the allies too.
+    // An error of the service comes in the same place: then there are entries, but no ally among them.
     return allies.length > 0 || entries.length === 0 ? allies : undefined;
   });

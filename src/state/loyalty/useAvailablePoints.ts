@@ -14,7 +14,10 @@ interface TotalPoints {
   result?: { data?: { puntos?: unknown }[] };
 }
 
-/** How many points the member can use. Who has spent some on another screen comes back to what is left. */
+/**
+ * How many points the member can use. They are read again when the customer comes back from another screen, where they
+ * may have spent some.
+ */
 export function useAvailablePoints() {
   const { hooks } = useExtension();
   const { reading, answer, readAgain } = useReading(

@@ -5,7 +5,7 @@ import { useExtension } from '@/framework/screens/ExtensionProvider';
 
 import { getAmbrelClient } from '../customer/getAmbrelClient';
 
-/** Whether who has signed in is a member of the loyalty programme; undefined while nobody knows. */
+/** Whether the signed-in customer is a member of the loyalty programme; undefined while that isn't known. */
 export function useIsMember(): boolean | undefined {
   const isSignedIn = useIsSignedIn();
   const user = useCommons().StateMachine.getData('authentication')?.context.user;
