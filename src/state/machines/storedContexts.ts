@@ -31,13 +31,14 @@ export const storedContexts: StateMachines['storedContexts'] = {
     const stored = context.user as AuthenticationUser | null;
     if (!stored) return context;
     const user = ofShape<AuthenticationUser>(customer, stored);
-    // Without the address that was there nobody knows whose record it is.
+    // If the stored e-mail address can't be read, it isn't known whose record this is.
     return user && (user.email || !stored.email)
       ? { ...context, user: withoutUnsaid(user) }
       : undefined;
   },
 
-  // The platform tells of both stores at each start, and the cart in which of them the customer is.
+  // Settings that can't be read are dropped: at each start the platform tells them, and the cart in which store the
+  // customer is.
   settingsStore: ({ settings, ...context }) =>
     Array.isArray(settings) &&
     settings.every((store) => typeof store?.sc === 'number' && typeof store.active === 'boolean')

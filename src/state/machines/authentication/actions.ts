@@ -56,7 +56,7 @@ const actions: Record<string, MachineAction> = {
     context.user = null;
   },
 
-  /** A sign-in that expires has taken its code: nobody is led back to where it is entered. */
+  /** Notes when the sign-in expires. Its code is used up by then, so nobody is led back to the screen for it. */
   sendExpiresIn(context: AuthenticationContext, { user }) {
     context.user = { ...context.user, expiresIn: expiryOf(user), mailedCodes: undefined };
   },

@@ -58,11 +58,11 @@ export type SignUpData = Pick<
  * before it was asked for until it is used up, also over restarts.
  */
 export interface MailedCode {
-  /** Whose it is, if somebody signs up with it: it is of no use to the others. */
+  /** The service that mailed it, if somebody signs up with it: the others don't accept it. */
   service?: 'chain' | 'provider' | 'platform';
   /** When it was asked for. */
   at: number;
-  /** Nobody has said that it was mailed, and it may have been. */
+  /** Whether the request for it got no answer: then the code may have been mailed or not. */
   isDoubtful?: boolean;
   /** The path of the screen that waits for it. */
   screen?: string;

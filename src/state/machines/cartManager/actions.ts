@@ -163,7 +163,7 @@ function setLines(context: CartManagerContext, lines = linesOf(context)): void {
   context.details = computeCartDetails(lines);
 }
 
-/** Each removes one line, though a product can have several. The note goes with the last line. */
+/** Removes one line for each of these, though a product can have several. With the last line the note goes too. */
 function removeLines(context: CartManagerContext, products: ProductLine[]): void {
   const lines = [...linesOf(context)];
   if (lines.length === 1) context.observation = '';

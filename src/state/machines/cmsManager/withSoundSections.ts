@@ -32,7 +32,7 @@ interface Place {
 
 let examplePlace: Place | undefined;
 
-/** The express store's hours are those of its second entry. */
+/** In this section the order counts: its second entry has the express store's hours. */
 const ordered = 'pdpBenefits';
 
 /** The place that holds the examples, of which the first one's kind counts. Not all of them need to have each field. */

@@ -38,7 +38,7 @@ test('new lists come first, loaded ones last and only once', () => {
   send('EDIT_LIST', { id: 'unknown', name: 'Nada' });
   expect(names()).toEqual(['Bebé', 'Asado del domingo', 'Lista c', 'Lista d']);
 
-  // It was loaded before the app heard that it had made it.
+  // The list was loaded before the app heard that it was made.
   send('ADD', { id: 'd', nameList: 'Lista d' });
   expect(names()).toEqual(['Lista d', 'Bebé', 'Asado del domingo', 'Lista c']);
 });

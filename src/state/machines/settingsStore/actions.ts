@@ -7,7 +7,7 @@ const actions: Record<string, MachineAction> = {
   /** What the platform says of the express store. */
   'add-settings'(context: SettingsStoreContext, { appSettings }) {
     const sc = Number(appSettings?.salesChannel);
-    // An answer that lacks it says nothing of a store.
+    // An answer without a sales channel doesn't describe a store.
     if (!sc) return;
     const express = {
       name: 'vrumo',
@@ -33,7 +33,7 @@ const actions: Record<string, MachineAction> = {
 
 export default actions;
 
-/** A context that an earlier version stored may lack them. */
+/** The stores' settings. A context that an earlier version stored may lack them. */
 const settingsOf = (context: SettingsStoreContext) => (context.settings ??= [mainStore()]);
 
 /** Stays where it is when the express store, entry 1, isn't known yet. */
