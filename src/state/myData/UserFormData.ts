@@ -8,7 +8,7 @@ export interface UserFormData {
   documentNumber: string;
   /** "M" or "F"; empty until the customer has said it. */
   gender: string;
-  /** A day of the calendar, such as "1990-05-12", which no clock moves. */
+  /** A day of the calendar, such as "1990-05-12", the same in every time zone. */
   birthDate: string;
   email: string;
   phone: string;

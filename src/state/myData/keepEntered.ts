@@ -1,6 +1,8 @@
 import type { FieldName, UserFormData } from './UserFormData';
 
-/** Who somebody is, the programme knows better than the form once they have proved their identity. */
+/**
+ * Fields in which the loyalty programme's data replace what was entered, once the customer has proved their identity.
+ */
 const identity: FieldName[] = [
   'firstName',
   'firstLastName',

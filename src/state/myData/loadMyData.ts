@@ -74,14 +74,14 @@ interface ReadData extends MyData {
   told?: PersonalData & { isMember: boolean };
 }
 
-/** A failure is no empty form: whoever saved that would lose what the programme has. */
+/** Reads what the programme knows of the customer. A failure gives no empty form: saving that would erase it. */
 export async function readMyData(hooks: CompiledHooks): Promise<Reply<ReadData>> {
   if (!isSignedIn()) return nothing;
-  // What a sign-up has left to save comes first. The programme's empty record would take its place.
+  // First saves what is left of a sign-up: the programme's empty record would replace it.
   await loadProfile(hooks);
   const user = signedInUser();
   if (!user || user.register === true) return nothing;
-  // The programme has heard nothing of them yet.
+  // After a refused sign-up the programme doesn't know the customer yet.
   if (user.register) {
     return answered({ data: dataOfUser(user), mustVerify: false, hasJoined: false });
   }
@@ -111,7 +111,7 @@ export async function readMyData(hooks: CompiledHooks): Promise<Reply<ReadData>>
   return answered({
     data: {
       ...dataOf(result, isMember),
-      // Where the programme writes to needn't be the address that they sign in with.
+      // The programme may write to another e-mail address than the one that they sign in with.
       email: result.email || user.email || '',
       address: direccion,
       ...findCityByDane(ciudad, dataCountry),
@@ -122,7 +122,7 @@ export async function readMyData(hooks: CompiledHooks): Promise<Reply<ReadData>>
   });
 }
 
-/** Of who has no address yet a service can know nothing at all. It says so by the status of what doesn't exist. */
+/** Asks a service about the customer. It may answer 404 for one without an address, which is no failure. */
 async function askAboutCustomer<Answer extends { status?: string }>(
   hooks: CompiledHooks,
   hook: string,
@@ -175,12 +175,12 @@ const consentsOf = (isMember: boolean) => ({
 
 function noteInMachine({ isMember, ...result }: NonNullable<ReadData['told']>) {
   const user = signedInUser() ?? {};
-  // A blank says that the programme was asked, and has none.
+  // A blank notes that the programme was asked, and has no value.
   const noted = (told?: string, known?: string) => (told === undefined ? known : told || ' ');
   const { documentType } = result;
   stateMachines.send('authentication', 'SET_USER_DATA', {
     user: {
-      // The machine has the profile's field follow this one.
+      // The machine also fills `customFieldsDocumentType` from `typeDocument`.
       ...(documentType && { documentType, typeDocument: documentType }),
       firstName: noted(result.firstName, user.firstName),
       lastName: noted(result.lastName, user.lastName),

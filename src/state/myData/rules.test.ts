@@ -42,7 +42,7 @@ test('members change how they are reached, others their name too, and nobody a d
 
 test('what nobody has said yet can be said', () => {
   const document = ['documentType', 'documentNumber'];
-  // The type is what a profile without one is taken for.
+  // The document's type is only what the app assumes for a profile without one.
   expect(editable('unregistered', { ...said, documentNumber: '' })).toEqual(
     expect.arrayContaining(document),
   );

@@ -46,20 +46,20 @@ export type EditableSchema = Partial<Record<FieldName, EditableRule>>;
 
 const always = () => true;
 
-/** What nobody has said of the customer yet, they say themselves: without a document they couldn't even pay. */
+/** A field that is still empty can always be filled in: without a document the customer couldn't even pay. */
 const orEmpty =
   (field: FieldName, isEditable: (userType: UserType) => boolean = () => false): EditableRule =>
   (userType, initialData) =>
     isEditable(userType) || !initialData[field];
 
-/** The programme has checked who its members are. */
+/** Whether the customer isn't a member: the programme has checked who its members are. */
 const isOutside = (userType: UserType) => userType !== 'QP';
 
 export const editableInputsSchema: EditableSchema = {
   firstName: orEmpty('firstName', isOutside),
   firstLastName: orEmpty('firstLastName', isOutside),
   secondLastName: orEmpty('secondLastName', isOutside),
-  // Where the profile lacks the type it is taken for the most common one, which says nothing without a number.
+  // Without a number the type can be changed: it is only what the app assumes for a profile without one.
   documentType: (_, { documentType, documentNumber }) => !documentType || !documentNumber,
   documentNumber: orEmpty('documentNumber'),
   birthDate: orEmpty('birthDate', isOutside),
@@ -80,7 +80,7 @@ type RequiredRule = (userType: UserType, cqp: boolean) => boolean;
 export type RequiredSchema = Record<FieldName, RequiredRule>;
 
 const never = () => false;
-/** The programme wants to know it of its members, and of who is about to join. */
+/** Required of members of the programme, and of customers who are about to join. */
 const forMembers: RequiredRule = (userType, cqp) => userType === 'QP' || cqp;
 
 export const requiredInputSchema: RequiredSchema = {

@@ -22,7 +22,10 @@ export type SaveStep =
 
 type SaveOutcome =
   | { came: 'saved' }
-  /** The programme knows the document, and wants proof that it is the customer's. One just typed isn't saved before. */
+  /**
+   * The programme knows the document, and wants proof that it is the customer's. Until then a document that was just
+   * typed isn't saved.
+   */
   | { came: 'unverified' }
   /** What the steps before it saved stays saved. */
   | { came: 'failure'; step: SaveStep; reason?: string }
@@ -70,7 +73,7 @@ function stepsOf(data: UserFormData, userType: UserType, hooks: CompiledHooks): 
   const { firstName, firstLastName, secondLastName, documentType, documentNumber } = data;
   const { gender, birthDate, email, phone } = data;
 
-  // The customer's profile gets their document from here, as long as it names the address that they sign in with.
+  // The customer's profile takes their document from here, but only with the e-mail address that they sign in with.
   const clientProfileData = {
     document: documentNumber,
     documentType,
@@ -113,7 +116,7 @@ function stepsOf(data: UserFormData, userType: UserType, hooks: CompiledHooks): 
   ];
 }
 
-/** The document of somebody else, once it were in the profile, would keep the customer from their own data. */
+/** Asks whether the document may be somebody else's: in the profile it would keep the customer from their own data. */
 const checkDocument = (
   { documentType, documentNumber }: IdentityDocument,
   hooks: CompiledHooks,
@@ -142,6 +145,6 @@ function noteInMachine(data: UserFormData): void {
       gender,
     },
   });
-  // What they said in a sign-up that was refused is out of date.
+  // Ends a refused sign-up: what was said in it is replaced now.
   stateMachines.send('authentication', 'ON_REGISTER');
 }
