@@ -34,10 +34,10 @@ export const readEntries = <Entry>(reply: Reply<Account<Entry>>) =>
     return Array.isArray(entries) && entries.every(isRecord) ? (entries as Entry[]) : undefined;
   });
 
-/** Until the programme answers again it is one outage, whatever is asked of it. */
+/** An outage is reported once, until the programme answers again. */
 let isOutageReported = false;
 
-/** What the screen opens with. The platform must know first whose session it is. */
+/** Asks for what the screen opens with. The platform must know first whose session it is. */
 async function openWith<Entry>(hooks: CompiledHooks, service: string) {
   const asking = validateSession(hooks, 'PuntosCirel').then(() => userServiceFetch(hooks, service));
   const reply = readEntries<Entry>(await atMost(patienceInAll, asking, nothing));

@@ -57,7 +57,7 @@ export function useTransactions() {
     transactions: from && to ? filterByDate(all, from, to) : (selection.transactions ?? all),
     filter: isFiltering ? { group: choice.group } : (selection as TransactionFilter),
     isFiltering,
-    /** What was chosen in vain: the member still sees what they saw before. */
+    /** A kind whose movements couldn't be read: the member still sees what they saw before. */
     failedGroup: choice?.hasFailed ? choice.group : undefined,
     chooseGroup,
     chooseDay,
