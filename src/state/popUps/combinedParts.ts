@@ -55,7 +55,7 @@ export const updateOf = (props: CombinedProps): Part => ({
   picture: props.imageBackgroundUpdate,
   iconName: props.iconUpdate?.name,
   isClosable: !!props.enableCloseUpdate,
-  // Its link is a whole path, whose type only says that it isn't one outside.
+  // An update's link is a whole path: any type only says that it leads to a page of the app.
   target: findTarget(ofSystem(props.buttonUpdate, 'link'), props.buttonUpdate?.typeLink && 'page'),
   label: labelOf(props.buttonUpdate),
 });
@@ -72,8 +72,8 @@ export const promotionOf = (props: CombinedProps): Part => ({
 });
 
 /**
- * Whether a part's rule lets it open, and there is a way past it: only an update draws its button. Nodes within it may
- * have one of their own.
+ * Whether a part may open: its rule allows it, and the customer can leave it again. Only an update draws its button;
+ * nodes within the part may have one of their own.
  */
 export function mayOpen(
   { openWith, typeOpen, ...part }: Part,

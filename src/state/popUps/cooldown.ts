@@ -9,7 +9,7 @@ export async function minutesToWait(cooldownMinutes: number, name?: string): Pro
   try {
     const closedAt = parseInt((await storage.getItem(keyOf(name))) ?? '', 10);
     const elapsed = (Date.now() - closedAt) / minute;
-    // Since a clock was turned back, nobody knows how long it has been.
+    // After the phone's clock was turned back it isn't known how long it has been.
     return elapsed >= 0 ? Math.max(0, cooldownMinutes - elapsed) : 0;
   } catch (error) {
     console.warn('Error leyendo storage modal', error);

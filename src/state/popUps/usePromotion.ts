@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { minutesToWait, noteClosing } from './cooldown';
 import { endPromotion } from './flags';
 
-/** Whether a promotion that has its turn was closed too recently, and how to close it. */
+/** Whether a promotion that has its turn may show, or was closed too recently; and how to close it. */
 export function usePromotion(cooldownMinutes = 10, name?: string) {
   const [isShown, setShown] = useState(false);
 
