@@ -36,7 +36,7 @@ export async function fetchMediaItems(sku: string, images: string[] = []): Promi
   }
 }
 
-/** The catalogue has short links to videos. What is none can't be played. */
+/** The address that plays a video, from the short link that the catalogue has. Nothing for any other link. */
 function watchPage(link: string): string | undefined {
   const start = `${settings.NORVANTA_VIDEO_LINKS}/`;
   const [id] = link.startsWith(start) ? link.slice(start.length).split(/[?&#/]/) : [];

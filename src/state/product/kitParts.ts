@@ -4,8 +4,8 @@ import { isKit } from './isKit';
 import { showSku } from './showSku';
 
 /**
- * What can be bought of a kit, each by itself: the whole kit, and then the parts that anybody sells. Nothing of other
- * products.
+ * What can be bought of a kit, each by itself: the whole kit, and then the parts that anybody sells. Empty for a
+ * product that isn't a kit.
  */
 export function kitParts(kit: NormalizedProductDetail): NormalizedProductDetail[] {
   if (!isKit(kit)) return [];

@@ -3,7 +3,7 @@ import { askHook } from '@/framework/requests/askHook';
 
 import type { NormalizedProductDetail } from '../catalog/types';
 
-/** What came of asking for a product. Only the platform's own word makes one `missing`. */
+/** What came of asking for a product. It is `missing` only when the platform says so. */
 export type ProductReading =
   { came: 'product'; product: NormalizedProductDetail } | { came: 'missing' } | { came: 'failure' };
 
@@ -24,7 +24,7 @@ export async function readProduct(
   if (!found) return { came: 'failure' };
   const [product] = found;
   if (!product) return { came: 'missing' };
-  // One whose SKUs the platform couldn't tell has no id.
+  // A product has no id when the platform couldn't tell its SKUs.
   return product.id ? { came: 'product', product } : { came: 'failure' };
 }
 

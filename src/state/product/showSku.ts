@@ -19,7 +19,7 @@ export function skuFacts(product: NormalizedProductDetail, sku: CatalogSku | und
   return {
     id: sku?.itemId ?? '',
     price,
-    // Whoever chooses what nobody sells still sees what they look at.
+    // When the customer chooses a combination that nobody sells, the pictures of the product stay.
     images: sku ? imagesOf(sku) : product.images,
     payXGetYFlagItem: detailOffers(shownChoice({ items })?.seller),
     ...unitPriceOf({ properties: product.specifications, items: product.items }, price),

@@ -7,7 +7,7 @@ import type { CatalogSku, NormalizedProductDetail, SkuSpecification } from '../c
 /** What the customer has chosen of a product, such as its size and its colour. */
 export type SkuSelection = NonNullable<CartProduct['selectedSku']>;
 
-/** What a card, or the page in the other store, knows of what there is to choose: not how much there is of each. */
+/** What there is to choose, as far as a card or the page in the other store knows it: without the stock. */
 export function fieldsOnCard({ skuSpecifications = [] }: TappedProduct): SkuSpecification[] {
   const fields = areFields(skuSpecifications)
     ? skuSpecifications
@@ -64,8 +64,8 @@ interface Start {
 }
 
 /**
- * The SKU that a page shows at first: the one that it was opened for, unless that is sold out. Whoever comes from the
- * cart changes what they have there, and nothing else.
+ * The SKU that a page shows at first: the one that it was opened for, unless that is sold out. When it was opened from
+ * the cart, it shows the SKU of that line in any case.
  */
 export function startingSku(
   product: Sellable,
@@ -85,8 +85,8 @@ export function startingSku(
 const stockAtEnd = /(?:^|&)quantity:([^&]*)$/;
 
 /**
- * The SKU whose own link says the same. A link can't be taken apart: what there is to choose can hold the signs between
- * its parts. It ends with how much there is of the SKU; none of it means that it names no SKU.
+ * The SKU whose own link is the same. A link can't be split into its choices, as these may contain the signs between
+ * them. It ends with the SKU's stock; a link with a stock of 0 names no SKU.
  */
 function findLinked({ items, variants }: Sellable, link = ''): CatalogSku | undefined {
   const stock = stockAtEnd.exec(link)?.[1] ?? 1;
@@ -96,10 +96,10 @@ function findLinked({ items, variants }: Sellable, link = ''): CatalogSku | unde
   return soldOne(items.filter(({ itemId }) => named.some(({ id }) => id === itemId)));
 }
 
-/** Others write links too. */
+/** Makes links comparable, as other systems write them too: without capitals, and with their choices in one order. */
 const inOneOrder = (choices: string): string => choices.toLowerCase().split('&').sort().join('&');
 
-/** Goods by weight begin with a kilo. */
+/** What is chosen at first: something in stock, and of goods by weight a kilo. */
 function findAvailable({ displayName, values }: SkuSpecification): SkuSelection[number] {
   const inStock = values.find(({ quantity = 0 }) => quantity > 0);
   const kilo = inStock && values.find(({ label }) => label.toLowerCase() === 'kilogramo');

@@ -5,7 +5,7 @@ import { useCartStore } from '../cart/useCartStore';
 import type { NormalizedProductDetail } from '../catalog/types';
 import type { SkuSelection } from './skuChoice';
 
-/** Tells the machines which SKU is chosen, if any: that of the cart if it has the product already. */
+/** Tells a machine which SKU is chosen, if any: the cart's machine when the cart has the product already. */
 export function tellChoice(
   product: NormalizedProductDetail,
   selectedSku: { id?: string; value?: SkuSelection },

@@ -12,7 +12,7 @@ export function useMediaItems(sku: string, images: string[]): MediaItem[] {
   const load = useEffectEvent(() => fetchMediaItems(sku, images));
   useEffect(() => {
     let isCurrent = true;
-    // Asking takes a moment too, and late videos disturb nobody, unlike a late page.
+    // Videos are asked for once the page is drawn, which the request would hold up.
     const callOff = afterFrame(() => {
       load().then((items) => isCurrent && setLoaded({ shown, items }));
     });

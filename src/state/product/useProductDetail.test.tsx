@@ -10,7 +10,7 @@ import { productWith } from './productFixtures';
 import { showSku } from './showSku';
 import { useProductDetail } from './useProductDetail';
 
-/** Nobody looks, so that nothing waits for a frame. */
+/** Nothing is drawn in this test, so nothing waits for a frame. */
 jest.mock('@/framework/screens/afterFrame', () => ({
   afterFrame(act: () => void) {
     act();

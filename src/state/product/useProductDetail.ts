@@ -44,7 +44,7 @@ export interface ProductDetailViewModel {
   isExpress: boolean;
   /** The express store sells it too. */
   isVrumo: boolean;
-  /** The paths of its categories, by their names if anybody knew them. */
+  /** The paths of its categories, with their names if the page was opened from a card or the cart. */
   categories: string[];
 }
 
@@ -61,7 +61,7 @@ export function useProductDetail(context: string): ProductDetailViewModel {
   const { reading, retry } = useProductReading(context, params.slug, salesChannel);
   const product = reading?.came === 'product' ? reading.product : undefined;
 
-  // An address that somebody made up can name it too.
+  // A link can put anything into `productInfo`, so it is checked.
   const tapped = isRecord(params.productInfo) ? params.productInfo : undefined;
   const [cardFrom] = useState(params.from ? mainChannel : salesChannel);
   const card = tapped && cardFrom !== salesChannel ? withoutPrice(tapped) : tapped;

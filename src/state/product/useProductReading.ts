@@ -22,7 +22,7 @@ export function useProductReading(
   const read = useEffectEvent(ask);
   useEffect(() => {
     let isCurrent = true;
-    // Asking would hold up what the tapped card knew, which is to be seen at once.
+    // The request waits until the page is drawn with what the tapped card knew, which it would hold up.
     const callOff = afterFrame(async () => {
       const reading = await read();
       if (!isCurrent) return;
