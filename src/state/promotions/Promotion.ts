@@ -2,7 +2,7 @@ export interface PromotionProduct {
   id: string | number;
   img_plu?: string;
   nombre_categoria: string;
-  /** Which one of its category it is. */
+  /** Tells it from the other products of its category. */
   copy: string;
   /** Where the web store has the product, or the collection that it is from. */
   categoria?: string;
@@ -20,7 +20,7 @@ export interface Promotion {
   termino?: string;
   /** The channels in which it can be redeemed. */
   canales: string[];
-  /** Coupons bring them along. */
+  /** Only coupons come with their products. */
   productos?: PromotionProduct[];
 }
 

@@ -12,11 +12,11 @@ import { askAsCustomer } from '../token/askAsCustomer';
 import { normalizePromotions, type RawPromotion } from './normalizePromotions';
 import type { Promotion, PromotionProduct } from './Promotion';
 
-/** What the chain gives those who work for it. */
+/** What the chain offers to its employees. */
 
 const service = '/v1/api/promotions/promotions-employee';
 
-/** Refusals of this service have the status of any other answer. */
+/** This service refuses with the status of a success: `isAnswer` tells whether it has answered. */
 const askService = (
   hooks: CompiledHooks,
   path: string,
@@ -37,14 +37,14 @@ export const readEmployeePromotions = async (hooks: CompiledHooks): Promise<Repl
     normalizePromotions(result),
   );
 
-/** The address of the picture above them. */
+/** The address of the picture above the promotions. */
 export const readEmployeeBanner = async (hooks: CompiledHooks): Promise<Reply<string>> =>
   readPart(
     await askService(hooks, `${service}/images`, isSuccess),
     ({ result }: { result?: { imagen_app2?: string }[] }) => result?.[0]?.imagen_app2,
   );
 
-/** The digits that a shop wants to see; none for who has no code. */
+/** The code that an employee shows in shops; an empty text for one without a code. */
 export async function readEmployeeCode(
   hooks: CompiledHooks,
   user: AuthenticationUser,

@@ -27,7 +27,7 @@ const promotionsShape: Shape<RawPromotion[]> = [
   },
 ];
 
-/** None for an answer that holds something else. */
+/** Nothing for an answer of another form. */
 export const normalizePromotions = (raw: RawPromotion[] = []): Promotion[] | undefined =>
   ofShape(promotionsShape, raw)?.map(
     ({ id, url_imagen, titulo, descripcion, tipo_canal, fecha_fin, termino }) => {

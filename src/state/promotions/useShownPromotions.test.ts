@@ -6,7 +6,7 @@ import { useShownPromotions } from './useShownPromotions';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-/** Every other one holds in shops. */
+/** Opens that many promotions, of which every other one is for shops. */
 function open(count: number) {
   const promotions = Array.from({ length: count }, (_, id) => ({
     id,
