@@ -1,12 +1,12 @@
 import type { NormalizedProduct } from '@/state/catalog/types';
 
-/** The service recommends other products each time. */
+/** How often the service is asked: it recommends other products each time. */
 const passes = 2;
 
 interface Options {
   /** What is there before anything is asked for. */
   known?: NormalizedProduct[];
-  /** Hears of what there is while more is asked for. That comes behind it. */
+  /** Gets what was found so far, while more is asked for. What comes later is added at its end. */
   show?: (products: NormalizedProduct[]) => void;
 }
 

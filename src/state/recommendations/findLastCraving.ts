@@ -34,7 +34,7 @@ export async function findLastCraving(
       ? [...recommended.slice(0, mix.recommended), ...sponsored.slice(0, mix.sponsored)]
       : recommended.slice(0, shown);
     const unknown = [...new Set(ids.map(String))].filter((id) => !asked.has(id));
-    // The same again has nothing to add.
+    // The service has named only products that were looked up already.
     if (unknown.length === 0) return undefined;
     for (const id of unknown) asked.add(id);
     const found = await findByIdentifier(hooks, 'useProductPersonalizeById', unknown);
@@ -59,7 +59,7 @@ const isMixed = ({ id, categories = [] }: CartItem): boolean =>
 /** Of the two sponsored collections the one that the catalogue answers first. */
 async function findSponsored(hooks: CompiledHooks): Promise<string[]> {
   const { collection1, collection2 } = (await getCategoriesSponsoredProducts()) ?? {};
-  // A search for none finds the whole catalogue.
+  // A search without a collection would find the whole catalogue.
   const collections = [collection1, collection2].filter((collection) => !!collection);
   const searches = collections.map(async (collection) => {
     const reply = await searchCatalog(hooks, { collection, from: 0, to: shown - 1 });

@@ -3,7 +3,9 @@ import { askHook } from '@/framework/requests/askHook';
 
 import type { Shopper } from './readShopper';
 
-/** Who the recommendation service knows the customer as. Without that it recommends what suits anybody. */
+/**
+ * The id by which the recommendation service knows the customer. With an empty one it recommends what suits anybody.
+ */
 export async function findUserId(hooks: CompiledHooks, user: Shopper['user']): Promise<string> {
   const known = await askHook<{ userId: string }>(hooks, 'useGetUserID', {
     env: { id: user?.id ?? '' },

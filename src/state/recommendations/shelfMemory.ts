@@ -15,7 +15,7 @@ const settled = new Set<string>();
 onSignOut(() => {
   shown.clear();
   settled.clear();
-  // Something may have been stored while the other records went.
+  // A shelf may have stored something while the sign-out removed the other records.
   storageHelper.removeValue(record);
 });
 
@@ -26,14 +26,14 @@ export function shelfMemory({ user, address }: Shopper, shelf: string) {
   const key = place + shelf;
   const hasSignedOut = watchForSignOut();
 
-  /** The ids by shelf. Another customer's or place's are of no use. */
+  /** The stored ids by shelf. Empty if they are of another customer or place. */
   async function read(): Promise<Record<string, unknown>> {
     const stored = await storageHelper.getData(record);
     return stored?.place === place && isRecord(stored.shelves) ? stored.shelves : {};
   }
 
   return {
-    /** In this run, for as long as nobody signs out. */
+    /** What the shelf has shown in this run, if nobody has signed out since. */
     shown: shown.get(key),
     keep(products: NormalizedProduct[]): void {
       if (products.length > 0 && !hasSignedOut()) shown.set(key, products);
