@@ -2,7 +2,7 @@ import { httpRequest } from '@/device/http';
 import { isQuery } from '@/device/http/isQuery';
 import { commerceConfig } from '@/framework/config/commerceConfig';
 
-/** Where the platform answers everything but the geocoder. */
+/** The workspace of the platform that answers all requests but the geocoder's. */
 export const master = '?workspace=master';
 
 /** Sends a GraphQL document to the commerce platform. Rejects only when no answer came. */

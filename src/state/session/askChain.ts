@@ -17,10 +17,7 @@ export interface ChainRequest {
   origin?: string;
 }
 
-/**
- * Asks a service of the chain for something that it knows. Some tell of trouble in an answer that has the status of any
- * other.
- */
+/** Asks a service of the chain for something that it knows. Some report a failure with the status of a success. */
 export const askChain = (
   path: string,
   { body, cookies = shopperCookies, origin = settings.NORVANTA_WEB_STORE }: ChainRequest = {},

@@ -30,7 +30,7 @@ function shopperOf({ clientProfileData, shippingData }: Partial<OrderForm>): Ses
     postalCode: address?.postalCode,
     geoCoordinates: arrayToStringGeo(address?.geoCoordinates),
   };
-  // The platform may have taken another than the customer has chosen, and it offers what can be had there.
+  // The address that the customer has chosen counts: the platform may have put another one into the cart.
   return { email: clientProfileData?.email, ...(chosenAddress() ? shoppingPlace() : ofCart) };
 }
 
@@ -53,7 +53,7 @@ export async function openOrderForm(
     if (!answer.ok) throw new Error(`HTTP error! status: ${answer.status}`);
     const orderForm: OrderForm = await answer.json();
     const { orderFormId } = orderForm;
-    // The name of the field, in the place of its value, is no cart.
+    // The text "idCart" can stand in the place of a missing id.
     if (!orderFormId || orderFormId === 'idCart') throw new Error('The platform opened no cart');
     if (hasSignedOut()) throw new Error('The customer has signed out');
     await writeCookie(domain, cartCookie(orderFormId));

@@ -21,7 +21,7 @@ interface SessionAnswer {
   errors?: unknown;
 }
 
-/** Where the other store's channel is kept from when the session is told of it until it has answered. */
+/** The storage key of a channel that the session was told of, until it has answered. */
 const told = 'session-told-channel';
 
 /** The channel that the session may sell from by now, though the phone hasn't heard so. */
@@ -39,7 +39,7 @@ export async function createSessionFetch(
   const { domain } = commerceConfig.variables;
   const hasSignedOut = watchForSignOut();
   try {
-    // An answer can get lost, or the app be closed before it comes.
+    // Stored before the request: its answer can get lost, or the app be closed before it comes.
     if (sc && Number(sc) !== activeSalesChannel()) await storage.setItem(told, String(sc));
     const answer = await httpRequest(`${domain}/api/sessions`, {
       method: 'PATCH',

@@ -20,16 +20,16 @@ import { signedInUser } from './signedInUser';
 let isAddressUntold = false;
 
 /**
- * Has the session told of a new address next time, where it couldn't be told now. It knows by that what can be had
- * there.
+ * Has the next `mendSession` tell the session where the customer's orders go, as that couldn't be told now. The session
+ * offers what can be had there.
  */
 export function tellAddressLater(): void {
   isAddressUntold = true;
 }
 
 /**
- * Has the platform's cookies speak of the store and the cart that the customer is in. A change of stores that failed,
- * or that ended with the app, can leave those of the other store. Where all is well it asks nobody.
+ * Makes the platform's cookies match the customer's store and cart. After a change of store that failed, or during
+ * which the app was closed, they can be those of the other store. Sends nothing if all is well.
  */
 export const mendSession = (): Promise<void> =>
   sessionInTurn(mend).catch((error) => console.warn('The session could not be mended', error));
@@ -57,7 +57,7 @@ async function mend(): Promise<void> {
 export const tellSession = (email: string): Promise<void> => sessionInTurn(() => tell(email));
 
 async function tell(email?: string): Promise<void> {
-  // Before the answer: somebody can have more to tell by then.
+  // Reset before the answer comes: another address may have to be told by then.
   isAddressUntold = false;
   const told = await ask((signal) => createSessionFetch({ email, ...shoppingPlace() }, signal), {
     twice: true,
@@ -66,8 +66,8 @@ async function tell(email?: string): Promise<void> {
 }
 
 /**
- * The sales channels that the platform's session may sell from. It is told in two places, which differ when the app was
- * closed between them, and knows of another one before its answer has come; there is none while there is no session.
+ * The sales channels that the platform's session may sell from: those in its two records, which differ when the app was
+ * closed between writing them, and one that it was told of but hasn't confirmed. Empty without a session.
  */
 export async function sessionChannels(): Promise<number[]> {
   const [jar, recorded, inDoubt] = await Promise.all([

@@ -6,8 +6,8 @@ let ended = 0;
 
 /**
  * Runs one change at a time of where the customer shops, as the platform knows it: another address, another store, a
- * session that forgot both. Each reads what is so now and tells cart and session of it, so none may begin while another
- * is at it.
+ * session that forgot both. Each reads the present state and tells it to cart and session, so none may begin while
+ * another one runs.
  */
 export const sessionInTurn: typeof inTurn = (change) => {
   asked++;

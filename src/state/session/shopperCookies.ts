@@ -7,7 +7,7 @@ const headerOf = (jar: CookieMap, isWanted: (name: string) => boolean): string =
     .flatMap(({ name, value }) => (isWanted(name) ? `${name}=${value}` : []))
     .join('; ');
 
-/** The header for services that need to know who shops and where. The account's other cookies are none of their business. */
+/** The header for services that need to know who shops and where. They don't get the account's other cookies. */
 export const shopperCookies = (jar: CookieMap): string =>
   headerOf(jar, (name) => names.includes(name));
 

@@ -21,7 +21,7 @@ const home = {
 
 let app: TestedApp;
 const report = jest.spyOn(crashReporter, 'recordError');
-/** Carts report of themselves too. */
+/** The reports about sessions. Carts send reports too. */
 const reported = () =>
   report.mock.calls.flatMap(([{ message }]) => message.split('AUTH_SESSION_EXPIRED: ')[1] ?? []);
 const sessionsMade = () => app.seen.filter(([what]) => what === 'PATCH /api/sessions').length;

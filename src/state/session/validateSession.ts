@@ -22,7 +22,7 @@ export const validateSession = shareRun(
     if (session.came === 'answer' && isValid(session.answer)) return;
     await reportSession(checker, 'unfit');
     const { postalCode, geoCoordinates } = shoppingPlace();
-    // Points are the customer's own, wherever they are.
+    // Points don't depend on the customer's address.
     const needsAddress = checker !== 'PuntosCirel';
     if (!needsAddress || (postalCode && geoCoordinates)) await createSession(checker);
     await reportSession(checker, 'renewed');
