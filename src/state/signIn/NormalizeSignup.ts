@@ -11,7 +11,7 @@ export function NormalizeSignup(user: AuthenticationUser) {
       homePhone: saidOnly(homePhone),
       document: saidOnly(document),
       email,
-      // It takes a day, or none, but no empty text.
+      // The platform takes a day or no field at all, but no empty text.
       ...(birthDate && { birthDate }),
     },
     customFields: user.customFieldsDocumentType,

@@ -20,13 +20,13 @@ export interface CodeRequest {
 
 const isBlocked = 'El usuario está bloqueado temporalmente.';
 
-/** Hooks whose service says so when a code is on its way. Whatever else it answers, none is. */
+/** Hooks whose service confirms that a code is on its way. With any other answer there is none. */
 const withConfirmation = ['useAuthVtexSendCodeOtp', 'useAuthVtexRecoveryPassword'];
 
 function readSending(hook: string, results: HookResult | null): Reply<unknown> {
   const sent = readHook(results, hook);
   const { error, code, message } = results?.[hook] ?? {};
-  // This one gives its reason there, whatever its status.
+  // This service gives its reason in `code`, whatever its status.
   if (hook === 'useAuthVtexReSendCodeOtp' && code && !error) return refusal(String(code));
   const isConfirmed = message === 'OTP enviado exitosamente.' || !withConfirmation.includes(hook);
   return sent.came === 'answer' && !isConfirmed ? refusal(isBlocked) : sent;

@@ -13,15 +13,15 @@ interface Proven {
   answer: JsonRecord;
 }
 
-/** An entry of which nothing came for want of a connection. Without an answer nobody knows whether it was right. */
+/** The last entry that got nobody in for want of a connection. Without `answer` it isn't known whether it was right. */
 let unused: (Omit<Proven, 'answer'> & Partial<Proven>) | undefined;
 
 /** Has another try with the same entry go on from its answer, since a code that was right is used up. */
 export const keepForNextTry = (proven: Proven): undefined => void (unused = proven);
 
 /**
- * Takes what a customer has entered to the service that judges it. A code holds once, so when an answer is lost nobody
- * learns from it any more whether it was right, not at the next try either: then `wasLost` is true beside a refusal.
+ * Has the service of that way check what a customer has entered. A code can be used once: when the answer to a right
+ * one was lost, the next try with it is refused. `wasLost` tells that this may be the reason of a refusal.
  */
 export async function askForPair(
   way: WayIn,
@@ -49,7 +49,7 @@ async function askOnce(
 ): Promise<Reply<JsonRecord>> {
   const asking = hooks[hook]?.({ ...input(entry), hooks }).then((results) => results?.[hook]);
   const answer = await atMost(patience, Promise.resolve(asking), undefined);
-  // That an address is blocked can come with a status of trouble. Here it is a no like the others.
+  // That an address is blocked can come with the status of a server failure. Here it counts as a refusal.
   const reason = String(reasonIn(answer ?? {}));
   return Object.hasOwn(refusals, reason) ? refusal(reason) : readReply<JsonRecord>(answer);
 }

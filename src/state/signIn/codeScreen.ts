@@ -3,14 +3,14 @@ import { stateMachines } from '@/framework/machines/stateMachines';
 import type { MailedCode } from '../machines/authentication/definition';
 import { customerRecord } from '../session/signedInUser';
 
-/** For so long a code holds. */
+/** How long a code can be used. */
 const lifetime = 10 * 60_000;
 
 /** The last code of an address, while it holds. */
 export function heldCode(email: string): MailedCode | undefined {
   const code = customerRecord()?.mailedCodes?.[email];
   const age = Date.now() - (code?.at ?? 0);
-  // Since a clock was turned back, nobody knows how old it is.
+  // After the phone's clock was turned back the age of the code isn't known.
   return age >= 0 && age < lifetime ? code : undefined;
 }
 

@@ -27,12 +27,15 @@ import { signUpDataFor } from './signUpData';
 import { watchScreen } from './watchScreen';
 import { type Entry, type WayIn, type WayName, waysIn, wrongCode } from './waysIn';
 
-/** What the customer's record was begun with. Who has left comes back with something else, and may be the same person. */
+/**
+ * The entry with which the customer's record was begun. Whoever leaves and comes back makes another entry, even if it
+ * is the same person.
+ */
 let recorded: Entry | undefined;
 
 /**
- * Takes a customer from what they have entered to the home, or to the screen that has asked them in: the one road for
- * all ways into an account. Gives what to tell them when they don't get in, and nothing when they do. Nor does it when
+ * Signs a customer in with what they have entered, and opens the home or the screen that has asked for the sign-in. All
+ * of `waysIn` go through here. Gives what to tell them when they don't get in; nothing when they do, or when
  * they have left the screen before: then they go on as a guest, and get in only with another try.
  */
 export async function enterAccount(
@@ -54,7 +57,7 @@ async function enter(
   hooks: CompiledHooks,
   hasLeft: () => boolean,
 ): Promise<string | undefined> {
-  // Who comes back may do so with the same code, which is used up.
+  // Keeps the answer for another try: whoever comes back may enter the same code, which is used up.
   let keep = (): undefined => undefined;
   try {
     const { reply, wasLost } = await askForPair(way, entry, hooks);
@@ -73,7 +76,7 @@ async function enter(
       throw error;
     });
     if (hasLeft()) {
-      // Just then: some were stored only afterwards.
+      // Once more: some of the cookies were stored after the customer had left.
       await forgetHalfSignIn();
       return keep();
     }
@@ -84,7 +87,7 @@ async function enter(
     );
   }
 
-  // From now on the platform takes them for signed in. What fails of the rest the home makes up for.
+  // From now on the platform takes them for signed in. The home repeats what fails of the rest.
   const hasSignedOut = watchForSignOut();
   const isOver = () => hasLeft() || hasSignedOut();
   const movingIn = moveIn(way, entry, hooks, isOver)
@@ -143,7 +146,7 @@ async function takeKeys(way: WayIn, entry: Entry, pair: TokenPair, authToken: st
   };
   stateMachines.send('authentication', 'LOGIN', { user });
   recorded = entry;
-  // Whoever has gone back before they were in may be somebody else.
+  // Removes what a sign-in that broke off has left: it may be somebody else's.
   await forgetHalfSignIn();
   if (way.isForeign) await tokenStore.clear();
   else await tokenStore.write(pair);
@@ -156,8 +159,8 @@ async function takeKeys(way: WayIn, entry: Entry, pair: TokenPair, authToken: st
 }
 
 /**
- * Gives the customer what an account has: a name, and a session and a cart of their own. The cart comes last: until they
- * are in, the one that waits for them must go on waiting.
+ * Gives the customer what an account has: a name, and a session and a cart of their own. The cart comes last: one that
+ * was kept for them must stay kept until they are in.
  */
 async function moveIn(
   way: WayIn,

@@ -1,8 +1,8 @@
 import { linkTo, navigation, openPath } from '@/framework/navigation/linkTo';
 
 /**
- * Leads a guest into an account who needs one for what the open screen shows: once they are in, it opens again. The
- * first step carries its path, so who gives up on the way leaves that behind too.
+ * Has a guest sign in who needs an account for what the open screen shows, which opens again afterwards. Its path is a
+ * parameter of the first step, and so is forgotten when they give up.
  */
 export function enterFromHere(first = '/auth/signin/vtex-auth'): void {
   const place = openPath();

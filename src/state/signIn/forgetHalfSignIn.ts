@@ -12,8 +12,8 @@ import { customerRecord } from '../session/signedInUser';
 import { tokenStore } from '../token/tokenStore';
 
 /**
- * Has the platform take for a guest who is one to the app. A sign-in that broke off, or that the app was closed in,
- * leaves its cookies. When it can't be read whether somebody has signed in, nothing is forgotten.
+ * Removes the cookies that a sign-in leaves when it breaks off or the app is closed: the platform would take a guest
+ * for the customer. When it can't be read whether somebody has signed in, nothing is forgotten.
  *
  * The next customer's keys can be stored once this is done. The session hears of it afterwards.
  */
@@ -31,8 +31,8 @@ export const forgetHalfSignIn = shareRun(async (): Promise<void> => {
 });
 
 /**
- * Makes a guest of who may have left a recovery or a sign-up before its last step: the code has signed them in to the
- * platform already. Their record holds a password until then.
+ * Makes a guest of somebody who may have left a recovery or a sign-up before its last step: the platform has taken them
+ * for signed in since they entered the code. Until that step their record holds a password.
  */
 export async function forgetLeftSignIn(): Promise<void> {
   const user = customerRecord();
@@ -42,8 +42,8 @@ export async function forgetLeftSignIn(): Promise<void> {
 }
 
 /**
- * Leaves nothing of a profile with who went back before they were in. Somebody else may go on as a guest: their orders
- * would name this customer, and their home recommend what this one buys.
+ * Removes the profile of a customer who went back before they were signed in. Somebody else may go on as a guest: their
+ * orders would have this customer's name, and their home recommend what this customer buys.
  */
 export function forgetLeftProfile(email: string): void {
   const user = customerRecord();

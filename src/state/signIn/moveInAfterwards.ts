@@ -15,7 +15,10 @@ export const noteAskingScreen = (): void => void (askedFrom = screenToReturnTo()
 
 let hasLeft = () => false;
 
-/** Notes where somebody signs in. What this gives says who, for when an answer has come: the record may be another's. */
+/**
+ * Notes on which screen somebody signs in. Gives who it is, for `expectEntry`: when the answer comes, the record may be
+ * another customer's.
+ */
 export function noteEntry(entry: { email?: string }): { email?: string } {
   hasLeft = watchForLeaving();
   return entry;

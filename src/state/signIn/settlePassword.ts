@@ -13,8 +13,8 @@ interface NewPassword {
 }
 
 /**
- * Finds out whether the platform has a new password although it gave no yes: it would refuse every other try with the
- * one from before. So the new one is replaced by itself. Rejects unless the platform has it.
+ * Finds out whether the platform has taken a new password when it hasn't said so: another try with the old one would
+ * then be refused. The new password is replaced by itself, which only succeeds if the platform has it. Rejects if not.
  */
 export async function settlePassword({ email, newPassword }: NewPassword): Promise<void> {
   const variables = { email, password: newPassword };

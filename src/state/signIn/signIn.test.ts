@@ -68,13 +68,15 @@ async function enter(way: WayName, entry: Partial<Entry> = {}) {
   return enterAccount(way, given, app.hooks);
 }
 
-/** At the platform's own identity service: the right code has them choose another password. */
+/**
+ * Enters the code of a recovery at the platform's own identity service, after which another password is to be chosen.
+ */
 async function recover() {
   await app.run('useStartRecoverPasswordWithOTP', { input: ana.email });
   await app.run('useStartValidateCodeOTP', { accesskey: await shop.readCode() });
 }
 
-/** There the home loads the profile. */
+/** Signs in at the platform's own identity service, after which the home loads the profile. */
 async function enterPlatform(hook: string, input: JsonRecord) {
   await app.run(hook, input);
   await loadProfile(app.hooks);

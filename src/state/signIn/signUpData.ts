@@ -21,8 +21,8 @@ export function signUpDataOf(email: string): AuthenticationUser | undefined {
 }
 
 /**
- * What of that goes along into the account. Who gets in by another way than the sign-up can have opened the account
- * elsewhere. Of a form that they left half filled nothing comes along: nobody could correct half a document's number.
+ * What of these data goes along into the account. With another way in than the sign-up, the account may have been
+ * opened elsewhere. Then only a complete form counts: nobody could correct half a document's number.
  */
 export function signUpDataFor(email: string, { isSignUp }: WayIn): AuthenticationUser | undefined {
   const said = signUpDataOf(email);
@@ -47,7 +47,7 @@ export function keepSignUpData(form: JsonRecord): JsonRecord {
     birthDate: dayOf(form.birthDate),
     register: true,
   };
-  // Who has got in since, or has given up, is asked no more.
+  // Not stored when the customer has got in since, or has given up.
   if (stateMachines.getData('authentication')?.value === 'loading') {
     stateMachines.send('authentication', 'SET_USER_DATA', { user });
   }

@@ -4,7 +4,10 @@ import { useCommons } from '@/framework/commerce/useCommons';
 
 import { forgetCodeScreen, heldCode, noteCode } from './codeScreen';
 
-/** Notes this screen as the one that waits for a code, until it is left. What this gives notes that another is mailed. */
+/**
+ * Notes this screen as the one that waits for a code, until it is left. The function that it gives notes that another
+ * code is mailed.
+ */
 export function useCodeScreen(): () => void {
   const { StateMachine, Navigation } = useCommons();
   const { value, context } = StateMachine.getData('authentication') ?? {};

@@ -12,7 +12,7 @@ export function watchScreen(): { hasLeft: () => boolean; end: () => void } {
   const isElsewhere = watchForLeaving();
   let hasLeft = false;
   const end = navigation.addListener('state', () => {
-    // Who is in is taken from there.
+    // Once they are signed in, the app itself opens another screen.
     if (hasLeft || isSignedIn() || !isElsewhere()) return;
     hasLeft = true;
     void forgetHalfSignIn();
