@@ -34,7 +34,7 @@ const linesOf = async (orderFormId: string) => {
 };
 const notice = () => useToastState.getState().shown?.text1;
 
-/** All that has a word on where the customer shops, once nobody is at it any more. */
+/** In which store the customer shops, as each place that knows it says once all changes have ended. */
 async function everything() {
   await sessionInTurn(async () => {});
   const { orderFormId = '' } = cart();
@@ -97,14 +97,14 @@ const kinds = ['refuse', 'error', 'drop', 'timeout', 'lose-answer', 'silence'];
 test.each([
   ...kinds.map((kind) => ['forceNewCart', kind, Infinity, false] as const),
   ...kinds.map((kind) => ['api/sessions', kind, Infinity, false] as const),
-  // What a cart can do without.
+  // A cart can be opened without an address.
   ['shippingData', 'refuse', Infinity, true] as const,
   ['shippingData', 'silence', Infinity, true] as const,
   ...['drop', 'lose-answer'].flatMap((kind) => [
     ['forceNewCart', kind, 1, true] as const,
     ['api/sessions', kind, 1, true] as const,
   ]),
-  // Nobody waits for a second silence.
+  // A silent request takes up all the time, so there is no second try.
   ['forceNewCart', 'silence', 1, false] as const,
   ['api/sessions', 'silence', 1, false] as const,
 ])('%s: %s, %d times: the customer has moved = %s', async (match, kind, times, hasMoved) => {
@@ -145,7 +145,7 @@ test('two switches at once end where the last one led', async () => {
   expect(opened() - before).toBe(1);
   expect(await Promise.all([changeStore(false), changeStore(true)])).toEqual([true, true]);
   expect(await everything()).toEqual(allIn(expressChannel));
-  // It is there already.
+  // The customer is in that store already.
   expect(await changeStore(true)).toBe(true);
   expect(opened() - before).toBe(3);
 });
@@ -204,7 +204,7 @@ test('a product that is still being looked at when the store changes stays behin
     await held;
     return getItem(key);
   });
-  // Not everybody may have it.
+  // For this product the customer's age is read first.
   const adding = cart().addItem({ id: '9003', quantity: 1, categories: ['/Licores/'] });
   await cart().moveToStore(expressChannel, async () => 'express');
   answer();
@@ -278,7 +278,7 @@ describe('at closing time', () => {
     publish({});
     expect(await leaveClosedStore(app.hooks)).toBe(true);
     expect(cart()).toMatchObject({ items: [], perhapsPaid: [{ orderFormId, items: [coffee] }] });
-    // Who leaves by themselves has given them up.
+    // A customer who changes the store by themselves gives up goods that may be paid.
     publish(expressHours());
     await changeStore(true);
     expect(cart().perhapsPaid).toEqual([]);

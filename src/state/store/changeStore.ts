@@ -58,7 +58,9 @@ export async function leaveClosedStore(hooks: CompiledHooks): Promise<boolean> {
   return true;
 }
 
-/** Whoever is at session or cart may be waiting for a silent platform: nobody stands behind them for long. */
+/**
+ * Changes the store, but doesn't wait for long: another change of session or cart may be waiting for a silent platform.
+ */
 async function changeInTime(
   toExpress: boolean,
   hooks: CompiledHooks,
@@ -71,7 +73,7 @@ async function changeInTime(
     undefined,
   );
   if (hasMoved === undefined && !hasSignedOut()) {
-    // Who has waited for a weak signal already needn't wait for this too.
+    // Not awaited: the customer has waited for a weak signal already.
     mendSession();
     topToasts.explain(
       `No pudimos abrir la tienda ${toExpress ? 'Vrumo' : 'Norvanta'}. Tu carrito sigue igual: intenta de nuevo.`,

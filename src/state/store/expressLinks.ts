@@ -8,16 +8,16 @@ import { activeHome, isExpressActive } from './activeSalesChannel';
 export const useExpressLink = create<{ path?: string }>(() => ({}));
 
 /**
- * Links can name a screen of the express store while the customer is in the main one: in a campaign, on a web page,
- * in a browser's bookmark. They get to see the same of the main store, and from there they are taken over. To its home
- * nobody is led away from what they may be paying or filling in: they are asked where they are.
+ * The path that a link opens. A link, as in a campaign or a bookmark, can name a screen of the express store while the
+ * customer is in the main one. Then the same list of the main store opens, or its home, and `ExpressLinks` takes them
+ * over from there. The home doesn't open over other screens, where they may be paying or filling something in.
  */
 export function placeInStore(path: string): string | undefined {
   const [isExpress, place = ''] = /^\/?vrumo(?:[/?](.*))?$/.exec(path) ?? [];
   if (isExpress === undefined || isExpressActive()) {
-    // Who has followed another link since wants to be there.
+    // Another link that was followed since replaces the earlier one.
     if (useExpressLink.getState().path) useExpressLink.setState({ path: undefined });
-    // The main store's home would only lead back to the express store's, to a second one.
+    // In the express store the main store's home would only lead back to a second express home.
     return /^\/?home\/?(\?|$)/.test(path) ? activeHome() : path;
   }
   useExpressLink.setState({ path });

@@ -60,7 +60,7 @@ test.each([
   ['ios', '/panela-x-500-g/p', '/product/panela-x-500-g/p', undefined],
   ['ios', '/preguntas-frecuentes', undefined, '/preguntas-frecuentes'],
   ['android', '/checkout/orderPlaced/?og=42', '/order-placed/42', undefined],
-  // It would only come back.
+  // The system would only hand it back to the app.
   ['android', '/checkout/orderPlaced/', undefined, undefined],
 ])('%s hands over %s: the app opens %s, the browser %s', (systemName, page, path, left) => {
   Object.assign(jest.requireMock('@/device/platform'), { systemName });

@@ -7,8 +7,8 @@ import { isExpressKnown, isInCoverage, tellObstacle } from './admitToExpress';
 import { loadAppSettings } from './loadAppSettings';
 
 /**
- * Asks what the app must know before it can admit customers to the express store, or turn them away. Answers whether
- * it knows now. If not, they have been told so: no answer is no "we don't come to you".
+ * Asks what the app must know before it can admit customers to the express store, or turn them away. Answers whether it
+ * knows now. If not, they have been told so: a missing answer doesn't mean that the store doesn't come to them.
  */
 export async function learnOfExpress(hooks: CompiledHooks): Promise<boolean> {
   if (!isExpressKnown()) await atMost(patience, loadAppSettings(hooks), undefined);

@@ -29,7 +29,7 @@ const minutesNow = (now: Date) => now.getHours() * 60 + now.getMinutes();
 function isWithin({ start, end }: Partial<OpeningHours>, time: Date): boolean {
   if (start === end) return true;
   const [from, to, now] = [minutesOf(start), minutesOf(end), minutesNow(time)];
-  // Nobody can tell from half a window.
+  // A window without a readable start and end counts as closed.
   if (isNaN(from + to)) return false;
   return to > from ? from <= now && now < to : from <= now || now < to;
 }
@@ -55,7 +55,7 @@ function asSpoken(time: number): string {
 
 const allDay = '24 horas';
 
-/** Hours in few letters, as in "7am - 9pm". Those that nobody can read keep no customer away. */
+/** Hours in few letters, as in "7am - 9pm". Those that can't be read count as all day. */
 export function formatHours({ start = '', end = '' }: Partial<OpeningHours>): string {
   const hours = [start, end].map((time) => parseInt(time, 10));
   if (hours.some(isNaN) || (start === '00:00' && end === '00:00')) return allDay;

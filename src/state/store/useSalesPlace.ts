@@ -2,7 +2,7 @@ import { useCommons } from '@/framework/commerce/useCommons';
 
 import { useIsExpress } from './useIsExpress';
 
-/** Tells one place where the customer buys from another: the other store has other goods, and so may another address. */
+/** A text that is another one for each store and address, as these can have other goods. */
 export function useSalesPlace(): string {
   const isExpress = useIsExpress();
   const { reload, ...address } =
