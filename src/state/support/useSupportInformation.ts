@@ -45,7 +45,9 @@ export function useSupportInformation() {
     setIsLoading(false);
   }
 
-  /** Keeps a record on the platform. Whoever had the whole token of a session would have the session. */
+  /**
+   * Stores a record on the platform. The session's token is masked: with the whole one anybody could use the session.
+   */
   const send = ({ vtex_session, vtex_segment }: CookieMap) =>
     askHookInTime(hooks, 'useUserInformation', {
       input: {
