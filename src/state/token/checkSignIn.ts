@@ -8,8 +8,8 @@ import { isSignedIn } from '../session/isSignedIn';
 import { validateOAuthToken } from './validateOAuthToken';
 
 /**
- * Renews a sign-in that has run out, or ends the session. To be awaited before a request that guests may send too:
- * nobody refuses that, and its answer would lack what is the customer's.
+ * Renews a sign-in that has run out, or ends the session. To be awaited before a request that guests may send too: it
+ * isn't refused after the sign-in has run out, but its answer lacks the customer's data.
  */
 export async function checkSignIn(hooks: CompiledHooks): Promise<void> {
   if (!isSignedIn()) return;

@@ -14,7 +14,7 @@ const refusals = [
 
 /** What the answer to a refresh means; nothing stands for no answer. */
 export function judgeRefresh(answer: JsonRecord | null | undefined): RefreshOutcome {
-  // The service says some of these as if it were in trouble.
+  // Some of these refusals come with the status of a server failure.
   if (refusals.includes(String(answer?.error))) return 'refused';
   if (!hasDecided(answer)) return 'undecided';
   const { message, accessToken, refreshToken } = answer;

@@ -8,8 +8,8 @@ import { renewCookie } from './renewCookie';
 import { tokenStore } from './tokenStore';
 
 /**
- * Gets a customer who is about to pay a new cookie, which lasts until they have. Where there is none to be had, the
- * one that they have serves. False when the platform has refused that one too.
+ * Renews the cookie of a customer who is about to pay, so that it lasts until they have. If that fails, the present one
+ * is used. False when the platform has refused that one too.
  */
 export async function refreshTokenVtex(hooks: CompiledHooks): Promise<boolean> {
   const signIn = await readSignIn(hooks);

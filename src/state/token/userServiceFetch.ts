@@ -15,7 +15,7 @@ export const userServiceFetch = (
     askUpTo(
       3,
       () => askChain(`/v1/api/userservice/${service}`, request),
-      // In trouble it refuses what it gives a moment later.
+      // A service in trouble refuses what it gives a moment later.
       ({ came }) => came === 'refusal',
     ),
   );
