@@ -22,7 +22,7 @@ interface CoveredProduct {
   parentItemId: string;
 }
 
-/** Phones keep the app running for days, and what a warranty costs changes meanwhile. */
+/** How long an answer counts: phones keep the app running for days, and prices of warranties change meanwhile. */
 const fresh = { minutes: 10 };
 
 /** The table's record of a SKU; an empty one for a SKU without a warranty. */
@@ -42,8 +42,8 @@ export const readWarrantyRecord = askOnce(
 const readSku = askOnce((id) => ask(() => getProductWarrantyInfo(id)), fresh);
 
 /**
- * The warranty that the product can be bought with. None when its SKU can't be read. Never rejects. Cards ask each
- * time that they come into view, and the platform now and then.
+ * The warranty that the product can be bought with. None when its SKU can't be read. Never rejects. Cards call this
+ * each time that they come into view, but the platform is asked only now and then.
  */
 export async function findWarrantyOffer(
   product: CoveredProduct,
@@ -64,7 +64,7 @@ export async function findWarrantyOffer(
   };
 }
 
-/** Nobody takes a warranty without knowing what it costs, and for how long it is. */
+/** Whether the record tells what the warranty costs, and for how long it is. */
 const namesTerms = (
   record: ExtendedWarrantyRecord,
 ): record is ExtendedWarrantyRecord & Record<'warrantyPrice' | 'warrantyMonths', string> =>
