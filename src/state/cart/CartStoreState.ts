@@ -122,7 +122,7 @@ export interface CartStoreState extends CartLines {
   ): Promise<Addition>;
   /** The key is a line's `uniqueId` or its SKU. */
   removeItem(key: string): boolean;
-  /** Adds a unit to a line, up to the `stock` that a card knows of: a line from the platform doesn't name it. */
+  /** Adds a unit to a line, up to the `stock` that a card knows of: lines from the platform don't tell theirs. */
   incrementQuantity(uniqueId: string, stock?: number): Promise<boolean>;
   /** Takes a unit from a line, down to the last one. */
   decrementQuantity(uniqueId: string): boolean;
@@ -137,7 +137,7 @@ export interface CartStoreState extends CartLines {
    */
   enterCheckout(orderFormId: string): () => void;
   /**
-   * An order has been placed with that cart: its lines, and what waited to be sent, are gone. What the customer
+   * Clears the cart once an order has been placed with it, also of changes that weren't sent yet. What the customer
    * chooses from now on waits for the next cart.
    */
   leavePaidCart(orderFormId: string): void;

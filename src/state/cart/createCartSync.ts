@@ -217,7 +217,7 @@ export function createCartSync(device: CartDevice, store: CartStoreAccess) {
   /** Whether the platform still has the cart. If it was lost, the next one gets its lines. */
   async function confirmCart(): Promise<boolean> {
     if (isKnown()) return true;
-    // A read that is under way may be enough.
+    // Waits for a read that may be under way, which can be enough.
     await inTurn(async () => {});
     if (isKnown()) return true;
     await syncingOrderForm();

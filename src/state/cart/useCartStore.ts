@@ -14,7 +14,7 @@ import { removeAllItemsToCart } from './requests/removeAllItemsToCart';
 import { updateItemsToCartFetch } from './requests/updateItemsToCartFetch';
 import { shareCart } from './shareCart';
 
-/** The cart as the customer sees it. It changes at once, and brings the platform's cart after it. */
+/** The cart as the customer sees it. It changes at once, and the platform's cart follows. */
 export const useCartStore = createCartStore({
   storage: cartStorage(storage),
   clock,

@@ -127,7 +127,7 @@ export async function saveSkus(
   return conclude(hooks, listId, replies, (items) => lackingIn(items, skuIds).length === 0);
 }
 
-/** A SKU that is wanted twice lacks once in a list that has it once. */
+/** The SKUs that a list lacks. One that is wanted twice is missing once where the list has it once. */
 function lackingIn(items: SavedItem[], skuIds: string[]): string[] {
   const had = items.map(({ skuId }) => skuId);
   return skuIds.filter((skuId) => {

@@ -16,7 +16,7 @@ test.each([
     { user: { ...user, leftSignUp: { firstName: 'A', document: {} } } },
     { user: { ...user, leftSignUp: { firstName: 'A' } } },
   ],
-  // Earlier versions of the app kept what stands for missing fields.
+  // Earlier versions of the app stored placeholders for missing fields.
   [
     'authentication',
     { user: { ...user, lastName: 'lastName1', document: 'document', homePhone: 'homePhone' } },

@@ -31,7 +31,10 @@ export function codeScreen(): string | undefined {
   return code?.service === 'platform' && !authenticationToken ? undefined : code?.screen;
 }
 
-/** Who has left the screen, or shops as a guest, isn't led back to it. The code holds on. */
+/**
+ * Has the app's start no longer open that screen, once somebody has left it or shops as a guest. The code can still be
+ * used.
+ */
 export function forgetCodeScreen(): void {
   const { email = '', mailedCodes } = customerRecord() ?? {};
   const code = mailedCodes?.[email];

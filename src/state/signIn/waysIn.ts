@@ -11,7 +11,7 @@ export interface Entry {
   password?: string;
 }
 
-/** What tells one way into an account from another. All that isn't here is the same for every customer. */
+/** What tells one way into an account from another. All that isn't here is the same for all ways. */
 export interface WayIn {
   /** The screen's hook that takes the entry and answers with a pair of tokens. */
   hook: string;
@@ -23,7 +23,7 @@ export interface WayIn {
   reasonIn?: (answer: JsonRecord) => unknown;
   /** After this refusal the screen takes no other code: the customer begins anew. */
   lastWord?: string;
-  /** What they read when nobody could say whether it is right. */
+  /** What the customer reads when it isn't known whether their entry was right. */
   failure?: string;
   /** Opens a new account, with what the customer has said of themselves in the steps before. */
   isSignUp?: boolean;

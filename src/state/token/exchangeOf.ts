@@ -1,4 +1,4 @@
-/** What the platform gives an `authToken` for, the value of a sign-in cookie. */
+/** The input for which the platform gives an `authToken`, the value of a sign-in cookie. */
 export const exchangeOf = (accessToken: string | null) => ({
   providerId: 'main',
   accessToken,

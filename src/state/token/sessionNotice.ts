@@ -3,7 +3,7 @@ import { create } from 'zustand';
 interface SessionNotice {
   /** The screen in front, if it can tell a customer that their session has ended. */
   inFront?: string;
-  /** The screen that is telling it. It goes on until it is gone, whatever else comes to the front. */
+  /** The screen that is telling it. It does so until it is closed, whatever else comes to the front. */
   telling?: string;
 }
 

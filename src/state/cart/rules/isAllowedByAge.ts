@@ -4,7 +4,7 @@ import { withoutAccents } from '@/framework/utilities/withoutAccents';
 import type { CartProduct } from '../types';
 import { loadAuthenticationXstate } from './loadAuthenticationXstate';
 
-/** Parts of the names of categories that aren't for everybody, plainly written. */
+/** Parts of the names of categories that aren't for everybody, in small letters without accents. */
 const restrictions = [
   {
     minimumAge: 18,

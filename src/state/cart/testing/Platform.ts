@@ -25,7 +25,7 @@ type Wish = Pick<CartProduct, 'id' | 'uniqueId' | 'quantity'>;
 
 /** The platform's side of the customer's cart. It has one line for each SKU: L1, L2 … */
 export class Platform {
-  /** How many units there are, where it isn't plenty. */
+  /** How many units there are of a SKU. Of the others there are plenty. */
   stock: Record<string, number> = {};
   /** How many of the next requests of this name fail. */
   failing = { name: '', times: 0 };

@@ -12,7 +12,7 @@ import {
   variantsWithoutImages,
 } from './parts';
 
-/** Products that go with another one. The platform names their properties alone, not their originals. */
+/** Products that go with another one. The platform tells the `name` of their properties, but no `originalName`. */
 export const NormalizeRelatedProducts = (products?: CatalogProduct[] | null): ShownProduct[] =>
   readEach(products ?? [], (told) => {
     const product = asProduct(told);

@@ -126,7 +126,7 @@ test('a product page tells the stock behind each choice, and colours without', (
     variations: [
       { name: 'Color', values: ['#000000'] },
       { name: 'Talla', values: [size] },
-      // Of other sizes there is something this long.
+      // The same text as a size, whose stock this isn't.
       { name: 'Largo', values: ['L'] },
     ],
   });

@@ -92,7 +92,7 @@ export function useCheckout(props: CheckoutProps = {}) {
 
   function handleWebViewNavigationStateChange(url: string) {
     const group = orderGroupIn(url);
-    // The same address is told when it is asked for and when it has come.
+    // A page's address is told twice: when it is asked for, and when it has come.
     if (!group || !page || hasBought.current) return;
     hasBought.current = true;
     confirmOrder(group, page.orderFormId);

@@ -8,7 +8,7 @@ export function computeCartDetails(lines: ProductLine[]): CartDetails {
   };
 }
 
-/** Of several units of one product, some may be free; else what the price is off its list price. */
+/** What is saved by an offer such as "pay two, get three", or else the difference to the list price. */
 function discountValidator({ price, payXGetYFlag, quantity = 0 }: ProductLine): number {
   const value = Number(price?.value);
   const getY = Number(payXGetYFlag?.getY);

@@ -11,7 +11,7 @@ export interface CmsManagerContext {
   pdpBenefits: ProductBenefit[];
   plpBenefits: BenefitBanner[];
   configVrumo: { vrumoButtonText: string; availableVrumoCMS: boolean };
-  /** False turns the express store off, as the one above does. */
+  /** False lets no more customers into the express store. Those who are in it can go on. */
   availableVrumoCMS?: boolean;
   configCMS: { showDetails: boolean };
   ordersStatuses: OrderNotices;
