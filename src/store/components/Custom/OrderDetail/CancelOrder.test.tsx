@@ -33,6 +33,7 @@ const draw = ({ status = 'handling', age = 0 } = {}) =>
   );
 async function cancel() {
   fireEvent.press(offered()!);
+  screen.getByText(`Pedido #${id}`);
   await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Aceptar' })));
 }
 async function statusNow() {

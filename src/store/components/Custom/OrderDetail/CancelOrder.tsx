@@ -75,6 +75,7 @@ export function CancelOrder(props: CancelOrderProps) {
         </Button>
       )}
       <ModalConfirmationOrder
+        orderId={order.id}
         handleCancel={() => run(cancel)}
         modalConfirmation={isAsking}
         setModalConfirmation={setIsAsking}

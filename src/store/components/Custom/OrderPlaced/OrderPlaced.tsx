@@ -96,7 +96,8 @@ function Confirmation({ orderId, style }: { orderId: string; style?: string }) {
   };
   const openOrder = () => {
     const { orderId: first } = orders[0] ?? { orderId: firstOrderId(orderId) };
-    leaveFor(isMissing ? '/orders' : orderPath(first, isExpressActive(StateMachine)));
+    const leadsToOne = !isMissing && orders.length < 2;
+    leaveFor(leadsToOne ? orderPath(first, isExpressActive(StateMachine)) : '/orders');
   };
 
   const Thanks = isExpress ? ContentOrderPlacedVrumo : ContentOrderPlaced;
