@@ -15,7 +15,7 @@ jest.mock('@react-navigation/native', () => ({
 }));
 jest.mock('@/device/webPage', () => ({ WebPage: 'WebPage' }));
 
-const { app, signIn, fail, recover, inApp } = openLists();
+const { app, signIn, fail, recover, control, inApp } = openLists();
 
 const props = {
   contextCancel: 'useCancelOrder',
@@ -76,6 +76,14 @@ test('the order stands while neither the courier nor the chain’s record can be
   open(OrderStatusNorvanta, orders[2]);
   await see(`Pedido #${orders[2]}`, 'Eva Ríos', 'Volver a hacer pedido');
   await see('Tarjeta de crédito | **** 4417', 'Resumen de costos');
+});
+
+test('an order that only the chain calls confirmed has the note too', async () => {
+  const orders = await ownOrders();
+  await control('PUT', 'courier', { minutesAhead: -600 });
+  await fail('courierservice', 'miss');
+  open(OrderStatusNorvanta, orders[2]);
+  await see('Confirmado', 'Pronto podrás escribirnos');
 });
 
 test('the steps’ page leaves no empty box: there is none for an order, or it can’t be read now', async () => {

@@ -109,8 +109,9 @@ function Order({ orderId, variant, props = {} }: ScreenProps & { orderId: string
   if (!order && failure === 'refusal') return failed;
   const saysChat =
     props.showOrderDetailChatText &&
-    stage.colorStatus &&
     stage.orderStatus === 'Confirmado' &&
+    // The courier may not know it yet.
+    (stage.colorStatus || record?.statusId === 1) &&
     variant.hasChat(tracking);
   return (
     <>
