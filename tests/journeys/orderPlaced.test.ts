@@ -80,4 +80,6 @@ test('an order goes where the customer has said last, on the checkout’s page, 
     const { shippingData } = await orderForm(page);
     assert.equal(shippingData?.address.city, city);
   });
+  await press(page, 'Ver mi pedido');
+  await page.waitForURL('**/orders');
 });

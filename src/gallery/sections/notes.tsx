@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { LoadFailure } from '@/store/components/common/Failure/LoadFailure';
 import { SignInNote } from '@/store/components/common/Notice/SignInNote';
-import { MissingOrder } from '@/store/components/Custom/OrderDetail/MissingOrder';
+import { OrderFailure } from '@/store/components/Custom/OrderDetail/OrderFailure';
 
 import type { Section } from '../Section';
 
@@ -16,7 +16,9 @@ export const notes: Section = {
   title: 'En lugar de una pantalla',
   pieces: {
     SignInNote: onScreen(<SignInNote text="Inicia sesión para ver tus pedidos" />),
-    'ScreenNote, de un pedido que falta': onScreen(<MissingOrder />),
+    'ScreenNote, de un pedido que falta': onScreen(
+      <OrderFailure orderId="1050-01" came="refusal" retry={() => {}} />,
+    ),
     LoadFailure: onScreen(
       <LoadFailure fillsScreen title="No pudimos cargar tus pedidos" retry={() => {}} />,
     ),

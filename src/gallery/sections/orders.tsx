@@ -298,6 +298,13 @@ export const orders: Section = {
       read(order(card, { deliveryParcels: [], pickUpParcels: [hours(10, 18)] })),
       { geoData: goingTo('pickup') },
     ),
+    'OrderDetail, una parte para recoger': purchase(
+      read(
+        order(card, {
+          pickUpParcels: [{ ...hours(10, 18), address: { ...address, street: 'Calle 80' } }],
+        }),
+      ),
+    ),
     'OrderDetail, sin lo que falta en pedidos viejos': purchase(
       read({ orderId: '7-01', value: 1090000 }),
       { geoData: undefined },

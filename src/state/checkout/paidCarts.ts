@@ -1,25 +1,48 @@
 import { onSignOut } from '../session/onSignOut';
+import { customerRecord } from '../session/signedInUser';
 
-/** The carts that are paid, by the group of their orders. Undefined once the app has left the cart. */
-const paidCarts = new Map<string, string | undefined>();
-onSignOut(() => paidCarts.clear());
+interface Purchase {
+  /** The cart that was paid, until the app has left it. */
+  orderFormId?: string;
+  /** When the checkout has confirmed it, on the phone's clock. */
+  time: number;
+  /** Whose it is: the platform tells of its orders only in the account with this e-mail address. */
+  email?: string;
+}
+
+/** The purchases of this run's checkout, by the group of their orders. */
+const purchases = new Map<string, Purchase>();
+onSignOut(() => purchases.clear());
+
+const groupOf = (orderId: string) => orderId.split('-')[0]!;
 
 /** Notes that this cart is paid, as the checkout has seen. */
 export const notePaidCart = (orderGroup: string, orderFormId: string): void =>
-  void paidCarts.set(orderGroup, orderFormId);
+  void purchases.set(groupOf(orderGroup), {
+    orderFormId,
+    time: Date.now(),
+    email: customerRecord()?.email,
+  });
 
 /**
- * Whether the customer has placed that order in this run's checkout: then it exists, even if a service can't tell of it
- * yet.
+ * The purchase of this run's checkout that has this order, or these orders: then it is certain that they are placed,
+ * whoever can't tell of them yet. A guest may have signed in since, to an account with another e-mail address.
  */
-export const hasPaidHere = (orderGroup: string): boolean => paidCarts.has(orderGroup);
+export function findPurchase(orderId: string) {
+  const purchase = purchases.get(groupOf(orderId));
+  if (!purchase) return undefined;
+  const { time, email } = purchase;
+  const own = customerRecord()?.email;
+  return { time, email, isOthers: !!email && !!own && email.toLowerCase() !== own.toLowerCase() };
+}
 
 /**
- * The cart with which this run's checkout has placed an order. Only the first call gets it. Anybody can open the
- * confirmation of an order by a link: without a cart here it only shows the order.
+ * The cart with which this run's checkout has placed an order, for who asks first. Anybody can open the confirmation
+ * of an order by a link: without a cart here it only shows the order.
  */
 export function takePaidCart(orderGroup: string): string | undefined {
-  const orderFormId = paidCarts.get(orderGroup);
-  if (orderFormId) paidCarts.set(orderGroup, undefined);
+  const purchase = purchases.get(groupOf(orderGroup));
+  const orderFormId = purchase?.orderFormId;
+  if (purchase) delete purchase.orderFormId;
   return orderFormId;
 }

@@ -3,7 +3,7 @@ import { linkTo } from '@/framework/navigation/linkTo';
 import { openApp, type TestedApp } from '../../../tests/content/hooks/openApp';
 import { ana, openShop } from '../../../tests/content/hooks/openShop';
 import { useCartStore } from '../cart/useCartStore';
-import { hasPaidHere, takePaidCart } from './paidCarts';
+import { findPurchase, takePaidCart } from './paidCarts';
 import { returnFromBank } from './returnFromBank';
 
 const mockDispatch = jest.fn();
@@ -61,7 +61,7 @@ test.each([
   returnFromBank('42');
   await app.hearAll();
   expect(jest.mocked(linkTo).mock.calls).toEqual([['/order-placed/42']]);
-  expect(hasPaidHere('42')).toBe(false);
+  expect(findPurchase('42')).toBeUndefined();
 });
 
 test('nobody is taken from where they have gone meanwhile, nor from anywhere but the checkout', async () => {
@@ -71,5 +71,5 @@ test('nobody is taken from where they have gone meanwhile, nor from anywhere but
   await app.hearAll();
   expect(returnFromBank('43')).toBe(false);
   expect(linkTo).not.toHaveBeenCalled();
-  expect(hasPaidHere('43')).toBe(false);
+  expect(findPurchase('43')).toBeUndefined();
 });

@@ -38,6 +38,7 @@ const parcel = {
 const ordersShape: Shape<GroupedOrder[]> = [
   {
     orderId: 'text',
+    creationDate: 'text',
     items: [
       {
         id: 'text',
@@ -62,6 +63,7 @@ const ordersShape: Shape<GroupedOrder[]> = [
 export const NormalizeOrderPlaced = (group: OrderGroup | null): PlacedOrder[] | undefined =>
   ofShape(ordersShape, group?.orders)?.map(({ totals = [], ...order }) => ({
     orderId: order.orderId ?? '',
+    creationDate: order.creationDate,
     items: (order.items ?? []).map(normalizeItem),
     totals,
     sellers: order.sellers,

@@ -1,13 +1,17 @@
 import type { CompiledHooks } from '@/framework/documents';
 import { askHookInTime } from '@/framework/requests/askHook';
-import type { Reply } from '@/framework/requests/Reply';
+import { nothing, type Reply } from '@/framework/requests/Reply';
 import { watchForSignOut } from '@/framework/storage/sessionCookies';
 
+import { findPurchase } from '../checkout/paidCarts';
 import { askAsCustomer } from '../token/askAsCustomer';
 import { listenForDecision } from './cancellations';
 import type { OrderDocument } from './OrderDocument';
 
-/** One of the customer's orders, as the platform has it. Those of others it refuses to tell of. */
+/**
+ * One of the customer's orders, as the platform has it. Those of others it refuses to tell of. It may take a while to know
+ * of one that it has just taken: its no says nothing then.
+ */
 export async function readOrder(
   hooks: CompiledHooks,
   orderId: string,
@@ -20,5 +24,6 @@ export async function readOrder(
     askHookInTime<OrderDocument>(hooks, context, { env: { orderId } }),
   );
   if (reply.came === 'answer' && !hasSignedOut()) hearStatus(reply.answer.status);
-  return reply;
+  const hasJustBought = findPurchase(orderId)?.isOthers === false;
+  return reply.came === 'refusal' && hasJustBought ? nothing : reply;
 }

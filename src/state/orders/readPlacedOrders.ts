@@ -2,6 +2,7 @@ import type { CompiledHooks } from '@/framework/documents';
 import { askHookInTime } from '@/framework/requests/askHook';
 import { nothing, readPart, type Reply } from '@/framework/requests/Reply';
 
+import { findPurchase } from '../checkout/paidCarts';
 import { isSignedIn } from '../session/isSignedIn';
 import { askAsCustomer } from '../token/askAsCustomer';
 import type { PlacedOrder } from './types';
@@ -23,8 +24,9 @@ export async function readPlacedOrders(
       }),
     );
     orders = readPart(reply, ({ ProductSearch: found }) => (found?.length ? found : undefined));
-    // Guests are told nothing, however often they ask.
-    if (orders.came === 'answer' || (orders.came === 'refusal' && !isSignedIn())) break;
+    // Guests are told nothing, however often they ask, and neither is who isn't the buyer.
+    const isForOthers = !isSignedIn() || findPurchase(orderGroup)?.isOthers;
+    if (orders.came === 'answer' || (orders.came === 'refusal' && isForOthers)) break;
   }
   return orders;
 }

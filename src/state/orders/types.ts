@@ -28,7 +28,7 @@ export interface OrderItem {
   services?: string[];
 }
 
-interface Parcel {
+export interface Parcel {
   address?: BackupAddress | null;
   deliveryWindow?: { startDateUtc?: string; endDateUtc?: string } | null;
   shippingEstimateDate?: string | null;
@@ -38,6 +38,7 @@ interface Parcel {
 export interface PlacedOrder {
   /** The purchase's group, "-" and two digits. */
   orderId: string;
+  creationDate?: string;
   items: PlacedOrderItem[];
   totals: { id: string; name: string; value: number }[];
   sellers?: { id: string; name: string }[];

@@ -3,6 +3,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { stateMachines } from '@/framework/machines/stateMachines';
 import { ExtensionProvider } from '@/framework/screens/ExtensionProvider';
 import { toastHost, useToastState } from '@/framework/toasts/toastHost';
+import { notePaidCart } from '@/state/checkout/paidCarts';
 import { readOrder } from '@/state/orders/readOrder';
 import { placeOrder } from '@/state/orders/testing/placeOrder';
 
@@ -32,6 +33,7 @@ const draw = ({ status = 'handling', age = 0 } = {}) =>
   );
 async function cancel() {
   fireEvent.press(offered()!);
+  screen.getByText(`Pedido #${id}`);
   await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Aceptar' })));
 }
 async function statusNow() {
@@ -130,4 +132,10 @@ test('the button goes by itself when the time is over', () => {
   act(() => jest.advanceTimersByTime(3000));
   expect(offered()).toBeNull();
   jest.useRealTimers();
+});
+
+test('one that was just bought can be cancelled, whatever the phone’s clock says', () => {
+  notePaidCart(id.split('-')[0]!, 'paid');
+  draw({ age: 1200 });
+  expect(offered()).toBeOnTheScreen();
 });

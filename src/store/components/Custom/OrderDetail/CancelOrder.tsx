@@ -4,6 +4,7 @@ import { ActivityIndicator } from 'react-native';
 import type { Sheet } from '@/framework/documents';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { explain, tell } from '@/framework/toasts/topToasts';
+import { findPurchase } from '@/state/checkout/paidCarts';
 import { cancelOrder } from '@/state/orders/cancelOrder';
 import { meansCancelled } from '@/state/orders/statusLabels';
 import { Button, Text } from '@/store/components/common/primitives';
@@ -39,7 +40,9 @@ export function CancelOrder(props: CancelOrderProps) {
   const [isAsking, setIsAsking] = useState(false);
   const [isBusy, run] = useBusy();
   const [isDone, setIsDone] = useState(false);
-  const isInTime = useIsBefore((order.creationDateUnix + seconds) * 1000);
+  // The phone's clock can be another than the platform's.
+  const placed = findPurchase(order.id)?.time ?? order.creationDateUnix * 1000;
+  const isInTime = useIsBefore(placed + seconds * 1000);
   const isCancelled = meansCancelled(order.status);
 
   async function cancel() {
@@ -72,6 +75,7 @@ export function CancelOrder(props: CancelOrderProps) {
         </Button>
       )}
       <ModalConfirmationOrder
+        orderId={order.id}
         handleCancel={() => run(cancel)}
         modalConfirmation={isAsking}
         setModalConfirmation={setIsAsking}

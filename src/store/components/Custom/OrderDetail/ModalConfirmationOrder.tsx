@@ -6,6 +6,8 @@ import { NoticeModal } from '@/store/components/common/Notice/NoticeModal';
 import { Button, Text } from '@/store/components/common/primitives';
 
 interface ModalConfirmationOrderProps {
+  /** A purchase can have several orders. */
+  orderId: string;
   handleCancel: () => void;
   modalConfirmation: boolean;
   setModalConfirmation: (isShown: boolean) => void;
@@ -32,6 +34,7 @@ export function ModalConfirmationOrder(props: ModalConfirmationOrderProps) {
         <Text style={sheet.title} accessibilityRole="header">
           {question}
         </Text>
+        <Text style={sheet.description}>Pedido #{props.orderId}</Text>
         <Text style={sheet.description}>Esta decisión no se podrá revertir</Text>
         <View style={sheet.containerButtons}>
           <Button style={sheet.buttonEliminar} onPress={close}>

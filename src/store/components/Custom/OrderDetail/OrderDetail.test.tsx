@@ -2,10 +2,12 @@ import { NavigationRouteContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { RefreshControl } from 'react-native';
 
+import { stateMachines } from '@/framework/machines/stateMachines';
 import { toastHost } from '@/framework/toasts/toastHost';
 import { makeDeliveryAddress } from '@/state/address/makeDeliveryAddress';
 import { home } from '@/state/address/testing/addresses';
 import { useCartStore } from '@/state/cart/useCartStore';
+import { notePaidCart } from '@/state/checkout/paidCarts';
 import { searchOrders } from '@/state/orders/searchOrders';
 
 import { openLists, told } from '../../../../../tests/content/hooks/openLists';
@@ -84,6 +86,25 @@ test('one that the platform doesn’t know, or that is somebody else’s, leads 
   await screen.findByText('No tenemos el detalle de este pedido');
   fireEvent.press(screen.getByText('Ver mis pedidos'));
   expect(mockOpen).toHaveBeenCalledWith('/orders');
+});
+
+test('who has just bought one that the platform doesn’t know yet reads that it is placed, and sees it later', async () => {
+  const id = await ownOrder('payment-approved');
+  notePaidCart(id.split('-')[0]!, 'paid');
+  await fail('GET /api/oms/user/orders/', 'miss');
+  open(id);
+  await screen.findByText('Tu pedido está hecho');
+  await recover();
+  press('Volver a intentar');
+  await screen.findByText(`#${id}`);
+});
+
+test('who has bought it with another e-mail address reads with which one', async () => {
+  stateMachines.send('authentication', 'EMAIL_GUEST', { email: 'rosa@example.co' });
+  notePaidCart('730500001', 'paid');
+  await signIn();
+  open('730500001-01');
+  await screen.findByText('Es de rosa@example.co. Inicia sesión con ese correo para verlo.');
 });
 
 test('an order leads to where it can be followed, also while the chain can’t say how far it is', async () => {

@@ -5,13 +5,12 @@ import type { BlockNode, Sheet } from '@/framework/documents';
 import { useIsSignedIn } from '@/framework/navigation/useIsSignedIn';
 import { useStyles } from '@/framework/styles/useStyles';
 import { useOrder } from '@/state/orders/useOrder';
-import { LoadFailure } from '@/store/components/common/Failure/LoadFailure';
 import { GreyShapes } from '@/store/components/common/Loading/GreyShapes';
 import { SignInNote } from '@/store/components/common/Notice/SignInNote';
 
 import { CancelOrder } from './CancelOrder';
-import { MissingOrder } from './MissingOrder';
 import { OrderContent } from './OrderContent';
+import { OrderFailure } from './OrderFailure';
 
 interface OrderDetailNode extends BlockNode {
   props: {
@@ -50,10 +49,10 @@ function OwnOrder(props: OrderDetailNode['props'] & { orderId: string }) {
   }
   return (
     <View style={sheet.mainContainerOrderDetail}>
-      {came === undefined && <AwaitedOrder sheet={sheet} />}
-      {came === 'refusal' && <MissingOrder />}
-      {came === 'nothing' && (
-        <LoadFailure fillsScreen title="No pudimos cargar tu pedido" retry={readAgain} />
+      {came && came !== 'answer' ? (
+        <OrderFailure {...{ orderId, came }} retry={readAgain} />
+      ) : (
+        <AwaitedOrder sheet={sheet} />
       )}
     </View>
   );

@@ -102,6 +102,25 @@ describe('in the main store', () => {
     shows(...texts);
   });
 
+  test('each parcel is told of, and what they share once', () => {
+    const shop = { street: 'Calle 80', city: 'Chía' };
+    const home = { address: { street: 'Calle 10', city: 'Medellín' } };
+    draw({
+      deliveryParcels: [
+        { ...parcel(9, 10), ...home },
+        { ...parcel(11, 14), ...home },
+      ],
+      pickUpParcels: [{ ...parcel(12, 10), address: shop }],
+    });
+    shows('Fecha de recogida', 'Dirección de entrega', 'Dirección de recogida', 'Calle 80, Chía');
+    const days = screen.getAllByText(/ de mayo de 2026$/).map(({ props }) => props.children);
+    expect(days.map((day) => day.replace(/ de .*/, ''))).toEqual([
+      'sábado, 9',
+      'lunes, 11',
+      'martes, 12',
+    ]);
+  });
+
   test('an old order tells only what it has', () => {
     draw({
       data: [{ orderId: '7-01', items: [], totals: [], value: 1290050 }],
@@ -116,9 +135,14 @@ describe('in the express store', () => {
   const express = { validateActiveVrumo: true };
 
   test('an order says whose it is, where it goes and what it costs', () => {
+    const creationDate = new Date(2026, 4, 7, 9, 5).toISOString();
     const user = { firstName: 'Ana', email: 'ana@example.co', typeDocument: 'CC', document: '10' };
-    draw({ ...express, userOrderData: { user } as OrderDetailProps['userOrderData'] });
-    shows('Hecho el 8 de mayo 2026 | 1:30 p.m.', 'Ana', 'ana@example.co', 'CC 10');
+    draw({
+      ...express,
+      data: [{ ...order(), creationDate }],
+      userOrderData: { user } as OrderDetailProps['userOrderData'],
+    });
+    shows('Hecho el 7 de mayo 2026 | 9:05 a.m.', 'Ana', 'ana@example.co', 'CC 10');
     shows('Calle 10', 'Medellín', 'Apartamento 301', '15 minutos');
     shows('$13.500', '$-1.000', '$12.900,5', 'Vendido y entregado Norvanta');
   });

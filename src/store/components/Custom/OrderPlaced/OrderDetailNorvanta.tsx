@@ -3,48 +3,43 @@ import { StyleSheet, View } from 'react-native';
 import { formattedNumber } from '@/state/orders/amounts';
 import { paymentName } from '@/state/orders/payment';
 import { dateFormat, formatDate } from '@/state/orders/times';
+import type { Parcel } from '@/state/orders/types';
 import { Text } from '@/store/components/common/primitives';
 
+import { Lines } from './Lines';
 import type { OrderDetailProps } from './OrderDetail';
 import { knowsCosts, shippingText } from './costs';
-import { addressOf, isPickUp, parcelOf } from './delivery';
+import { deliveriesOf, withoutRepeats } from './delivery';
 
 /** An order of the main store. */
 export function OrderDetailNorvanta(props: OrderDetailProps) {
   const { index, itemsValue, discountsValue, shippingValue, valueAmount, paymentMethod } = props;
   const { styles: sheet = {} } = props;
-  const { shippingEstimateDate, deliveryWindow } = parcelOf(props) ?? {};
-  const from = formatDate(deliveryWindow?.startDateUtc);
-  const to = formatDate(deliveryWindow?.endDateUtc);
-  const purpose = isPickUp(props) ? 'recogida' : 'entrega';
-  const { street, city } = addressOf(props);
+  const deliveries = deliveriesOf(props);
+  const facts = withoutRepeats([
+    ...deliveries.map(({ purpose, shippingEstimateDate, deliveryWindow }) => [
+      `Fecha de ${purpose}`,
+      dateFormat(shippingEstimateDate) || 'Procesando ...',
+      hoursOf(deliveryWindow),
+    ]),
+    ['Método de pago', paymentName(paymentMethod)],
+    ...deliveries.map(({ purpose, address }) => [
+      `Dirección de ${purpose}`,
+      [address.street, address.city].filter(Boolean).join(', '),
+    ]),
+  ]).filter(([, text]) => text);
 
   return (
     <View style={styles.order}>
       <Text style={sheet.textTotal} accessibilityRole="header">
         Entrega {index + 1}
       </Text>
-      <View style={sheet.userInfoContainer}>
-        <Text style={sheet.infoHeaderText}>Fecha de {purpose}</Text>
-        <Text style={sheet.infoText}>{dateFormat(shippingEstimateDate) || 'Procesando ...'}</Text>
-        {from && to ? (
-          <Text style={sheet.infoText}>
-            Entre {from} a {to}
-          </Text>
-        ) : null}
-      </View>
-      {paymentMethod ? (
-        <View style={sheet.userInfoContainer}>
-          <Text style={sheet.infoHeaderText}>Método de pago</Text>
-          <Text style={sheet.infoText}>{paymentName(paymentMethod)}</Text>
+      {facts.map(([title, ...texts], place) => (
+        <View key={place} style={sheet.userInfoContainer}>
+          <Text style={sheet.infoHeaderText}>{title}</Text>
+          <Lines style={sheet.infoText} of={texts} />
         </View>
-      ) : null}
-      {street ? (
-        <View style={sheet.userInfoContainer}>
-          <Text style={sheet.infoHeaderText}>Dirección de {purpose}</Text>
-          <Text style={sheet.infoText}>{[street, city].filter(Boolean).join(', ')}</Text>
-        </View>
-      ) : null}
+      ))}
       {knowsCosts(props) && (
         <View style={sheet.paymentSummaryContainer}>
           <Text style={sheet.infoHeaderText}>Resumen del pago</Text>
@@ -67,6 +62,12 @@ export function OrderDetailNorvanta(props: OrderDetailProps) {
       </View>
     </View>
   );
+}
+
+function hoursOf(window: Parcel['deliveryWindow']): string {
+  const from = formatDate(window?.startDateUtc);
+  const to = formatDate(window?.endDateUtc);
+  return from && to && `Entre ${from} a ${to}`;
 }
 
 // Further from the order above it than its own parts are from each other.

@@ -5,7 +5,7 @@ import { settings } from '@/device/settings';
 import { isSaid, saidOnly } from '@/framework/hooks/steps/normalizeUser';
 import { formattedNumber } from '@/state/orders/amounts';
 import { installmentsText } from '@/state/orders/payment';
-import { formatDateAndHours } from '@/state/orders/times';
+import { formatDateAndHours, readTime } from '@/state/orders/times';
 import { VrumoLogo } from '@/store/components/common/Icons/storeLogos';
 import { Text } from '@/store/components/common/primitives';
 import theme from '@/theme';
@@ -16,19 +16,27 @@ import { CardLogo } from './CardLogo';
 import { Lines } from './Lines';
 import type { OrderDetailProps } from './OrderDetail';
 import { knowsCosts, shippingText } from './costs';
-import { addressOf } from './delivery';
+import { deliveriesOf, withoutRepeats } from './delivery';
 
 /** An order of the express store. */
 export function OrderDetailVrumo(props: OrderDetailProps) {
-  const { data, itemsValue, discountsValue, shippingValue, valueAmount } = props;
+  const { data, index, itemsValue, discountsValue, shippingValue, valueAmount } = props;
   const user = props.userOrderData?.user;
-  const { street, city, complement } = addressOf(props);
+  const places = withoutRepeats(
+    deliveriesOf(props).map(({ purpose, address: { street, city, complement } }) => [
+      purpose === 'entrega' ? 'Dirección' : 'Dirección de recogida',
+      street,
+      city,
+      complement,
+    ]),
+  );
+  const placed = readTime(data[index]?.creationDate) ?? new Date();
   const shipping = knowsCosts(props) && shippingText(shippingValue);
 
   return (
     <View>
       <View style={styles.section}>
-        <Text style={styles.line}>Hecho el {formatDateAndHours(new Date())}</Text>
+        <Text style={styles.line}>Hecho el {formatDateAndHours(placed)}</Text>
       </View>
       <Section title="Datos de contacto">
         <Lines
@@ -41,9 +49,11 @@ export function OrderDetailVrumo(props: OrderDetailProps) {
           ]}
         />
       </Section>
-      <Section title="Dirección">
-        <Lines style={styles.line} of={[street, city, complement]} />
-      </Section>
+      {places.map(([title, ...lines], place) => (
+        <Section key={place} title={title!}>
+          <Lines style={styles.line} of={lines} />
+        </Section>
+      ))}
       <Section
         title="Entrega"
         aside={

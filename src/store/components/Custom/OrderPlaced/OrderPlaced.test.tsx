@@ -3,6 +3,7 @@ import { ScrollView } from 'react-native';
 
 import { onPhoneBack } from '@/device/backButton';
 import { storage } from '@/device/storage';
+import { stateMachines } from '@/framework/machines/stateMachines';
 import { ExtensionProvider } from '@/framework/screens/ExtensionProvider';
 import { useOrderAddressBackupStore } from '@/state/address/useOrderAddressBackupStore';
 import { notePaidCart } from '@/state/checkout/paidCarts';
@@ -133,6 +134,19 @@ test('while the order can’t be read, who has just paid knows that it is placed
   pull();
   await waitFor(() => expect(isRefreshing()).toBe(false));
   expect(screen.getByText(`Código: ${group}-01`)).toBeTruthy();
+});
+
+test('who has signed in with another address than they bought with reads whose the order is', async () => {
+  const email = 'rosa@example.co';
+  stateMachines.send('authentication', 'EMAIL_GUEST', { email });
+  notePaidCart('1400000500009', 'paid');
+  await signIn();
+  open('1400000500009');
+  expect(screen.getAllByText(email)).toHaveLength(2);
+  expect(screen.queryByText(ana.email)).toBeNull();
+  await screen.findByText(/^Este pedido es de rosa@example.co\. Inicia sesión/);
+  press('Ver mis pedidos');
+  expect(mockLinkTo).toHaveBeenCalledWith('/orders');
 });
 
 test('who opens a link to an order that they don’t have isn’t told that it is placed', async () => {

@@ -10,7 +10,7 @@ import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { useStyles } from '@/framework/styles/useStyles';
 import { useOrderAddressBackupStore } from '@/state/address/useOrderAddressBackupStore';
 import { generateNewCart } from '@/state/checkout/generateNewCart';
-import { hasPaidHere } from '@/state/checkout/paidCarts';
+import { findPurchase } from '@/state/checkout/paidCarts';
 import { returnToCheckout } from '@/state/checkout/returnFromBank';
 import type { AuthenticationUser } from '@/state/machines/authentication/definition';
 import { firstOrderId } from '@/state/orders/firstOrderId';
@@ -61,18 +61,22 @@ function Confirmation({ orderId, style }: { orderId: string; style?: string }) {
     sheet.containerOrderPlacedUnauthorized,
   ]);
   const isGuest = StateMachine.getData('authentication')?.value === 'unauthorized';
+  const [bought] = useState(() => findPurchase(orderId));
   // The next cart changes what the phone knows of the address.
   const [customer] = useState(() => ({
-    userOrderData: { ...StateMachine.getData('authentication')!.context },
+    userOrderData: {
+      ...StateMachine.getData('authentication')!.context,
+      ...(bought?.isOthers && { user: { email: bought.email } }),
+    },
     geoData: { ...StateMachine.getData('geoManager')!.context },
     backupAddress: useOrderAddressBackupStore.getState().backupAddress,
   }));
   const purchase = usePlacedOrders(orderId);
   const { orders, refreshing, refresh } = purchase;
-  const [hasPaid] = useState(() => hasPaidHere(orderId));
   // A link can name any order.
-  const isPlaced = hasPaid || orders.length > 0;
-  const isMissing = !isPlaced && purchase.isMissing;
+  const isPlaced = !!bought || orders.length > 0;
+  const isOthers = !!bought?.isOthers && orders.length === 0;
+  const isMissing = isOthers || (!isPlaced && purchase.isMissing);
 
   const openNextCart = useEffectEvent(() => generateNewCart(orderId, hooks));
   useEffect(() => void openNextCart(), []);
@@ -92,7 +96,8 @@ function Confirmation({ orderId, style }: { orderId: string; style?: string }) {
   };
   const openOrder = () => {
     const { orderId: first } = orders[0] ?? { orderId: firstOrderId(orderId) };
-    leaveFor(isMissing ? '/orders' : orderPath(first, isExpressActive(StateMachine)));
+    const leadsToOne = !isMissing && orders.length < 2;
+    leaveFor(leadsToOne ? orderPath(first, isExpressActive(StateMachine)) : '/orders');
   };
 
   const Thanks = isExpress ? ContentOrderPlacedVrumo : ContentOrderPlaced;
@@ -117,7 +122,13 @@ function Confirmation({ orderId, style }: { orderId: string; style?: string }) {
             {isGuest ? (
               <SignInInvitation sheet={sheet} goHome={goHome} />
             ) : (
-              <Summary purchase={purchase} isExpress={isExpress} sheet={sheet} {...customer} />
+              <Summary
+                purchase={purchase}
+                isOthers={isOthers}
+                isExpress={isExpress}
+                sheet={sheet}
+                {...customer}
+              />
             )}
           </Content>
         </ScrollView>

@@ -3,6 +3,7 @@ import { getOrderDetails } from '@/state/orders/getOrderDetails';
 import type { usePlacedOrders } from '@/state/orders/usePlacedOrders';
 import { LoadFailure } from '@/store/components/common/Failure/LoadFailure';
 import { Loading } from '@/store/components/common/Loading/Loading';
+import { Text } from '@/store/components/common/primitives';
 
 import { OrderDetail, type OrderDetailProps } from './OrderDetail';
 
@@ -11,17 +12,31 @@ interface SummaryProps extends Pick<
   'userOrderData' | 'geoData' | 'backupAddress'
 > {
   purchase: ReturnType<typeof usePlacedOrders>;
+  /** It was made with another e-mail address than the customer's account has. */
+  isOthers: boolean;
   isExpress: boolean;
   sheet: Sheet;
 }
 
 /** What each order of the purchase consists of. That they are placed is certain, also while nobody can say more. */
-export function Summary({ purchase, isExpress, sheet, ...customer }: SummaryProps) {
-  const { orders, isLoading, retry } = purchase;
+export function Summary({ purchase, isOthers, isExpress, sheet, ...customer }: SummaryProps) {
+  const { orders, isLoading, isMissing, retry } = purchase;
+  if (isOthers) {
+    return (
+      <Text style={sheet.infoText}>
+        Este pedido es de {customer.userOrderData?.user?.email}. Inicia sesión con ese correo para
+        ver los detalles.
+      </Text>
+    );
+  }
   if (orders.length === 0) {
     if (isLoading) return <Loading />;
     return (
-      <LoadFailure title="Tu pedido está hecho, pero no pudimos cargar el resumen" retry={retry} />
+      <LoadFailure
+        title="Tu pedido está hecho, pero no pudimos cargar el resumen"
+        text={isMissing ? 'Inténtalo otra vez en un momento.' : undefined}
+        retry={retry}
+      />
     );
   }
   const totals = getOrderDetails(orders) ?? [];

@@ -1,10 +1,11 @@
 import { NavigationRouteContext } from '@react-navigation/native';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
 import { searchOrders } from '@/state/orders/searchOrders';
 
 import { openLists, told } from '../../../../../tests/content/hooks/openLists';
 import { OrderStatus, OrderStatusNorvanta } from './OrderStatus';
+import { TimelineStatus } from './TimelineStatus';
 
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
@@ -14,7 +15,7 @@ jest.mock('@react-navigation/native', () => ({
 }));
 jest.mock('@/device/webPage', () => ({ WebPage: 'WebPage' }));
 
-const { app, signIn, fail, inApp } = openLists();
+const { app, signIn, fail, recover, control, inApp } = openLists();
 
 const props = {
   contextCancel: 'useCancelOrder',
@@ -75,4 +76,25 @@ test('the order stands while neither the courier nor the chain’s record can be
   open(OrderStatusNorvanta, orders[2]);
   await see(`Pedido #${orders[2]}`, 'Eva Ríos', 'Volver a hacer pedido');
   await see('Tarjeta de crédito | **** 4417', 'Resumen de costos');
+});
+
+test('an order that only the chain calls confirmed has the note too', async () => {
+  const orders = await ownOrders();
+  await control('PUT', 'courier', { minutesAhead: -600 });
+  await fail('courierservice', 'miss');
+  open(OrderStatusNorvanta, orders[2]);
+  await see('Confirmado', 'Pronto podrás escribirnos');
+});
+
+test('the steps’ page leaves no empty box: there is none for an order, or it can’t be read now', async () => {
+  const [latest] = await ownOrders();
+  await fail('timeline', 'miss');
+  const { unmount } = render(inApp(<TimelineStatus orderId={latest!} />));
+  await waitFor(() => expect(screen.toJSON()).toBeNull());
+  unmount();
+
+  await recover();
+  await fail('timeline', 'drop');
+  render(inApp(<TimelineStatus orderId={latest!} />));
+  await screen.findByText('No pudimos cargar los pasos de tu pedido');
 });

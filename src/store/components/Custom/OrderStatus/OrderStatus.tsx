@@ -10,7 +10,6 @@ import { isOfChain } from '@/state/orders/sellers';
 import { windowText } from '@/state/orders/storeOrderTexts';
 import { shownParts } from '@/state/tracking/trackedStep';
 import { type OrderTracking, useOrderTracking } from '@/state/tracking/useOrderTracking';
-import { LoadFailure } from '@/store/components/common/Failure/LoadFailure';
 import { useFootRoom } from '@/store/components/common/Layout/useFootRoom';
 import { grey, GreyShapes } from '@/store/components/common/Loading/GreyShapes';
 import { SignInNote } from '@/store/components/common/Notice/SignInNote';
@@ -20,7 +19,7 @@ import { HeaderCustom } from '../HeaderCustom/HeaderCustom';
 import { ChatPickerCard } from '../OrderChat/ChatPickerCard';
 import { CancelOrder } from '../OrderDetail/CancelOrder';
 import { ListFromOrder } from '../OrderDetail/ListFromOrder';
-import { MissingOrder } from '../OrderDetail/MissingOrder';
+import { OrderFailure } from '../OrderDetail/OrderFailure';
 import { missingProducts, usePurchaseAgain } from '../OrderDetail/usePurchaseAgain';
 import { useSheet } from './Card';
 import { ExpressOrder } from './ExpressOrder';
@@ -104,11 +103,15 @@ function Order({ orderId, variant, props = {} }: ScreenProps & { orderId: string
   const { order, failure, record, stage, step, steps } = tracking;
   const shown = shownParts(tracking);
 
-  if (!order && failure === 'refusal') return <MissingOrder />;
+  const failed = failure && (
+    <OrderFailure orderId={orderId} came={failure} retry={tracking.readAgain} />
+  );
+  if (!order && failure === 'refusal') return failed;
   const saysChat =
     props.showOrderDetailChatText &&
-    stage.colorStatus &&
     stage.orderStatus === 'Confirmado' &&
+    // The courier may not know it yet.
+    (stage.colorStatus || record?.statusId === 1) &&
     variant.hasChat(tracking);
   return (
     <>
@@ -119,12 +122,7 @@ function Order({ orderId, variant, props = {} }: ScreenProps & { orderId: string
           deliveryTimeOrder={windowText(record)}
         />
       )}
-      {!order &&
-        (failure ? (
-          <LoadFailure fillsScreen title="No pudimos cargar tu pedido" retry={tracking.readAgain} />
-        ) : (
-          <Awaited />
-        ))}
+      {!order && (failed ?? <Awaited />)}
       {order && (
         <ScrollView contentContainerStyle={column} keyboardShouldPersistTaps="handled">
           {saysChat && (

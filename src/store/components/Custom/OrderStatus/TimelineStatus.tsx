@@ -1,8 +1,10 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useAnswer } from '@/framework/navigation/useAnswer';
 import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { type CourierStatus, readPage } from '@/state/tracking/courier';
+import { LoadFailure } from '@/store/components/common/Failure/LoadFailure';
 import { colours } from '@/theme/looks';
 
 import { CourierPage } from './CourierPage';
@@ -13,22 +15,25 @@ interface TimelineStatusProps {
   orderStates?: CourierStatus[];
 }
 
+const failure = 'No pudimos cargar los pasos de tu pedido';
+
 /** What has happened to an order, and what is still to come. */
 export function TimelineStatus({ orderId, orderStates }: TimelineStatusProps) {
   const { hooks } = useExtension();
-  const { answer: url } = useAnswer({
-    about: orderId,
+  const [attempt, setAttempt] = useState(1);
+  const { answer: url, came } = useAnswer({
+    about: [orderId, attempt].join(),
     ask: () => readPage(hooks, 'useGetTimelineStatus', orderId),
   });
+  if (came === 'refusal') return null;
   const minHeight = orderStates ? 60 + 65 * orderStates.length : 61;
   return (
     <View style={[styles.box, { minHeight }]}>
-      <CourierPage
-        url={url}
-        title="Pasos del pedido"
-        failure="No pudimos cargar los pasos de tu pedido"
-        isStill
-      />
+      {came === 'nothing' ? (
+        <LoadFailure title={failure} retry={() => setAttempt(attempt + 1)} />
+      ) : (
+        <CourierPage url={url} title="Pasos del pedido" failure={failure} isStill />
+      )}
     </View>
   );
 }
