@@ -39,4 +39,5 @@ export const kindFilter = {
   filterButton: { ...field, flex: 1 },
   filterButtonText: { ...texts.body, flexShrink: 1 },
   smallText,
+  smallOption: smallText,
 };

@@ -49,8 +49,24 @@ export const points = {
     dateText: { ...label, ...white },
     titleDateText: { ...texts.secondary, ...white, fontSize: 10 },
   },
-  'styles.filter-date-transactions': dayFilter,
-  'styles.filter-options-transactions': kindFilter,
+  'styles.filter-date-transactions': {
+    ...dayFilter,
+    filterTitle: {
+      ...texts.secondary,
+      fontFamily: '{fonts.primary.extraBold}',
+      color: value.color,
+    },
+    dateText: { ...texts.body, fontSize: 11 },
+    smallText: { fontSize: 9 },
+  },
+  'styles.filter-options-transactions': {
+    ...kindFilter,
+    filterText: { ...kindFilter.filterText, fontSize: 13 },
+    filterButtonText: { ...kindFilter.filterButtonText, fontSize: 13 },
+    optionText: { fontSize: '{fontSize[2]}' },
+    smallText: { fontSize: 11 },
+    smallOption: { fontSize: 10 },
+  },
   'styles.transaction-info-card': {
     containerCard: {
       marginHorizontal: 16,

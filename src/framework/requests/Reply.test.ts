@@ -1,6 +1,6 @@
 import { ask } from './ask';
 import { readAsWritten, readJson } from './readJson';
-import { readReply, RefusedError } from './Reply';
+import { readReply, RefusedError, tooLate } from './Reply';
 
 const answer = (status: number, text: string) => ({
   ok: status < 300,
@@ -32,6 +32,13 @@ test.each<[string, unknown, string]>([
   expect(reply.came === 'refusal' ? `refusal: ${reply.reason}` : reply.came).toBe(expected);
 });
 
+test.each([
+  ['its status', new RefusedError('ana@example.co can’t be served', 503), 'Estado 503'],
+  ['its kind', new SyntaxError('"<html>ana@example.co" is not valid JSON'), 'SyntaxError'],
+])('of a failure reports get %s, and nothing of what a service has written', (_, error, why) => {
+  expect(readReply({ error })).toEqual({ came: 'nothing', why });
+});
+
 test('where a service says null of what it lacks, that is its answer', async () => {
   const unknown = async () => null;
   expect(await ask(unknown)).toEqual({ came: 'nothing' });
@@ -60,7 +67,7 @@ describe('a request', () => {
     ['twice where that does no harm', { twice: true }, 2],
   ])('without an answer is sent %s', async (_, options, times) => {
     const request = jest.fn().mockRejectedValue(new TypeError('Network request failed'));
-    expect(await ask(request, options)).toEqual({ came: 'nothing' });
+    expect(await ask(request, options)).toEqual({ came: 'nothing', why: 'Sin conexión' });
     expect(request).toHaveBeenCalledTimes(times);
   });
 
@@ -80,14 +87,14 @@ describe('a request', () => {
     const silence = jest.fn(
       (signal: AbortSignal) =>
         new Promise((_, reject) =>
-          signal.addEventListener('abort', () => reject(new Error('aborted'))),
+          signal.addEventListener('abort', () => reject(new DOMException('', 'AbortError'))),
         ),
     );
 
     test('is given up after a while, and not repeated', async () => {
       const reply = ask(silence, { twice: true });
       jest.advanceTimersByTime(15_000);
-      expect(await reply).toEqual({ came: 'nothing' });
+      expect(await reply).toEqual(tooLate);
       expect(silence).toHaveBeenCalledTimes(1);
     });
 
@@ -96,7 +103,7 @@ describe('a request', () => {
       const limit = new AbortController();
       const reply = ask(silence, { twice: true, limit: limit.signal });
       limit.abort();
-      expect(await reply).toEqual({ came: 'nothing' });
+      expect(await reply).toEqual(tooLate);
       expect(silence).toHaveBeenCalledTimes(1);
     });
   });

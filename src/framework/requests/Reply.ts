@@ -12,9 +12,12 @@ export type Reply<Answer> =
   | { came: 'answer'; answer: Answer }
   /** The status is there where the service has said no by one. */
   | { came: 'refusal'; reason: string; status?: number }
-  | { came: 'nothing' };
+  /** What is known of the cause, for the console and crash reports. */
+  | { came: 'nothing'; why?: string };
 
 export const nothing = { came: 'nothing' } as const;
+/** For who has waited long enough. */
+export const tooLate = { came: 'nothing', why: 'Sin respuesta a tiempo' } as const;
 export const refusal = (reason: string): Reply<never> => ({ came: 'refusal', reason });
 export const answered = <Answer>(answer: Answer): Reply<Answer> => ({ came: 'answer', answer });
 
@@ -73,7 +76,14 @@ export function readReply(raw: unknown, orNull = false): Reply<unknown> {
 const replyOfError = (error: Error): Reply<never> =>
   error instanceof RefusedError && !isInTrouble(error.status)
     ? { came: 'refusal', reason: error.message, status: error.status }
-    : nothing;
+    : { came: 'nothing', why: causeOf(error) };
+
+/** An error's own words may hold an address, or what a service has written: reports get none of them. */
+function causeOf(error: Error): string {
+  if (error instanceof RefusedError) return `Estado ${error.status}`;
+  if (error.name === 'AbortError') return tooLate.why;
+  return /network|fetch|load failed|connection/i.test(error.message) ? 'Sin conexión' : error.name;
+}
 
 /** Reads what is wanted of an answer. One that lacks it, or has it in a form that nobody can read, is no answer. */
 export function readPart<Answer, Part>(

@@ -1,5 +1,5 @@
 import { watchForSignOut } from '../storage/sessionCookies';
-import { type AnswerOf, nothing, readReply, type Reply } from './Reply';
+import { type AnswerOf, readReply, type Reply, tooLate } from './Reply';
 
 /** How long somebody who looks at a spinner waits for one answer. */
 export const patience = 15_000;
@@ -31,7 +31,7 @@ export function ask(
   { twice = false, orNull = false, limit }: Options = {},
 ): Promise<Reply<unknown>> {
   return askUpTo(twice ? 2 : 1, async () => {
-    if (limit?.aborted) return nothing;
+    if (limit?.aborted) return tooLate;
     const call = new AbortController();
     const giveUp = () => call.abort();
     const timer = setTimeout(giveUp, patience);

@@ -1,7 +1,7 @@
 import type { CompiledHooks, HookInput, HookResult, JsonRecord } from '../documents';
 import { askUpTo, patience } from './ask';
 import { atMost } from './atMost';
-import { nothing, readReply, refusal, type Reply } from './Reply';
+import { nothing, readReply, refusal, type Reply, tooLate } from './Reply';
 
 /** Why the request of a hook's run failed: its result alone doesn't tell a refusal from silence. */
 const failures = new WeakMap<HookResult, Reply<never>>();
@@ -47,7 +47,7 @@ export const askHookInTime = <Answer = JsonRecord>(
   hooks: CompiledHooks,
   name: string,
   input?: HookInput,
-): Promise<Reply<Answer>> => atMost(patience, askHook<Answer>(hooks, name, input), nothing);
+): Promise<Reply<Answer>> => atMost(patience, askHook<Answer>(hooks, name, input), tooLate);
 
 /**
  * Runs a hook that changes something for somebody who waits for it, and again after a quick failure. Only for what can be

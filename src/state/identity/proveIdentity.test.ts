@@ -1,4 +1,4 @@
-import { nothing } from '@/framework/requests/Reply';
+import { tooLate } from '@/framework/requests/Reply';
 
 import { requestCode } from './proveIdentity';
 
@@ -7,5 +7,5 @@ test('nobody waits long for a service that is silent', async () => {
   const hooks = { useGetHaveData: () => new Promise<never>(() => {}) };
   const asking = requestCode({ documentType: 'CC', documentNumber: '1020456789' }, hooks);
   jest.advanceTimersByTime(15_000);
-  expect(await asking).toEqual(nothing);
+  expect(await asking).toEqual(tooLate);
 });

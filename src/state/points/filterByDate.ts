@@ -1,9 +1,9 @@
 import type { TransactionInfo } from './normalizeTransactions';
 
-/** The start of a day that is written as "5/3/2024", on this device's clock. */
+/** The start of a day that is written as "5/3/2024" or "5/3/24", on this device's clock. */
 export function parseDate(text: string): Date {
   const [day, month, year] = text.split('/').map(Number);
-  return new Date(year!, month! - 1, day);
+  return new Date(year! < 100 ? 2000 + year! : year!, month! - 1, day);
 }
 
 /** The movements from one day to another, with those of both. */

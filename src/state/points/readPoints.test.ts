@@ -1,4 +1,4 @@
-import { nothing } from '@/framework/requests/Reply';
+import { tooLate } from '@/framework/requests/Reply';
 
 import { validateSession } from '../session/validateSession';
 import { userServiceFetch } from '../token/userServiceFetch';
@@ -13,9 +13,9 @@ test('who has waited for a silent session waits no second time for silent points
   const givenUp = <Result>(result: Result) =>
     new Promise<Result>((resolve) => setTimeout(() => resolve(result), 15_000));
   jest.mocked(validateSession).mockImplementation(() => givenUp(undefined));
-  jest.mocked(userServiceFetch).mockImplementation(() => givenUp(nothing));
+  jest.mocked(userServiceFetch).mockImplementation(() => givenUp(tooLate));
   const told = jest.fn();
   readAllPoints({}).then(told);
   await jest.advanceTimersByTimeAsync(18_000);
-  expect(told).toHaveBeenCalledWith(nothing);
+  expect(told).toHaveBeenCalledWith(tooLate);
 });

@@ -1,7 +1,7 @@
 import type { CompiledHooks } from '@/framework/documents';
 import { patienceInAll } from '@/framework/requests/ask';
 import { atMost } from '@/framework/requests/atMost';
-import { nothing, readPart, type Reply } from '@/framework/requests/Reply';
+import { readPart, type Reply, tooLate } from '@/framework/requests/Reply';
 import { amountOf } from '@/framework/utilities/amountOf';
 import { isRecord } from '@/framework/utilities/isRecord';
 
@@ -40,11 +40,11 @@ let isOutageReported = false;
 /** Asks for what the screen opens with. The platform must know first whose session it is. */
 async function openWith<Entry>(hooks: CompiledHooks, service: string) {
   const asking = validateSession(hooks, 'PuntosCirel').then(() => userServiceFetch(hooks, service));
-  const reply = readEntries<Entry>(await atMost(patienceInAll, asking, nothing));
+  const reply = readEntries<Entry>(await atMost(patienceInAll, asking, tooLate));
   const isNew = !isOutageReported;
   isOutageReported = reply.came !== 'answer';
-  if (isOutageReported && isNew) {
-    await reportPoints(reply.came === 'refusal' ? reply.reason : undefined);
+  if (reply.came !== 'answer' && isNew) {
+    await reportPoints(reply.came === 'refusal' ? reply.reason : reply.why);
   }
   return reply;
 }

@@ -1,6 +1,6 @@
 import { reportForCustomer } from '../session/reportForCustomer';
 
-/** Reports that a member's points couldn't be read. `reason` is what the service has said to it. */
+/** Reports that a member's points couldn't be read. `reason` is what is known of why. */
 export function reportPoints(reason?: string): Promise<void> {
   return reportForCustomer({
     segment: 'API_ERRORS',

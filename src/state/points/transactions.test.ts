@@ -57,11 +57,11 @@ test('a range of days has both of its ends, and nothing without a date', () => {
     transactionType: 'Redención',
     transactionDate,
   });
-  const movements = ['4/3/2024', '05/03/2024', '6/3/2024', undefined, '7/3/2024'].map(on);
+  const movements = ['4/3/2024', '05/03/2024', '6/3/24', undefined, '7/3/2024'].map(on);
   const between = (start: string, end: string) =>
     filterByDate(movements, parseDate(start), parseDate(end)).map((one) => one.transactionDate);
   expect(parseDate('5/3/2024')).toEqual(new Date(2024, 2, 5));
-  expect(between('5/3/2024', '6/3/2024')).toEqual(['05/03/2024', '6/3/2024']);
+  expect(between('5/3/2024', '6/3/2024')).toEqual(['05/03/2024', '6/3/24']);
   expect(between('5/3/2024', '5/3/2024')).toEqual(['05/03/2024']);
   expect(between('6/3/2024', '5/3/2024')).toEqual([]);
 });

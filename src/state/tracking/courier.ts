@@ -33,22 +33,25 @@ export const readStatus = (hooks: CompiledHooks, orderId: string): Promise<Reply
 export const readSteps = (hooks: CompiledHooks, orderId: string): Promise<Reply<CourierStatus[]>> =>
   askHookInTime(hooks, 'useOrderStatuses', { env: { orderId } });
 
-/** The step that ends an order of the main store; none as long as nobody tells of it. */
+/** The step that ends an order of the main store; none where the courier doesn't know of one. */
 export async function readDelivery(
   hooks: CompiledHooks,
   orderId: string,
-): Promise<Partial<CourierStatus> | undefined> {
+): Promise<Reply<Partial<CourierStatus> | undefined>> {
   const reply = await askHookInTime<{
-    /** 400 is a failure, with its reason beside it. */
+    /** 400 is a refusal, with its reason beside it. */
     code: number;
     message?: string;
     result?: Partial<CourierStatus>[];
   }>(hooks, 'useOrderStatusesNrv', { env: { orderId } });
-  if (reply.came !== 'answer') return undefined;
+  if (reply.came === 'nothing') return reply;
+  if (reply.came === 'refusal') return answered(undefined);
   const { code, message, result } = reply.answer;
-  if (code !== 400 && result) return result.find(({ name }) => name?.toLowerCase() === 'entrega');
+  if (code !== 400 && result) {
+    return answered(result.find(({ name }) => name?.toLowerCase() === 'entrega'));
+  }
   console.error(message);
-  return undefined;
+  return answered(undefined);
 }
 
 /** Who picks an order, or who brings it; nobody as long as it is nobody's. */

@@ -3,8 +3,8 @@ import type { CompiledHooks } from '@/framework/documents';
 import { readPage, readPerson } from './courier';
 
 export interface OrderChat {
-  /** The page where the customer writes to them; empty as long as there is none. */
-  chatUrl: string;
+  /** The page where the customer writes to them; empty as long as there is none, missing until somebody has said. */
+  chatUrl?: string;
   /** The names of picker and driver, once somebody is assigned. */
   picker?: string;
   driver?: string;
@@ -16,7 +16,7 @@ export const noChat: OrderChat = { chatUrl: '' };
 export async function readOrderChat(
   hooks: CompiledHooks,
   orderId: string,
-  known = noChat,
+  known: OrderChat = {},
 ): Promise<OrderChat> {
   const [page, picker, driver] = await Promise.all([
     // It stays the same.
@@ -26,7 +26,7 @@ export async function readOrderChat(
     readPerson(hooks, 'useGetCurrentMotorized', orderId),
   ]);
   return {
-    chatUrl: page?.came === 'answer' ? page.answer : known.chatUrl,
+    chatUrl: page?.came === 'answer' ? page.answer : page?.came === 'refusal' ? '' : known.chatUrl,
     picker: picker?.came === 'answer' ? picker.answer : known.picker,
     driver: driver.came === 'answer' ? driver.answer : known.driver,
   };

@@ -14,6 +14,8 @@ export interface OrderProgress {
   label?: OrderStatusLabel;
   /** Which of the four steps it is at, the first one being 0. */
   step?: number;
+  /** Whether the courier has only confirmed it: nobody can be written to yet. */
+  isConfirmed?: boolean;
   /** The day on which it is to come, such as "5 mar"; empty where nobody has said. */
   deliveryDay: string;
 }
@@ -44,6 +46,7 @@ export async function readProgress(
   const isNews = step || (said && !known?.label) || orderStatus === 'Cancelado';
   return {
     ...(isNews ? { label: orderStatus, step: orderStatusStep } : known),
+    isConfirmed: step ? step.name.toLowerCase() === 'confirmado' : known?.isConfirmed,
     deliveryDay:
       shortDay(shippingData?.logisticsInfo?.[0]?.shippingEstimateDate) || known?.deliveryDay || '',
   };

@@ -57,10 +57,16 @@ onSignOut(() => useKnown.setState(nothingKnown));
 /** What is no order is left out. */
 const placesIn = (stored: unknown): FoundOrder[] | undefined =>
   Array.isArray(stored)
-    ? stored.filter((one) => isRecord(one) && typeof one.id === 'string' && isRecord(one.chat))
+    ? stored
+        .filter((one) => isRecord(one) && typeof one.id === 'string' && isRecord(one.chat))
+        .map(({ id, chat }) => ({ id, chat: { ...chat, chatUrl: undefined } }))
     : undefined;
 
-const placeOf = ({ id, chat }: FoundOrder): FoundOrder => ({ id, chat: { ...chat, chatUrl: '' } });
+/** Who works on an order is stored only where there is a chat with them: the card is higher then. */
+const placeOf = ({ id, chat }: FoundOrder): FoundOrder => ({
+  id,
+  chat: chat.chatUrl === '' ? noChat : { ...chat, chatUrl: '' },
+});
 
 /** Most answers tell nothing new, and each change is drawn and stored. */
 function note(news: Partial<Known>): void {

@@ -35,7 +35,8 @@ export function OrderCard({ item, cardWidth, isVrumo }: OrderCardProps) {
   const sheet = useStyles('active-order-styles');
   const isExpress = useIsExpress();
   const { id, chat, progress, isCancelling } = item;
-  const helper = chat.driver ? chats.driver : chat.picker && !isVrumo ? chats.picker : undefined;
+  const worker = chat.driver ? chats.driver : chat.picker && !isVrumo ? chats.picker : undefined;
+  const helper = chat.chatUrl === '' || progress?.isConfirmed ? undefined : worker;
   const size = { width: cardWidth, minHeight: helper ? 188 : 129 };
   if (!progress) {
     return (

@@ -24,13 +24,16 @@ test.each([
   ['ten digits', '1023456789', '800320011023456789'],
   ['eleven digits', '10234567890', '8003200110234567890'],
   ['letters, as foreigners have', 'AB123456', '8003200100AB123456'],
+  ['dots', '1.020.456.789', '800320011020456789'],
+  ['blanks', ' 1020 456 ', '800320010001020456'],
+  ['a check digit', '900123456-1', '80032001900123456-1'],
 ])('scanners read the card of a document with %s', async (_, document, number) => {
   expect(memberCardNumber(document)).toBe(number);
   expect(await scan('QRCode', qrCode(number))).toBe(number);
   expect(await scan('Code128', barcode(number))).toBe(number);
 });
 
-test.each([undefined, '', ' ', '1.023.456', 'n/a'])(
+test.each([undefined, '', ' ', '-', 'n/a'])(
   'a document that says "%s" has no card number',
   (document) => expect(memberCardNumber(document)).toBeUndefined(),
 );

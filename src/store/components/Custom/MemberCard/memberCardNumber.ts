@@ -1,7 +1,10 @@
-import { isSaid } from '@/framework/hooks/steps/normalizeUser';
-
-/** The number by which the tills know a member; nothing without a document, or for one that no till could find. */
+/**
+ * The number by which the tills know a member; nothing without a document, or for one that no till could find. Some are
+ * stored as "1.020.456.789".
+ */
 export function memberCardNumber(document?: string): string | undefined {
-  const number = isSaid(document) ? document.trim() : '';
-  return /^[A-Za-z0-9]+$/.test(number) ? `80032001${number.padStart(10, '0')}` : undefined;
+  const number = document?.replace(/[.\s]/g, '') ?? '';
+  return /^[A-Za-z0-9][A-Za-z0-9-]*$/.test(number)
+    ? `80032001${number.padStart(10, '0')}`
+    : undefined;
 }

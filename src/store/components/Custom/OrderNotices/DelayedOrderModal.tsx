@@ -7,11 +7,20 @@ import { OrderNotice } from './OrderNotice';
 export function DelayedOrderModal() {
   const order = useDueNotice('Delayed');
   if (!order) return null;
+  const { orderId } = order;
   const close = () =>
     stateMachines.send('cartManager', 'SET_USER_ORDER_IN_PROGRESS', {
-      orderId: order.orderId,
+      orderId,
       value: true,
       isDelayed: true,
     });
-  return <OrderNotice store="ordersStatuses" about="Delayed" onClose={close} />;
+  return (
+    <OrderNotice
+      key={orderId}
+      store="ordersStatuses"
+      about="Delayed"
+      orderId={orderId}
+      onClose={close}
+    />
+  );
 }

@@ -1,4 +1,4 @@
-import { Fragment, useState } from 'react';
+import { Fragment, useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 
 import { useStyles } from '@/framework/styles/useStyles';
@@ -8,14 +8,15 @@ import { Text } from '@/store/components/common/primitives';
 
 import { OrderNotice, sheetNames, small, type StoreNotices, useIsSmallScreen } from './OrderNotice';
 
-interface DeliveredNoticeProps {
+interface FactsProps {
   store: StoreNotices;
   orderId: string;
   /** How long it took. */
   minutes?: number;
-  /** When it came, as the courier tells it. */
+  /** When it came, as the courier tells it; missing where nobody knows. */
   end?: string;
-  onClose: () => void;
+  /** Is called once the customer sees the notice. */
+  onOpen?: () => void;
 }
 
 const dividers: Record<StoreNotices, string> = {
@@ -24,11 +25,20 @@ const dividers: Record<StoreNotices, string> = {
 };
 
 /** Tells that an order has come, and when. */
-export function DeliveredNotice({ store, orderId, minutes, end, onClose }: DeliveredNoticeProps) {
+export const DeliveredNotice = ({ onClose, ...facts }: FactsProps & { onClose: () => void }) => (
+  <OrderNotice store={facts.store} about="Delivered" onClose={onClose}>
+    <Facts {...facts} />
+  </OrderNotice>
+);
+
+/** Are drawn when the notice opens, which may have waited for its turn. */
+function Facts({ store, orderId, minutes, end, onOpen }: FactsProps) {
   const sheet = useStyles(sheetNames[store].Delivered);
   const isSmall = useIsSmallScreen();
   const [openedAt] = useState(() => new Date());
-  const arrival = readTime(end) ?? openedAt;
+  const arrival = end === undefined ? undefined : (readTime(end) ?? openedAt);
+  const tellOpening = useEffectEvent(() => onOpen?.());
+  useEffect(() => void tellOpening(), []);
 
   const facts = [
     {
@@ -41,32 +51,30 @@ export function DeliveredNotice({ store, orderId, minutes, end, onClose }: Deliv
       text: `${minutes} minutos`,
       styles: [sheet.deliveredTimeContainer, sheet.deliveredTimeTitle, sheet.deliveredTimeText],
     },
-    {
+    arrival && {
       title: 'Hora de entrega',
       text: hourOf(arrival),
       styles: [sheet.deliveredHourContainer, sheet.deliveredHourTitle, sheet.deliveredHourText],
     },
-    {
+    arrival && {
       title: 'Fecha de entrega',
       text: dayOf(arrival),
       styles: [sheet.deliveredDateContainer, sheet.deliveredDateTitle, sheet.deliveredDateText],
     },
-  ].filter((fact) => fact !== false);
+  ].filter((fact) => fact !== false && fact !== undefined);
 
   return (
-    <OrderNotice store={store} about="Delivered" onClose={onClose}>
-      <View style={sheet.containerContentInfo}>
-        {facts.map(({ title, text, styles: [container, titleStyle, textStyle] }, index) => (
-          <Fragment key={title}>
-            {index > 0 && <DividerLine style={dividers[store]} />}
-            <View style={container}>
-              <Text style={[titleStyle, isSmall && small.text]}>{title}</Text>
-              <Text style={[textStyle, isSmall && small.text]}>{text}</Text>
-            </View>
-          </Fragment>
-        ))}
-      </View>
-    </OrderNotice>
+    <View style={sheet.containerContentInfo}>
+      {facts.map(({ title, text, styles: [container, titleStyle, textStyle] }, index) => (
+        <Fragment key={title}>
+          {index > 0 && <DividerLine style={dividers[store]} />}
+          <View style={container}>
+            <Text style={[titleStyle, isSmall && small.text]}>{title}</Text>
+            <Text style={[textStyle, isSmall && small.text]}>{text}</Text>
+          </View>
+        </Fragment>
+      ))}
+    </View>
   );
 }
 

@@ -28,14 +28,14 @@ export function DeliveredOrderModalNRV({ orderId, statusOrder }: DeliveredOrderM
     every: 20_000,
     ask: () => Promise.all([storageHelper.getData(orderId!), readDelivery(hooks, orderId!)]),
     take([mark, delivery]) {
+      if (delivery.came !== 'answer') return;
       // The courier also calls the way to the customer's door "ENTREGA".
-      if (delivery?.checked === false) return;
+      if (delivery.answer?.checked === false) return;
       if (mark?.success === false) {
         console.log('Error fetching current order status:', mark.error);
         return;
       }
-      setKnown({ orderId: orderId!, isNews: mark === null, end: delivery?.end_date });
-      if (mark === null) storageHelper.storeData(orderId!, true);
+      setKnown({ orderId: orderId!, isNews: mark === null, end: delivery.answer?.end_date });
     },
   });
 
@@ -45,6 +45,7 @@ export function DeliveredOrderModalNRV({ orderId, statusOrder }: DeliveredOrderM
       store={store}
       orderId={`#${orderId}`}
       end={known.end}
+      onOpen={() => storageHelper.storeData(orderId, true)}
       onClose={() => setKnown({ ...known, isNews: false })}
     />
   );

@@ -24,6 +24,8 @@ export type StoreNotices = keyof typeof sheetNames;
 interface OrderNoticeProps {
   store: StoreNotices;
   about: 'Delivered' | 'Delayed';
+  /** Stands below the text, for who may wait for several. */
+  orderId?: string;
   /** Whether a tap on what it says closes it too. */
   closesAnywhere?: boolean;
   onClose: () => void;
@@ -31,8 +33,12 @@ interface OrderNoticeProps {
   children?: ReactNode;
 }
 
-/** Tells of an order what the content team has written, for as long as it is mounted and its screen is seen. */
-export function OrderNotice({ store, about, closesAnywhere, onClose, children }: OrderNoticeProps) {
+/**
+ * Tells of an order what the content team has written, for as long as it is mounted and its screen is seen. It waits
+ * until nothing else is open there.
+ */
+export function OrderNotice({ store, about, orderId, ...props }: OrderNoticeProps) {
+  const { closesAnywhere, onClose, children } = props;
   const sheet = useStyles(sheetNames[store][about]);
   const texts = useCmsConfigStore(({ context }) => context?.[store]);
   const isSmall = useIsSmallScreen();
@@ -43,6 +49,7 @@ export function OrderNotice({ store, about, closesAnywhere, onClose, children }:
   return (
     <NoticeModal
       isShown={isFocused}
+      makesWay
       title={title}
       sheet={{ overlay: sheet.containerModal }}
       onClose={onClose}
@@ -70,6 +77,11 @@ export function OrderNotice({ store, about, closesAnywhere, onClose, children }:
                 <Text style={[sheet.textDescription, isSmall && small.text]}>
                   {texts?.[`descriptionModal${about}`]}
                 </Text>
+                {orderId && (
+                  <Text style={[sheet.textDescription, isSmall && small.text]}>
+                    Pedido {orderId}
+                  </Text>
+                )}
               </View>
               {children}
               <View style={sheet.containerButton}>

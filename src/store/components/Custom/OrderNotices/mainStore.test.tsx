@@ -1,5 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { TextInput } from 'react-native';
 
+import { Modal } from '@/device/modal';
 import { storage } from '@/device/storage';
 import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import { shippedContent } from '@/state/machines/cmsManager/content/shippedContent';
@@ -53,13 +55,35 @@ describe('that an order has come', () => {
     expect(screen.queryByText(title)).toBeNull();
   });
 
-  test('is told with the present hour when the courier doesn’t know another', async () => {
-    mockSteps.mockResolvedValue({ useOrderStatusesNrv: { code: 400, message: 'Sin datos' } });
-    jest.spyOn(console, 'error').mockImplementationOnce(() => {});
-    jest.setSystemTime(new Date(2025, 3, 4, 0, 30));
+  test('waits for the courier’s word, and tells no day that the courier doesn’t know', async () => {
+    mockSteps.mockResolvedValue(null);
     render(<DeliveredOrderModalNRV orderId="1500-01" statusOrder="Entregado" />);
     await wait();
-    for (const text of ['00:30 A.M.', '04/04/2025']) screen.getByText(text);
+    expect([screen.queryByText(title), await storage.getItem('1500-01')]).toEqual([null, null]);
+
+    mockSteps.mockResolvedValue({ useOrderStatusesNrv: { code: 400, message: 'Sin datos' } });
+    jest.spyOn(console, 'error').mockImplementationOnce(() => {});
+    await wait(20_000);
+    screen.getByText('#1500-01');
+    expect(screen.queryByText('Fecha de entrega')).toBeNull();
+  });
+
+  test('waits while something else is open, and is news until then', async () => {
+    const order = (isTyping: boolean) => (
+      <>
+        <Modal visible={isTyping}>
+          <TextInput />
+        </Modal>
+        <DeliveredOrderModalNRV orderId="1500-01" statusOrder="Entregado" />
+      </>
+    );
+    render(order(true));
+    await wait();
+    expect([screen.queryByText(title), await storage.getItem('1500-01')]).toEqual([null, null]);
+    screen.rerender(order(false));
+    await wait();
+    screen.getByText(title);
+    expect(await storage.getItem('1500-01')).toBe('true');
   });
 
   test('waits until it has', async () => {

@@ -51,6 +51,7 @@ function OwnPoints() {
   const rows = isFiltering || !transactions.length ? [] : [...transactions, footnote];
   return (
     <View style={sheet.screen}>
+      <Help />
       <List
         data={rows}
         keyExtractor={(_, place) => String(place)}
@@ -60,7 +61,6 @@ function OwnPoints() {
         }
         ListHeaderComponent={
           <>
-            <Help />
             <Balances {...total} />
             {movements.hasAny && <Filters {...movements} />}
           </>

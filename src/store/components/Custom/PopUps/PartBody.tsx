@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { windowSize } from '@/device/window';
 import { useStyles } from '@/framework/styles/useStyles';
@@ -22,9 +23,10 @@ export function PartBody({ part, onPress, children }: PartBodyProps) {
   const { picture, iconName, label, target, kind } = part;
   // Both kinds have the update's box, and what all pop-ups share is laid over it.
   const box = [useStyles('home-popUp-update').modal, useStyles('pupUp-default').modal];
+  const { top, bottom } = useSafeAreaInsets();
 
   if (picture?.url) {
-    const size = sizeOf(picture);
+    const size = sizeOf(picture, top + bottom);
     const image = <Image src={picture.url} {...size} />;
     return (
       <View style={size}>
@@ -48,12 +50,12 @@ export function PartBody({ part, onPress, children }: PartBodyProps) {
   );
 }
 
-/** In points, and no more than the window has room for. */
-function sizeOf({ width = 'full', height = 'full' }: PopUpImage) {
+/** In points, and no more than the window has room for between the system's bars. */
+function sizeOf({ width = 'full', height = 'full' }: PopUpImage, bars: number) {
   const window = windowSize();
   const fit = (side: number | 'full', whole: number) =>
     Math.min(side === 'full' ? Infinity : side, whole * 0.9);
-  return { width: fit(width, window.width), height: fit(height, window.height) };
+  return { width: fit(width, window.width), height: fit(height, window.height - bars) };
 }
 
 const clear = { backgroundColor: 'transparent' };

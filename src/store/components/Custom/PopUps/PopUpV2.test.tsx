@@ -1,9 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Dimensions } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { openUrl } from '@/device/links';
 import { linkTo } from '@/framework/navigation/linkTo';
 import { logMarketingEvent } from '@/framework/telemetry/logMarketingEvent';
 import type { CombinedProps } from '@/state/popUps/combinedParts';
+import { Image } from '@/store/components/common/primitives';
 
 import { PopUpV2 } from './PopUpV2';
 import { cover, draw, press, send, shown, startPhone } from './testing/phone';
@@ -153,6 +156,17 @@ test.each<[string, CombinedProps, address: string, stays: boolean]>([
   await press(isUpdate ? 'Ver la actualización' : 'Ver la promoción');
   expect([linkTo, openUrl].flatMap((open) => jest.mocked(open).mock.calls)).toEqual([[address]]);
   expect(shown() !== undefined).toBe(stays);
+});
+
+test('a picture as high as the screen leaves the system’s bars alone, and its cross below them', async () => {
+  Dimensions.set({ window: { width: 390, height: 844, scale: 3, fontScale: 1 } });
+  const imageBackgroundPromo = { ...picture, height: 'full' as const };
+  await draw(
+    <SafeAreaInsetsContext value={{ top: 47, bottom: 34, left: 0, right: 0 }}>
+      <PopUpV2 props={{ ...promotion, imageBackgroundPromo }} />
+    </SafeAreaInsetsContext>,
+  );
+  expect(screen.UNSAFE_getByType(Image).props.height).toBeCloseTo(0.9 * (844 - 47 - 34));
 });
 
 test('a promotion that is followed is counted', async () => {

@@ -2,10 +2,11 @@ import { createContext, type ReactNode, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Modal } from '@/device/modal';
+import type { ModalProps } from '@/device/modal/types';
 import { useOwnFocus } from '@/device/modal/useOwnFocus';
 import type { Sheet } from '@/framework/documents';
 
-interface NoticeModalProps {
+interface NoticeModalProps extends Pick<ModalProps, 'makesWay'> {
   isShown: boolean;
   title: string;
   sheet: Sheet;
@@ -17,7 +18,8 @@ interface NoticeModalProps {
 export const InSheet = createContext(false);
 
 /** Says or asks something before anything else can be done. */
-export function NoticeModal({ isShown, title, sheet, onClose, children }: NoticeModalProps) {
+export function NoticeModal(props: NoticeModalProps) {
+  const { isShown, title, sheet, makesWay, onClose, children } = props;
   const isInSheet = useContext(InSheet);
   const notice = (
     <View style={sheet.overlay} accessibilityViewIsModal>
@@ -28,6 +30,7 @@ export function NoticeModal({ isShown, title, sheet, onClose, children }: Notice
   if (isInSheet) return isShown && <NoticeInSheet title={title}>{notice}</NoticeInSheet>;
   return (
     <Modal
+      makesWay={makesWay}
       accessibilityLabel={title}
       visible={isShown}
       transparent

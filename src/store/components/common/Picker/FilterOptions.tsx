@@ -18,7 +18,8 @@ interface FilterOptionsProps {
 /** Says what a list is filtered by, and opens the other choices. */
 export function FilterOptions({ sheet, items, value, onPick }: FilterOptionsProps) {
   const [isOpen, setIsOpen] = useState(false);
-  const smallText = useIsLow() && sheet.smallText;
+  const isLow = useIsLow();
+  const smallText = isLow && sheet.smallText;
   const chosen = items.find((item) => item.value === value)?.label ?? '';
   return (
     <View style={sheet.filterContainer}>
@@ -38,7 +39,7 @@ export function FilterOptions({ sheet, items, value, onPick }: FilterOptionsProp
         text="Selecciona una opción"
         items={items}
         value={value}
-        optionStyle={smallText}
+        optionStyle={[sheet.optionText, isLow && sheet.smallOption]}
         onPick={(item) => onPick(item.value)}
         onClose={() => setIsOpen(false)}
       />

@@ -10,6 +10,7 @@ const sheet = {
   filterText: large,
   filterButtonText: large,
   smallText: { fontSize: 12 },
+  smallOption: { fontSize: 12 },
 };
 const items = ['Todos', 'Vencidos'].map((label) => ({ label, value: label }));
 
