@@ -37,7 +37,7 @@ export function BarcodeScannerModal({ visible, ...props }: BarcodeScannerModalPr
           </Text>
           <View style={styles.balance} />
         </View>
-        {/* Each showing has a scanner of its own, so none knows of the code before. */}
+        {/* Mounted anew each time that it is shown, so that it doesn't know the last code. */}
         <View style={styles.camera}>{visible && <Scanner {...props} />}</View>
       </View>
     </Modal>

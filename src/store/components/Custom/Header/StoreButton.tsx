@@ -12,7 +12,7 @@ interface StoreButtonProps {
   ref?: Ref<View>;
   /** The header's. */
   sheet: Sheet;
-  /** Drawn once more, where a tip explains it. */
+  /** Whether this is the copy of the button that a tip explains. */
   hasTip?: boolean;
   onPress?: () => void;
 }

@@ -16,7 +16,7 @@ export interface Welcome {
 interface WelcomeModalProps {
   props?: Welcome & {
     showModal?: boolean;
-    /** A block has none: there the modal closes by itself. */
+    /** Missing when the modal is a block of a document: then it closes by itself. */
     setShowModal?: (isShown: boolean) => void;
   };
 }

@@ -9,7 +9,7 @@ import { PictureCard } from './PictureCard';
 export interface PromotionProps {
   button?: PopUpButton;
   imageBackground?: PopUpImage;
-  /** It goes whatever its picture leads to, a page outside the app too. */
+  /** Closes the promotion even when its picture leads to a page outside the app. */
   enableClose?: boolean;
   /** How long it stays away once it was closed. */
   cooldownMinutes?: number;

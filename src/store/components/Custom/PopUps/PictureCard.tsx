@@ -16,7 +16,7 @@ interface PictureCardProps {
   picture?: PopUpImage;
   /** Without it the picture is only looked at. */
   onPress?: () => void;
-  /** Without it there is no other way past it than its picture. */
+  /** Without it only a press on the picture leads on. */
   onClose?: () => void;
   /** Whether a press beside the card closes it too. */
   closesOutside?: boolean;

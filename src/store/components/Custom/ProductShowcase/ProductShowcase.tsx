@@ -28,7 +28,7 @@ export const ProductShowcase = memo(function ProductShowcase(node: ShowcaseNode)
   const products = (filter: ShelfFilter) => (
     <WhenNear placeholder={<ShelfPlaceholder />}>
       <ProductListShowCase
-        // Other products begin from the start.
+        // The products of another tab begin at the start of the shelf.
         key={JSON.stringify(filter)}
         {...filter}
         style={props.stylesProductList}

@@ -14,7 +14,7 @@ interface NewNameFormProps extends Pick<NameFormProps, 'sheet' | 'maxLength' | '
   isStrict?: boolean;
   /** Gives what to tell the customer where it fails. */
   create: (name: string) => Promise<string | undefined>;
-  /** Who has left the form meanwhile doesn't see it any more. */
+  /** `isSeen` is false if the customer has left the form meanwhile. */
   onCreated: (isSeen: boolean, name: string) => void;
 }
 

@@ -18,7 +18,7 @@ export function useAttempt([, run]: ReturnType<typeof useBusy>) {
       setProblem(undefined);
       const hasSignedOut = watchForSignOut();
       const found = await work();
-      // The next customer needn't hear of it.
+      // After a sign-out the next customer needn't hear of it.
       if (hasSignedOut()) return;
       if (!found) onDone(isMounted.current);
       else if (isMounted.current) setProblem(found);

@@ -26,7 +26,7 @@ export function ExpressMatches({ sheet, term, onSubmit }: ExpressMatchesProps) {
   const [found, setFound] = useState<{ term: string; count?: number }>();
   const count = found?.count ?? 0;
   const isEmpty = found?.count === 0 && found.term === term;
-  /** Its answer would come under another term. */
+  /** The search for an earlier term is dropped, since its answer would stand under another one. */
   const isGivenUp = searched !== term && searched !== found?.term;
 
   return (

@@ -74,7 +74,8 @@ const openingTime = 4000;
 function useStoryLinks() {
   const { Navigation, StateMachine } = useCommons();
   const [isOpening, setIsOpening] = useState(false);
-  // Else it would lie over the stories when the customer is back at once.
+  // Ends the loader once the next screen is open, or it would lie over the stories when the customer comes back at
+  // once.
   const hasOpened = !useIsOnTop();
   if (isOpening && hasOpened) setIsOpening(false);
 
