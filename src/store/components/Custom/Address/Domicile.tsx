@@ -159,9 +159,7 @@ function useOnBlur(react: () => void) {
   useEffect(() => navigation.addListener('blur', () => leave()), [navigation]);
 }
 
-/**
- * The names of these addresses in lower case. A cart knows an address by its first name, even after a change of that.
- */
+/** The names of these addresses in lower case. A cart knows an address by its first name, even after a change. */
 const namesOf = (addresses: ProfileAddress[]): string[] =>
   addresses
     .flatMap(({ addressName = '', addressId = '' }) => [addressName, addressId])

@@ -148,7 +148,7 @@ const otherRules: SchemaEntry[] = [
 const otherFields = otherRules.reduce(createSchema, {});
 const allFields = createSchema(otherFields, nameRules);
 
-/** What the typed fields must hold. The web store has taken other names too, such as "Mamá": one that stays is fine. */
+/** What the typed fields must hold. The web store takes other names too, such as "Mamá": unchanged ones may stay. */
 const resolverFor =
   (ownName?: string): Resolver<AddressValues> =>
   (values, ...more) => {

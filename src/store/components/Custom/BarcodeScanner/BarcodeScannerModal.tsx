@@ -15,7 +15,7 @@ interface BarcodeScannerModalProps extends ScannerProps {
 
 /** Finds a product by the barcode on its package. Whoever opens it hides it once it has the code. */
 export function BarcodeScannerModal({ visible, ...props }: BarcodeScannerModalProps) {
-  // It covers the whole screen, whereas the screens around it begin below the status bar.
+  // The scanner covers the whole screen, whereas the screens around it begin below the status bar.
   const { top } = SafeAreaService.getInsets();
   return (
     <Modal

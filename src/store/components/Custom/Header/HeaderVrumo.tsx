@@ -92,6 +92,6 @@ const launchedKey = 'HAS_LAUNCHED';
 export const switcherHeight = 55;
 
 const styles = StyleSheet.create({
-  // Its colour reaches up to the edge.
+  // Without a margin, so that the bar's colour reaches up to the edge.
   bar: { height: switcherHeight, marginTop: 0, paddingTop: 5 },
 });

@@ -84,7 +84,7 @@ export function VrumoButton({ ref, sheet, hasTip, headerText = '', onPress }: Vr
 const styles = StyleSheet.create({
   active: { boxShadow: '0 0 0 2px #fff' },
   explained: { width: '100%' },
-  // What is too long for the line takes two.
+  // A promise that is too long for the line takes two.
   promise: { flexShrink: 1 },
   withPromise: { paddingHorizontal: 4 },
 });

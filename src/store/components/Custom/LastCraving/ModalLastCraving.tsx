@@ -153,7 +153,7 @@ function LastCraving(props: LastCravingProps) {
   );
 }
 
-// With large letters it would be higher than the screen: the button stays, and the rest scrolls.
+// With large letters the sheet would be higher than the screen: the button stays, and the rest scrolls.
 const styles = StyleSheet.create({
   withinScreen: { flexShrink: 1 },
   scroll: { flexGrow: 0, flexShrink: 1 },

@@ -38,7 +38,7 @@ export function SliderImage(props: SliderImageProps) {
   const { images, style, infoProduct, flagsFiltered, Style, size, hasVideos = true } = props;
   const sheet = useStyles(style);
   const sku = skuOf(infoProduct);
-  // Nobody looks for the videos of what has no pictures.
+  // The videos of a product without pictures aren't looked for.
   const found = useMediaItems(hasVideos && images.length > 0 ? sku : '', images);
   const media = found.length > 0 ? found : [drawing];
   const count = media.length;

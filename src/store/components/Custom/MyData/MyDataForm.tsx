@@ -101,9 +101,7 @@ function useMyData() {
    */
   const [proof, setProof] = useState<'needed' | 'wanted'>();
   const [isWelcoming, setWelcoming] = useState(false);
-  /**
-   * What the customer has changed and not saved yet. It is kept when the data is read again, as after a verification.
-   */
+  /** What the customer has changed and not saved yet. It outlives another reading, as after a verification. */
   const entered = useRef<Partial<UserFormData>>({});
   const loads = useRef(0);
 

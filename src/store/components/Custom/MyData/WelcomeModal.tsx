@@ -33,7 +33,7 @@ export function WelcomeModal({ props = {} }: WelcomeModalProps) {
         <Button style={styles.close} accessibilityLabel="Cerrar" onPress={close}>
           <CloseDisc />
         </Button>
-        {/* With large letters it needs more than the card has. */}
+        {/* With large letters the text needs more room than the card has. */}
         <ScrollView contentContainerStyle={styles.text}>
           <Text style={styles.title} accessibilityRole="header">
             {title}

@@ -13,7 +13,7 @@ export interface PromotionProps {
   enableClose?: boolean;
   /** How long it stays away once it was closed. */
   cooldownMinutes?: number;
-  /** Keeps that time apart from other promotions'. */
+  /** The name under which that time is stored, apart from that of other promotions. */
   modalName?: string;
 }
 

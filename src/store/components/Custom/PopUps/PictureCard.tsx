@@ -14,7 +14,7 @@ import { usePopUpSheet } from './usePopUpSheet';
 interface PictureCardProps {
   kind: PopUpKind;
   picture?: PopUpImage;
-  /** Without it the picture is only looked at. */
+  /** Without it the picture can't be pressed. */
   onPress?: () => void;
   /** Without it only a press on the picture leads on. */
   onClose?: () => void;

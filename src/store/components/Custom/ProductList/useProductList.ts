@@ -204,7 +204,7 @@ function placeOf(settings: ListSettings, params?: Record<string, any>): ListPlac
   };
 }
 
-/** In trouble the platform refuses what it finds a moment later, and nobody has to hear of that. */
+/** Asks once more after a refusal: a platform in trouble often has the answer a moment later. */
 async function findPage(hooks: CompiledHooks, input: CatalogSearchParams) {
   const reply = await searchCatalog(hooks, input);
   return reply.came === 'refusal' ? searchCatalog(hooks, input) : reply;

@@ -15,7 +15,7 @@ interface Recommendations {
   /** Written by the service. */
   title: string;
   products: NormalizedProduct[];
-  /** There may be more, or other ones. */
+  /** Whether a request has failed: there may be more products, or others. */
   hasFailed: boolean;
 }
 

@@ -8,7 +8,7 @@ import { useAttempt } from './useAttempt';
 
 interface NewNameFormProps extends Pick<NameFormProps, 'sheet' | 'maxLength' | 'keyboardType'> {
   busy: ReturnType<typeof useBusy>;
-  /** The names that are taken are on their way. */
+  /** Whether the names that are taken are still being loaded. */
   isWaiting?: boolean;
   /** The button waits for a name that can be had. Otherwise it says what is wrong with one. */
   isStrict?: boolean;

@@ -83,7 +83,7 @@ function useSettled(text: string): string {
 
 const styles = StyleSheet.create({
   rest: { flex: 1, height: 'auto' },
-  // As far from the edge as everywhere.
+  // As far from the edge as other titles.
   title: { paddingRight: 16, paddingLeft: 11 },
   bold: { fontFamily: theme.fonts.primary.bold },
   // Above the keyboard, and never over a product.

@@ -56,7 +56,7 @@ export function SearchBar({ store, sheet, onPress, ...props }: SearchBarProps) {
         onPress={onPress}
       >
         <View style={sheet.searchIconSecondary}>
-          {/* It sits high in its square, since sheets push it down. */}
+          {/* Drawn high in its square, since sheets push it down. */}
           <SearchIcon color="#797979" width={20} height={20} viewBox="0 3 24 24" />
         </View>
         <View style={[sheet.containerText, styles.text]}>

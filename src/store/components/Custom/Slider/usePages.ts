@@ -15,7 +15,7 @@ export function usePages({ count, width, pageWidth = width }: Pages) {
   const strip = useRef<ScrollView>(null);
   const isHeld = useRef(false);
   const offset = useRef(0);
-  /** Where it was sent, until it is there or somebody pulls it elsewhere. */
+  /** Where the strip was sent, until it is there or somebody pulls it elsewhere. */
   const target = useRef<number>(undefined);
   const [position, setPosition] = useState(0);
 

@@ -2,9 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { onConnectionReturn } from '@/device/reachability';
 
-/**
- * Whether a picture failed to load, and the function that notes it. It is tried again once a lost connection is back.
- */
+/** Whether a picture failed to load, and the function that notes it. It is tried again once the connection is back. */
 export function useFailedPicture(src: string | undefined): [hasFailed: boolean, fail: () => void] {
   const [failed, setFailed] = useState<string>();
   const hasFailed = src !== undefined && failed === src;

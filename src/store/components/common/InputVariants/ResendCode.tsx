@@ -36,7 +36,7 @@ export function ResendCode({ style, isDoubtful, onResend }: ResendCodeProps) {
 
   return (
     <View style={isOver ? styles.resendWrapper : styles.container}>
-      {/* One text for both, so that a screen reader notices the change. */}
+      {/* One element for both texts, so that a screen reader notices the change. */}
       <Text
         style={isOver ? styles.resendTextTitle : styles.counterTextTitle}
         accessibilityLiveRegion="polite"

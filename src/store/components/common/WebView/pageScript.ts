@@ -4,7 +4,7 @@ import { codeOf } from '@/framework/utilities/codeOf';
 export interface PageScriptOptions {
   /** The address of the page. */
   uri: string;
-  /** What is hidden, now and whenever the page adds it. One that can't be read costs no more than itself. */
+  /** Selectors of what is hidden, now and whenever the page adds it. One that can't be read is left out. */
   selector: string[];
   /** Whether links that the page adds later can't be followed either. */
   stopsLaterLinks?: boolean;
