@@ -51,7 +51,7 @@ export function EditAddressForm(props: SheetFormProps & AddressToEdit) {
       ...address,
       ...entered,
       addressName,
-      // Under the id that the cart knows the address is changed there. Under another one the cart would get a second.
+      // Under an id that it knows the cart changes the address; under another one it would get a second.
       addressId: isInProfile ? addressName : address.addressId,
       state: department,
       country: address.country || 'COL',

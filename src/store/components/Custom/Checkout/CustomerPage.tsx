@@ -22,7 +22,7 @@ interface CustomerPageProps extends Omit<
   loader?: ReactNode;
   /** What the customer should know when a page gets lost after the first. */
   lateFailure?: string;
-  /** Opens all anew. */
+  /** Begins again from the start. */
   retry: () => void;
 }
 

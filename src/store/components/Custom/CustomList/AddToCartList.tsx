@@ -25,7 +25,7 @@ export function AddToCartList({ list, style }: AddToCartListProps) {
   const [isBuying, buy] = useBusy();
   const [isEmptying, empty] = useBusy();
 
-  // One product is enough: those that are still loading are looked up again when the list is bought.
+  // One loaded product is enough: the others are looked up again when the list is bought.
   const hasNothing = state !== 'filled' || skus.every(({ found }) => found === undefined);
   const canEmpty = !hasNothing && !isBuying;
   const canBuy = !hasNothing && !isEmptying;

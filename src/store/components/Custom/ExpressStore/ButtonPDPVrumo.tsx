@@ -13,7 +13,7 @@ import { Button, Text } from '@/store/components/common/primitives';
 import { useWayToExpress } from '../StoreSwitch/useWayToExpress';
 
 interface ButtonPDPVrumoProps {
-  /** The page's. */
+  /** The page's sheet. */
   Style: Sheet;
   product: ShownProduct;
 }

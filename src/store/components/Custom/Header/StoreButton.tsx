@@ -10,7 +10,7 @@ import { Button, Text } from '@/store/components/common/primitives';
 
 interface StoreButtonProps {
   ref?: Ref<View>;
-  /** The header's. */
+  /** The header's sheet. */
   sheet: Sheet;
   /** Whether this is the copy of the button that a tip explains. */
   hasTip?: boolean;

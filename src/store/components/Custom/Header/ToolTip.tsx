@@ -20,7 +20,7 @@ interface ToolTipProps {
   colour: string;
   picture: ToolTipPicture;
   text?: string;
-  /** The header's. */
+  /** The header's sheet. */
   sheet: Sheet;
   onPressText: () => void;
   onClose: () => void;

@@ -50,8 +50,8 @@ function LastCraving(props: LastCravingProps) {
   const { top, bottom } = useSafeAreaInsets();
   const { products: found, isLoading } = usePreparedCraving(isShown);
   const isForAdult = useCartStore(({ items }) => needsAge(items, restrictedMessages));
-  // Goods for adults are offered only beside others in the cart, for which the customer has confirmed their age: after
-  // this offer nobody is asked for it.
+  // Goods for adults are offered only if the cart has some, for which the customer has confirmed their age. After this
+  // offer nobody is asked for it.
   const products = isForAdult
     ? found
     : found.filter((product) => !needsAge([product], restrictedMessages));
@@ -73,7 +73,7 @@ function LastCraving(props: LastCravingProps) {
   async function leave() {
     isGoingOn.current = true;
     await openCheckout(() => isGoingOn.current);
-    // If the customer has closed the sheet meanwhile, they may have opened it again.
+    // Not if the customer has closed the sheet meanwhile: they may have opened it again.
     if (isGoingOn.current) close();
   }
   function goOn() {

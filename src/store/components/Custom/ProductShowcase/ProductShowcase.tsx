@@ -94,7 +94,7 @@ function useEmptyFlag(isHide = false) {
 }
 
 const styles = StyleSheet.create({
-  // Banners have no space of their own around them.
+  // Room towards banners, which have none of their own around them.
   shelf: { paddingBottom: 8 },
   lifted: { marginTop: -15 },
 });

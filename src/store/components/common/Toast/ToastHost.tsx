@@ -49,8 +49,7 @@ export function ToastHost({ config, topOffset = 40 }: ToastHostProps) {
   return (
     <View
       style={[styles.slot, { [edge]: offset }]}
-      // Mounted before there is a toast, or a screen reader misses its words. Android drops views that only hold
-      // others.
+      // Mounted without a toast too, or screen readers miss its words. Android drops views that only hold others.
       aria-live={toast?.type === 'error' ? 'assertive' : 'polite'}
       collapsable={false}
     >

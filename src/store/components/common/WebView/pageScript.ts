@@ -16,7 +16,7 @@ const suppliersPage = `${settings.NORVANTA_WEB_STORE}/comunicacion-a-proveedores
 /** On the suppliers' page the first of these columns holds the text, and the second is hidden. */
 const legalColumn = '.vtex-flex-layout-0-x-flexCol--conoce-mas-informacion-legal';
 
-/** The script that hides what surrounds a page's text, and its links. It posts "done" after each change of the page. */
+/** The script that leaves a page only its text, with links that lead nowhere. It posts "done" after each change. */
 export function pageScript({ uri, ...options }: PageScriptOptions): string {
   const secondOf = uri === suppliersPage ? legalColumn : undefined;
   return `(${tidyPage})(${codeOf({ ...options, secondOf })});true;`;
