@@ -4,7 +4,7 @@ import { useIsSeen } from '@/framework/navigation/useIsSeen';
 
 const endAfter = (seconds: number) => Date.now() + seconds * 1000;
 
-/** Counts seconds down where somebody looks, by the clock: a phone that sleeps doesn't tick. */
+/** Counts seconds down while its screen can be seen. It goes by the clock, since a phone that sleeps doesn't tick. */
 export function useCountdown(
   seconds: number,
 ): [secondsLeft: number, restart: (from?: number) => void] {

@@ -42,7 +42,7 @@ export function CustomerMenu({ flags, styles, user, waysOut }: Props) {
       <Text style={styles.greeting} accessibilityRole="header" numberOfLines={2}>
         {['Hola', user.firstName?.trim()].filter(Boolean).join(', ')}
       </Text>
-      {/* While nobody knows yet, a member mustn't be asked to join. */}
+      {/* `isAmbrel` is undefined until it is known: a member mustn't be asked to join. */}
       {user.isAmbrel === false && <BannerNoAmbrelClient />}
       <Section
         title="Mi cuenta"

@@ -20,7 +20,7 @@ interface DeleteAccountNode extends BlockNode {
   };
 }
 
-/** The yes to deleting one's account. */
+/** The button that confirms the deletion of the account. */
 export function DeleteAccount({ props: { style, context } }: DeleteAccountNode) {
   const sheet = useStyles(style);
   const { hooks } = useExtension();
@@ -28,12 +28,12 @@ export function DeleteAccount({ props: { style, context } }: DeleteAccountNode) 
   const [isDeleting, run] = useBusy();
 
   async function deleteAccount() {
-    // The account goes by its id, and the profile that has it may never have come.
+    // The deletion needs the account's id, which comes with the profile. That may not have loaded.
     if (!signedInUser()?.id) await askHookInTime(hooks, 'useCustomer');
     const id = signedInUser()?.id;
     if (id) await requestDeletion(() => hooks[context]?.({ env: { id }, hooks }));
     else explain('No pudimos eliminar tu cuenta. Revisa tu conexión e inténtalo de nuevo.');
-    // What the hook had to tell stands below the question.
+    // Closed after a failure too: what the customer is told stands below the question.
     closeModal?.();
   }
 

@@ -24,7 +24,7 @@ import { MenuLine } from './MenuLine';
 import { useAccountUpkeep } from './useAccountUpkeep';
 
 interface ProfileCustomerNode extends BlockNode {
-  /** Its children ask whether to sign out. Those that open a modal of their own stand below that line. */
+  /** The node's children ask whether to sign out. Those that open a modal of their own stand below "Cerrar sesión". */
   props?: CustomerMenuProps &
     GuestMenuProps &
     Invitation & { style?: string; showAmbrelToast?: boolean } & BlockNode['props'];
@@ -86,7 +86,7 @@ export function ProfileCustomer(node: ProfileCustomerNode) {
   );
 }
 
-/** Each visit decides once. What it shows goes with the screen. */
+/** Invites to the loyalty programme once for each visit, until the screen is left. */
 function useInvitation(invitation?: Invitation): void {
   const isFocused = useIsFocused();
   const invite = useEffectEvent(() => (invitation ? inviteToProgramme(invitation) : undefined));

@@ -48,7 +48,7 @@ export function SwitchButton({ style: sheet }: { style: Sheet }) {
   }, []);
 
   async function flip() {
-    // A phone that can't ask leaves it to its settings, like one that has been refused.
+    // Where the phone can't ask, the notice leads to its settings, as after a refusal.
     const isGranted = !isAllowed && (await requestNotifications().catch(() => false));
     if (isGranted) return setAllowed(true);
     setNotice(isAllowed ? 'allowed' : 'needed');
@@ -59,7 +59,7 @@ export function SwitchButton({ style: sheet }: { style: Sheet }) {
   const { title, message } = notices[notice ?? 'needed'];
   return (
     <View style={sheet.accordContainer}>
-      {/* The switch alone is smaller than a thumb. */}
+      {/* The whole line can be pressed, since the switch alone is smaller than a thumb. */}
       <Pressable style={StyleSheet.absoluteFill} accessible={false} tabIndex={-1} onPress={flip} />
       <View style={[sheet.iconContainer, styles.told]}>
         <Bell color={colours.choice} />

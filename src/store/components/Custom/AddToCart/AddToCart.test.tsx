@@ -70,12 +70,12 @@ describe('on a card', () => {
     draw();
     await press(add);
     expect(lines()).toEqual(['1 9001']);
-    // The platform doesn't say how many there are.
+    // The platform's cart doesn't tell the stock.
     act(() => useCartStore.setState({ items: [line()] }));
     for (let taps = 0; taps < 10; taps++)
       fireEvent.press(screen.getByRole('button', { name: plus }));
     await settle();
-    // There are seven.
+    // Seven are in stock.
     expect(lines()).toEqual(['7 9001']);
     expect(isDisabled(plus)).toBe(true);
     for (let taps = 0; taps < 7; taps++) await press(minus);

@@ -45,7 +45,7 @@ export interface AddToCartButtonProps extends AddToCartProps, SkuChoice {
   /** Whether the product is a kit whose parts, `productsFractional`, are chosen one by one. */
   isFractional?: boolean;
   productsFractional?: AddedProduct[];
-  /** The customer doesn't want the warranty that the page offers: what the cart has of it goes. */
+  /** The customer doesn't want the warranty that the page offers: it is taken out of the cart. */
   isWarrantyDeclined?: boolean;
 }
 

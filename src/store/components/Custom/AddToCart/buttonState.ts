@@ -29,7 +29,7 @@ interface ButtonState {
   isDisabled: boolean;
 }
 
-/** What the button of a product says. Beside the quantity, what covers a product in the cart can be about to change. */
+/** What the button of a product says. A changed warranty counts like a changed quantity. */
 export function productState({ chosen, inCart }: Units, isWarrantyChanged = false): ButtonState {
   const isDisabled = chosen === inCart && !isWarrantyChanged;
   if (inCart === 0) return { label: 'Agregar', isDisabled };

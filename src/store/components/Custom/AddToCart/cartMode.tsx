@@ -7,7 +7,7 @@ import { Text } from '@/store/components/common/primitives';
 
 import { StepButton } from './StepButton';
 
-/** The selector on a line of the cart. The last unit goes with the line's own button. */
+/** The selector on a line of the cart. It leaves the last unit, which the line's own button takes out. */
 function CartMode({ sheet, product: line }: { sheet: Sheet; product: CartItem }) {
   const { uniqueId, name, price, isFree, isWarranty } = line;
   const quantity = useCartStore((cart) => cart.getQuantityById(uniqueId));

@@ -14,7 +14,7 @@ function DetailMode({ sheet, product }: { sheet: Sheet; product: ShownProduct })
       product={product}
       quantity={quantity}
       minus={{ onPress: less, isDisabled: quantity <= (inCart > 0 ? 0 : 1) }}
-      // Of a choice that nobody sells there is none to count.
+      // Disabled when nobody sells the chosen variant.
       plus={{ onPress: more, isDisabled: !skuOf(product) }}
     />
   );

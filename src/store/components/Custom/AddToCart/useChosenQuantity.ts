@@ -16,20 +16,20 @@ import type { ShownProduct } from '@/state/catalog/types';
 export function useChosenQuantity(product: ShownProduct, start: 0 | 1) {
   const sku = skuOf(product);
   const inCart = useCartStore(({ items }) => lineOf(sku, items)?.quantity ?? 0);
-  // Whoever opens the page of what is sold out has wished for nothing yet, so they needn't be told.
+  // 0 for what is sold out: with 1 the customer would be told of the stock before they have chosen anything.
   const limit = sku ? getProductMaxLimit(draftOf(product)) : 0;
   const first = inCart || Math.min(start, limit);
   const quantity = useCartStore(({ tempQuantity }) => tempQuantity[sku]) ?? first;
 
   const choose = (wished: number, limits: CartProduct = draftOf(product)) =>
     useCartStore.getState().setTempQuantity(sku, wished, limits);
-  // The cart may have more than there is left.
+  // Without limits, since the cart may have more than there is left.
   const begin = useEffectEvent(() => choose(first, { id: sku }));
   const isFocused = useIsFocused();
   const isAskedForAddress = useRef(false);
   useEffect(() => {
     if (!isFocused) return;
-    // Whoever had to say first where they live still wants what they have chosen.
+    // A customer who comes back from entering their address keeps what they had chosen.
     if (!isAskedForAddress.current) begin();
     return () => {
       isAskedForAddress.current =

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 
 import { useCartStore } from '@/state/cart/useCartStore';
 
-/** For so long a finger may still come down that was meant for what stood in that place before. */
+/** Milliseconds in which a tap may still have been meant for what stood in that place before. */
 const lateness = 500;
 
 /** Takes a line out of the cart by a press on a button that has stood where it is for a moment. */

@@ -37,7 +37,7 @@ export function AddressActionSheet(props: AddressActionSheetProps) {
         <View
           style={[
             styles.panel,
-            // The window of a browser is lower with the keyboard; the sheet needn't be.
+            // An open keyboard makes a browser's window lower. The sheet keeps at least this height.
             { height: Math.max(height * 0.8, 480), paddingBottom: bottom },
           ]}
         >

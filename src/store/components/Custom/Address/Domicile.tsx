@@ -26,14 +26,14 @@ export function Domicile() {
   const sheet = useStyles('default-domicile');
   const { StateMachine } = useCommons();
   const geo = StateMachine.getData(machineName)!.context;
-  // What an earlier version stored may lack it.
+  // Missing in what an earlier version of the app has stored.
   const inUse: AddressForm = geo.addAddressForm ?? {};
   const { addresses, hasFailed, isLoadingDomicile, setIsLoadingDomicile, fetchAddresses } =
     useAddresses(inUse);
   const { notices, hasNotice, closeNotice, forgetNotices, ...setters } = useNotices();
 
   const [openForm, setOpenForm] = useState<'new' | 'edited'>();
-  /** Its form stays when it is closed. */
+  /** The address that is edited. It stays when its form is closed, and so does what was typed. */
   const [edited, setEdited] = useState<AddressToEdit>();
   const isAdding = geo.selectedView === 'register-address';
   const shownForm = isAdding ? 'new' : openForm;
@@ -47,7 +47,7 @@ export function Domicile() {
     if (isAdding) StateMachine.send(machineName, 'REGISTERED-ADDRESS');
   }
 
-  // They would stand above the next screen too.
+  // An open sheet or notice would stand above the next screen too.
   useOnBlur(() => {
     closeSheet();
     forgetNotices();
@@ -88,7 +88,7 @@ export function Domicile() {
             >
               {addresses.map((address, index) => (
                 <AddressList
-                  // One that is in use may have changed in the profile, under the same id.
+                  // The address in use may have changed in the profile, under the same id.
                   key={[address.id, address.street].join()}
                   address={address}
                   index={index}
@@ -110,12 +110,12 @@ export function Domicile() {
         </View>
       )}
 
-      {/* Of each notice there is one: above an open sheet a phone shows only what lies inside it. */}
+      {/* An open sheet draws the notices itself: above it a phone shows only what lies inside it. */}
       {!shownForm && notices}
       <RegisterAddress {...book} {...formOf('new')} />
       {edited && (
         <EditAddressForm
-          // One that has changed since is another one to edit.
+          // An address that has changed since gets a new form.
           key={JSON.stringify(edited)}
           {...edited}
           {...book}
@@ -133,12 +133,12 @@ function useAddresses({ reload, ...chosen }: AddressForm) {
   const [isLoadingDomicile, setIsLoadingDomicile] = useState(true);
   const reads = useRef(0);
 
-  /** What is there stays until the answer comes. */
+  /** Reads the addresses again. Those that are there stay until the answer comes. */
   function fetchAddresses({ keepsKnown = false } = {}) {
     const read = ++reads.current;
     const canStay = keepsKnown && !hasFailed && addresses.length > 0;
     readAddresses().then((reply) => {
-      // A later read knows better.
+      // Only the answer to the latest read counts.
       if (read !== reads.current) return;
       if (reply.came === 'answer') setAddresses(reply.answer);
       setHasFailed(reply.came !== 'answer' && !canStay);
@@ -159,7 +159,7 @@ function useOnBlur(react: () => void) {
   useEffect(() => navigation.addListener('blur', () => leave()), [navigation]);
 }
 
-/** The names of these addresses in lower case. A cart knows one by its first name, also once it has another. */
+/** The names of these addresses in lower case. A cart knows an address by its first name, even after a change. */
 const namesOf = (addresses: ProfileAddress[]): string[] =>
   addresses
     .flatMap(({ addressName = '', addressId = '' }) => [addressName, addressId])

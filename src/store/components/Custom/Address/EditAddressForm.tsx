@@ -44,14 +44,14 @@ export function EditAddressForm(props: SheetFormProps & AddressToEdit) {
   }
 
   function save({ department, ...entered }: AddressValues) {
-    // The card may show another one than the platform has.
+    // The card may show another name than the platform has, which stays unless the customer enters a new one.
     const addressName = entered.addressName === label ? address.addressName : entered.addressName;
     const isInProfile = isSignedIn(StateMachine) && !!address.cacheId;
     const changed = {
       ...address,
       ...entered,
       addressName,
-      // A cart that knows the id changes its address; under another one it would get a second.
+      // Under an id that it knows the cart changes the address; under another one it would get a second.
       addressId: isInProfile ? addressName : address.addressId,
       state: department,
       country: address.country || 'COL',

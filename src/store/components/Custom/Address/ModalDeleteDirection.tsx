@@ -32,7 +32,7 @@ export function ModalDeleteDirection(props: ModalDeleteDirectionProps) {
     setShowModal(false);
     if (!isGone) {
       refuse('No pudimos eliminar tu dirección. Inténtalo de nuevo.');
-      // Another try is of use only with a sign-in that holds.
+      // If the sign-in has run out, another try would fail too.
       await checkSignIn(hooks);
       return;
     }

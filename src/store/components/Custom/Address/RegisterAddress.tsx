@@ -34,7 +34,7 @@ export function RegisterAddress({ sheet, addressNames, ...book }: SheetFormProps
       isDisposable: false,
     };
     const outcome = await deliverTo(address, isSignedIn(StateMachine) ? keep : undefined);
-    // The next one is another address.
+    // The next address in this form is a new one for the profile.
     if (outcome === 'changed') setKeep(addToProfile);
     return outcome;
   }

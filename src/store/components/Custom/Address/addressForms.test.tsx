@@ -71,7 +71,7 @@ const edit = (address: ProfileAddress, addressNameIdentifier?: string) =>
     (props) => EditAddressForm({ ...props, address, addressNameIdentifier }) as React.ReactElement,
   );
 
-/** The sheet around the form is named too. */
+/** The last one of that name: the sheet around the form may have it too. */
 const field = (label: string) => screen.getAllByLabelText(label).at(-1)!;
 const type = (label: string, text: string) => fireEvent.changeText(field(label), text);
 const choose = (list: string, place: string) => {
@@ -182,7 +182,7 @@ test('what was typed, and what became of it, outlives a press beside the sheet',
   mockDeliverTo.mockResolvedValue('changed');
   await act(async () => type('Dirección', 'Calle 5 # 10-21'));
   await save();
-  // The next new address begins anew.
+  // The form is empty for the next address.
   expect(field('Dirección').props.value).toBe('');
 });
 

@@ -21,7 +21,7 @@ interface AddressFormOptions {
   defaultValues: AddressValues;
   /** The names of all other addresses, in lower case. */
   addressNames: string[];
-  /** A street that is being changed lies in its old municipality, and goes with it. */
+  /** Whether an existing address is changed. Its street belongs to its municipality: another one clears it. */
   isEditing?: boolean;
   /** Tells the customer what came of it. */
   save: (values: AddressValues) => Promise<Delivery['outcome']>;
@@ -43,7 +43,7 @@ export function useAddressForm(options: AddressFormOptions) {
   const [openMenu, setOpenMenu] = useState<'department' | 'city'>();
   const [, run] = useBusy();
 
-  // An address that failed halfway is in the book already: a name that was sent is the form's own.
+  // An address whose saving failed may be in the book all the same: its name isn't taken by another one.
   const [sentNames, setSentNames] = useState<string[]>([]);
   const name = values.addressName.toLowerCase();
   const ownNames = [formState.defaultValues?.addressName?.toLowerCase(), ...sentNames];
@@ -76,7 +76,7 @@ export function useAddressForm(options: AddressFormOptions) {
     }
     if (outcome !== 'changed') return;
     setSentNames([]);
-    // What is saved is no change any more. After a new address comes another one.
+    // A changed address is the form's new start. After a new address the form is empty again.
     reset(isEditing ? entered : defaultValues);
   }
 
@@ -148,7 +148,7 @@ const otherRules: SchemaEntry[] = [
 const otherFields = otherRules.reduce(createSchema, {});
 const allFields = createSchema(otherFields, nameRules);
 
-/** What the typed fields must hold. The web store has taken other names too, such as "Mamá": one that stays is fine. */
+/** What the typed fields must hold. The web store takes other names too, such as "Mamá": unchanged ones may stay. */
 const resolverFor =
   (ownName?: string): Resolver<AddressValues> =>
   (values, ...more) => {

@@ -27,14 +27,14 @@ export function useDeliverTo({ onSelected, fetchAddresses, ...notices }: Notices
       const made = await makeDeliveryAddress(address, keep);
       return made.outcome === 'refused' ? refusal('Nobody takes the address') : answered(made);
     });
-    // Their session has ended, and they know it.
+    // The customer's session has ended, and they have been told.
     if (reply.came === 'nothing') return 'failed';
     const delivery: Delivery = reply.came === 'answer' ? reply.answer : { outcome: 'failed' };
     if (delivery.outcome === 'uncovered') setShowModalCoverage(true);
     if (delivery.outcome === 'unknown') refuse(notFoundIn(address.city));
     if (delivery.outcome === 'failed') {
       refuse('No pudimos cambiar tu dirección. Inténtalo de nuevo.');
-      // The profile may have it already.
+      // The profile may have saved the address all the same.
       fetchAddresses({ keepsKnown: true });
     }
     if (delivery.outcome !== 'changed') return delivery.outcome;
@@ -43,7 +43,7 @@ export function useDeliverTo({ onSelected, fetchAddresses, ...notices }: Notices
     tell('Tu dirección principal se cambió correctamente');
     if (isExpressActive(StateMachine)) confirm();
     else {
-      // The confirmation leaves by itself, so nobody needs the toast that would time it.
+      // The confirmation closes by itself: the hidden toast with which `onLoad` would close it isn't needed.
       const ignore = () => {};
       onLoad(setShowModalAddress, ignore, StateMachine, ignore, delivery.segmentToken).catch(
         confirm,

@@ -8,11 +8,11 @@ import type { DirectionChanged } from './types';
 /** What the address book says over all else: that the address has changed, or that nobody delivers there. */
 export function useNotices() {
   const navigation = useNavigation();
-  // Nothing until there is something to confirm. After that a form beneath doesn't come back.
+  // Undefined until there is something to confirm. After that it stays set, so that the form beneath doesn't come back.
   const [visible, setShowModalAddress] = useState<DirectionChanged>();
   const [showModalCoverage, setShowModalCoverage] = useState(false);
 
-  /** On another screen nobody would know what it is about. */
+  /** Shows a notice only while this screen is in front: on another one nobody would know what it is about. */
   const whileFocused =
     <Value,>(show: (value: Value) => void) =>
     (value: Value) => {

@@ -23,7 +23,8 @@ export function useAgeForm(onSuccess: () => void) {
     const next = await setCustomDataValidationAge(form.values as AgeProof, hooks);
     if (!isMounted.current) return;
     setOutcome(next);
-    // The order will carry what its cart has. Nobody is kept from buying by a record that fails again.
+    // With "in-cart-only" the order has the confirmation, and only saving it for later has failed. A second failure of
+    // that doesn't keep the customer from buying.
     if (next === 'confirmed' || (next === 'in-cart-only' && outcome === next)) onSuccess();
   }
 

@@ -6,7 +6,7 @@ import { ExpressLinks } from '../StoreSwitch/ExpressLinks';
 
 /** Follows whatever has called the customer from outside the app: a link or a push message. */
 export function Arrivals() {
-  // The splash is on its way to another screen.
+  // Not on the splash, which is about to lead to another screen.
   return useCommons().Navigation.route()?.name === 'splash' ? null : <Followed />;
 }
 

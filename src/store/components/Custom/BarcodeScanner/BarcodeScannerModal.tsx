@@ -15,7 +15,7 @@ interface BarcodeScannerModalProps extends ScannerProps {
 
 /** Finds a product by the barcode on its package. Whoever opens it hides it once it has the code. */
 export function BarcodeScannerModal({ visible, ...props }: BarcodeScannerModalProps) {
-  // It covers the whole screen, whereas the screens around it begin below the status bar.
+  // The scanner covers the whole screen, whereas the screens around it begin below the status bar.
   const { top } = SafeAreaService.getInsets();
   return (
     <Modal
@@ -37,7 +37,7 @@ export function BarcodeScannerModal({ visible, ...props }: BarcodeScannerModalPr
           </Text>
           <View style={styles.balance} />
         </View>
-        {/* Each showing has a scanner of its own, so none knows of the code before. */}
+        {/* Mounted anew each time that it is shown, so that it doesn't know the last code. */}
         <View style={styles.camera}>{visible && <Scanner {...props} />}</View>
       </View>
     </Modal>

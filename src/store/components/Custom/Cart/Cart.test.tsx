@@ -199,7 +199,7 @@ test('the cart is emptied once the customer has said so, and its note with it', 
 test('the button of other screens empties it at once', async () => {
   render(<RemoveButtonProducts componentName="clear-cart" props={{ text: 'Vaciar' }} />);
   fireEvent.press(screen.getByText('Vaciar'));
-  // What was bought before is still on its way.
+  // Emptying the cart doesn't forget the orders in progress.
   expect(mockSend).toHaveBeenCalledWith('cartManager', 'CLEAR_CART', { keepsOrders: true });
   expect(mockCloseModal).toHaveBeenCalledTimes(1);
   expect(clearCart).toHaveBeenCalledTimes(1);

@@ -23,7 +23,7 @@ export function CartHeader({ onEmpty }: { onEmpty: () => void }) {
         subTitle: isKnown ? countOf(units) : '',
         iconLeftLogicGoBack: true,
         iconNameLeft: 'BackIcon',
-        // In the express store it stays, and can't be pressed.
+        // In the express store the button stays when the cart is empty, but can't be pressed.
         iconRight: units > 0 || (isExpress && isKnown) ? 'Delete' : '',
         colorIcon: '#fff',
         logicIconRight: onEmpty,

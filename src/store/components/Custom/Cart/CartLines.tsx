@@ -71,7 +71,7 @@ export function CartLines({ settings, place, onLeave, above, below }: CartLinesP
   );
 }
 
-/** As the list last heard it: a browser has hidden the screen by now, and tells that it stands at its top. */
+/** Taken from the list's own state: a browser has hidden the screen by now, and says that it stands at its top. */
 function placeOf(list: ListHandle | null, heightAbove: number): Place | undefined {
   const state = list?.getState?.();
   const key = state?.data[state.start];

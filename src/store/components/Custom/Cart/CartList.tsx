@@ -38,7 +38,7 @@ export type CartListProps = {
   imgProps?: { width: number; height: number };
   maxCharts?: number;
   emptyState?: EmptyCartTexts;
-  // The summary's
+  // These are for the summary.
   restrictedMessages: CartRestrictions;
   modalLastCravingProps?: LastCravingSettings;
   stylesProductList?: string;
@@ -165,7 +165,7 @@ function useMeasure() {
   );
 }
 
-/** Each change counts as another view. */
+/** Reports a view of the cart when it is opened, and after each change. */
 const useReportedView = () =>
   useEffect(() => {
     logCartView(useCartStore.getState().items);

@@ -24,7 +24,10 @@ export function CartObservation({ style: sheet }: { style: Sheet }) {
     return () => hidden.remove();
   }, []);
 
-  /** An iPhone has no button that closes the keyboard of a long text: whoever leaves it empty is done. */
+  /**
+   * Called when the field gets or loses the focus. Left empty it is folded up, since an iPhone has no button that
+   * closes the keyboard of a long text.
+   */
   function touch() {
     if (systemName !== 'ios') return;
     if (avoidsKeyboard && !note) setIsOpen(false);

@@ -52,7 +52,7 @@ export function CartSummary(props: CartSummaryProps) {
   const style = useIsExpress() ? 'vrumo-cartSummary' : 'default-cartSummary';
   const hasUnits = useCartStore((cart) => cart.getTotalQuantity() > 0);
   const [dialog, setDialog] = useState<Dialog>();
-  /** One can open the next before it closes itself. */
+  /** A dialog may open the next one before it closes itself, which mustn't close that one. */
   const show = (which: Dialog) => (isShown: boolean) =>
     setDialog((now) => (isShown ? which : now === which ? undefined : now));
   useAskedQuestion(setDialog);
@@ -108,7 +108,7 @@ function useAskedQuestion(ask: (dialog: Dialog) => void) {
 
 interface TotalsProps {
   style: string;
-  /** Whoever shows the summary doesn't let the cart be paid now. */
+  /** The screen around the summary doesn't let the cart be paid now. */
   isHeld: boolean;
   goToCheckout: () => Promise<void>;
 }
@@ -139,7 +139,7 @@ function Totals({ style, isHeld, goToCheckout }: TotalsProps) {
         </View>
         <Button
           style={[sheet.button, isDisabled && sheet.buttonDisabled]}
-          // Not while it is busy: a browser would have no place to lead the keyboard back to from a question.
+          // Not disabled while it is busy: a browser couldn't give it the focus back after a dialog.
           disabled={isDisabled}
           aria-busy={isPaying}
           onPress={() => run(goToCheckout)}

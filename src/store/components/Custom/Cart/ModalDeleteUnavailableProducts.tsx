@@ -17,8 +17,8 @@ interface ModalDeleteUnavailableProductsProps {
 }
 
 /**
- * Tells which lines can't be bought any more, and takes them out. Who closes it without that has read it: it opens
- * again for other lines, and when they come back to the cart.
+ * Tells which lines can't be bought any more, and takes them out. When it is closed without that, it opens again for
+ * other lines, and when the customer comes back to the cart.
  */
 export function ModalDeleteUnavailableProducts(props: ModalDeleteUnavailableProductsProps) {
   const { showModalUnavailableProducts, setShowModalUnavailableProducts: setIsShown } = props;

@@ -62,7 +62,7 @@ export function PerhapsPaid() {
             <Button
               style={sheet.affirmativeButtonsModalRemoveProducts}
               onPress={async () => {
-                // The cart says why above the screen.
+                // If it fails, the cart says why at the top of the screen.
                 if (!(await takeBack())) close();
               }}
             >

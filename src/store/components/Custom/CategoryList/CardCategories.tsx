@@ -18,7 +18,7 @@ interface CardCategoriesProps {
 export function CardCategories({ item, onToggle, style: sheet }: CardCategoriesProps) {
   const { image, name } = item;
   const isSmall = windowSize().width <= 400;
-  // A single long word would be broken anywhere.
+  // On two lines a single long word would be broken anywhere.
   const lines = name?.trim().includes(' ') ? 2 : 1;
   return (
     <TouchableOpacity

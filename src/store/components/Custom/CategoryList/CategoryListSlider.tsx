@@ -39,7 +39,7 @@ export function CategoryListSlider({ props }: CategoryListSliderNode) {
     : -1;
   const { strip, noteChip } = useChipInView(current);
 
-  // The list below shouldn't jump when the chips come.
+  // Chips on their way have their place, so that the list below doesn't jump when they come.
   const isComing = answer === undefined && !!place?.department;
 
   const open = (name: string) => {
@@ -50,7 +50,7 @@ export function CategoryListSlider({ props }: CategoryListSliderNode) {
   };
   return (
     <ScrollView
-      // Other chips begin from the start.
+      // The chips of another category begin at the start of the strip.
       key={`${department}/${category}`}
       ref={strip}
       horizontal

@@ -20,7 +20,7 @@ const subTitles: Record<MenuPage['section'], string> = {
 export function ViewList({ sheet }: { sheet: Sheet }) {
   const { pages, isExpress, open, back } = useMegaMenu();
   const isConfigured = useCmsConfigStore(({ context }) => context !== null);
-  // The tab is mounted together with the home, which has better use for the first seconds.
+  // Nothing before the tab is opened: it is mounted together with the home, which loads first.
   if (!pages) return null;
   if (!isConfigured) return <LoadingWithLogo />;
 

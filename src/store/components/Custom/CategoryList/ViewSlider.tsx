@@ -26,7 +26,7 @@ export interface CarouselProps extends JsonRecord {
 
 interface ItemState {
   analyticsTag?: string;
-  /** Only items with a true one are shown. */
+  /** Only items with a true `status` are shown. */
   status?: boolean;
 }
 

@@ -65,7 +65,7 @@ test.each([
   ['1.1', 'Accesorios', ['Gorras']],
   ['2.1', 'Accesorios', ['Velas']],
   ['3.1', 'Accesorios', []],
-  // Nothing tells them apart.
+  // Without an index the first category of that name counts, even from another department.
   [undefined, 'Medias', ['Cortas']],
   [undefined, 'Oculta', []],
 ])('the category %s "%s" opens its shelves', (index, name, values) => {

@@ -17,7 +17,7 @@ interface AccountPageProps {
   loader?: ReactNode;
 }
 
-/** A page of the web store with what is the customer's. Nothing stands around it that the app has itself. */
+/** A page of the customer's account on the web store. Parts that the app has itself are removed from it. */
 export function AccountPage(props: AccountPageProps) {
   const [attempt, setAttempt] = useState(0);
   return <SignedInPage key={attempt} {...props} retry={() => setAttempt(attempt + 1)} />;

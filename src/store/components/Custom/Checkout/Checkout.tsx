@@ -32,7 +32,7 @@ export function Checkout({ props }: CheckoutNode) {
   );
 }
 
-/** Who comes by a link, or has a browser load its page again, has no screen behind this one. */
+/** Leads back to the cart where no screen lies behind this one, as after a link or a reload in a browser. */
 function useWayBack(goToCart: () => void) {
   const navigation = useNavigation();
   const leave = useEffectEvent(() => (navigation.canGoBack() ? navigation.goBack() : goToCart()));

@@ -22,7 +22,7 @@ interface CustomerPageProps extends Omit<
   loader?: ReactNode;
   /** What the customer should know when a page gets lost after the first. */
   lateFailure?: string;
-  /** Opens all anew. */
+  /** Begins again from the start. */
   retry: () => void;
 }
 
@@ -46,7 +46,7 @@ export function CustomerPage({ onLoadEnd, lateFailure, retry, ...props }: Custom
           onLoadEnd?.();
         }}
         onFailed={(refusedUrl) => {
-          // What a bank's page says of its refusal is for the customer to read.
+          // When a bank's page refuses something, the customer is to read there why.
           if (!refusedUrl || isStorePage(refusedUrl)) onFailed();
           onLoadEnd?.();
         }}
@@ -57,9 +57,7 @@ export function CustomerPage({ onLoadEnd, lateFailure, retry, ...props }: Custom
   );
 }
 
-/**
- * Whether the customer has had time to do something there. Of a lost page an Android phone says first that it has come.
- */
+/** Whether the page was there long enough to be used. An Android phone first says of a lost page that it has loaded. */
 function useWasSeen(isShown: boolean): boolean {
   const [wasSeen, setWasSeen] = useState(false);
   useEffect(() => {

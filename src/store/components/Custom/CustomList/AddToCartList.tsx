@@ -25,7 +25,7 @@ export function AddToCartList({ list, style }: AddToCartListProps) {
   const [isBuying, buy] = useBusy();
   const [isEmptying, empty] = useBusy();
 
-  // What comes late is looked up once more when the list is bought.
+  // One loaded product is enough: the others are looked up again when the list is bought.
   const hasNothing = state !== 'filled' || skus.every(({ found }) => found === undefined);
   const canEmpty = !hasNothing && !isBuying;
   const canBuy = !hasNothing && !isEmptying;

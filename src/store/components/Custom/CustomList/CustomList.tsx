@@ -44,7 +44,7 @@ function OwnLists({ context, style }: CustomListNode['props']) {
   const sheet = useStyles(style);
   const { state, lists, isOutdated, retry, cardReading } = useCustomList(context);
   const [modal, setModal] = useState<'create' | 'rename' | 'delete'>();
-  // Stays while its modal goes.
+  // The list that a modal is about. It stays while the modal closes.
   const [chosen, setChosen] = useState<CustomListEntry>();
   const create = () => setModal('create');
   const close = () => setModal(undefined);
@@ -71,7 +71,7 @@ function OwnLists({ context, style }: CustomListNode['props']) {
             />
           )}
           <List
-            // Entries change in place.
+            // Copies, since the entries are changed in place and rows wouldn't notice.
             data={lists.map((list) => ({ ...list }))}
             keyExtractor={({ id }) => id}
             estimatedItemSize={162}

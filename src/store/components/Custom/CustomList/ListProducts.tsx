@@ -42,7 +42,7 @@ export function ListProducts({ list, style }: ListProductsProps) {
   return (
     <List
       data={rows}
-      // A product that goes moves all behind it: their rows stay.
+      // Keyed by place: when a product is removed, those behind it move up and the rows stay.
       keyExtractor={(_, place) => `${place}`}
       renderItem={({ item: row }) => {
         if (row[0]!.found === 'failed') {

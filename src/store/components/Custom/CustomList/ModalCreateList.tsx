@@ -19,7 +19,7 @@ export function ModalCreateList(props: ModalCreateListProps) {
   const { showModalCreateList, setShowModalCreateList, data } = props;
   const sheet = useStyles('custom-list');
   const hooks = useListHooks();
-  // A list that is being made goes on after the sheet is closed, and until its end there is no other.
+  // A list goes on being created after the sheet is closed, and until that ends no other can be.
   const busy = useBusy();
   const close = () => setShowModalCreateList(false);
   return (

@@ -5,8 +5,8 @@ import { inRows } from '../ProductList/ProductGrid';
 type ListedSku = Pick<SoughtSku, 'found'>;
 
 /**
- * The rows of a list. What couldn't be loaded stands in one of its own, however much it is; what isn't sold has no
- * place.
+ * The rows of a list. Neighbours that couldn't be loaded share a row of their own, however many they are. What isn't
+ * sold is left out.
  */
 export function toRows<Sku extends ListedSku>(skus: Sku[], columns: number): Sku[][] {
   const runs: Sku[][] = [];

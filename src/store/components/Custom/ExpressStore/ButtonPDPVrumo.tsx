@@ -13,7 +13,7 @@ import { Button, Text } from '@/store/components/common/primitives';
 import { useWayToExpress } from '../StoreSwitch/useWayToExpress';
 
 interface ButtonPDPVrumoProps {
-  /** The page's. */
+  /** The page's sheet. */
   Style: Sheet;
   product: ShownProduct;
 }
@@ -47,7 +47,10 @@ export function ButtonPDPVrumo({ Style, product }: ButtonPDPVrumoProps) {
   );
 }
 
-/** Opening time may come or go while a page stands. It changes only out of sight: nothing moves under a finger. */
+/**
+ * Whether the express store sells, as of the last time that the page came to the front: a change while somebody looks
+ * would move things under their finger.
+ */
 function useSellsAtFocus(): boolean {
   const isOpen = useValidateVrumoByTime();
   const decide = useCallback(() => isExpressOffered() && isOpen(), [isOpen]);

@@ -81,7 +81,7 @@ test.each<[string, number | '', boolean, unknown[][]]>([
 ])('a new guest goes on to %s', async (_, collection, hasOffer, way) => {
   mockHasOffer = hasOffer;
   open(collection);
-  // The keyboard's blank isn't part of it.
+  // The blank that a keyboard adds isn't part of the address.
   await enter('ana@example.co ');
   expect(mockLookUp.mock.lastCall[0]).toMatchObject({ env: { email: 'ana@example.co' } });
   expect(steps).toEqual([asGuest, ...way]);

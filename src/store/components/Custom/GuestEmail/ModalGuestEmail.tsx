@@ -43,7 +43,7 @@ function GuestEmail({ style, ...steps }: Omit<ModalGuestEmailProps, 'showModalGu
     <SheetGround
       isOpen
       title="Correo electrónico"
-      // An iPhone opens the last offer only once this is gone.
+      // Closes at once, since an iPhone opens the last offer only after that.
       animationType="none"
       onClose={emailExist ? leaveSignIn : close}
     >

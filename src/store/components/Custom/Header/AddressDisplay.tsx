@@ -8,7 +8,7 @@ import { icons } from '@/store/components/common/Icons/icons';
 import { Button, Text } from '@/store/components/common/primitives';
 
 interface AddressDisplayProps {
-  /** Whether the line says so while the address is still being looked up. */
+  /** Whether the line says that the address is still being looked up. */
   address?: boolean;
   isLoading: boolean;
   isExpress: boolean;

@@ -87,7 +87,7 @@ describe('the line of the address', () => {
     render(<Header props={{ address: true }} />);
     const line = screen.getByRole('link');
     expect(line).toHaveTextContent(text);
-    // Phones would read that in place of the text.
+    // Phones would read an empty label in place of the text.
     expect(line.props.accessibilityLabel).not.toBe('');
   });
 });

@@ -22,8 +22,8 @@ interface HeaderNode extends BlockNode {
 }
 
 /**
- * The bar above the homes and above a placed order. What it sees to has it drawn again and again, its parts only when
- * they change.
+ * The bar above the homes and above a placed order. `useUpkeep` has it drawn again and again, its parts only when they
+ * change.
  */
 export function Header({ props: { style, address, ...switcher } }: HeaderNode) {
   const sheet = useStyles(style);
@@ -48,7 +48,7 @@ export function Header({ props: { style, address, ...switcher } }: HeaderNode) {
   );
 }
 
-/** The way between the stores, while it leads somewhere. That back to the main store always does. */
+/** The buttons of the two stores. In the main store they are there only while the express store can be entered. */
 const StoreSwitcher = memo(function StoreSwitcher(props: HeaderVrumoProps) {
   const { StateMachine } = useCommons();
   const isExpress = useIsExpress();
@@ -63,7 +63,7 @@ const StoreSwitcher = memo(function StoreSwitcher(props: HeaderVrumoProps) {
   return isLate ? <Unfolding>{switcher}</Unfolding> : switcher;
 });
 
-/** Moves the page down before the customer's eyes, where it would jump. */
+/** Opens the room for its children slowly, so that the page below doesn't jump. */
 function Unfolding({ children }: { children: ReactNode }) {
   const [room] = useState(() => new Animated.Value(0));
   useEffect(() => {

@@ -32,7 +32,7 @@ export function HeaderVrumo({ headerText, OnBoardingActive, style, ...tips }: He
   const norvanta = useRef<View>(null);
   const vrumo = useRef<View>(null);
 
-  /** Nobody goes back to a store that they have left, or is taken away from where a link has led them meanwhile. */
+  /** Opens the home of a store, unless the customer has gone to another screen since the press. */
   function open(home: string) {
     const hasLeft = watchForLeaving();
     return () => void (hasLeft() || Navigation.linkTo(home, { replace: true }));
@@ -61,7 +61,7 @@ export function HeaderVrumo({ headerText, OnBoardingActive, style, ...tips }: He
           headerText={headerText}
           onPress={() => enterStore(true, open(expressHome))}
         />
-        {/* The way back stands in the same place on the screens above. */}
+        {/* Other screens have their way back in this place: a second tap on it would change stores. */}
         <LateTaps />
       </View>
       {cover}
@@ -92,6 +92,6 @@ const launchedKey = 'HAS_LAUNCHED';
 export const switcherHeight = 55;
 
 const styles = StyleSheet.create({
-  // Its colour reaches up to the edge.
+  // Without a margin, so that the bar's colour reaches up to the edge.
   bar: { height: switcherHeight, marginTop: 0, paddingTop: 5 },
 });

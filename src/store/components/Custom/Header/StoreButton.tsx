@@ -10,9 +10,9 @@ import { Button, Text } from '@/store/components/common/primitives';
 
 interface StoreButtonProps {
   ref?: Ref<View>;
-  /** The header's. */
+  /** The header's sheet. */
   sheet: Sheet;
-  /** Drawn once more, where a tip explains it. */
+  /** Whether this is the copy of the button that a tip explains. */
   hasTip?: boolean;
   onPress?: () => void;
 }
@@ -84,7 +84,7 @@ export function VrumoButton({ ref, sheet, hasTip, headerText = '', onPress }: Vr
 const styles = StyleSheet.create({
   active: { boxShadow: '0 0 0 2px #fff' },
   explained: { width: '100%' },
-  // What is too long for the line takes two.
+  // A promise that is too long for the line takes two.
   promise: { flexShrink: 1 },
   withPromise: { paddingHorizontal: 4 },
 });

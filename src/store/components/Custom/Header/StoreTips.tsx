@@ -21,7 +21,7 @@ export interface TipContent {
 interface StoreTipsProps extends TipContent {
   anchors: Record<'norvanta' | 'vrumo', RefObject<View | null>>;
   headerText?: string;
-  /** The header's. */
+  /** The header's sheet. */
   sheet: Sheet;
 }
 

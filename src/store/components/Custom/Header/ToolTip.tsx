@@ -20,7 +20,7 @@ interface ToolTipProps {
   colour: string;
   picture: ToolTipPicture;
   text?: string;
-  /** The header's. */
+  /** The header's sheet. */
   sheet: Sheet;
   onPressText: () => void;
   onClose: () => void;
@@ -49,7 +49,7 @@ export function ToolTip({ anchor, colour, picture, sheet, ...props }: ToolTipPro
   async function look() {
     const [screen, place] = await Promise.all([frameOf(ground), frameOf(anchor)]);
     const { left, top } = screen;
-    // A phone may count from another edge in a window of its own.
+    // Measured from the ground, since a modal's window may begin elsewhere than the screen's.
     setFrames({ screen, anchor: { ...place, left: place.left - left, top: place.top - top } });
   }
 

@@ -51,7 +51,7 @@ export function useUpkeep(): { isLoadingAddress: boolean } {
     if (!home) return;
     await customer.handleFocus();
     if (home !== activeHome()) {
-      // Who has changed stores for something there is on the way to it already.
+      // A customer who has changed stores to open something there is on the way to it already.
       const isShown = homes[navigation.getCurrentRoute()?.name ?? ''] === home;
       if (isShown) Navigation.linkTo(activeHome(), { replace: true });
       return;

@@ -30,7 +30,7 @@ export function HeaderCustom({ props = {} }: HeaderNode) {
   const path = usePath(props.pathNewPDP);
   const { title, isShort } = useTitle(props.headerTitle, path);
   const hasUnits = useCartStore((cart) => cart.getTotalQuantity() > 0);
-  // One line beside the subtotal has no room for more.
+  // Beside the subtotal a longer title has room only in smaller letters.
   const isTight = !!subTitle && !!props.iconCart && hasUnits && title.length > 16;
 
   const isProduct = !!path?.includes('product');
@@ -126,7 +126,7 @@ const styles = StyleSheet.create({
   },
   back: { width: touchSize, height: touchSize, alignItems: 'center', justifyContent: 'center' },
   noBack: { width: 12 },
-  // What nothing else needs is the titles' too.
+  // The titles get all the room that the icons leave.
   titles: { flexGrow: 1, flexShrink: 1 },
   title: texts.screenTitle,
   tightTitle: { fontSize: texts.body.fontSize },

@@ -12,7 +12,7 @@ interface HeaderPictureProps {
 export const HeaderPicture = ({ src, style }: HeaderPictureProps) => (
   <View style={[styles.frame, style]}>
     {src ? (
-      // The white words before it can be read while it is on its way.
+      // Without the grey ground of other pictures, so that the white words before it can be read while it loads.
       <Image src={src} resizeMode="stretch" style={styles.picture} />
     ) : (
       <>

@@ -24,7 +24,7 @@ export function RemoveButtonProducts({ props = {} }: RemoveButtonProductsNode) {
   const sheet = useStyles(style);
   const { StateMachine, UI } = useCommons();
   const { hooks } = useExtension();
-  // Nobody would see what they press.
+  // Without an icon or a text the button couldn't be seen.
   if (!icon && !text) return null;
 
   function empty() {

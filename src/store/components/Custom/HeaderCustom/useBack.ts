@@ -13,13 +13,13 @@ export function useBack({ iconLeftLogicGoBack, logicBack }: HeaderProps) {
   const { Navigation, StateMachine } = useCommons();
 
   const goHome = () => Navigation.linkTo(activeHome(StateMachine));
-  // Whoever changed stores for a product has screens of the other one behind them.
+  // The customer has changed stores to open a product: the screens behind it belong to the other store.
   const hasChangedStore = Navigation.route()?.params?.from === 'norvanta';
   const leaveOtherStore = useCallback(
     () => Navigation.linkTo(activeHome(StateMachine), { replace: true }),
     [Navigation, StateMachine],
   );
-  // An iPhone's swipe would lead there, and nobody can take it over.
+  // An iPhone's swipe would lead to those screens, and can't be made to lead elsewhere.
   useLayoutEffect(() => {
     if (hasChangedStore) navigation.setOptions({ gestureEnabled: false });
   }, [hasChangedStore, navigation]);
@@ -32,7 +32,7 @@ export function useBack({ iconLeftLogicGoBack, logicBack }: HeaderProps) {
 
   return function handleBack() {
     const { name } = Navigation.route() ?? {};
-    // The view outlives the screen that chose it: elsewhere it means nothing.
+    // `selectedView` stays set after the address screen is left, and counts only there.
     const isAddingAddress = () =>
       name === 'address' &&
       StateMachine.getData('geoManager')?.context.selectedView === 'register-address';

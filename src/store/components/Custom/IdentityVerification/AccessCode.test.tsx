@@ -59,7 +59,7 @@ test('a customer proves with the code that was sent that the document is theirs'
   const setStatus = jest.fn();
   render(<AccessCode setStatus={setStatus} />);
   await enterDocument();
-  // Whoever typed it may be somebody else.
+  // The number and the address are masked: who typed the document may be somebody else.
   expect(screen.getByText(/Hemos enviamos/)).toHaveTextContent(
     'Hemos enviamos el código de acceso al número ••• ••• 2233 y también a•••@example.co',
   );

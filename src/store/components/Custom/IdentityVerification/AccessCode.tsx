@@ -46,7 +46,7 @@ const title = 'Verificación de identidad';
 export function AccessCode({ setStatus, onPutOff }: AccessCodeProps) {
   useLastingScreen();
   const sheet = useStyles('access-code-styles');
-  // Whoever gives up leaves the screen open below the home, and finds the sheet there again.
+  // The sheet closes while another screen is in front. Who gives up is led home, and finds it here again.
   const isFocused = useIsFocused();
   const { height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();

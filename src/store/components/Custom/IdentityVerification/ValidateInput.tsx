@@ -12,7 +12,7 @@ interface ValidateInputProps extends FieldProps {
   value: string;
   name: string;
   onChange: (name: string, text: string) => void;
-  /** What it holds is not the code that was sent. */
+  /** Whether the field holds a wrong code. */
   error?: boolean;
 }
 

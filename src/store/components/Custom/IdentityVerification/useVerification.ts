@@ -71,7 +71,7 @@ export function useVerification(onProved: () => void) {
     documentType,
     setDocumentType,
     documentNumber,
-    // Many write theirs with dots.
+    // Many write the number of their document with dots.
     setDocumentNumber: (text: string) => setDocumentNumber(text.replace(/[\s.,]/g, '')),
     accessCode,
     setAccessCode: (text: string) => setAccessCode(text.replace(/\D/g, '')),

@@ -89,7 +89,7 @@ test('summary, button and cart agree from the opening to the last change', async
   await press('Agregar Arroz');
   expect(cart()).toEqual({ Tapa: 1, Olla: 1 });
   expect(says()).toBe('Agregaste Olla 1X Tapa 1X Total: $ 900 Agregado');
-  // The platform has none left, or somebody has taken it out elsewhere.
+  // The cart has lost a part: it is sold out, or was taken out on another screen.
   act(() => has({ Tapa: 1 }));
   expect(says()).toBe('Agregaste Tapa 1X Total: $ 450 Agregado');
   await fewer('Tapa');

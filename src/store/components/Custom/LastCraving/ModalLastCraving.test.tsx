@@ -74,7 +74,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
   jest.spyOn(console, 'warn').mockImplementation();
-  // What was found for a place is known for a while.
+  // Another place for each test, since the app remembers for a while what it has found for one.
   mockPlace = `-75,${++places}`;
   find.mockImplementation(async (_, { id }) => [{ id, name: id } as NormalizedProduct]);
   useCartStore.setState({ items: [line('A', 10), line('B', 10)], unavailableChangedItems: [] });

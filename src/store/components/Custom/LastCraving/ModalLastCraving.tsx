@@ -50,16 +50,17 @@ function LastCraving(props: LastCravingProps) {
   const { top, bottom } = useSafeAreaInsets();
   const { products: found, isLoading } = usePreparedCraving(isShown);
   const isForAdult = useCartStore(({ items }) => needsAge(items, restrictedMessages));
-  // Who has goods for adults in the cart has confirmed their age. After this offer nobody else is asked for it.
+  // Goods for adults are offered only if the cart has some, for which the customer has confirmed their age. After this
+  // offer nobody is asked for it.
   const products = isForAdult
     ? found
     : found.filter((product) => !needsAge([product], restrictedMessages));
   const cannotBeDelivered = useCartStore(isMissingGoods);
   const [isLeaving, run] = useBusy();
-  /** What was still being looked for when the customer went to pay hasn't been found. */
+  /** The sheet was opened while products were still being looked for, and none was found. */
   const isEmpty = isShown && !isLoading && products.length === 0;
   const isBusy = loading || isLeaving || isEmpty;
-  /** Until the sheet is closed. */
+  /** Whether the customer is on the way to the checkout: closing the sheet ends that. */
   const isGoingOn = useRef(false);
   function close() {
     isGoingOn.current = false;
@@ -68,11 +69,11 @@ function LastCraving(props: LastCravingProps) {
 
   useEffect(() => void logMarketingEvent('af_last_craving_view'), []);
 
-  /** Whose cart can't be sold as it is reads so behind the sheet. */
+  /** Leads to the checkout, and closes the sheet. If the cart can't be sold as it is, the screen behind says so. */
   async function leave() {
     isGoingOn.current = true;
     await openCheckout(() => isGoingOn.current);
-    // Who has closed it meanwhile may have opened it again.
+    // Not if the customer has closed the sheet meanwhile: they may have opened it again.
     if (isGoingOn.current) close();
   }
   function goOn() {
@@ -152,7 +153,7 @@ function LastCraving(props: LastCravingProps) {
   );
 }
 
-// With large letters it would be higher than the screen: the button stays, and the rest scrolls.
+// With large letters the sheet would be higher than the screen: the button stays, and the rest scrolls.
 const styles = StyleSheet.create({
   withinScreen: { flexShrink: 1 },
   scroll: { flexGrow: 0, flexShrink: 1 },

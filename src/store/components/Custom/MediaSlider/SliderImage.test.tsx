@@ -17,7 +17,7 @@ jest.mock('@react-navigation/native', () => ({
 }));
 jest.mock('@/device/window', () => ({ windowSize: () => ({ width: 360, height: 640 }) }));
 jest.mock('@/device/webPage', () => ({ WebPage: jest.fn(() => null) }));
-/** Nobody looks, so that nothing waits for a frame. */
+/** Does at once what would wait for the next frame. */
 jest.mock('@/framework/screens/afterFrame', () => ({
   afterFrame(act: () => void) {
     act();
@@ -29,7 +29,7 @@ jest.mock('@/state/product/getProductBySkuFetch', () => ({ getProductBySkuFetch:
 /** What the catalogue answers for each SKU, and when. */
 const answers: Record<string, (videos: string[]) => Promise<void>> = {};
 let last = 0;
-/** What is known of a SKU stays, so each test has others. */
+/** A new SKU for each test, since the app remembers what it has read of one. */
 const newSku = () => String(++last);
 
 beforeEach(() => {

@@ -38,12 +38,12 @@ export function SliderImage(props: SliderImageProps) {
   const { images, style, infoProduct, flagsFiltered, Style, size, hasVideos = true } = props;
   const sheet = useStyles(style);
   const sku = skuOf(infoProduct);
-  // Nobody looks for the videos of what has no pictures.
+  // The videos of a product without pictures aren't looked for.
   const found = useMediaItems(hasVideos && images.length > 0 ? sku : '', images);
   const media = found.length > 0 ? found : [drawing];
   const count = media.length;
   const [width, setWidth] = useState(() => size?.width ?? windowSize().width);
-  // It stays while a browser's own bars come and go.
+  // The height stays while a browser's own bars come and go.
   const ownHeight = size?.height;
   const height = useMemo(() => ownHeight ?? picturesHeight(width), [ownHeight, width]);
   const { position, turnTo, scrolling } = usePages({ count, width });
@@ -120,9 +120,9 @@ const drawing: MediaItem = { type: 'image', src: '' };
 const names: Record<MediaItem['type'], string> = { image: 'Imagen', video: 'Video' };
 
 const styles = StyleSheet.create({
-  /** Nobody presses them: what lies beneath gets the tap. */
+  /** A tap on the flags is meant for the picture beneath. */
   flags: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'none' },
-  /** They are pressed in a larger area than they take, which reaches over the pictures' lower edge. */
+  /** The dots can be pressed in a larger area than they take, which reaches over the pictures' lower edge. */
   dots: {
     flexDirection: 'row',
     justifyContent: 'center',

@@ -11,7 +11,7 @@ import { memberCardNumber } from './memberCardNumber';
 import { ScannableCode } from './ScannableCode';
 
 beforeAll(() => {
-  // The toolkit's own knows too few encodings for the scanner.
+  // The scanner needs Node's decoder: that of the test environment knows too few encodings.
   Object.assign(globalThis, { TextDecoder });
   const wasmBinary = Uint8Array.from(
     readFileSync(require.resolve('zxing-wasm/reader/zxing_reader.wasm')),

@@ -76,7 +76,7 @@ export function Form() {
           placeholder="Cedula"
           keyboardType={documentType === 'CC' ? 'number-pad' : 'default'}
           validation
-          // Who can type it needs no other way.
+          // Only for who can't change the number in the field.
           actionText={
             editableInputs.documentNumber ? undefined : 'Pulsa aqui para modificar este campo'
           }

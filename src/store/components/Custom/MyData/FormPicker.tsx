@@ -18,7 +18,7 @@ interface FormPickerProps {
   disabled?: boolean;
 }
 
-/** So much higher is a field whose list has unfolded. */
+/** A field that grows by more than this has unfolded its list. */
 const listHeight = 40;
 
 /** One of many options, whose list unfolds below the field. */
@@ -34,7 +34,7 @@ export function FormPicker({ name, disabled, ...props }: FormPickerProps) {
       onLayout={({ nativeEvent: { layout } }) => {
         sight.onPlace(name, layout.y);
         if (layout.height > height.current + listHeight) {
-          // One can search it: the keyboard may come.
+          // The list can be searched, so the keyboard may open.
           sight.onFocus(name);
           sight.show(name);
         }

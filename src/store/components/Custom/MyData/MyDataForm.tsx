@@ -96,19 +96,19 @@ function useMyData() {
   const [initialData, setInitialData] = useState(emptyUserData);
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
   /**
-   * The proof of who the customer is. The programme needs it before it tells anything; what the form wants it for can
-   * wait.
+   * Whether the customer must prove who they are. "needed": the loyalty programme tells nothing before. "wanted": the
+   * form asks for it, and it can be put off.
    */
   const [proof, setProof] = useState<'needed' | 'wanted'>();
   const [isWelcoming, setWelcoming] = useState(false);
-  /** What isn't saved yet outlives a verification. */
+  /** What the customer has changed and not saved yet. It outlives another reading, as after a verification. */
   const entered = useRef<Partial<UserFormData>>({});
   const loads = useRef(0);
 
   async function read(isAfterSave: boolean) {
     const turn = ++loads.current;
     const reply = await loadMyData(hooks);
-    // A later load knows better.
+    // Only the answer to the latest load counts.
     if (!isMounted.current || turn !== loads.current) return;
     const answer = reply.came === 'answer' ? reply.answer : undefined;
     if (answer) {

@@ -16,7 +16,7 @@ export interface Welcome {
 interface WelcomeModalProps {
   props?: Welcome & {
     showModal?: boolean;
-    /** A block has none: there the modal closes by itself. */
+    /** Missing when the modal is a block of a document: then it closes by itself. */
     setShowModal?: (isShown: boolean) => void;
   };
 }
@@ -33,7 +33,7 @@ export function WelcomeModal({ props = {} }: WelcomeModalProps) {
         <Button style={styles.close} accessibilityLabel="Cerrar" onPress={close}>
           <CloseDisc />
         </Button>
-        {/* With large letters it needs more than the card has. */}
+        {/* With large letters the text needs more room than the card has. */}
         <ScrollView contentContainerStyle={styles.text}>
           <Text style={styles.title} accessibilityRole="header">
             {title}

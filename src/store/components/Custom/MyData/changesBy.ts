@@ -20,7 +20,7 @@ export function changesBy(
       return { documentNumber: text.replace(/[^a-z\d]/gi, '') };
     case 'department':
       return { department: text, city: '' };
-    // Alone it says nothing: there are several of the same name.
+    // Cities go with their department, since several have the same name.
     case 'city':
       return { department, city: text };
     default:

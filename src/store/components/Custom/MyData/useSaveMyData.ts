@@ -84,7 +84,7 @@ export function useSaveMyData() {
 }
 
 function report(error: UserDataSaveError): Promise<void> {
-  // What else it holds names the customer.
+  // Only the text: the error's properties hold the customer's data.
   console.log(String(error));
   return reportForCustomer({
     segment: 'DATA_ERRORS',

@@ -25,7 +25,7 @@ export function ChatWebFrame({ props }: ChatNode) {
   const uri = courierPage(chatUrl);
   const goBack = useBack({});
   return (
-    // Screens begin below the status bar.
+    // The offset is the height of the status bar, below which screens begin.
     <KeyboardAvoidingView
       behavior="padding"
       keyboardVerticalOffset={SafeAreaService.getInsets().top}

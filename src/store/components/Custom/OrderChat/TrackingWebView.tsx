@@ -35,7 +35,7 @@ export function TrackingWebView({ chatUrl, setIsVisible }: TrackingWebViewProps)
   );
 }
 
-/** The page is as wide as its place and stays so. The talk, which may come late, needs no frame of its own. */
+/** Keeps the page as wide as the sheet, and takes the frame off the conversation once that has loaded. */
 const fitIntoSheet = `(() => {
   const viewport = document.createElement('meta');
   viewport.name = 'viewport';

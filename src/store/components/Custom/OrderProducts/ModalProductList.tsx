@@ -59,7 +59,7 @@ export function ModalProductList(props: ModalProductListProps) {
           keyExtractor={(_, index) => String(index)}
           estimatedItemSize={rowHeight}
           {...snapping(rowHeight)}
-          // Nothing in it takes the keyboard, which could not scroll it otherwise.
+          // Nothing within the list takes the focus: without this a keyboard couldn't scroll it.
           {...{ tabIndex: 0 }}
           renderItem={({ item, index }) => (
             <Row product={item} isLast={index === products.length - 1} />

@@ -35,7 +35,7 @@ export function NoMovements({ total, hasAny, isFiltering, ...movements }: NoMove
       </GreyShapes>
     );
   }
-  // Points last longer than their movements are told.
+  // A member may have points that are older than the movements of the last three months.
   return total.answer?.points === 0 ? (
     <EmptyScreen
       Drawing={EmptyPointsIcon}

@@ -47,7 +47,7 @@ function OwnPoints() {
     };
     return <LoadFailure fillsScreen title="No pudimos cargar tus puntos" retry={retry} />;
   }
-  // The list's own foot would be seen for a moment where the first rows will be.
+  // The footnote is a row: the list's own footer would be seen for a moment where the first rows will be.
   const rows = isFiltering || !transactions.length ? [] : [...transactions, footnote];
   return (
     <View style={sheet.screen}>
@@ -72,7 +72,7 @@ function OwnPoints() {
   );
 }
 
-/** Stands with the points, since a document may give the screen any bar, or none. */
+/** The help button stands with the points, since a document may give the screen any bar, or none. */
 function Help() {
   const sheet = useStyles('qp-points');
   const isExpress = useIsExpress();

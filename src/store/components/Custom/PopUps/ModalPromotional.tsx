@@ -9,11 +9,11 @@ import { PictureCard } from './PictureCard';
 export interface PromotionProps {
   button?: PopUpButton;
   imageBackground?: PopUpImage;
-  /** It goes whatever its picture leads to, a page outside the app too. */
+  /** Closes the promotion even when its picture leads to a page outside the app. */
   enableClose?: boolean;
   /** How long it stays away once it was closed. */
   cooldownMinutes?: number;
-  /** Keeps that time apart from other promotions'. */
+  /** The name under which that time is stored, apart from that of other promotions. */
   modalName?: string;
 }
 

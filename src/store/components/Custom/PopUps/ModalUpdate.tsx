@@ -18,7 +18,7 @@ export interface UpdateProps {
 export function ModalUpdate({ button, imageBackground, enableClose }: UpdateProps) {
   const target = findTarget(linkOf(button), button?.typeLink);
   const isFollowable = canFollow(target, useHasRoute());
-  // There would be no way past it.
+  // An update that can neither be followed nor closed would block the app.
   if (!isFollowable && !enableClose) return null;
   return <Update picture={imageBackground} target={target} isClosable={!!enableClose} />;
 }
@@ -41,7 +41,7 @@ function Update({ picture, target, isClosable }: OpenUpdateProps) {
   };
   const follow = (to: Target) => {
     openTarget(to);
-    // Whoever looks at what it is about hasn't closed it: promotions go on waiting.
+    // Looking at a list or a product doesn't count as closing the update: promotions go on waiting.
     if (to.kind === 'list' || to.kind === 'product') setOpen(false);
   };
   return (

@@ -48,7 +48,7 @@ export function PartTexts({ part, onPress, children }: PartTextsProps) {
   );
 }
 
-/** In the middle of boxes that are smaller than the sheets think, too. */
+/** Centred also in boxes that are smaller than the sheets expect. */
 const fitting = { alignSelf: 'center', maxWidth: '95%' } as const;
 /** A press on words is meant for the picture below them. */
 const words = { ...fitting, pointerEvents: 'none' } as const;

@@ -14,9 +14,9 @@ import { usePopUpSheet } from './usePopUpSheet';
 interface PictureCardProps {
   kind: PopUpKind;
   picture?: PopUpImage;
-  /** Without it the picture is only looked at. */
+  /** Without it the picture can't be pressed. */
   onPress?: () => void;
-  /** Without it there is no other way past it than its picture. */
+  /** Without it only a press on the picture leads on. */
   onClose?: () => void;
   /** Whether a press beside the card closes it too. */
   closesOutside?: boolean;

@@ -90,7 +90,7 @@ test.each<[string, object, address: string, stays: boolean]>([
   await press(follow.update);
   expect([linkTo, openUrl].flatMap((open) => jest.mocked(open).mock.calls)).toEqual([[address]]);
   expect(isShown()).toBe(stays);
-  // Nobody has closed it.
+  // Following an update doesn't count as closing it.
   expect(flags()).toEqual([true, false]);
 });
 

@@ -23,7 +23,7 @@ interface CombinedPopUpBlock {
 
 const noProps: CombinedProps = {};
 
-/** What nobody can press. */
+/** Blocks that can't be pressed. */
 const still = ['default', 'grid', 'rich-text', 'image', 'divider-line'];
 
 /** Whether there may be a way past a pop-up in these nodes. */
@@ -61,7 +61,7 @@ export function PopUpV2(node: CombinedPopUpBlock) {
       isShown={isFocused && !!part}
       title={kinds[kind].title}
       sheet={{ overlay: styleOf('containerModal') }}
-      // The way back doesn't lead past it.
+      // The way back doesn't close it.
       onClose={() => {}}
     >
       {part && (

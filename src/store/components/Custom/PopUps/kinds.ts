@@ -22,7 +22,7 @@ export const kinds: Record<PopUpKind, KindLooks> = {
     sheet: 'home-popUp-update',
     title: 'Actualización',
     follow: 'Ver la actualización',
-    // The disc below it is white.
+    // The cross stands on a white disc.
     cross: colours.text,
   },
 };

@@ -74,7 +74,7 @@ export function ProductListRefactor({ props }: ProductListRefactorNode) {
   if (list.isWaiting) return <PageSkeleton columns={columns} />;
   return (
     <ListPage
-      // It is never one row, whatever its node says.
+      // Always a page, and never one row that is moved sideways.
       settings={{ ...props, horizontal: false }}
       list={list}
       columns={columns}

@@ -7,7 +7,7 @@ interface ProductSkeletonsProps {
   columns: number;
   /** The height of each card, without what lies around it. */
   height?: number;
-  /** Only keeps the place: a pulse that nobody sees would keep the phone busy. */
+  /** Without the pulse, which would keep the phone busy where nobody sees it. */
   isStill?: boolean;
 }
 

@@ -39,7 +39,7 @@ export const MoreAhead = ({ isLoading }: { isLoading: boolean }) => (
 const styles = StyleSheet.create({
   note: { alignItems: 'center', justifyContent: 'center', gap: 12, padding: 32 },
   tall: { minHeight: 400 },
-  /** Also without its ring, which would turn below the visible part. */
+  /** As high without the ring as with it, or the ring would appear below the visible part. */
   more: { height: 62, justifyContent: 'center' },
   title: { ...texts.sectionTitle, textAlign: 'center' },
   text: { ...texts.body, color: colours.quiet, textAlign: 'center' },

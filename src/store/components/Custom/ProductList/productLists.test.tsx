@@ -124,7 +124,7 @@ const options = [
   { name: 'Mayor precio', value: 'OrderByPriceDESC' },
 ];
 
-/** As from a screen that lay over the list. */
+/** Comes back from a screen that lay over the list. */
 let comeBack: () => Promise<void>;
 
 async function open(layout: Layout, props: ProductListNode['props'] = {}) {
@@ -319,7 +319,7 @@ test('a new delivery address is taken up, and so is another store', async () => 
   await answers[1]!(page('abc'));
   await comeBack();
   expect(asked()).toHaveLength(2);
-  // Another list has taken this one up already.
+  // Another list has followed this change of the address already.
   mockMachines.geoManager = { addAddressForm: { reload: false, street: 'Calle 5 # 10-20' } };
   await follow(mockRoute.params);
   await comeBack();

@@ -74,7 +74,7 @@ export function findProductNotice(
 
 const kinds = ['energyDrinks', 'cigarettes', 'liquor'] as const;
 
-/** One that is switched off leaves its place to the next. */
+/** The first notice that applies and isn't switched off. */
 function firstNotice(
   messages: RestrictedMessages = {},
   applies: Partial<Record<keyof RestrictedMessages, boolean>>,

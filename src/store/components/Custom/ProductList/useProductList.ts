@@ -42,7 +42,7 @@ interface ListRules {
   followsAddress?: boolean;
   /** Which products are looked up in the express store, whose marks cards show. */
   marked: 'all' | 'sponsored' | 'none';
-  /** Which part of the express store's session a search carries besides its channel. */
+  /** Whether a search carries the region of the express store's session, besides its channel. */
   sendsRegion?: boolean;
   /** Where the first places are auctioned. It may wait for the products that the list will begin with. */
   ads?: {
@@ -158,7 +158,8 @@ export function useProductList(settings: ListSettings, rules: ListRules) {
     if (rules.followsAddress && isOutdated) start();
   });
   useEffect(() => screen?.addListener('focus', () => comeBack()), [screen]);
-  // The express store closes under a list too. Who crosses for something else is on the way there a moment later.
+  // The store may change under an open list, as when the express store closes. It waits a moment: a customer who
+  // changes stores to open something is about to leave the list.
   useEffect(() => {
     const timer = setTimeout(() => screen?.isFocused() && comeBack());
     return () => clearTimeout(timer);
@@ -203,7 +204,7 @@ function placeOf(settings: ListSettings, params?: Record<string, any>): ListPlac
   };
 }
 
-/** In trouble the platform refuses what it finds a moment later, and nobody has to hear of that. */
+/** Asks once more after a refusal: a platform in trouble often has the answer a moment later. */
 async function findPage(hooks: CompiledHooks, input: CatalogSearchParams) {
   const reply = await searchCatalog(hooks, input);
   return reply.came === 'refusal' ? searchCatalog(hooks, input) : reply;

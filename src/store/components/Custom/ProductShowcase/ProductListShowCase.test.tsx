@@ -266,7 +266,7 @@ describe('the home', () => {
     expect(useProductsByIdentifier).toHaveBeenCalledTimes(2);
     expect(shown().join('')).toBe('abcdefghij');
 
-    // Lost the first time; then one of them is sold out.
+    // The second request got lost. When it is repeated, one of the products is sold out.
     useGetMostPopular.mockResolvedValueOnce(recommend('zy'));
     useProductsByIdentifier
       .mockResolvedValueOnce(found('jihgfedca'))

@@ -159,11 +159,11 @@ test('after a long time others are recommended, and who has moved on keeps those
   expect(await renew(true)).toBe('CD');
   expect(useProductPersonalizeById.mock.lastCall![0]?.input).toEqual({ values: ['C', 'D'] });
 
-  // Nothing else is recommended.
+  // The same products are recommended again.
   useProductPersonalizeById.mockResolvedValueOnce(found('DC'));
   expect(await renew(false)).toBe('CD');
 
-  // They move on while others are looked for.
+  // The customer scrolls on while others are looked for.
   recommendOnce('EF');
   useProductPersonalizeById.mockResolvedValueOnce(found('DC'));
   const answers = [false, true];

@@ -77,7 +77,7 @@ function Recommendations(props: RecommenderProps) {
   );
 }
 
-/** The customer is asked about as they are, where their orders go now. */
+/** Asks with the customer's data and address as they are at that moment. */
 function useWish({ department, category, subCategory, filterLevel }: RecommenderProps) {
   const { StateMachine } = useCommons();
   const { hooks } = useExtension();

@@ -28,7 +28,7 @@ export const ProductShowcase = memo(function ProductShowcase(node: ShowcaseNode)
   const products = (filter: ShelfFilter) => (
     <WhenNear placeholder={<ShelfPlaceholder />}>
       <ProductListShowCase
-        // Other products begin from the start.
+        // The products of another tab begin at the start of the shelf.
         key={JSON.stringify(filter)}
         {...filter}
         style={props.stylesProductList}
@@ -94,7 +94,7 @@ function useEmptyFlag(isHide = false) {
 }
 
 const styles = StyleSheet.create({
-  // Banners have no space of their own around them.
+  // Room towards banners, which have none of their own around them.
   shelf: { paddingBottom: 8 },
   lifted: { marginTop: -15 },
 });

@@ -19,7 +19,10 @@ interface ShelfCardsProps
       'onEndReached' | 'ListEmptyComponent' | 'ListFooterComponent'
     > {
   products: NormalizedProduct[];
-  /** Reads them again, and gives what shows the answer. Who `isAhead` of the first ones by then keeps them. */
+  /**
+   * Reads the products again, and gives a function that shows the answer. A customer who `isAhead` of the first
+   * products by then keeps them.
+   */
   renew?: (isAhead: () => boolean) => Promise<(() => void) | undefined>;
 }
 
@@ -49,7 +52,7 @@ export function ShelfCards(props: ShelfCardsProps) {
         estimatedItemSize={156}
         onScroll={({ nativeEvent }) => void (isAhead.current = nativeEvent.contentOffset.x > 0)}
         onEndReached={onEndReached}
-        // What is still to come has a place behind the last card, which counts here.
+        // Counts from the end of the footer, where the products still to come have their places.
         onEndReachedThreshold={0.75}
         ListEmptyComponent={ListEmptyComponent}
         ListFooterComponent={ListFooterComponent}

@@ -37,7 +37,7 @@ export const ShelfTitles = ({ sheet, props: { text, description, isMostPopular }
 /** Opens the list that the shelf begins. */
 export function SeeAll({ sheet, props }: PartProps) {
   const { text = '', textLink, analyticsTag } = props;
-  // A document may hold null or a number here, and a press that fails ends the app of a phone.
+  // A document may hold null or a number here, which would crash the app of a phone on a press.
   const redirecTo = String(props.redirecTo ?? '');
   const { StateMachine, Navigation } = useCommons();
   if (!textLink) return null;

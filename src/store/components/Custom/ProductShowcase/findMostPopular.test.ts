@@ -3,7 +3,7 @@ import { reportError } from '@/framework/telemetry/reportError';
 import { product, seller, sku } from '@/state/catalog/catalogFixtures';
 import type { Shopper } from '@/state/recommendations/readShopper';
 
-/** What outlives a start of the app. */
+/** What the phone has stored, which outlives a restart of the app. */
 const mockTexts = new Map<string, string>();
 const mockWrite = jest.fn((key: string, text: string) => void mockTexts.set(key, text));
 jest.mock('@/device/storage', () => ({

@@ -26,9 +26,10 @@ interface Ways {
 }
 
 /**
- * What customers like this one buy most. A run of the app begins with what was recommended in the last one, and asks
- * meanwhile what the next one begins with. Each product keeps its place, as it is sold by now: customers would add what
- * has just taken it. Others come behind them, where too few can be had or somebody scrolls on.
+ * What customers like this one buy most. The shelf begins with what was recommended in the last run of the app, and
+ * what the next run begins with is asked for meanwhile. A later read leaves each product in its place, with today's
+ * price and stock: if another took its place, a customer might add the wrong one. Others come behind them, where too
+ * few can be had or somebody scrolls on.
  */
 export async function findMostPopular(
   hooks: CompiledHooks,

@@ -9,7 +9,7 @@ export interface ShelfFilter {
 /** What a document says about the products of a shelf, or of one of its tabs. */
 export interface ShelfContent extends ShelfFilter {
   text?: string;
-  /** With `value` a filter of one key. */
+  /** The key of the `ShelfFilter` that has the `value`. */
   type?: string;
   value?: string;
   /** The list that begins with these products, as in "plp-search/supermercado". */

@@ -15,7 +15,7 @@ interface Recommendations {
   /** Written by the service. */
   title: string;
   products: NormalizedProduct[];
-  /** There may be more, or other ones. */
+  /** Whether a request has failed: there may be more products, or others. */
   hasFailed: boolean;
 }
 
@@ -60,8 +60,8 @@ export function useRecommendations({ hook, subject, request }: Wish) {
     setAttempt(attempt + 1);
   };
   /**
-   * Asks again, and gives what puts the answer in the place of this shelf. Who `isAhead` of its beginning by then keeps
-   * their products, as they are sold by now. So does who would be left without any.
+   * Asks again, and gives a function that shows the answer in the place of this shelf. A customer who `isAhead` of the
+   * first products by then keeps them, as they are sold by now. So does one who would be left without any.
    */
   const renew = async (isAhead: () => boolean) => {
     const others = isAhead() ? undefined : await find();
@@ -91,7 +91,7 @@ async function findRecommended(
     if (reply.came === 'answer') {
       const { recommendations, copyGenAI } = reply.answer;
       const ids = recommendations.productList ?? [];
-      // It may stand there already.
+      // A title that is shown already stays.
       title ??= copyGenAI ?? '';
       if (ids.length === 0) return undefined;
       const found = await findByIdentifier(hooks, 'useProductPersonalizeById', ids);

@@ -112,21 +112,21 @@ export function useShelf(wish: ShelfWish, onEmpty: () => void) {
   useEffect(() => () => clearTimeout(nextAttempt.current), []);
 
   const isHome = Navigation.route()?.name === 'home';
-  /** Tells whether it's done with. */
+  /** Loads the products again if need be. False means that it must be called again later. */
   const refresh = useEffectEvent((): boolean => {
     const isNewAddress = postalCode !== loadedFor.current;
     // Loads that begin anew each time would never end on a slow network.
     if (pages.loading && !isNewAddress) return false;
-    // Who has scrolled on already would lose the place.
+    // A customer who has scrolled on would lose their place.
     const hasGrown = !wish.isMostPopular && pages.products.length > pageSize;
     if (!hasGrown || isNewAddress) start();
     return true;
   });
   const hasBeenSeen = useHasBeenSeen();
   useEffect(() => {
-    // The platform hears of the address from the home that is in front.
+    // Only a home that has been in front: it is what sends the address to the platform.
     if (!isHome || !postalCode || !hasBeenSeen) return;
-    // A home deep below other screens is told late.
+    // A home below other screens may hear of the address only after the delay: then it loads at once.
     if (postalCode !== loadedFor.current && timeAtAddress() >= homeDelay) return void refresh();
     const timer = setInterval(() => refresh() && clearInterval(timer), homeDelay);
     return () => clearInterval(timer);

@@ -33,7 +33,7 @@ export function KnowMoreQp({ props: { menuItems = [], imageUrl } = {} }: KnowMor
 
   const select = (index: number) => {
     setSelected(index);
-    // Whoever reads of the events would see nothing change.
+    // The new topic stands at the top, where a customer who has scrolled to the events wouldn't see it.
     below.current?.scrollTo({ y: 0, animated: false });
   };
   return (

@@ -44,7 +44,7 @@ describe('what there is to know of the programme', () => {
   const open = () =>
     render(inApp(<KnowMoreQp componentName="know-more-qp" props={{ menuItems }} />));
 
-  /** They are known by their pictures. */
+  /** Events are found by the labels of their pictures. */
   const events = () =>
     screen.queryAllByLabelText(names).map(({ props }) => props.accessibilityLabel);
 
@@ -88,7 +88,7 @@ describe('what there is to know of the programme', () => {
   ])('%s, and sees their own tickets alone', async (_, isMember, way, tickets) => {
     if (isMember !== undefined) {
       await signInAs(isMember);
-      // The service takes them for guests then, and refuses nothing.
+      // After that the service answers as to a guest, and refuses nothing.
       await letSignInRunOut();
     }
     open();

@@ -70,7 +70,7 @@ export function MyPromosActionSheet(props: MyPromosActionSheetProps) {
       title={family.sheetTitle}
       animationType="slide"
       style={styles.ground}
-      // Leads out of those terms that a press beside them closes too, and never out of the sheet.
+      // The way back closes the terms if a press beside them does so too, and never the sheet.
       onBack={hasTerms && termsNotice.closesOutside !== false ? closeTerms : undefined}
     >
       <View

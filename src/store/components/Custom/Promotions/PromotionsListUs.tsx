@@ -25,7 +25,7 @@ import { Promotions } from './Promotions';
 /** What employees get cheaper, and the code that proves them to be some. */
 export const PromotionsListUs = () => (
   <ForEmployees>
-    {/* Another document has another code. */}
+    {/* Mounted anew for another document, which has another code. */}
     {(user) => <OwnPromotions key={`${user.document} ${user.employeeCode}`} user={user} />}
   </ForEmployees>
 );

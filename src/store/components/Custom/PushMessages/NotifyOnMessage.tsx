@@ -42,13 +42,13 @@ export function NotifyOnMessage() {
   useEffect(() => onForegroundMessage(show), []);
 
   useEffect(() => {
-    // Asking takes a moment, which each screen that is opened would have to wait.
+    // Asked only when there is a message: it takes a moment, for which each opened screen would have to wait.
     if (visible) checkPermission().then(setAllowed, () => setAllowed(false));
   }, [visible]);
 
   function open() {
     useTappedMessage.setState({ message });
-    // It would lie over what it has announced.
+    // The message would cover what it has announced.
     close();
   }
 

@@ -26,7 +26,7 @@ export function useFirebaseDeepLink() {
     const store = Number(data.store);
     const namesStore = store === mainChannel || store === expressChannel;
     const hasEntered = namesStore && (await enterStore(store === expressChannel, open));
-    // Who can't go there, or stays for their cart, sees what was announced where they are, unless they have left.
+    // A customer who can't or won't change stores sees it in the store that they are in, unless they have left.
     if (!hasEntered && isMounted.current) open();
     endTrace();
   };

@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
   },
   picture: {
     width: 110,
-    // With large letters the card is higher than its picture can be without losing its sides.
+    // With large letters the card grows. A picture higher than this would lose its sides.
     maxHeight: 190,
     overflow: 'hidden',
     borderTopLeftRadius: corners.card,

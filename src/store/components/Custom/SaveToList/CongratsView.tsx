@@ -4,7 +4,7 @@ import type { Sheet } from '@/framework/documents';
 import { icons } from '@/store/components/common/Icons/icons';
 import { Text } from '@/store/components/common/primitives';
 
-/** Says in the sheet itself that the product is saved. Nothing leads here: a toast says so. */
+/** Says in the sheet itself that the product is saved. Nothing opens this view now, since a toast says it. */
 export const CongratsView = ({ sheet }: { sheet: Sheet }) => (
   <View style={sheet.congrats}>
     <icons.IconCheckAddress />

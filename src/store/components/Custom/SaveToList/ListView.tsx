@@ -102,7 +102,7 @@ function Lists(props: ListViewProps) {
               sheet={sheet}
               name={name}
               isChosen={id === chosenId}
-              // What is being saved goes into the one that was chosen.
+              // While a product is being saved no other list can be chosen.
               isDisabled={isBusy}
               onPress={() => {
                 props.choose(id);

@@ -32,7 +32,7 @@ export function ModalSelectedCustomList(props: ModalSelectedCustomListProps) {
   const { showModalCustomLists, setShowModalCustomLists, itemId } = props;
   const [chosenId, setChosenId] = useState<string>();
   const [view, setView] = useState<SheetView>('lists');
-  // What was begun goes on after the sheet is closed, and until its end there is no other.
+  // What was begun goes on after the sheet is closed, and until it ends nothing else can be begun.
   const busy = useBusy();
 
   function showLists() {
@@ -86,7 +86,7 @@ function Content(props: ContentProps) {
   const { height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const { lists, reading, readAgain, saveInto, create } = useSelectedCustomList(itemId);
-  // Not before the sheet is out of sight.
+  // Goes back to the lists only once the sheet is out of sight.
   useEffect(() => () => setView('lists'), [setView]);
 
   if (view === 'lists') {

@@ -8,13 +8,13 @@ import { useAttempt } from './useAttempt';
 
 interface NewNameFormProps extends Pick<NameFormProps, 'sheet' | 'maxLength' | 'keyboardType'> {
   busy: ReturnType<typeof useBusy>;
-  /** The names that are taken are on their way. */
+  /** Whether the names that are taken are still being loaded. */
   isWaiting?: boolean;
   /** The button waits for a name that can be had. Otherwise it says what is wrong with one. */
   isStrict?: boolean;
   /** Gives what to tell the customer where it fails. */
   create: (name: string) => Promise<string | undefined>;
-  /** Who has left the form meanwhile doesn't see it any more. */
+  /** `isSeen` is false if the customer has left the form meanwhile. */
   onCreated: (isSeen: boolean, name: string) => void;
 }
 

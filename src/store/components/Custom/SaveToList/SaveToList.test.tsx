@@ -19,7 +19,7 @@ const { app, signIn, fail, recover, inApp } = openLists();
 
 const { setTimeout } = globalThis;
 const { now } = Date;
-/** What goes on once the platform's search may have found what was written. */
+/** What waits until the platform's search can find what was written. */
 let waiting: (() => void)[];
 let skipped = 0;
 
@@ -51,7 +51,7 @@ const drawCard = () =>
 const button = (name: string | RegExp) => screen.getAllByRole('button', { name }).at(-1)!;
 const press = (name: string | RegExp) => fireEvent.press(button(name));
 const list = () => screen.getByRole('radio', { name: 'Mercado' });
-/** With the lists as they are now. */
+/** Opens the sheet, and waits until the lists have been read. */
 async function open(heart = /^Guardar Arroz/) {
   press(heart);
   await waitFor(() => expect(button('Agregar y guardar')).not.toBeBusy());

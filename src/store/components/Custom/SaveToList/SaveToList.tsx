@@ -62,7 +62,7 @@ interface SaveButtonProps extends Pick<SaveToListProps, 'product'> {
   children: ReactNode;
 }
 
-/** Many stand on a screen: the sheet exists from the first press on. */
+/** The sheet is mounted with the first press, since a screen may have many of these buttons. */
 function SaveButton({ product, style, label, children }: SaveButtonProps) {
   const [isShown, setIsShown] = useState<boolean>();
   const skuId = product.price?.itemId;
@@ -87,5 +87,5 @@ function SaveButton({ product, style, label, children }: SaveButtonProps) {
   );
 }
 
-/** Clear of the choices above it. */
+/** Keeps the button apart from the choices above it. */
 const styles = StyleSheet.create({ row: { alignItems: 'center', marginTop: 12 } });

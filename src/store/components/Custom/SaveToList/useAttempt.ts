@@ -6,8 +6,8 @@ import type { useBusy } from '@/store/components/common/useBusy';
 import { useIsMounted } from '@/store/components/common/useIsMounted';
 
 /**
- * Does what a press asks for, which gives a text where it fails. That stands where the customer has pressed, or at the
- * top of the screen once they have left.
+ * Does what a press asks for. A text that it gives says what went wrong: it stands where the customer has pressed, or
+ * at the top of the screen once they have left.
  */
 export function useAttempt([, run]: ReturnType<typeof useBusy>) {
   const isMounted = useIsMounted();
@@ -18,7 +18,7 @@ export function useAttempt([, run]: ReturnType<typeof useBusy>) {
       setProblem(undefined);
       const hasSignedOut = watchForSignOut();
       const found = await work();
-      // The next customer needn't hear of it.
+      // After a sign-out the next customer needn't hear of it.
       if (hasSignedOut()) return;
       if (!found) onDone(isMounted.current);
       else if (isMounted.current) setProblem(found);

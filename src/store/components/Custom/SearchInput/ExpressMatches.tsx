@@ -26,7 +26,7 @@ export function ExpressMatches({ sheet, term, onSubmit }: ExpressMatchesProps) {
   const [found, setFound] = useState<{ term: string; count?: number }>();
   const count = found?.count ?? 0;
   const isEmpty = found?.count === 0 && found.term === term;
-  /** Its answer would come under another term. */
+  /** The search for an earlier term is dropped, since its answer would stand under another one. */
   const isGivenUp = searched !== term && searched !== found?.term;
 
   return (
@@ -83,7 +83,7 @@ function useSettled(text: string): string {
 
 const styles = StyleSheet.create({
   rest: { flex: 1, height: 'auto' },
-  // As far from the edge as everywhere.
+  // As far from the edge as other titles.
   title: { paddingRight: 16, paddingLeft: 11 },
   bold: { fontFamily: theme.fonts.primary.bold },
   // Above the keyboard, and never over a product.

@@ -58,7 +58,7 @@ export function ExpressSearch({ redirectTo, ...panel }: ExpressSearchProps) {
           </ScrollView>
         )
       )}
-      {/* What the cart says of products that are added here would lie beneath. */}
+      {/* The app's own toasts would lie beneath the search, such as those of products that are added here. */}
       <ToastHost config={TOAST_TYPE_CONFIG} />
     </SearchPanel>
   );

@@ -30,7 +30,10 @@ export function MainSearch({ redirectTo, setData, ...panel }: MainSearchProps) {
     openSearch(isExpress && !path.startsWith('/vrumo/') ? `/vrumo${path}` : path);
   }
 
-  /** A suggested product has opened its own page: its name counts as a search all the same. */
+  /**
+   * Opens the list of a term. With `fromProductCard` a suggested product has opened its own page, and its name only
+   * counts as a search.
+   */
   function submitSearch(text: string, fromProductCard = false) {
     const searched = text || term;
     setData?.([]);

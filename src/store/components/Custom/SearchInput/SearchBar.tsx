@@ -56,7 +56,7 @@ export function SearchBar({ store, sheet, onPress, ...props }: SearchBarProps) {
         onPress={onPress}
       >
         <View style={sheet.searchIconSecondary}>
-          {/* It sits high in its square, since sheets push it down. */}
+          {/* Drawn high in its square, since sheets push it down. */}
           <SearchIcon color="#797979" width={20} height={20} viewBox="0 3 24 24" />
         </View>
         <View style={[sheet.containerText, styles.text]}>
@@ -85,10 +85,10 @@ export function SearchBar({ store, sheet, onPress, ...props }: SearchBarProps) {
 const styles = StyleSheet.create({
   single: { minWidth: touchSize, minHeight: touchSize },
   bar: { width: '100%' },
-  // It leaves the cart beside it its room, however long the subtotal is.
+  // Shrinks, so that the cart beside it has its room however long the subtotal is.
   field: { flexShrink: 1, minHeight: touchSize },
   cart: { width: 'auto', alignItems: 'center', columnGap: 6 },
   text: { flexShrink: 1 },
-  // The field ends with room enough, and on a small phone the words need the rest.
+  // Without a margin: the field has room at its end, and on a small phone the words need the rest.
   placeholder: { marginRight: 0 },
 });

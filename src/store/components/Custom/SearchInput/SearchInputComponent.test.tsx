@@ -186,7 +186,7 @@ describe('a search', () => {
     expect(setData.mock.calls).toEqual([[[]]]);
     expect(isOpen()).toBe(false);
 
-    // The next one begins anew.
+    // The next search begins with an empty field.
     fireEvent.press(screen.getByText('Buscar productos'));
     expect(field().props.value).toBe('');
   });

@@ -104,7 +104,7 @@ export function SearchPanel({ sheet, mode, setMode, term, ...props }: SearchPane
           </FootRoom>
         </KeyboardAvoidingView>
       </Animated.View>
-      {/* Inside, since an iPhone opens a second one only from within the first. */}
+      {/* Within the search's modal, since an iPhone opens a second one only from within the first. */}
       <BarcodeScannerModal
         visible={isScanning}
         onClose={() => setMode('open')}

@@ -16,7 +16,7 @@ import { FlagsContainer } from '../ProductCard/FlagsContainer';
 import { PayXGetYFlag } from '../ProductCard/PayXGetYFlag';
 import { ProductPicture } from '../ProductCard/ProductPicture';
 
-/** The cart's form of a product tells more. Its amounts are in cents. */
+/** A product in the form of the lists, or in that of the cart, whose amounts are in cents. */
 type SearchedProduct = NormalizedProduct &
   Partial<Pick<CartItem, 'selectedSku' | 'unitPrice'>> & { priceTotal?: number };
 

@@ -52,7 +52,7 @@ function useIsTelling(): boolean {
   return useSessionNotice(({ telling }) => telling === screen);
 }
 
-/** The next screen can have taken its place already. */
+/** Gives up the screen's place, unless the next screen has taken it already. */
 function withdraw(place: 'inFront' | 'telling', screen: string): void {
   if (useSessionNotice.getState()[place] === screen) {
     useSessionNotice.setState({ [place]: undefined });

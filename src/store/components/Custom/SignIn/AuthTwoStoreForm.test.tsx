@@ -47,7 +47,7 @@ test('a refusal stands at the password until something is typed, and the hook of
     hooks: mockHooks,
   });
   screen.getByText('No es correcta.');
-  // It may have been the address that was wrong.
+  // Another address clears the error too, since that may have been what was wrong.
   await typeIn('Correo', 'eva@example.co');
   expect(screen.queryByText('No es correcta.')).toBeNull();
 });

@@ -19,7 +19,7 @@ export function AuthTwoStoreForm(node: BlockNode) {
   const [isLoading, run] = useBusy();
   const isMounted = useIsMounted();
 
-  // Whichever of the two was wrong: it may be right now.
+  // The error stands at the password, but the address may have been wrong: typing in either field clears it.
   useOnTyping(form, () => form.clearErrors('password'));
 
   async function enter({ login = '', password = '' }: JsonRecord) {

@@ -51,7 +51,10 @@ const toasts: Record<Kind, string> = {
   otp: 'El código de acceso es incorrecto\n revisa e ingresalo nuevamente.',
 };
 
-/** Says in a form what was wrong with a sign-in. Before an address is blocked, and then, a modal does so. */
+/**
+ * Says in a form what was wrong with a sign-in. A modal warns of the last attempt, and tells when the address is
+ * blocked.
+ */
 export const ErrorMessageOtp = ({ props }: ErrorMessageNode) => (
   <ErrorMessage {...props} told={['login', 'otp']} />
 );
@@ -81,7 +84,7 @@ function ErrorMessage(props: ErrorMessageNode['props'] & ErrorMessageProps) {
   const hear = useEffectEvent(({ errorMessage, user }: AuthenticationContext) => {
     const kind = errorMessage?.id === 'otp' ? 'otp' : 'login';
     if (kind !== name) return;
-    // The modal speaks for itself.
+    // No text in the form, since the modal says it.
     if (user?.message === 'BlockedUser') setLine('');
     else if (errorMessage?.message === 'BlockedUser') setLine(sayWrong(blocked));
     else if (errorMessage?.message === 'WrongCredentials') {
@@ -97,7 +100,7 @@ function ErrorMessage(props: ErrorMessageNode['props'] & ErrorMessageProps) {
       }),
     [machines, config.machineName],
   );
-  // It stands until the customer types.
+  // The text stands until the customer types.
   useOnTyping(form, () => setLine(undefined));
 
   const isBlocked = user?.message === 'BlockedUser';

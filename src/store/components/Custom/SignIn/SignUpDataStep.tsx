@@ -15,7 +15,7 @@ interface SignUpDataStepProps {
   node: BlockNode;
   /** Mails the code of the next step. */
   request: NotedRequest;
-  /** Its hook is told who signs up. */
+  /** Whether the request's hook is told who signs up. */
   takesData?: boolean;
   /** The steps around this one. */
   first: string;

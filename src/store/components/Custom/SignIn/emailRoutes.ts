@@ -32,7 +32,7 @@ export const emailRoutes = {
   register({ email, isRegistered, isCorrection, StateMachine, Navigation, signUp }: Arrival) {
     if (isRegistered) return;
     const said = StateMachine.getData('authentication')?.context.user;
-    // What they have said of themselves before is theirs, and nobody else's on the same phone.
+    // What was entered before is kept for the same person, and not for another one on the same phone.
     const isTheirs = said?.register && (isCorrection || said.email === email);
     const user = { ...(isTheirs && said), mailedCodes: said?.mailedCodes, email };
     StateMachine.send('authentication', 'LOGIN', { user });

@@ -95,7 +95,7 @@ test.each([
   jest.advanceTimersByTime(minute);
   (await signUp(ana, codeStep))();
   expect(mailsTo()).toEqual([ana, luis, ana]);
-  // A code of somebody else is no use.
+  // The other service doesn't take that code.
   await signUp(ana, other);
   expect(mailsTo()).toEqual([ana, luis, ana, ana]);
 });

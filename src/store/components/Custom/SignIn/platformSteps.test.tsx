@@ -28,7 +28,7 @@ test.each<[string, string, object[], object | null, string | undefined]>([
   ['goes on', email, [{ email }], {}, undefined],
   ['that nobody has is told', email, [], {}, unknown],
   ['to which no code was sent can be tried again', email, [{ email }], null, unclear],
-  // The web store knows no such ones.
+  // The web store knows no addresses with a plus.
   ['with a plus is none', 'ana+1@example.co', [], {}, 'Debe ser un email válido'],
 ])('an address %s', async (_, typed, accounts, started, said) => {
   mockFind.mockReset().mockResolvedValue({ useValidateExistAccount: accounts });

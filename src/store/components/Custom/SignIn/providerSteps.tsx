@@ -17,7 +17,7 @@ const request: NotedRequest = {
   hook: 'useAuthCeroSendCode',
   input: providerCode,
 };
-/** The same, for the screens that take a code. */
+/** Mails another code, from the screens that take one. */
 const anotherRequest = { ...request, hook: 'useAuthCeroResentSendCode' };
 
 export const AuthCeroSendCode = ({ props }: SendCodeNode) => (

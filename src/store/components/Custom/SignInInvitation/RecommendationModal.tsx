@@ -76,7 +76,7 @@ function Invitation({
           <View style={sheet.containerIcon}>
             <icons.FavoriteCart width={30} height={30} />
           </View>
-          {/* Its longest word has no more room. */}
+          {/* The title's longest word has no room for larger letters. */}
           <Text style={sheet.title} accessibilityRole="header" maxFontSizeMultiplier={1.6}>
             {title}
           </Text>

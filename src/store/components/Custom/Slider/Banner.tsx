@@ -13,7 +13,7 @@ import type { BannerItem } from './BannerItem';
 interface BannerProps {
   banner: BannerItem;
   opens: boolean;
-  /** It stands on its own, with room around it. */
+  /** Whether the banner stands on its own, with room around it and round corners. */
   isCard: boolean;
   style: StyleProp<ViewStyle>;
   sheet: Sheet;
@@ -50,7 +50,7 @@ export const Banner = memo(function Banner(props: BannerProps) {
 
 const styles = StyleSheet.create({
   card: { borderRadius: corners.card },
-  /** Its name still tells where it leads. */
+  /** Without its picture a banner shows its name, which still tells where it leads. */
   missing: {
     flex: 1,
     alignItems: 'center',
@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
 
 function useOpen({ href, name, image, analyticsTag }: BannerItem) {
   const openBanner = useOpenBanner();
-  // A document may hold null or a number here, and a press that fails ends the app of a phone.
+  // A document may hold null or a number here, which would crash the app of a phone on a press.
   const target = String(href ?? '');
   return () => {
     openBanner(target, name, target.includes('http'));

@@ -74,7 +74,7 @@ function Strip({ banners, ...node }: SliderNode & { banners: BannerItem[] }) {
       <ScrollView
         {...scrolling}
         horizontal
-        // Browsers know no interval: there each banner holds the strip.
+        // For browsers, which don't know `snapToInterval`: there the strip stops at each banner.
         pagingEnabled
         snapToInterval={bannerWidth}
         decelerationRate={0}
@@ -123,7 +123,7 @@ function useViewEvent(banners: BannerItem[], position: number) {
   }, [position, hasBeenSeen]);
 }
 
-/** How many banners are there: those that came near stay. */
+/** How many banners are drawn: those that came near stay. */
 function useNear(wanted: number): number {
   const [near, setNear] = useState(wanted);
   if (wanted > near) setNear(wanted);

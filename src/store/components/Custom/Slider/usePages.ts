@@ -15,7 +15,7 @@ export function usePages({ count, width, pageWidth = width }: Pages) {
   const strip = useRef<ScrollView>(null);
   const isHeld = useRef(false);
   const offset = useRef(0);
-  /** Where it was sent, until it is there or somebody pulls it elsewhere. */
+  /** Where the strip was sent, until it is there or somebody pulls it elsewhere. */
   const target = useRef<number>(undefined);
   const [position, setPosition] = useState(0);
 
@@ -34,7 +34,7 @@ export function usePages({ count, width, pageWidth = width }: Pages) {
     offset.current = now;
     if (target.current !== undefined) {
       const left = Math.abs(target.current - now);
-      // What passes by on the way is nobody's choice. Phones round places to their own pixels.
+      // Pages that pass by on the way to the target don't count. Phones round places to their own pixels.
       if (left > 1 && left <= Math.abs(target.current - before)) return;
       target.current = undefined;
     }

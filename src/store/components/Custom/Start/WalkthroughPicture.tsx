@@ -6,13 +6,13 @@ import { useFootInset } from '@/store/components/common/Layout/useFootRoom';
 
 /** A full bag below the store's arch, on red: behind the welcome's words and above its buttons. */
 export function WalkthroughPicture() {
-  // A welcome that lies below another one has its own: a browser paints nothing from a hidden one.
+  // Each welcome needs an id of its own: a browser would take the gradient of a hidden one, and paint nothing.
   const ground = useId();
   const { fontScale } = useWindowDimensions();
   const between = {
     // Large letters reach further down.
     top: `${20 * Math.max(1, fontScale)}%`,
-    // As much higher as the buttons below it.
+    // The buttons below it are raised as much.
     marginBottom: useFootInset(),
   } as const;
   return (

@@ -52,7 +52,10 @@ function Splash() {
   return <View style={container}>{isLong && <SplashPicture style={image} />}</View>;
 }
 
-/** Once the picture stands, the phone has nothing else to do. What this gives takes an unopened home away. */
+/**
+ * Draws the home ahead, once the picture stands and the phone has nothing else to do. The function that it gives
+ * removes the home again unless it was opened.
+ */
 function drawHomeAhead(): () => void {
   let takeAway: (() => void) | undefined;
   const callOff = afterFrame(() => (takeAway = drawAhead(activeHome())));

@@ -16,7 +16,7 @@ export function useFirstTasks(): void {
     hooks.useTopSearches?.({ hooks });
     askForPermissions();
     noteFirstLaunch();
-    // Once: later the customer has answered.
+    // Only once: after that the customer has answered the questions.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
 }
@@ -34,7 +34,10 @@ async function askForPermissions() {
 
 const firstLaunchKey = 'clearCookies';
 
-/** An installation that has signed out what an earlier one left behind says so with "false". */
+/**
+ * "false" says that this version has signed out the session of an earlier one. The first welcome after that makes it
+ * "true".
+ */
 async function noteFirstLaunch() {
   if ((await storage.getItem(firstLaunchKey)) === 'false') {
     await storage.setItem(firstLaunchKey, 'true');

@@ -42,7 +42,7 @@ export function ModalConfirm({
   }
 
   return (
-    // It doesn't fade: an iPhone opens what covers the change only once this is gone.
+    // Closes without a fade: an iPhone opens what covers the change of stores only once this is gone.
     <Modal
       visible={showModalConfirm}
       transparent

@@ -19,7 +19,7 @@ interface Question {
   answer(isYes: boolean): void;
 }
 
-/** Ends the last question: a link can have covered its screen, and lead to the next one. */
+/** Answers the last question with no when the next one is asked: a link may have covered its screen. */
 let refuseLast = () => {};
 
 /**
@@ -44,7 +44,7 @@ export function useStoreSwitch() {
     });
   }
 
-  // The question goes with its screen, and somebody may wait for the answer.
+  // A question that is open when its screen closes is answered with no, since somebody may wait for the answer.
   const giveUp = useEffectEvent(() => question?.answer(false));
   useEffect(() => () => giveUp(), []);
 
@@ -64,7 +64,7 @@ export function useStoreSwitch() {
       const isUnsure = toExpress && !(isExpressKnown() && isInCoverage());
       if (isUnsure && !(await covered(() => learnOfExpress(hooks)))) return false;
       if (toExpress && !admitToExpress()) return false;
-      // What may be paid is asked about in the cart, and the other store's knows nothing of it.
+      // Only this store's cart can ask about goods that may be paid: the other one knows nothing of them.
       const { getTotalQuantity, perhapsPaid } = useCartStore.getState();
       const isCartEmpty = getTotalQuantity() === 0;
       const losesNothing = isCartEmpty && perhapsPaid.length === 0;

@@ -10,8 +10,8 @@ export function useWayToExpress(open: () => void) {
   const [isTaken, setIsTaken] = useState(false);
   return {
     /**
-     * Whether the button is there. Whoever is in that store already needs no way there; one that is taken stays until
-     * its end.
+     * Whether the button is drawn. The express store doesn't need it, but one that was pressed stays until the change
+     * of stores has ended.
      */
     isOffered: !isExpress || isTaken,
     take: () => setIsTaken(true),
@@ -20,7 +20,7 @@ export function useWayToExpress(open: () => void) {
   };
 }
 
-/** Lists draw many buttons: what a change of stores takes exists only from a tap to its end. */
+/** Mounted only from a tap to the end of the change of stores, since lists draw many of these buttons. */
 function Crossing({ open, onEnd }: { open: () => void; onEnd: () => void }) {
   const { enterStore, cover } = useStoreSwitch();
   const cross = useEffectEvent(() => enterStore(true, open).finally(onEnd));

@@ -86,7 +86,7 @@ function OrderFormTab({ snapshot: { orderFormId, address = {} } }: Information) 
   );
 }
 
-/** The cookies of interest. Those that prove who somebody is are for nobody to copy. */
+/** The cookies to show. The secret ones prove who somebody is: they are masked, and can't be copied. */
 const cookieFields: [name: string, isSecret: boolean][] = [
   ['VtexIdclientAutCookie', true],
   ['VtexIdclientAutCookie_norvanta', true],

@@ -29,7 +29,7 @@ export function UserInformationModal({ props }: UserInformationModalNode) {
   const information = useSupportInformation();
   const footInset = useFootInset();
 
-  // For every customer: who reports a failure can say what it said.
+  // Every customer sees what a failure says, not only the support's account, so that they can report it.
   const isTelling = useHasBeenSeen() && isActive;
   useEffect(() => (isTelling ? onUncaughtFailure(tellFailure) : undefined), [isTelling]);
 

@@ -62,7 +62,7 @@ function Banner({ uri, resizeMode, style, ...size }: NonNullable<ImageNode['prop
 
 type Size = ImageStyle['width'];
 
-/** A size in percent counts from the place around the banner: the observer takes it, the picture fills it. */
+/** A size in percent refers to the place around the banner: the `InView` takes it, and the picture fills that. */
 const share = (size: Size) => (typeof size === 'string' ? size : undefined);
 const withinShare = (size: Size) => (typeof size === 'string' ? '100%' : size);
 

@@ -26,7 +26,7 @@ interface SliderInfoNode extends BlockNode {
 /** The title of a section, with a link to all of it. */
 export function SliderInfo({ style, props = {} }: SliderInfoNode) {
   const { title, description, linkText, separator, analyticsTag } = props;
-  // A document may hold null or a number here, and a press that fails ends the app of a phone.
+  // A document may hold null or a number here, which would crash the app of a phone on a press.
   const link = String(props.link ?? '');
   const sheet = useStyles(style);
   const { Navigation, StateMachine } = useCommons();

@@ -24,10 +24,10 @@ interface CmsLinkNode extends BlockNode {
   };
 }
 
-/** A picture over the whole width that opens a list or an outside page. Without its picture it goes. */
+/** A picture over the whole width that opens a list or an outside page. Left out when the picture can't be loaded. */
 function CmsLink({ props = {} }: CmsLinkNode) {
   const { text, variantUrl, imageUrl = '', name, analyticsTag } = props;
-  // A document may hold null or a number here, and a press that fails ends the app of a phone.
+  // A document may hold null or a number here, which would crash the app of a phone on a press.
   const redirectionUrl = String(props.redirectionUrl ?? '');
   const sheet = useStyles(props.style);
   const openBanner = useOpenBanner();

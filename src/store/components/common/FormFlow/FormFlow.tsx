@@ -22,7 +22,7 @@ interface FlowField {
 interface Flow {
   /** Which field's key sends the form. */
   last?: string;
-  /** Takes a field in behind those that are there, or says anew how it stands. */
+  /** Adds a field behind the others, or notes how one of them has changed. */
   join: (field: FlowField) => void;
   leave: (id: string) => void;
   onFocus: (id: string) => void;
@@ -59,7 +59,7 @@ export function FormFlow({ style, children }: FormFlowProps) {
     if (wrong) wrong.input?.focus();
     else for (const { input } of all) input?.blur();
   });
-  // Once it is drawn what came of it.
+  // Waits until the fields are drawn again: only then they say which of them are wrong.
   useEffect(() => {
     if (sentTimes > 0) lead();
   }, [sentTimes]);

@@ -22,7 +22,7 @@ export function FormScroll(props: ScrollViewProps) {
     const [room, field, whole] = await Promise.all(views.map(measure));
     if (!room || !field || !whole) return;
     const way = wayTo(room, field, whole);
-    // At once: a browser ends its own way there when something gets the focus.
+    // Not animated: a browser breaks off a smooth scroll when something gets the focus.
     if (way) scroll.current?.scrollTo({ y: offset.current + way, animated: false });
   }, []);
 

@@ -29,7 +29,7 @@ export function useFlowField(props: FlowFieldProps): Partial<InputProps> {
     componentRef: input,
     returnKeyType: id === flow.last ? 'go' : 'next',
     submitBehavior: 'submit',
-    // The same for a browser.
+    // What a browser knows in place of `submitBehavior`.
     blurOnSubmit: false,
     onSubmitEditing: () => flow.goOn(id),
     onFocus(event) {

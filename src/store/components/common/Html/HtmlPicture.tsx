@@ -9,7 +9,7 @@ import { WhenNear } from '../InView/WhenNear';
 import { Image } from '../primitives';
 import type { PictureBlock } from './types';
 
-/** A picture at its own size, or as wide as the page if that is less. One that can't be had leaves no trace. */
+/** A picture at its own size, or as wide as the page if that is less. Left out when it can't be loaded. */
 export function HtmlPicture({ src, alt, link, isCentred, ...told }: Omit<PictureBlock, 'kind'>) {
   const [hasFailed, fail] = useFailedPicture(src);
   const [own, setOwn] = useState<PictureSize>();
@@ -35,7 +35,7 @@ export function HtmlPicture({ src, alt, link, isCentred, ...told }: Omit<Picture
   );
 }
 
-/** Authors may tell a wrong size, or a part of it: what counts in the end is the picture. */
+/** The author's size may be wrong or lack a side: once the picture is loaded, its own proportions count. */
 function placeOf(told: Partial<PictureSize>, own?: PictureSize): ViewStyle {
   const { width, height } = own ?? told;
   if (!width || !height)

@@ -14,7 +14,7 @@ export function HtmlText({ style, ...block }: HtmlTextProps) {
   const look = [style, level ? headings[level - 1] : undefined, isCentred && styles.centred];
   const parts = partsOf(pieces);
   const [{ link }] = parts as [Part];
-  // What stands alone has room to be pressed.
+  // A link that is a whole paragraph gets more room to be pressed.
   if (link && parts.length === 1 && !level) {
     return (
       <TouchableOpacity
@@ -51,7 +51,7 @@ interface Part {
   pieces: Piece[];
 }
 
-/** A link may hold words of several looks. */
+/** Puts pieces with the same link together: a link may hold words of several looks. */
 function partsOf(pieces: Piece[]): Part[] {
   const parts: Part[] = [];
   for (const piece of pieces) {

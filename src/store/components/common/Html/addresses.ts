@@ -18,7 +18,7 @@ export function pictureAddress(text: string | undefined, page: string): string |
   if (drawn.test(text)) return text;
   const address = fullAddress(text, page);
   if (!address || !/^https?:$/.test(address.protocol)) return undefined;
-  // As browsers do on a safe page: phones refuse what isn't.
+  // On a page over https browsers load its pictures over https too, and phones refuse others.
   return page.startsWith('https:') ? address.href.replace(/^http:/, 'https:') : address.href;
 }
 

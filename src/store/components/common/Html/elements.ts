@@ -16,7 +16,7 @@ const bold = { isBold: true };
 const italic = { isItalic: true };
 const underlined = { isUnderlined: true };
 const struck = { isStruck: true };
-/** What the app doesn't run, load from elsewhere or fill in. */
+/** For elements that the app doesn't show: media, drawings and fields. */
 const hidden = { isHidden: true };
 
 const looks: Record<string, Look> = {

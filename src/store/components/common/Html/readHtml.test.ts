@@ -211,7 +211,7 @@ test.each([
 ])('a hundred thousand times %j is read at once, and little comes of it', (part) => {
   const start = performance.now();
   const blocks = readHtml(part.repeat(100_000), { page });
-  // A tenth of a second; what looks at each character again for each other one takes minutes.
+  // It takes a tenth of a second, but minutes if each character is compared with all others.
   expect(performance.now() - start).toBeLessThan(10_000);
   expect(countBlocks(blocks)).toBeLessThan(500_000);
   expect(depthOf(JSON.stringify(blocks))).toBeLessThan(40);

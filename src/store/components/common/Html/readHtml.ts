@@ -32,14 +32,17 @@ interface Reading {
   isSentence?: boolean;
 }
 
-/** What a phone draws at once without a pause, in letters; each thing costs some. The rest is left out. */
+/**
+ * The most that is read of a text, in letters, so that a phone draws it without a pause. Blocks and tags count as
+ * several.
+ */
 const most = 100_000;
 const costOfThing = 50;
 const costOfTag = 10;
 const deepest = 5;
 const mostOpen = 40;
 
-/** Browsers draw hardly anything smaller for people: such pictures only count visits. */
+/** In points. Smaller pictures aren't meant to be seen: they only count visits. */
 const leastPicture = 3;
 
 /**
@@ -54,7 +57,7 @@ export function readHtml(html: string, { page, isSentence }: Reading): Block[] {
 
   const top = () => open.at(-1)!;
   const look = (): Look => Object.assign({}, ...open.map((frame) => frame.look));
-  /** Between the items of a list, things belong to the item before. */
+  /** Where the next block goes: between the items of a list, into the item before. */
   const place = ({ list, blocks } = top()) => list?.items.at(-1) ?? blocks;
   const put = (block: Block) => {
     place().push(block);
@@ -83,7 +86,7 @@ export function readHtml(html: string, { page, isSentence }: Reading): Block[] {
     const found = open[index];
     if (!found || !ends.has(found.name)) return;
     if (!breakOf(found.name, found.look)) {
-      // What was opened among words may end in any order.
+      // Elements within a line, such as `<b>`, may end in any order.
       open.splice(index, 1);
       return;
     }
@@ -170,7 +173,7 @@ export function readHtml(html: string, { page, isSentence }: Reading): Block[] {
 /** How many rows or columns a cell takes; a table that fits a phone has few. */
 const spanOf = (text = '') => Math.min(Math.max(Number.parseInt(text) || 1, 1), 20);
 
-/** In points. Shares of the width aren't told, since the page of a phone has another. */
+/** In points. A share of the width is ignored: it was meant for a page wider than a phone. */
 function sizeOf(side: 'width' | 'height', attributes: Attributes): number | undefined {
   const styled = new RegExp(`(?:^|[;\\s])${side}:\\s*([\\d.]+)px`, 'i').exec(
     attributes.get('style') ?? '',

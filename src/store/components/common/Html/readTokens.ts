@@ -39,7 +39,7 @@ export function* readTokens(html: string): Generator<Token> {
     const attributes: Attributes = new Map();
     for (;;) {
       const found = matchAt(attribute, html, at);
-      // A tag without an end is none, and it was the last one.
+      // The text ends within this tag, which is left out.
       if (!found) return;
       at = attribute.lastIndex;
       const [, end, key = '', ...values] = found;
@@ -66,7 +66,7 @@ function matchAt(pattern: RegExp, text: string, at: number) {
   return pattern.exec(text);
 }
 
-/** Behind a comment, or behind what some programs leave for themselves, such as `<![endif]>`. */
+/** Where a comment ends, or a mark that some programs leave for themselves, such as `<![endif]>`. */
 function endOfRemark(html: string, at: number): number {
   if (html.startsWith('<!--', at)) {
     return matchAt(comment, html, at) ? comment.lastIndex : html.length;

@@ -15,7 +15,7 @@ function tidyTable({ rows }: TableBlock): Block[] {
     rows.map((row) => row.map((cell) => ({ ...cell, blocks: tidy(cell.blocks) }))),
   ).filter((row) => row.some(({ blocks }) => blocks.length));
   const width = Math.max(0, ...laid.map(widthOf));
-  // A single column only served to place what stands in it.
+  // A table of one column becomes plain blocks: it only served to place them.
   if (width < 2) return laid.flatMap((row) => row.flatMap(({ blocks }) => blocks));
   return [
     { kind: 'table', rows: laid.map((row) => [...row, ...emptyCells(width - widthOf(row))]) },

@@ -29,7 +29,7 @@ export function writeParagraphs(isSentence = false) {
       return { letters: text.length, isNewPiece };
     },
 
-    /** So many breaks together count. A paragraph doesn't begin with one. */
+    /** Breaks the line, unless there are `together` breaks already. A paragraph doesn't begin with one. */
     breakLine(together = 1) {
       const last = pieces.at(-1);
       if (last && !last.text.endsWith('\n'.repeat(together))) last.text += '\n';

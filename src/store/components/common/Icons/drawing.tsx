@@ -17,7 +17,7 @@ export const drawn = (root: IconProps, shapes: (props: IconProps) => ReactNode) 
     );
   } as ComponentType<IconProps>;
 
-/** A colour or size that a caller's own caller left out doesn't wipe out the icon's. */
+/** Leaves out undefined props, which would wipe out the icon's own colour or size. */
 const given = (props: IconProps): IconProps =>
   Object.fromEntries(Object.entries(props).filter(([, value]) => value !== undefined));
 

@@ -41,7 +41,7 @@ export function InViewScroll({ ref, ...props }: InViewScrollProps) {
   const offset = useRef(0);
   function moved({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     const { y } = nativeEvent.contentOffset;
-    // A mouse's wheel touches nothing.
+    // Scrolling counts as a touch too: a mouse's wheel gives no other sign.
     if (y !== offset.current) touch.began();
     offset.current = y;
     sight.moved();
@@ -68,7 +68,7 @@ export function InViewScroll({ ref, ...props }: InViewScrollProps) {
           onTouchStart={touch.began}
           scrollEventThrottle={100}
           onScroll={moved}
-          // Between two throttled events a scroll may come to its end.
+          // `onScroll` is throttled, and may miss where a scroll ends.
           onScrollEndDrag={moved}
           onMomentumScrollEnd={moved}
           onLayout={sight.moved}

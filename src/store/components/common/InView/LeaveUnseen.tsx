@@ -5,8 +5,8 @@ import { measure } from './measure';
 import { SightContext } from './Sight';
 
 /**
- * Keeps the place of what turned out to be nothing, as large as its children would be, until it lies below all that
- * can be seen: what stands under it would move up under somebody's finger.
+ * Keeps the place of a part that turned out to have nothing to show, as large as its children would be, until it lies
+ * below all that can be seen. If it went at once, what stands under it would move up under somebody's finger.
  */
 export function LeaveUnseen({ children }: { children: ReactNode }) {
   const view = useRef<View>(null);

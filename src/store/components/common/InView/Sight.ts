@@ -13,7 +13,7 @@ export interface Sight {
   moved(): void;
 }
 
-/** Often enough for what passes by, and seldom enough for a cheap phone. */
+/** Milliseconds between two looks: enough to notice what scrolls past, and not too much for a cheap phone. */
 const pause = 100;
 
 /** Makes a sight, whose watchers look once and all together however much moves within a pause. */

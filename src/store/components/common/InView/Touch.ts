@@ -12,5 +12,5 @@ export function createTouch() {
   };
 }
 
-/** Outside of such a page nobody is told of touches. */
+/** Outside of a scrolling page it tells of no touches. */
 export const TouchContext = createContext(createTouch());

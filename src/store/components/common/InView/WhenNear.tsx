@@ -2,11 +2,11 @@ import { createContext, type ReactNode, use, useState } from 'react';
 
 import { InView } from './InView';
 
-/** Whether what lies within stands on the first screen of a page, where nothing waits to come near. */
+/** Whether what lies within stands on the first screen of a page, where `WhenNear` mounts its children at once. */
 export const FirstScreen = createContext(false);
 
 interface WhenNearProps {
-  /** Keeps the place until then, and is best as high as what will come. */
+  /** Stands there until the children are mounted, and is best as high as they will be. */
   placeholder: ReactNode;
   children: ReactNode;
 }

@@ -5,8 +5,8 @@ import { useIsSeen } from '@/framework/navigation/useIsSeen';
 import { TouchContext } from './Touch';
 
 /**
- * Whether what has come by itself takes its place on a page. It would push away what a thumb is about to press: once
- * the page was touched, it waits until the customer comes back to it.
+ * Whether a part of a page that appears by itself may be shown. It would push away what a thumb is about to press: once
+ * the page was touched, it waits until the customer comes back to the page.
  */
 export function useArrival(hasCome: boolean): boolean {
   const touch = use(TouchContext);

@@ -11,7 +11,7 @@ import { useIsMounted } from '../useIsMounted';
 
 interface ResendCodeProps {
   style?: string;
-  /** Nobody knows whether the last one was mailed: then the customer needn't wait. */
+  /** Whether the last code may not have been mailed: then the customer needn't wait for the next one. */
   isDoubtful?: boolean;
   /** Sends another code. Gives what to tell the customer if it failed: then they needn't wait. */
   onResend: () => Promise<string | undefined>;
@@ -36,7 +36,7 @@ export function ResendCode({ style, isDoubtful, onResend }: ResendCodeProps) {
 
   return (
     <View style={isOver ? styles.resendWrapper : styles.container}>
-      {/* One text for both, so that a screen reader notices the change. */}
+      {/* One element for both texts, so that a screen reader notices the change. */}
       <Text
         style={isOver ? styles.resendTextTitle : styles.counterTextTitle}
         accessibilityLiveRegion="polite"

@@ -9,7 +9,7 @@ import { useFootRoom } from './useFootRoom';
  */
 export function FootRoom({ style, ...props }: ViewProps) {
   const withRoom = useFootRoom(style);
-  // An open keyboard lies over the system's buttons.
+  // An open keyboard covers the system's buttons, so they need no room.
   const isTyping = useIsKeyboardOpen();
   return <View {...props} style={isTyping ? style : withRoom} />;
 }

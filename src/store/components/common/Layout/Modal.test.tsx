@@ -51,7 +51,7 @@ test.each<[string, string, [Flag, Flag], boolean]>([
 ])('when %s (%s, %s), it opens by itself: %s', (_, value, flags, opens) => {
   const drawAgain = open(value, 'pop-up', flags);
   expect(isOpen()).toBe(opens);
-  // What changes later is for the next visit.
+  // A change after the first draw doesn't open it.
   mockMachines.popUpsManager = { context: { enablePromotionalPopUps: false } };
   drawAgain();
   expect(isOpen()).toBe(opens);

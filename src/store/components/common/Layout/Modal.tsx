@@ -43,7 +43,7 @@ export function Modal(node: ModalNode) {
   const open = () => openModal?.({ content, name: text });
 
   const { enableUpdatePopUps, enablePromotionalPopUps } = getData('popUpsManager')?.context ?? {};
-  // Nothing decided yet isn't a no.
+  // `enablePromotionalPopUps` is empty, not false, until it is decided.
   const hasTurn = !enableUpdatePopUps && enablePromotionalPopUps === false;
   const openByItself = useEffectEvent(() => {
     if (openEvent === 'pop-up' && isGuest && hasTurn) open();

@@ -33,7 +33,7 @@ export function RichText(node: RichTextNode) {
   const shown = useMemo(() => {
     if (!text || !value) return text;
     const filled = addVarToString(text, value);
-    // A name of a whole record is none of a text.
+    // A placeholder may name a whole record, which can't be shown as text.
     return typeof filled === 'object' ? '' : filled;
   }, [text, value]);
   const children = useChildren(node);

@@ -3,7 +3,7 @@ import { createContext } from 'react';
 interface Tabs {
   labels: string[];
   selected: number;
-  /** Those that have been selected before: their pages are built and stay. */
+  /** The tabs that have been selected before: their pages are built and stay. */
   opened: Set<number>;
 }
 

@@ -60,7 +60,7 @@ export function List<Item>(given: ListProps<Item>) {
     <SightContext value={sight}>
       <View ref={attach} style={[styles.frame, style]} collapsable={false} onLayout={noteSize}>
         <LegendList<Item>
-          // What a row has loaded or chosen is its own.
+          // A recycled row would show what it has loaded or chosen for another item.
           recycleItems={false}
           {...(props as LegendListProps<Item>)}
           renderItem={(row: Row<Item>) => (

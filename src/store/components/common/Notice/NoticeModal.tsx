@@ -14,7 +14,7 @@ interface NoticeModalProps extends Pick<ModalProps, 'makesWay'> {
   children: ReactNode;
 }
 
-/** Whether an open sheet has room for the notices within it. */
+/** Whether notices are drawn within the open sheet around them, and not in a modal of their own. */
 export const InSheet = createContext(false);
 
 /** Says or asks something before anything else can be done. */

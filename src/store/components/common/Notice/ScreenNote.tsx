@@ -10,7 +10,7 @@ interface ScreenNoteProps {
   Drawing: ComponentType<IconProps>;
   title: string;
   text?: string;
-  /** The one way on. */
+  /** The button that leads on from here. */
   children: ReactNode;
 }
 

@@ -16,7 +16,7 @@ interface Looks {
 interface FilterDateProps extends Looks {
   from?: Date;
   to?: Date;
-  /** While what the days are about is on its way, none can be chosen. */
+  /** Whether no day can be chosen, because the list is being filtered. */
   isLocked?: boolean;
   onPick: (day: { from: Date } | { to: Date }) => void;
 }

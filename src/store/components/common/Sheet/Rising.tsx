@@ -19,7 +19,7 @@ export function Rising({ children }: { children: ReactNode }) {
   );
 }
 
-// The ground around the sheet stays in reach.
+// `box-none`: a press beside the sheet reaches the ground around it.
 const styles = StyleSheet.create({
   room: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
 });

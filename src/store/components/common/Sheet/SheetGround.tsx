@@ -58,6 +58,6 @@ export function SheetGround(props: SheetGroundProps) {
 
 const styles = StyleSheet.create({
   ground: { flex: 1, justifyContent: 'flex-end', backgroundColor: 'rgba(0,0,0,0.5)' },
-  // A browser gives it the focus first, and would frame the whole screen.
+  // A browser gives the ground the focus first, and would draw a frame around the whole screen.
   beside: { outlineWidth: 0 },
 });

@@ -15,7 +15,7 @@ export function Form(node: BlockNode) {
   const props: FormProps & SubmissionProps = node.props ?? {};
   const form = useFormFor(props);
   const body = <FormBody node={node} form={form} {...useSubmission(props, form)} />;
-  // What scrolls around it keeps it above the keyboard.
+  // The scroll view around it keeps it above the keyboard already.
   if (use(FormScrollContext)) return body;
   return (
     <KeyboardAvoidingView

@@ -15,7 +15,7 @@ import { useStoreForm } from './StoreFormProvider';
 interface SubmitButtonProps {
   buttonText?: string;
   style?: string;
-  /** "LoginScreen" and "SignUpScreen" count their attempts. */
+  /** The form's screen. "LoginScreen" and "SignUpScreen" report each attempt. */
   screen?: string;
 }
 
@@ -25,7 +25,7 @@ export function SubmitButton({ props }: { props: SubmitButtonProps }) {
   const styles = useStyles(style);
   const { onSubmit, submitIsLoading } = useStoreForm();
   const { handleSubmit } = useFormContext();
-  // What is wrong with none of the fields, but keeps the customer here.
+  // An error of the whole form, not of one field.
   const message = useFormState().errors.root?.message;
   const { StateMachine } = useCommons();
   const [, run] = useBusy();
@@ -57,7 +57,7 @@ export function SubmitButton({ props }: { props: SubmitButtonProps }) {
   );
 }
 
-/** Whatever comes of it. */
+/** Reports an attempt to sign in or up, whether it succeeds or not. */
 function logAttempt(screen: string | undefined) {
   const values = { method: 'email' };
   if (screen === 'LoginScreen') {

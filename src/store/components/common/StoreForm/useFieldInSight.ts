@@ -3,14 +3,14 @@ import { Keyboard, type ScrollView } from 'react-native';
 
 /**
  * Scrolls a form so that the field with the focus stands above the keyboard, and a `wrong` one with its message. The
- * fields lie right in the content that scrolls.
+ * fields must be direct children of the content that scrolls.
  */
 export function useFieldInSight<Name extends string>(wrong: Name | undefined) {
   const scroll = useRef<ScrollView>(null);
   const tops = useRef<Partial<Record<Name, number>>>({});
   const focused = useRef<Name>(undefined);
   const show = useCallback((name?: Name) => {
-    // At once: a browser ends its own way there when something gets the focus.
+    // Not animated: a browser breaks off a smooth scroll when something gets the focus.
     if (name) scroll.current?.scrollTo({ y: tops.current[name] ?? 0, animated: false });
   }, []);
 
@@ -26,7 +26,7 @@ export function useFieldInSight<Name extends string>(wrong: Name | undefined) {
     onPlace: (name: Name, top: number) => void (tops.current[name] = top),
     onFocus(name: Name) {
       focused.current = name;
-      // Else it is about to come.
+      // Otherwise the field is shown once the keyboard has opened.
       if (Keyboard.isVisible()) show(name);
     },
   };

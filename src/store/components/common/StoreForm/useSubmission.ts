@@ -17,8 +17,8 @@ export interface SubmissionProps {
 }
 
 /**
- * Hands the values of a form to the screen's hook. What a service makes of them is for the hook to tell; that none
- * took them is told here.
+ * Hands the values of a form to the screen's hook. The hook itself tells the customer what a service answers; that a
+ * request failed is told here.
  */
 export function useSubmission(
   { parseInput, context }: SubmissionProps,
@@ -45,7 +45,7 @@ export function useSubmission(
     } finally {
       setIsLoading(false);
     }
-    // Only the list form goes back. Whoever has left the screen meanwhile is not taken further.
+    // Only a `context` in a list leads back, and only while the customer is still on the screen.
     if (Array.isArray(context) && name === 'useEditUserProfile' && navigation.isFocused()) {
       navigation.goBack();
     }

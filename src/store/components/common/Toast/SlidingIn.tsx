@@ -33,7 +33,7 @@ export function SlidingIn({ edge, isLeaving, onGone, children }: SlidingInProps)
         onMoveShouldSetPanResponder: (_, { dy }) => dy * outwards > 8,
         onPanResponderMove: (_, { dy }) => shift.setValue(dy * outwards > 0 ? dy : 0),
         onPanResponderRelease: (_, { dy }) => {
-          // Also when it closes: the next one may already stand in its place.
+          // Slides back even when the swipe closes it: the next toast may already be drawn here.
           slideTo(shift, 0, 150).start();
           if (dy * outwards > 12) toastHost.hide();
         },
@@ -63,5 +63,5 @@ const slideTo = (shift: Animated.Value, toValue: number, duration: number) =>
     useNativeDriver,
   });
 
-// A card may hang beside its place: what it doesn't cover stays in reach.
+// A press beside the card reaches what lies behind.
 const styles = StyleSheet.create({ place: { pointerEvents: 'box-none', userSelect: 'none' } });

@@ -17,7 +17,7 @@ export const ToastClose = ({ onPress, style }: ToastCloseProps) => (
 );
 
 const styles = StyleSheet.create({
-  // Takes the room of its 15 points and the touches of 44, most of them towards the text.
+  // Takes touches on 44 points, most of them towards the text, but only 15 points of room.
   button: {
     paddingVertical: 15,
     marginVertical: -15,

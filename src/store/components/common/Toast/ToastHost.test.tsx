@@ -87,7 +87,7 @@ test('the host of a screen draws every toast while that screen is on top', () =>
       <NavigationContext.Provider value={order as any}>{own}</NavigationContext.Provider>
     </>
   );
-  // Only the app's own "info" has a title.
+  // Only the app-wide host draws the title of an "info".
   const isDrawnByScreen = () => {
     show({ type: 'info', text1: 'Tu pedido', text2: 'Llega pronto' });
     act(() => jest.advanceTimersByTime(200));

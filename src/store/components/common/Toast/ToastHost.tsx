@@ -34,7 +34,7 @@ interface ToastHostProps {
 /** Draws the app's toasts, unless a host that was mounted later does. */
 export function ToastHost({ config, topOffset = 40 }: ToastHostProps) {
   const shown = useShownHere();
-  // Stays while it slides out.
+  // The toast that is drawn. It stays while it slides out.
   const [toast, setToast] = useState<ToastOptions>();
   const [count, setCount] = useState(0);
   if (shown && shown !== toast) {
@@ -49,7 +49,7 @@ export function ToastHost({ config, topOffset = 40 }: ToastHostProps) {
   return (
     <View
       style={[styles.slot, { [edge]: offset }]}
-      // Stands before its words come, or a screen reader misses them. Android drops views that only hold others.
+      // Mounted without a toast too, or screen readers miss its words. Android drops views that only hold others.
       aria-live={toast?.type === 'error' ? 'assertive' : 'polite'}
       collapsable={false}
     >
@@ -80,7 +80,7 @@ function useShownHere(): ToastOptions | undefined {
   return useToastState(({ views, shown }) => (views.at(-1) === id ? shown : undefined));
 }
 
-/** The app-wide host stands outside every screen. */
+/** Whether the host's screen is in front. The app-wide host belongs to no screen, and always is. */
 function useIsOnScreen(): boolean {
   const screen = useContext(NavigationContext);
   const follow = useCallback(
@@ -93,7 +93,7 @@ function useIsOnScreen(): boolean {
   return useSyncExternalStore(follow, () => screen?.isFocused() ?? true);
 }
 
-/** An iPhone has no live regions. */
+/** Reads a toast aloud on an iPhone, which has no live regions. */
 function speak(toast: ToastOptions | undefined): void {
   if (systemName !== 'ios' || !toast || toast.type === 'hiden') return;
   const { type, text1, text2 } = toast;
@@ -101,7 +101,7 @@ function speak(toast: ToastOptions | undefined): void {
   if (words) AccessibilityInfo.announceForAccessibility(words.trim());
 }
 
-/** It would lie over what it leads to. */
+/** Closes the toast first: it would cover the screen that it leads to. */
 function follow({ onPress }: ToastOptions): void {
   toastHost.hide();
   onPress?.();

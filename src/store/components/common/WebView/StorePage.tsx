@@ -25,7 +25,7 @@ interface Options
   script?: string;
 }
 
-/** A page of the web store, or of who brings its orders. It stays behind a loader until it looks like a part of the app. */
+/** A page of the web store or of a partner. It stays behind a loader until it looks like a part of the app. */
 export function StorePage({
   uri,
   selector,

@@ -4,7 +4,7 @@ import { codeOf } from '@/framework/utilities/codeOf';
 export interface PageScriptOptions {
   /** The address of the page. */
   uri: string;
-  /** What is hidden, now and whenever the page adds it. One that can't be read costs no more than itself. */
+  /** Selectors of what is hidden, now and whenever the page adds it. One that can't be read is left out. */
   selector: string[];
   /** Whether links that the page adds later can't be followed either. */
   stopsLaterLinks?: boolean;
@@ -13,10 +13,10 @@ export interface PageScriptOptions {
 }
 
 const suppliersPage = `${settings.NORVANTA_WEB_STORE}/comunicacion-a-proveedores`;
-/** There the first of these holds the text, and the second is hidden. */
+/** On the suppliers' page the first of these columns holds the text, and the second is hidden. */
 const legalColumn = '.vtex-flex-layout-0-x-flexCol--conoce-mas-informacion-legal';
 
-/** The script that leaves a page its text alone. It posts "done" after each change of the page. */
+/** The script that leaves a page only its text, with links that lead nowhere. It posts "done" after each change. */
 export function pageScript({ uri, ...options }: PageScriptOptions): string {
   const secondOf = uri === suppliersPage ? legalColumn : undefined;
   return `(${tidyPage})(${codeOf({ ...options, secondOf })});true;`;

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 
-/** What a page comes to when nothing else happens, and after how many milliseconds. */
+/** The stage that follows by itself, and after how many milliseconds. */
 const next = {
   loading: ['failed', 30_000],
-  // Its script speaks up when the page changes: one that stands still is shown as it is.
+  // The page's script reports each change. Without any the page is shown as it is.
   loaded: ['shown', 4_000],
   tidy: ['shown', 80],
 } as const;

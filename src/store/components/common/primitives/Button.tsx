@@ -5,7 +5,7 @@ import { TouchableOpacity } from '@/device/touchable';
 
 interface ButtonProps extends TouchableOpacityProps {
   ref?: Ref<View>;
-  /** Shows that the press is being worked on; until that ends there is no other. */
+  /** Shows that the press is being worked on, and takes no other one until that ends. */
   isLoading?: boolean;
 }
 

@@ -17,7 +17,7 @@ export interface CodeProps {
   code: string;
   setCode: (code: string) => void;
   maximumLength: number;
-  /** Hears whether the code is complete. Once it has left the screen it isn't. */
+  /** Hears whether the code is complete, and `false` when the boxes leave the screen. */
   setIsPinReady: (isReady: boolean) => void;
   /** The input, so that a form can focus it. */
   componentRef?: Ref<TextInput>;

@@ -49,7 +49,7 @@ export function Grid(allProps: GridProps & GridParts) {
   const { Scroll = form ? FormScroll : ScrollView } = props;
   const containerStyle = useMemo(
     () => [
-      // A sheet that says something about the flex, even that there is none, takes its place.
+      // A sheet that names a `flex`, even an undefined one, decides instead.
       'flex' in (styles?.gridContainer ?? {}) ? undefined : filling(containerFlex),
       { flexDirection: direction, justifyContent, alignItems } as ViewStyle,
       styles?.gridContainer,

@@ -74,7 +74,7 @@ interface OptionProps extends Pick<OptionsListProps, 'multi' | 'styles'> {
 
 function Option({ option, multi, isChosen, styles, onPress }: OptionProps) {
   const { title, description } = option;
-  // The option itself is the record that holds them: it stays the same from draw to draw.
+  // The nodes are children of the option itself, a record that stays the same from draw to draw.
   const content = useChildren(option);
   return (
     <View>

@@ -10,9 +10,9 @@ import { receipt, truck } from '../glyphs';
 const badge = { width: 34, height: 34 };
 const ground = { ...badge, rx: 6, stroke: 'none' };
 
-/** From its foot on the left to its head on the right. */
+/** A ground whose colour changes from its lower left to its upper right corner. */
 function Slope({ from, to }: { from: string; to: string }) {
-  // Each needs its own name: in a browser they would find the one of an icon that is hidden.
+  // Each gradient needs its own id: a browser would take the first one of that id, even from a hidden icon.
   const id = useId();
   return (
     <>
@@ -29,7 +29,7 @@ function Slope({ from, to }: { from: string; to: string }) {
 
 const whiteTruck = <Path d={truck} transform="translate(5.1 4.9)" fill="#fff" stroke="none" />;
 
-/** It lies low in its box, since the space under that lifts it in the row of tabs. */
+/** Drawn low in its box, since the margin below the box lifts it in the row of tabs. */
 const Receipt = drawn(
   { width: 19.179, height: 22, viewBox: '0 0 19.179 23' },
   ({ color = '#939393' }) => <Glyph d={receipt} size={22.5} x={-1.66} y={3.2} stroke={color} />,

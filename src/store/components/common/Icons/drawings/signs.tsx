@@ -28,7 +28,7 @@ const bar = 'M3 7.1h10a.9.9 0 0 1 0 1.8H3a.9.9 0 0 1 0-1.8Z';
 const plus =
   'M8 2.1a.9.9 0 0 1 .9.9v4.1H13a.9.9 0 0 1 0 1.8H8.9V13a.9.9 0 0 1-1.8 0V8.9H3a.9.9 0 0 1 0-1.8h4.1V3a.9.9 0 0 1 .9-.9Z';
 
-/** Twice as large as it is drawn, so that the outline of its callers makes it bolder, not a blot. */
+/** Twice as large as it is drawn: halving it also halves the outline of its callers, which would make it a blot. */
 const filledCross =
   'M1.8 3.4a1.13 1.13 0 0 1 1.6-1.6L11 9.4l7.6-7.6a1.13 1.13 0 0 1 1.6 1.6L12.6 11l7.6 7.6a1.13 1.13 0 0 1-1.6 1.6L11 12.6l-7.6 7.6a1.13 1.13 0 0 1-1.6-1.6L9.4 11Z';
 

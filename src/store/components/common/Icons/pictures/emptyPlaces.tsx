@@ -87,7 +87,7 @@ export const emptyPlaces = {
   ),
 };
 
-/** About its own middle, with a bite on each side of where it tears. */
+/** Drawn around its own middle, with a notch at both ends of the line where it tears. */
 const ticket =
   'M-34-20H8a5 5 0 0 0 10 0h16a4 4 0 0 1 4 4v32a4 4 0 0 1-4 4H18a5 5 0 0 0-10 0h-42a4 4 0 0 1-4-4v-32a4 4 0 0 1 4-4Z';
 
@@ -121,7 +121,7 @@ export const EmptyChatIcon = scene((ink) => (
   </>
 ));
 
-/** Stands where a customer's own things will be, once it is known who they are. */
+/** Stands on a screen for customers alone when a guest opens it. */
 export const UnknownCustomerIcon = scene((ink) => (
   <>
     <Bold

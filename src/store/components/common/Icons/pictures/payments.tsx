@@ -76,7 +76,7 @@ export const payments = {
   TCN: payment('#E30613', word('TCN')),
 };
 
-/** Cards that screens of orders alone tell apart. */
+/** The brands of cards, which only the screens of orders tell apart. */
 export const VisaIcon = payment('#1A3C8B', word('VISA'));
 export const MasterCardIcon = payment(
   '#EEEEEE',

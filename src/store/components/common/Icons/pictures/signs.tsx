@@ -19,7 +19,7 @@ const smallCheck = (ownInk: string, size: number) =>
   lined('M2.5 8.5l3.75 3.75 7.25-8', ownInk, { width: size, height: size, viewBox: '0 0 16 16' });
 
 interface QuestionProps extends IconProps {
-  /** Of the whole disc, so that the sign is legible on every ground. */
+  /** The colour of the whole disc, so that the sign is legible on every ground. */
   borderColor?: string;
   questionSignColor?: string;
 }

@@ -63,6 +63,6 @@ function tidy(value: unknown, keyboardType: unknown): unknown {
   return keyboardType === 'number-pad' ? value.replace(/\D/g, '') : value;
 }
 
-/** Forms name the terms by the key of their checkbox. */
+/** The message may name the terms by the key of their checkbox, which customers wouldn't understand. */
 const messageFor = (message = '') =>
   message.includes('AceptaTyCApp') ? 'Para continuar acepta los términos y condiciones' : message;
