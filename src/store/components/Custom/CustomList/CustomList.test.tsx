@@ -153,7 +153,11 @@ test('a list gives its products, and one that could not be read is not empty', a
 describe('a new list', () => {
   const create = (skus?: string[]) => {
     const show = jest.fn();
-    const data = skus?.map((id) => ({ id, quantity: 1 }));
+    const data = skus && [
+      ...skus.map((id) => ({ id, name: 'Producto', quantity: 1 })),
+      { id: coffee, name: 'Café', quantity: 1, isGift: true },
+      { id: '1', name: 'Bolsa compostable', quantity: 1 },
+    ];
     draw(<ModalCreateList showModalCreateList setShowModalCreateList={show} data={data} />);
     return show;
   };
@@ -178,7 +182,7 @@ describe('a new list', () => {
     expect(knownLists().map(({ name }) => name)).toEqual(['asado', 'Asado']);
   });
 
-  test('begins with the products of an order, and a second try writes what it lacks', async () => {
+  test('begins with what was bought in an order, and a second try writes what it lacks', async () => {
     await signIn();
     const show = create([rice, television, await warrantyOf(television), rice]);
     type('Mercado');
