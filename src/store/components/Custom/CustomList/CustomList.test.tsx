@@ -84,6 +84,14 @@ describe('what there is to see', () => {
   });
 });
 
+test('the picture of a list is that of its first product which the store sells', async () => {
+  const unsold = Array.from({ length: 10 }, (_, place) => `${place + 1}`);
+  await signIn({ Mercado: [...unsold, rice], Asado: unsold });
+  openScreen();
+  await screen.findByRole('button', { name: 'Abrir Mercado' });
+  expect(screen.queryByRole('button', { name: 'Abrir Asado' })).toBeNull();
+});
+
 test('a list gets another name once the platform has taken it', async () => {
   await signIn({ Asado: [] });
   openScreen();
