@@ -25,7 +25,7 @@ const redemption =
   'La parte de la compra que pagas con ellos depende del formato de la tienda y del día de la semana. ' +
   'Antes de pagar, pregunta en la caja cuánto puedes cubrir con tus puntos. ' +
   'Para redimirlos, presenta tu documento de identidad en la caja. ' +
-  'Te enviaremos un código para confirmar que eres tú. ' +
+  'Te enviaremos un código para confirmar tu identidad. ' +
   'No lo compartas con nadie más.';
 
 const rules =

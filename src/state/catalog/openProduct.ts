@@ -32,7 +32,7 @@ export const openProductRoute = (params: ProductRouteParams) =>
   navigation.navigate('product', params);
 
 /** Whether product pages open with what their card knows, and not by a link. */
-export const hasNewPage = (): boolean =>
+const hasNewPage = (): boolean =>
   useCmsConfigStore.getState().context?.configPDP?.useNewPDP === true;
 
 interface Options extends Pick<ProductRouteParams, 'from'> {

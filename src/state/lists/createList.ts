@@ -3,7 +3,9 @@ import { stateMachines } from '@/framework/machines/stateMachines';
 import { answered, nothing, refusal, type Reply } from '@/framework/requests/Reply';
 import { watchForSignOut } from '@/framework/storage/sessionCookies';
 
-import { type OrderedUnits, sortOrder } from '../orders/sortOrder';
+import { isBought } from '../orders/isBought';
+import { sortOrder } from '../orders/sortOrder';
+import type { OrderItem } from '../orders/types';
 import { onSignOut } from '../session/onSignOut';
 import { customer, knownLists, listsInMachine, loadLists } from './customLists';
 import { DateNow } from './DateNow';
@@ -12,6 +14,8 @@ import { loadItems, saveSkus } from './savedItems';
 
 export const nameIsTaken = 'Existe una lista con el mismo nombre';
 const creationFailed = 'No pudimos crear tu lista. Intenta de nuevo.';
+
+export type OrderedItem = Pick<OrderItem, 'id' | 'name' | 'quantity' | 'isGift'>;
 
 /** Makes a list of the name that a customer has typed. Gives the text to tell them where that can't be. */
 export async function createNamed(
@@ -26,15 +30,17 @@ export async function createNamed(
 }
 
 /**
- * Makes a list of what an order had, under a name that the customer has typed. Nobody buys a warranty without its
- * product, so none goes in.
+ * Makes a list of what the customer has bought with an order, under a name that they have typed. Nobody buys a warranty
+ * without its product, so none goes in.
  */
 export async function createFromOrder(
   hooks: CompiledHooks,
   name: string,
-  items: OrderedUnits[],
+  items: OrderedItem[],
 ): Promise<string | undefined> {
-  const { goods, findings } = await sortOrder(hooks, items, { alsoOfUnsold: true });
+  const { goods, findings } = await sortOrder(hooks, items.filter(isBought), {
+    alsoOfUnsold: true,
+  });
   if (Object.values(findings).includes('failed')) return creationFailed;
   return createNamed(
     hooks,

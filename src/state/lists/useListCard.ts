@@ -3,9 +3,10 @@ import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 
 import type { CompiledHooks } from '@/framework/documents';
 import { askOnce } from '@/framework/requests/askOnce';
-import { answered } from '@/framework/requests/Reply';
+import { answered, type Reply } from '@/framework/requests/Reply';
 
 import { findSkus } from '../catalog/catalogRequests';
+import { batch } from '../catalog/lookUpSkus';
 import { useSalesPlace } from '../store/useSalesPlace';
 import { loadItems, useSavedItems } from './savedItems';
 
@@ -16,13 +17,15 @@ export interface CardReading {
   onFailure: () => void;
 }
 
-/** How many products a list has, and the picture of the first one or null. Both are missing until they are known. */
+/**
+ * How many products a list has, and the picture of the first one that the customer's store sells, or null. Both are
+ * missing until they are known.
+ */
 export function useListCard(listId: string, { hooks, attempt, onFailure }: CardReading) {
   const isFocused = useIsFocused();
   const place = useSalesPlace();
   const items = useSavedItems((state) => state.known?.lists[listId]);
   const skuIds = useMemo(() => items && [...new Set(items.map(({ skuId }) => skuId))], [items]);
-  const first = skuIds?.slice(0, 10).join();
 
   const fail = useEffectEvent(onFailure);
   const read = useEffectEvent(() => loadItems(hooks, listId));
@@ -34,28 +37,33 @@ export function useListCard(listId: string, { hooks, attempt, onFailure }: CardR
   }, [isFocused, attempt, listId]);
 
   const [picture, setPicture] = useState<string | null>();
-  const look = useEffectEvent((skus: string) =>
-    findPicture(JSON.stringify([skus, place]), hooks, skus),
+  const look = useEffectEvent(() =>
+    findPicture(JSON.stringify([skuIds, place]), hooks, skuIds ?? []),
   );
   useEffect(() => {
-    if (!isFocused || first === undefined) return;
+    if (!isFocused || !skuIds) return;
     let isWanted = true;
-    look(first).then((reply) => {
+    look().then((reply) => {
       if (!isWanted) return;
       if (reply.came === 'answer') setPicture(reply.answer);
       else fail();
     });
     return () => void (isWanted = false);
-  }, [isFocused, attempt, first, place]);
+  }, [isFocused, attempt, skuIds, place]);
 
   return { count: skuIds?.length, picture };
 }
 
 /** Pictures are kept for a while: cards come and go when the customer scrolls. */
 const findPicture = askOnce(
-  async (_, hooks: CompiledHooks, skuIds: string) => {
-    const reply = await findSkus(hooks, skuIds ? skuIds.split(',') : []);
-    return reply.came === 'answer' ? answered(reply.answer[0]?.images?.[0]?.url ?? null) : reply;
+  async (_, hooks: CompiledHooks, skuIds: string[]): Promise<Reply<string | null>> => {
+    for (let from = 0; from < skuIds.length; from += batch) {
+      const reply = await findSkus(hooks, skuIds.slice(from, from + batch));
+      if (reply.came !== 'answer') return reply;
+      const [first] = reply.answer;
+      if (first) return answered(first.images?.[0]?.url ?? null);
+    }
+    return answered(null);
   },
   { minutes: 10 },
 );

@@ -39,7 +39,7 @@ type PersonalData = Partial<
 
 interface PersonalAnswer {
   status?: string;
-  isQP?: boolean;
+  isQP?: unknown;
   result?: PersonalData;
 }
 
@@ -106,7 +106,7 @@ export async function readMyData(hooks: CompiledHooks): Promise<Reply<ReadData>>
   const address = ofShape({ direccion: 'text', ciudad: 'text' }, billing.answer.result);
   if (!address && (billing.answer.result || !billing.answer.status)) return nothing;
 
-  const isMember = isQP === true;
+  const isMember = !!isQP;
   const { direccion = '', ciudad } = address ?? {};
   return answered({
     data: {
@@ -117,7 +117,7 @@ export async function readMyData(hooks: CompiledHooks): Promise<Reply<ReadData>>
       ...findCityByDane(ciudad, dataCountry),
     },
     mustVerify,
-    hasJoined: user.isAmbrel === false && isMember,
+    hasJoined: user.isAmbrel === false && isQP === true,
     told: { ...result, isMember },
   });
 }

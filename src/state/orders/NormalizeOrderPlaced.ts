@@ -23,6 +23,7 @@ interface OrderGroupItem {
   detailUrl?: string;
   imageUrl?: string;
   listPrice: number;
+  isGift?: boolean;
   bundleItems?: { name: string }[];
   // In pesos, where an item has them at all
   ListPrice?: number | string;
@@ -86,6 +87,7 @@ const normalizeItem = (item: OrderGroupItem): PlacedOrderItem => ({
     discountPercentage: discountPercentage(item),
   },
   images: [{ url: pictureUrl(item.imageUrl ?? '') }],
+  isGift: item.isGift,
   services: item.bundleItems?.map(({ name }) => name),
 });
 

@@ -6,7 +6,7 @@ import type { OrderListEntry } from './readOrderList';
 /** What of their orders the customer wants to see. */
 export interface OrderFilter {
   option: FilterOption;
-  /** A part of an order's number. */
+  /** A part of an order's number, with or without its "#" and "-". */
   search: string;
   /** Days on the customer's calendar. They count once there are both. */
   from?: Date;
@@ -30,9 +30,14 @@ export function filterOrders(orders: OrderListEntry[], filter: OrderFilter): Ord
       return day && first <= day && day <= last;
     });
   }
-  if (search) return orders.filter(({ orderId }) => orderId.includes(search));
+  if (search) {
+    const digits = digitsOf(search);
+    return orders.filter(({ orderId }) => digits && digitsOf(orderId).includes(digits));
+  }
   if (option === allOrders.option) return orders;
   return orders.filter(
     ({ statusId, orderMedia }) => option.value === statusId || option.value === orderMedia,
   );
 }
+
+const digitsOf = (text: string) => text.replace(/\D/g, '');

@@ -76,6 +76,8 @@ export interface PlacedOrderItem {
     discountPercentage: number | string;
   };
   images: { url: string }[];
+  /** The store gave it away with the rest. */
+  isGift?: boolean;
   services?: string[];
 }
 

@@ -18,11 +18,16 @@ const goods = (letters: string[]) =>
   });
 
 interface Service {
-  /** What the service recommends, one text for each time. */
+  /** What the service recommends, one text for each time. It refuses an empty one. */
   recommended?: string[];
   sponsored?: Record<string, string>;
   settings?: object;
 }
+
+const recommend = (products?: string) =>
+  products
+    ? { recommendations: { productList: [...products] } }
+    : { code: 'GenericError', message: 'no' };
 
 /** What the customer is offered beside a line, as one text; a star stands behind what is sponsored. */
 async function offer(line: Partial<CartItem>, service: Service) {
@@ -31,9 +36,7 @@ async function offer(line: Partial<CartItem>, service: Service) {
   request.mockReset().mockImplementation(async (url) => {
     const answer = url.includes('settings')
       ? (settings ?? { cravings: { collection: '1', secondCollection: '2' } })
-      : answers.length > 0
-        ? { recommendations: { productList: [...answers.shift()!] } }
-        : { code: 'GenericError', message: 'no' };
+      : recommend(answers.shift());
     return { ok: true, json: async () => answer } as HttpAnswer;
   });
   const useSearch = jest.fn(async ({ input }: any) => {
@@ -87,6 +90,7 @@ test.each<[string, Partial<CartItem>, Service, string]>([
     { recommended: ['ABc', 'BDe'] },
     'ABD',
   ],
+  ['what comes after a failure', {}, { recommended: ['', 'AB'] }, 'AB'],
   ['what is sponsored where nothing is recommended', food, { sponsored: { 2: 'XY' } }, 'X*Y*'],
   ['nothing where there is neither', food, {}, ''],
 ])('offers %s', async (_, line, service, shown) => {

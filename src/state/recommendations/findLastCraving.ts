@@ -34,8 +34,8 @@ export async function findLastCraving(
       ? [...recommended.slice(0, mix.recommended), ...sponsored.slice(0, mix.sponsored)]
       : recommended.slice(0, shown);
     const unknown = [...new Set(ids.map(String))].filter((id) => !asked.has(id));
-    // The service has named only products that were looked up already.
-    if (unknown.length === 0) return undefined;
+    // All of them were looked up already: the next answer may bring others.
+    if (unknown.length === 0) return [];
     for (const id of unknown) asked.add(id);
     const found = await findByIdentifier(hooks, 'useProductPersonalizeById', unknown);
     if (found.came !== 'answer') return undefined;

@@ -20,9 +20,19 @@ export const nameForm = {
   textDisabledButtonSaveCreateList: signInStep.textButtonDisabled,
 };
 
+const edgeMark = {
+  alignSelf: 'center',
+  width: 40,
+  height: 4,
+  borderRadius: 2,
+  backgroundColor: colours.line,
+};
+
 /** The sheet in which that form stands when nothing else is open. */
 export const nameSheet = {
   ModalCreateList: { ...sheetPanel, flexShrink: 1 },
+  dashModalTopEditName: { ...edgeMark, marginTop: 8 },
+  dashModalDownEditName: { ...edgeMark, marginBottom: 8 },
   scrollCreateList: { flexGrow: 0, flexShrink: 1 },
   containerCreateList: { padding: 16 },
   containerButtonExitCreateList: { ...absolute, top: 4, right: 4 },

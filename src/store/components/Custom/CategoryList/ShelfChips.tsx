@@ -8,6 +8,8 @@ import { isExpressActive } from '@/state/store/activeSalesChannel';
 import { Text } from '@/store/components/common/primitives';
 import { colours, texts, touchSize } from '@/theme/looks';
 
+import { listOf } from './menuPages';
+
 /** Leads past the shelves to their whole lists. */
 export function ShelfChips({ entries, sheet }: { entries: MegaMenuEntry[]; sheet: Sheet }) {
   const { Navigation, StateMachine } = useCommons();
@@ -19,17 +21,19 @@ export function ShelfChips({ entries, sheet }: { entries: MegaMenuEntry[]; sheet
       contentContainerStyle={sheet.containerMinSliderSubCategories}
     >
       {entries.map(
-        ({ name, path }, place) =>
-          path && (
+        (entry, place) =>
+          entry.name && (
             <TouchableOpacity
               key={place}
               style={styles.link}
               accessibilityRole="link"
               onPress={() =>
-                Navigation.linkTo(titledLink(path, name, isExpressActive(StateMachine)))
+                Navigation.linkTo(
+                  titledLink(listOf(entry), entry.name, isExpressActive(StateMachine)),
+                )
               }
             >
-              <Text style={[styles.name, sheet.itemMinSliderSubCategories]}>{name}</Text>
+              <Text style={[styles.name, sheet.itemMinSliderSubCategories]}>{entry.name}</Text>
             </TouchableOpacity>
           ),
       )}

@@ -6,7 +6,7 @@ import { pictureLink } from '@/state/machines/cmsManager/content/pictureLink';
 
 import { ProductPersonalizeRecommender } from '../ProductShowcase/ProductPersonalizeRecommender';
 import { ProductShowcase } from '../ProductShowcase/ProductShowcase';
-import { type MenuPage, recommenderFilter } from './menuPages';
+import { listOf, type MenuPage, recommenderFilter } from './menuPages';
 
 /** Only these have enough products for shelves of their own. */
 const largeDepartments = [
@@ -29,14 +29,14 @@ export function Shelves({ page }: { page: MenuPage }) {
           <MostPopular page={page} department={department} />
         </>
       )}
-      {values.map(({ name, path, ...entry }, place) => (
+      {values.map((entry, place) => (
         <ProductShowcase
           key={place}
           styles="slider-custom-category"
           props={{
-            text: name,
+            text: entry.name,
             textLink: 'Ver todas',
-            redirecTo: path,
+            redirecTo: listOf(entry),
             department: entry.department,
             category: entry.category,
             subCategory: entry.subCategory,

@@ -69,7 +69,13 @@ const shelf = {
   subCategory: 'arepas',
   path: 'plp-search/supermercado/desayuno/arepas',
 };
-const breakfast = { name: 'Desayuno', status: true, levelType: 'listshowcase', children: [shelf] };
+const withoutPath = { name: 'Granola', status: true };
+const breakfast = {
+  name: 'Desayuno',
+  status: true,
+  levelType: 'listshowcase',
+  children: [shelf, withoutPath],
+};
 const pantry = { name: 'Despensa', status: true, path: 'plp-search/supermercado/despensa' };
 const brand = {
   name: 'Marca & más',
@@ -148,11 +154,16 @@ test('an entry without subcategories opens the list of its category', () => {
   expect(title()).toBe('Supermercado');
 });
 
-test('a chip opens the whole list of its shelf', () => {
+test('chips open the whole lists of the shelves', () => {
   press('Supermercado');
   press('Desayuno');
   fireEvent.press(screen.getByRole('link', { name: 'Arepas' }));
-  expect(mockLinkTo.mock.calls).toEqual([[`/${shelf.path}?name=Arepas`]]);
+  fireEvent.press(screen.getByRole('link', { name: 'Granola' }));
+  expect(mockLinkTo.mock.calls).toEqual([
+    [`/${shelf.path}?name=Arepas`],
+    ['/plp-search/?term=Granola&name=Granola'],
+  ]);
+  screen.getByText(/^shelf .*"redirecTo":"plp-search\/\?term=Granola"/);
 });
 
 test('begins anew with the menu of the store each time that it comes to the front', () => {

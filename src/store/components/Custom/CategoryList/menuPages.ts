@@ -45,7 +45,7 @@ export function nextPage(menu: MegaMenu | undefined, from: MenuPage, entry: Mega
   } satisfies MenuPage;
 }
 
-/** The list of an entry without subcategories. One whose place in the catalogue isn't told is searched for. */
+/** The list of all that an entry holds. One whose place in the catalogue isn't told is searched for. */
 export const listOf = ({ path, name = '' }: MegaMenuEntry): string =>
   path?.trim() || `plp-search/?term=${encodeURIComponent(name)}`;
 

@@ -84,6 +84,14 @@ describe('what there is to see', () => {
   });
 });
 
+test('the picture of a list is that of its first product which the store sells', async () => {
+  const unsold = Array.from({ length: 10 }, (_, place) => `${place + 1}`);
+  await signIn({ Mercado: [...unsold, rice], Asado: unsold });
+  openScreen();
+  await screen.findByRole('button', { name: 'Abrir Mercado' });
+  expect(screen.queryByRole('button', { name: 'Abrir Asado' })).toBeNull();
+});
+
 test('a list gets another name once the platform has taken it', async () => {
   await signIn({ Asado: [] });
   openScreen();
@@ -153,7 +161,11 @@ test('a list gives its products, and one that could not be read is not empty', a
 describe('a new list', () => {
   const create = (skus?: string[]) => {
     const show = jest.fn();
-    const data = skus?.map((id) => ({ id, quantity: 1 }));
+    const data = skus && [
+      ...skus.map((id) => ({ id, name: 'Producto', quantity: 1 })),
+      { id: coffee, name: 'Café', quantity: 1, isGift: true },
+      { id: '1', name: 'Bolsa compostable', quantity: 1 },
+    ];
     draw(<ModalCreateList showModalCreateList setShowModalCreateList={show} data={data} />);
     return show;
   };
@@ -178,7 +190,7 @@ describe('a new list', () => {
     expect(knownLists().map(({ name }) => name)).toEqual(['asado', 'Asado']);
   });
 
-  test('begins with the products of an order, and a second try writes what it lacks', async () => {
+  test('begins with what was bought in an order, and a second try writes what it lacks', async () => {
     await signIn();
     const show = create([rice, television, await warrantyOf(television), rice]);
     type('Mercado');

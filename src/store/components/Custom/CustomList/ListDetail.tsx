@@ -86,7 +86,6 @@ function countIn({ state, skus }: ListDetailData): string | undefined {
 const emptyList = {
   title: '¡Tu lista está vacía!',
   subtitle: 'Agrega tus productos favoritos y compra rápidamente',
-  textButton: 'Ir a la tienda',
   pathButton: '',
 };
 

@@ -1,8 +1,7 @@
 import { useStyles } from '@/framework/styles/useStyles';
 import { tell } from '@/framework/toasts/topToasts';
-import { createFromOrder, createNamed } from '@/state/lists/createList';
+import { createFromOrder, createNamed, type OrderedItem } from '@/state/lists/createList';
 import { useListHooks } from '@/state/lists/useListHooks';
-import type { OrderedUnits } from '@/state/orders/sortOrder';
 import { useBusy } from '@/store/components/common/useBusy';
 
 import { createTitle, NewNameForm } from '../SaveToList/NewNameForm';
@@ -11,8 +10,8 @@ import { NameSheet } from './NameSheet';
 interface ModalCreateListProps {
   showModalCreateList: boolean;
   setShowModalCreateList: (isShown: boolean) => void;
-  /** The lines of an order, by their SKUs: the new list begins with them. */
-  data?: OrderedUnits[];
+  /** The lines of an order: the new list begins with what was bought. */
+  data?: OrderedItem[];
 }
 
 export function ModalCreateList(props: ModalCreateListProps) {

@@ -74,11 +74,7 @@ function Unfolding({ children }: { children: ReactNode }) {
 }
 
 const Search = memo(function Search({ isExpress, sheet }: { isExpress: boolean; sheet: Sheet }) {
-  const bar = StyleSheet.flatten([
-    sheet.container,
-    isExpress && sheet.containerVrumoColor,
-    styles.search,
-  ]);
+  const bar = StyleSheet.flatten([sheet.container, isExpress && sheet.containerVrumoColor]);
   useStatusStrip(bar.backgroundColor);
   return (
     <View style={bar}>
@@ -92,7 +88,4 @@ const Search = memo(function Search({ isExpress, sheet }: { isExpress: boolean; 
   );
 });
 
-const styles = StyleSheet.create({
-  unfolding: { overflow: 'hidden' },
-  search: { height: 60, paddingLeft: 2, paddingRight: 12 },
-});
+const styles = StyleSheet.create({ unfolding: { overflow: 'hidden' } });

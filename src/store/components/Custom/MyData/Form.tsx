@@ -61,6 +61,7 @@ export function Form() {
         <FormInput
           name="secondLastName"
           label="Segundo apellido"
+          placeholder="Escribe tu segundo apellido"
           autoCapitalize="words"
           next="documentNumber"
         />

@@ -33,17 +33,23 @@ test.each([[[]], [[{ orderId: '1050-01' }]]])('of %j there is nothing to open', 
 
 test('the list names every product, what it cost and what was bought with it', () => {
   const price = { ...product(1).price, value: 4599900 };
-  draw(product(3), product(1, { name: 'Lavadora', price, services: ['Instalación'] }));
+  draw(
+    product(3),
+    product(1, { name: 'Lavadora', price, services: ['Instalación'] }),
+    product(1, { name: 'Vaso', isGift: true }),
+  );
   expect(screen.queryByText('Pedido #1050-01')).toBeNull();
   open();
   const texts = [
     'Pedido #1050-01',
-    '4 productos comprados',
+    '5 productos comprados',
     '$ 5.450',
     '3und',
     'Lavadora',
     '$ 4.599.900',
     '1und · Instalación',
+    'Vaso',
+    'Gratis',
   ];
   for (const text of texts) expect(screen.getByText(text)).toBeOnTheScreen();
 

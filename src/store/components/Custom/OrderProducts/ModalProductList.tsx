@@ -99,7 +99,8 @@ function Row({ product, isLast }: { product: BoughtProduct; isLast: boolean }) {
 }
 
 /** What one unit cost; its list price where the order doesn't tell. */
-function priceText({ price }: BoughtProduct): string {
+function priceText({ price, isGift }: BoughtProduct): string {
+  if (isGift) return 'Gratis';
   if (typeof price.value === 'string' && price.value) return price.value;
   const amount = price.value || price.listPrice;
   return amount ? formatPrice(amount) : '';

@@ -70,7 +70,12 @@ export function CardBody({ isRelated = false, children, ...card }: CardBodyProps
             {!isRelated && !card.isSaved && <SellerLine product={product} sheet={sheet} />}
           </View>
 
-          <CardPrices product={product} sheet={sheet} isRelated={isRelated} />
+          <CardPrices
+            product={product}
+            sheet={sheet}
+            isRelated={isRelated}
+            isSaved={card.isSaved}
+          />
         </Pressable>
 
         {isVrumo && isSelling ? (

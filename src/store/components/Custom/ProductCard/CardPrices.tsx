@@ -14,15 +14,19 @@ interface CardPricesProps {
   sheet: Sheet;
   /** Says the list price once more at the end, also when the product is sold out. */
   isRelated: boolean;
+  /** The card stands in a list of favourites. */
+  isSaved?: boolean;
 }
 
-export function CardPrices({ product, sheet, isRelated }: CardPricesProps) {
+export function CardPrices({ product, sheet, isRelated, isSaved }: CardPricesProps) {
   const { before, card, price } = shownPrices(product);
   return (
     <View style={[sheet.containerPrices, product.isVrumo && sheet.containerPricesVrumo]}>
       {before !== undefined && (
         <OneLine style={sheet.productPrice}>
-          Antes: <Text style={styles.struck}>{formatPrice(before)}</Text>
+          {!isSaved && 'Antes: '}
+          <Text style={styles.struck}>{formatPrice(before)}</Text>
+          {isSaved && ' Antes'}
         </OneLine>
       )}
       {card && (

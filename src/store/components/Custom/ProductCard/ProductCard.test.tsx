@@ -176,11 +176,10 @@ describe('a tap', () => {
     expect(JSON.parse(JSON.stringify(given))).toEqual(params);
   });
 
-  test('opens the new page with what is known of the product, and closes the offer it stood in', () => {
+  test('opens the new page with what is known of the product', () => {
     configure({ configPDP: { useNewPDP: true } });
-    const setModalLastCraving = jest.fn();
     const product = { ...rice, isVrumo: true };
-    tap(product, { setModalLastCraving });
+    tap(product);
     expect(linkTo).not.toHaveBeenCalled();
     expect(jest.mocked(navigation.navigate).mock.calls).toEqual([
       [
@@ -193,6 +192,12 @@ describe('a tap', () => {
         },
       ],
     ]);
+  });
+
+  test.each([true, false])('closes the offer it stood in, with the new page: %s', (useNewPDP) => {
+    configure({ configPDP: { useNewPDP } });
+    const setModalLastCraving = jest.fn();
+    tap(rice, { setModalLastCraving });
     expect(setModalLastCraving).toHaveBeenCalledWith(false);
     expect(logAttributionEvent).toHaveBeenCalledWith('af_last_craving_product_click', {
       section: 'Supermercado',

@@ -7,7 +7,7 @@ import { useStyles } from '@/framework/styles/useStyles';
 import { isEqual } from '@/framework/utilities/isEqual';
 import type { CartItem } from '@/state/cart/types';
 import { reportClick } from '@/state/catalog/auction';
-import { hasNewPage, openProduct } from '@/state/catalog/openProduct';
+import { openProduct } from '@/state/catalog/openProduct';
 import type { NormalizedProduct } from '@/state/catalog/types';
 
 import { logLastCravingClick, logProductClick } from '../AddToCart/logProductClick';
@@ -40,7 +40,7 @@ export const ProductCard = memo(function ProductCard(props: ProductCardProps) {
 
   const product = card.product as NormalizedProduct;
   const open = () => {
-    if (setModalLastCraving && hasNewPage()) {
+    if (setModalLastCraving) {
       setModalLastCraving(false);
       logLastCravingClick(product);
     }
