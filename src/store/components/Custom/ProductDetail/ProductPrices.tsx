@@ -17,7 +17,7 @@ interface ProductPricesProps {
   inWords?: boolean;
 }
 
-/** The best price first, then the others that it is better than, and who asks it. */
+/** The best price first, then the others that it is better than. */
 export function ProductPrices({ product: { price }, sheet, inWords }: ProductPricesProps) {
   if (!price?.AvailableQuantity) {
     return (
@@ -27,18 +27,19 @@ export function ProductPrices({ product: { price }, sheet, inWords }: ProductPri
     );
   }
   const Amounts = inWords ? AmountsInWords : BareAmounts;
-  const seller = sellerNameOf(price.sellerName);
+  return <Amounts price={price} sheet={sheet} />;
+}
+
+/** Who sells the product, unless it is sold out. */
+export function SoldBy({ product: { price }, sheet }: Omit<ProductPricesProps, 'inWords'>) {
+  const seller = sellerNameOf(price?.sellerName);
+  if (!price?.AvailableQuantity || !seller) return null;
   return (
-    <>
-      <Amounts price={price} sheet={sheet} />
-      {seller ? (
-        <View style={sheet.sellerContainer}>
-          <Text style={sheet.textSellerDescription}>
-            Vendido por: <Text style={sheet.textSellerName}>{seller}</Text>
-          </Text>
-        </View>
-      ) : null}
-    </>
+    <View style={sheet.sellerContainer}>
+      <Text style={sheet.textSellerDescription}>
+        Vendido por: <Text style={sheet.textSellerName}>{seller}</Text>
+      </Text>
+    </View>
   );
 }
 
