@@ -9,6 +9,7 @@ import { grey, GreyShapes } from '@/store/components/common/Loading/GreyShapes';
 import { Text } from '@/store/components/common/primitives';
 
 import { CardLogo } from '../ProductCard/CardLogo';
+import { OldPrice } from '../ProductCard/OldPrice';
 
 interface ProductPricesProps {
   product: Pick<ShownProduct, 'price'>;
@@ -59,7 +60,7 @@ function BareAmounts({ price, sheet }: AmountsProps) {
       <View style={[sheet.wrapperNormalPrice, styles.line]}>
         {hasCardPrice(price) && <Text style={sheet.textNormalPrice}>{formatPrice(value)}</Text>}
         {listPrice > value && (
-          <Text style={[sheet.textPriceList, styles.before]}>{formatPrice(listPrice)}</Text>
+          <OldPrice style={[sheet.textPriceList, styles.before]}>{formatPrice(listPrice)}</OldPrice>
         )}
       </View>
     </>
