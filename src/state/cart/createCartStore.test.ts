@@ -142,7 +142,7 @@ test.each<[string, Act, string[], string]>([
   [
     'updateCartItem of a new product, in no number',
     ({ updateCartItem }) => updateCartItem(bread, NaN),
-    ['add 800: Se ha agregado el producto al carrito', 'add 800: Carrito actualizado'],
+    ['add 800: Se ha agregado el producto al carrito'],
     'add Pan 1',
   ],
   [

@@ -213,9 +213,11 @@ export function createCartStore({
             set({ tempQuantity: { ...get().tempQuantity, [product.id]: newQuantity } });
             if (newQuantity === 0) return get().removeItem(key);
             if (!canHave(product, newQuantity)) return false;
-            const isChanged = find(key)
-              ? await get().updateQuantity(key, newQuantity)
-              : (await get().addItem({ ...product, quantity: newQuantity })).taken.length > 0;
+            if (!find(key)) {
+              const { taken } = await get().addItem({ ...product, quantity: newQuantity });
+              return taken.length > 0;
+            }
+            const isChanged = await get().updateQuantity(key, newQuantity);
             if (isChanged) tell('Carrito actualizado');
             return isChanged;
           },

@@ -20,7 +20,7 @@ export function logProductView(product: NormalizedProductDetail): void {
 }
 
 export const reduceAnalyticsAppsFlyer = ({ id, items, price }: NormalizedProductDetail) => ({
-  af_content: items[0]?.name ?? '',
+  af_content: items.find(({ itemId }) => itemId === id)?.name ?? '',
   af_content_id: id,
   af_currency: 'COP',
   af_price: price?.value ?? 0,

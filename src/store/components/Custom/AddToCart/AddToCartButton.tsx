@@ -3,7 +3,6 @@ import { useShallow } from 'zustand/react/shallow';
 
 import { useCommons } from '@/framework/commerce/useCommons';
 import { useStyles } from '@/framework/styles/useStyles';
-import { truncate } from '@/framework/utilities/truncate';
 import type { AddedProduct, SkuChoice } from '@/state/cart/CartItemDraft';
 import { skuOf } from '@/state/cart/productLine';
 import { useCartStore } from '@/state/cart/useCartStore';
@@ -74,7 +73,7 @@ export function AddToCartButton(props: AddToCartButtonProps) {
         isQuiet ? sheet.buttonStyleDisabled : sheet.buttonStyle,
         (isOnPage || addsParts(props)) && styles.inBar,
       ]}
-      accessibilityLabel={`${label} ${truncate(product.name, 40) ?? ''}`}
+      accessibilityLabel={`${label} ${product.name ?? ''}`}
       disabled={isDisabled}
       onPress={() => (isOnPage ? pressOnPage : pressOnCard)(props, commons)}
     >

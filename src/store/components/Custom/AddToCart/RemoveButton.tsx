@@ -1,5 +1,4 @@
 import { useStyles } from '@/framework/styles/useStyles';
-import { truncate } from '@/framework/utilities/truncate';
 import type { CartItem } from '@/state/cart/types';
 import { icons } from '@/store/components/common/Icons/icons';
 import { Button } from '@/store/components/common/primitives';
@@ -12,7 +11,7 @@ export function RemoveButton({ style, product }: { style?: string; product: Cart
   const remove = useRemoveLine(product.uniqueId);
   return (
     <Button
-      accessibilityLabel={`Quitar ${truncate(product.name, 40)} del carrito`}
+      accessibilityLabel={`Quitar ${product.name} del carrito`}
       style={sheet.removeButtonWrapper}
       hitSlop={10}
       onPress={remove}

@@ -1,6 +1,5 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
-import { truncate } from '@/framework/utilities/truncate';
 import { Button, Text } from '@/store/components/common/primitives';
 
 export interface Step {
@@ -21,7 +20,7 @@ export const StepButton = ({ glyph, name, isDisabled, glyphStyle, ...press }: St
   <Button
     {...press}
     disabled={isDisabled}
-    accessibilityLabel={`${glyph === '+' ? 'Agregar' : 'Quitar'} una unidad de ${truncate(name, 40)}`}
+    accessibilityLabel={`${glyph === '+' ? 'Agregar' : 'Quitar'} una unidad de ${name}`}
   >
     <Text style={glyphStyle} allowFontScaling={false}>
       {glyph}

@@ -83,9 +83,9 @@ test.each([
 
 test('it begins with waiting while changes are under way, and reads the cart when they are sent', async () => {
   await open([milk], { queuedItems: [milk] });
-  expect(screen.queryByText('Leche')).toBeNull();
+  expect(screen.queryByLabelText('Leche')).toBeNull();
   await act(() => jest.advanceTimersByTimeAsync(2000));
-  expect(screen.getByText('Leche')).toBeTruthy();
+  expect(screen.getByLabelText('Leche')).toBeTruthy();
   expect(syncingOrderForm).not.toHaveBeenCalled();
   await know({ queuedItems: [] });
   expect(syncingOrderForm).toHaveBeenCalledTimes(1);
@@ -97,7 +97,7 @@ test('a line that can’t be drawn has its place, and can be taken out', async (
   jest.spyOn(console, 'error').mockImplementation(() => {});
   const removeItem = jest.fn();
   await open([{ ...bread, name: null as never }, milk], { removeItem });
-  expect(screen.getByText('Leche')).toBeTruthy();
+  expect(screen.getByLabelText('Leche')).toBeTruthy();
   expect(screen.getByText('No pudimos mostrar este producto.')).toBeTruthy();
   await act(() => jest.advanceTimersByTimeAsync(500));
   fireEvent.press(screen.getByText('Quitar'));

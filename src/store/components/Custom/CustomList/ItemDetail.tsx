@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 
 import { useStyles } from '@/framework/styles/useStyles';
-import { truncate } from '@/framework/utilities/truncate';
 import type { NormalizedProduct } from '@/state/catalog/types';
 import { icons } from '@/store/components/common/Icons/icons';
 import { Loading } from '@/store/components/common/Loading/Loading';
@@ -27,7 +26,7 @@ export function ItemDetail({ product, onRemove, ...card }: ItemDetailProps) {
     <View style={sheet.containerCard}>
       <ProductCard {...card} product={product} maxCharts={35} imgProps={picture} isSaved />
       <Button
-        accessibilityLabel={`Quitar ${truncate(product.name, 40)} de la lista`}
+        accessibilityLabel={`Quitar ${product.name} de la lista`}
         style={sheet.containerButtonDelete}
         disabled={isBusy}
         onPress={() => run(() => onRemove(product))}

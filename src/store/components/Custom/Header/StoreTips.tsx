@@ -40,6 +40,7 @@ export function StoreTips({ anchors, headerText, sheet, ...content }: StoreTipsP
       name: 'La tienda Vrumo',
       colour: colours.choice,
       picture: imageBackgroundToolTipVrumo,
+      words: 'En tu puerta en 15 minutos. Toca Vrumo para lo que necesitas ya',
       text: content.firstToolTipText,
       button: <VrumoButton sheet={sheet} headerText={headerText} hasTip />,
       next: () => setStore('norvanta'),
@@ -48,6 +49,7 @@ export function StoreTips({ anchors, headerText, sheet, ...content }: StoreTipsP
       name: 'La tienda Norvanta',
       colour: colours.action,
       picture: imageBackgroundToolTipNorvanta,
+      words: 'Toda la tienda. Toca Norvanta para hacer el mercado',
       text: content.secondToolTipText,
       button: <NorvantaButton sheet={sheet} hasTip />,
       next: end,
@@ -67,6 +69,7 @@ export function StoreTips({ anchors, headerText, sheet, ...content }: StoreTipsP
         anchor={anchors[store]}
         colour={tip.colour}
         picture={tip.picture}
+        words={tip.words}
         text={tip.text}
         sheet={sheet}
         onPressText={tip.next}

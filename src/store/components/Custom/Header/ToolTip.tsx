@@ -19,6 +19,8 @@ interface ToolTipProps {
   anchor: RefObject<View | null>;
   colour: string;
   picture: ToolTipPicture;
+  /** What the picture explains, for a screen reader. */
+  words: string;
   text?: string;
   /** The header's sheet. */
   sheet: Sheet;
@@ -74,7 +76,12 @@ export function ToolTip({ anchor, colour, picture, sheet, ...props }: ToolTipPro
             { top: frames.anchor.top + frames.anchor.height + gap, backgroundColor: colour },
           ]}
         >
-          <Image src={picture.url} {...fit(picture, frames, bottom)} onImageError={props.onClose} />
+          <Image
+            src={picture.url}
+            {...fit(picture, frames, bottom)}
+            label={props.words}
+            onImageError={props.onClose}
+          />
           <Button style={styles.button} onPress={props.onPressText}>
             <Text style={[sheet.toolTipText, styles.text]} maxFontSizeMultiplier={1.3}>
               {props.text}

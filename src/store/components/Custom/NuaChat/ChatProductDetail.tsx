@@ -19,7 +19,7 @@ import { colours, touchSize } from '@/theme/looks';
 
 import { FractionalProducts } from '../KitProducts/FractionalProducts';
 import { KeptHeight } from '../ProductDetail/KeptHeight';
-import { ProductPrices } from '../ProductDetail/ProductPrices';
+import { ProductPrices, SoldBy } from '../ProductDetail/ProductPrices';
 import { TabsDescription } from '../ProductDetail/TabsDescription';
 import type { ChatProductSlotProps } from './ChatProductSlot';
 import { ChatQuantityAddToCartDetail } from './ChatQuantityAddToCartDetail';
@@ -96,6 +96,7 @@ export function ChatProductDetail(props: ChatProductDetailProps) {
                 Referencia: <Text style={sheet.textSkuId}>{reference}</Text>
               </Text>
             )}
+            <SoldBy product={shown} sheet={sheet} />
           </KeptHeight>
           {fields.length > 0 && (
             <ChatSkuSelector

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import type { Sheet } from '@/framework/documents';
-import { truncate } from '@/framework/utilities/truncate';
 import { formatPrice } from '@/state/catalog/prices';
 import { shownPrices } from '@/state/catalog/shownPrices';
 import type { NormalizedProduct } from '@/state/catalog/types';
@@ -70,7 +69,7 @@ export function ProductItem(props: ProductItemProps) {
         <ChatAddToCart product={shown} />
         <Button
           style={sheet.showMoreButton}
-          accessibilityLabel={`Más info de ${truncate(item.name, 40)}`}
+          accessibilityLabel={`Más info de ${item.name}`}
           onPress={() => openProductDetail(shown)}
         >
           <Text style={sheet.showMoreButtonText}>Más info</Text>

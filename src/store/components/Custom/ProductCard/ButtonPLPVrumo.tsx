@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 
 import type { Sheet } from '@/framework/documents';
-import { truncate } from '@/framework/utilities/truncate';
 import { openProduct } from '@/state/catalog/openProduct';
 import type { NormalizedProduct } from '@/state/catalog/types';
 import { VrumoSign } from '@/store/components/common/Icons/storeLogos';
@@ -29,7 +28,7 @@ export function ButtonPLPVrumo({ Style, variant, product }: ButtonPLPVrumoProps)
       <Button
         style={Style.buttonVrumo}
         hitSlop={slop}
-        accessibilityLabel={`Entrega 15min ${truncate(product.name, 40) ?? ''}`}
+        accessibilityLabel={`Entrega 15min ${product.name ?? ''}`}
         onPress={take}
       >
         <View style={Style.containerIconVrumo}>

@@ -7,6 +7,7 @@ import type { NormalizedProduct } from '@/state/catalog/types';
 import { colours } from '@/theme/looks';
 
 import { CardLogo } from './CardLogo';
+import { OldPrice } from './OldPrice';
 import { maxFontSizeMultiplier } from './shelfCardHeight';
 
 interface CardPricesProps {
@@ -51,9 +52,13 @@ export function CardPrices({ product, sheet, isRelated, isSaved }: CardPricesPro
         </OneLine>
       )}
       {isRelated && isReduced(product) ? (
-        <OneLine style={[sheet.productPrice, styles.struck]}>
+        <OldPrice
+          style={[sheet.productPrice, styles.struck]}
+          numberOfLines={1}
+          maxFontSizeMultiplier={maxFontSizeMultiplier}
+        >
           {formatPrice(product.price!.listPrice)}
-        </OneLine>
+        </OldPrice>
       ) : null}
     </View>
   );

@@ -4,6 +4,8 @@ import type { Sheet } from '@/framework/documents';
 import type { CartItem } from '@/state/cart/types';
 import { formatCents, formatPrice } from '@/state/catalog/prices';
 
+import { OldPrice } from './OldPrice';
+
 /** What one unit of a line costs, and all of them. */
 export function CartLinePrices({ line, sheet }: { line: CartItem; sheet: Sheet }) {
   const { price, quantity, isFree } = line;
@@ -21,7 +23,7 @@ export function CartLinePrices({ line, sheet }: { line: CartItem; sheet: Sheet }
       ) : null}
       <View style={sheet.containerPrices}>
         {isReduced ? (
-          <Text style={sheet.productPricePrevious}>{formatPrice(listTotal)}</Text>
+          <OldPrice style={sheet.productPricePrevious}>{formatPrice(listTotal)}</OldPrice>
         ) : null}
         <Text style={sheet.producPrice}>
           {value > 0 ? formatCents(total) : isFree ? 'Gratis' : 'Agotados'}

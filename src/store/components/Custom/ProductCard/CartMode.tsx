@@ -6,7 +6,7 @@ import type { CartItem } from '@/state/cart/types';
 import { openProductRoute, slugOf } from '@/state/catalog/openProduct';
 import type { ShownProduct } from '@/state/catalog/types';
 import { choiceName } from '@/state/product/choiceName';
-import { Image, Text } from '@/store/components/common/primitives';
+import { Button, Image, Text } from '@/store/components/common/primitives';
 
 import { QuantitySelector } from '../AddToCart/QuantitySelector';
 import { RemoveButton } from '../AddToCart/RemoveButton';
@@ -28,7 +28,7 @@ export function CartMode(card: CartModeProps) {
   const open = line.id === skuWithoutPage ? undefined : () => openLine(line);
 
   return (
-    // Screen readers find the product's name as the button, and the others beside it.
+    // Screen readers find the picture first, as a button with the product's name, and then the prices.
     <TouchableOpacity
       style={sheet.containerCard}
       activeOpacity={0.7}
@@ -41,12 +41,17 @@ export function CartMode(card: CartModeProps) {
         style={unavailable && [sheet.containerCardMain, isNarrow && sheet.containerCardMainZoom]}
       >
         <View style={sheet.card}>
-          <View style={sheet.containerImage}>
+          <Button
+            style={sheet.containerImage}
+            accessibilityLabel={line.name}
+            disabled={!open}
+            onPress={open}
+          >
             <Image src={pictureOf(line)} width={100} height={80} />
-          </View>
+          </Button>
           <View style={sheet.containerDescription}>
             <CartLinePrices line={line} sheet={sheet} />
-            <Text style={[sheet.titleProduct, isDense && sheet.titleProductZoom]} onPress={open}>
+            <Text style={[sheet.titleProduct, isDense && sheet.titleProductZoom]} aria-hidden>
               {shortName(line.name, 30)}
             </Text>
             {line.pum ? <Text style={sheet.textPum}>{line.pum}</Text> : null}

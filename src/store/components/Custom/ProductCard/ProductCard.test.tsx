@@ -255,17 +255,24 @@ describe('a line of the cart', () => {
   const free = { unitPrice: 0, isFree: true, price: { value: 0 }, selectedSku: [] };
 
   test.each([
-    ['', {}, ['$ 4.500,5 por 1 un.', '$ 10.000', '$ 9.001', 'Arroz', 'Color: Rojo - Talla: M']],
-    ['for nothing', free, ['Gratis', 'Arroz']],
-    ['that is sold out', { ...free, isFree: false }, ['Agotados', 'Arroz']],
+    ['', {}, ['$ 4.500,5 por 1 un.', '$ 10.000', '$ 9.001', 'Color: Rojo - Talla: M']],
+    ['for nothing', free, ['Gratis']],
+    ['that is sold out', { ...free, isFree: false }, ['Agotados']],
     [
       'that the platform does not have yet',
       { unitPrice: undefined, price: { value: 4500 }, selectedSku: [] },
-      ['$ 4.500 por 1 un.', '$ 9.000', 'Arroz'],
+      ['$ 4.500 por 1 un.', '$ 9.000'],
     ],
   ])('%s tells its price', (_, fields, expected) => {
     draw({ ...line, ...fields }, { variant: 'cart' });
     expect(texts()).toEqual(expected);
+  });
+
+  test('is heard by its name first, and its old price as such', () => {
+    draw(line, { variant: 'cart' });
+    const [name, before] = screen.getAllByLabelText(/./);
+    expect(name!.props.accessibilityLabel).toBe('Arroz');
+    expect(before!.props.accessibilityLabel).toBe('Antes: $\u00a010.000');
   });
 
   test('that is a warranty says of which product, for how much, and can be done without', () => {
@@ -310,7 +317,7 @@ describe('a line of the cart', () => {
   test.each([{ id: '2322141' }, { path: undefined }])('with %j opens nothing', (fields) => {
     jest.spyOn(console, 'warn').mockImplementation(() => {});
     draw({ ...line, ...fields }, { variant: 'cart' });
-    fireEvent.press(screen.getByText('Arroz'));
+    fireEvent.press(screen.getByLabelText('Arroz'));
     expect(navigation.navigate).not.toHaveBeenCalled();
   });
 });

@@ -33,7 +33,7 @@ import { KeptHeight } from './KeptHeight';
 import { PageProblem } from './notes';
 import { PageWaiting } from './PageWaiting';
 import { PdpRestrictionBanner } from './PdpRestrictionBanner';
-import { AwaitedPrices, ProductPrices } from './ProductPrices';
+import { AwaitedPrices, ProductPrices, SoldBy } from './ProductPrices';
 import { SkuSelectorOptions } from './SkuSelectorOptions';
 import { TabsDescription } from './TabsDescription';
 
@@ -125,6 +125,7 @@ function Body({ page, shown, settings }: BodyProps) {
               <Text style={sheet.textSkuId}>Sku: {skuOf(shown)}</Text>
               {isPriced ? <ProductPrices product={shown} sheet={sheet} /> : <AwaitedPrices />}
               <PayXGetYFlag product={shown} style={sheet} />
+              <SoldBy product={shown} sheet={sheet} />
             </KeptHeight>
             {hasPainted && (
               <>

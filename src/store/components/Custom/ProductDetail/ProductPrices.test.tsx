@@ -4,7 +4,7 @@ import { priceOf } from '@/state/catalog/cardFixtures';
 import type { CardTable } from '@/state/catalog/types';
 import { Image } from '@/store/components/common/primitives';
 
-import { ProductPrices } from './ProductPrices';
+import { ProductPrices, SoldBy } from './ProductPrices';
 
 const show = (price?: ReturnType<typeof priceOf>) =>
   render(<ProductPrices product={{ price }} sheet={{}} />);
@@ -39,6 +39,6 @@ test.each([
   ['ALMACENES NORVANTA S.A.', 'Norvanta'],
   ['Cocinas del Valle', 'Cocinas del Valle'],
 ])('%s sells as %s', (sellerName, name) => {
-  show(priceOf(900, { sellerName }));
+  render(<SoldBy product={{ price: priceOf(900, { sellerName }) }} sheet={{}} />);
   screen.getByText(name);
 });

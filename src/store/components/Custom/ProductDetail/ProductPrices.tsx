@@ -9,6 +9,7 @@ import { grey, GreyShapes } from '@/store/components/common/Loading/GreyShapes';
 import { Text } from '@/store/components/common/primitives';
 
 import { CardLogo } from '../ProductCard/CardLogo';
+import { OldPrice } from '../ProductCard/OldPrice';
 
 interface ProductPricesProps {
   product: Pick<ShownProduct, 'price'>;
@@ -17,7 +18,7 @@ interface ProductPricesProps {
   inWords?: boolean;
 }
 
-/** The best price first, then the others that it is better than, and who asks it. */
+/** The best price first, then the others that it is better than. */
 export function ProductPrices({ product: { price }, sheet, inWords }: ProductPricesProps) {
   if (!price?.AvailableQuantity) {
     return (
@@ -27,18 +28,19 @@ export function ProductPrices({ product: { price }, sheet, inWords }: ProductPri
     );
   }
   const Amounts = inWords ? AmountsInWords : BareAmounts;
-  const seller = sellerNameOf(price.sellerName);
+  return <Amounts price={price} sheet={sheet} />;
+}
+
+/** Who sells the product, unless it is sold out. */
+export function SoldBy({ product: { price }, sheet }: Omit<ProductPricesProps, 'inWords'>) {
+  const seller = sellerNameOf(price?.sellerName);
+  if (!price?.AvailableQuantity || !seller) return null;
   return (
-    <>
-      <Amounts price={price} sheet={sheet} />
-      {seller ? (
-        <View style={sheet.sellerContainer}>
-          <Text style={sheet.textSellerDescription}>
-            Vendido por: <Text style={sheet.textSellerName}>{seller}</Text>
-          </Text>
-        </View>
-      ) : null}
-    </>
+    <View style={sheet.sellerContainer}>
+      <Text style={sheet.textSellerDescription}>
+        Vendido por: <Text style={sheet.textSellerName}>{seller}</Text>
+      </Text>
+    </View>
   );
 }
 
@@ -58,7 +60,7 @@ function BareAmounts({ price, sheet }: AmountsProps) {
       <View style={[sheet.wrapperNormalPrice, styles.line]}>
         {hasCardPrice(price) && <Text style={sheet.textNormalPrice}>{formatPrice(value)}</Text>}
         {listPrice > value && (
-          <Text style={[sheet.textPriceList, styles.before]}>{formatPrice(listPrice)}</Text>
+          <OldPrice style={[sheet.textPriceList, styles.before]}>{formatPrice(listPrice)}</OldPrice>
         )}
       </View>
     </>

@@ -3,7 +3,6 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import type { Sheet } from '@/framework/documents';
 import { useIsSignedIn } from '@/framework/navigation/useIsSignedIn';
-import { truncate } from '@/framework/utilities/truncate';
 import type { ShownProduct } from '@/state/catalog/types';
 import { icons } from '@/store/components/common/Icons/icons';
 import { Button, Text } from '@/store/components/common/primitives';
@@ -35,7 +34,7 @@ export function SaveFromCard({ product, sheet, pictureHeight }: SaveFromCardProp
       <SaveButton
         product={product}
         style={sheet.buttonLists}
-        label={`Guardar ${truncate(product.name, 40)} en una lista de favoritos`}
+        label={`Guardar ${product.name} en una lista de favoritos`}
       >
         <View style={sheet.iconLists}>
           <icons.HeartWishlist {...heart} color={colours.quiet} />

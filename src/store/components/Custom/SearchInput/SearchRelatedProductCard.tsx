@@ -13,6 +13,7 @@ import { choiceName } from '@/state/product/choiceName';
 import { Button, Image, Text } from '@/store/components/common/primitives';
 
 import { FlagsContainer } from '../ProductCard/FlagsContainer';
+import { OldPrice } from '../ProductCard/OldPrice';
 import { PayXGetYFlag } from '../ProductCard/PayXGetYFlag';
 import { ProductPicture } from '../ProductCard/ProductPicture';
 
@@ -112,7 +113,7 @@ function Prices({ product, sheet }: { product: SearchedProduct; sheet: Sheet }) 
         )}
         <Text style={sheet.producPrice}>{amount(priceTotal)}</Text>
         {isReduced(product) && (
-          <Text style={sheet.productPricePrevious}>{formatPrice(listPrice)}</Text>
+          <OldPrice style={sheet.productPricePrevious}>{formatPrice(listPrice)}</OldPrice>
         )}
       </View>
     </>
