@@ -64,10 +64,10 @@ testTwice(shop, 'an express order is followed until it has come, which is told o
   await see(page, 'En Alistamiento');
   await passMinutes(shop, page, 7);
   await card('En camino').waitFor();
-  await see(page, 'Llega en 7 min');
+  await see(page, 'Llega en 6 min');
   assert.deepEqual(await findBarriers(page), []);
   await passMinutes(shop, page, 1);
-  await see(page, 'Llega en 6 min');
+  await see(page, 'Llega en 5 min');
 
   await page.getByRole('link', { name: `Seguir el pedido ${orderId}` }).click();
   await page.waitForURL(`**/order-status/${orderId}`);

@@ -163,6 +163,7 @@ const coming = (minutesAgo: number, name = 'LLEGADA A PUNTO') =>
       isDelayed: false,
       id: 1,
       isLate: false,
+      isListed: true,
       status,
       isCancelling: false,
     };

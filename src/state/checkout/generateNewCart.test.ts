@@ -91,7 +91,7 @@ test('an express order is followed, and the next cart is of the express store', 
     customData: { customApps: [{ id: 'app' }] },
   });
   expect(app.state('cartManager').context.ordersStatuses.isInProgress).toMatchObject([
-    { orderId: `${group}-01`, value: true, isDelayed: false, id: 0 },
+    { orderId: `${group}-01`, value: true, isDelayed: false, id: 0, startDate: expect.any(String) },
   ]);
 });
 

@@ -1,13 +1,14 @@
 import type { CompiledHooks } from '@/framework/documents';
-import { stateMachines } from '@/framework/machines/stateMachines';
 import { askHook } from '@/framework/requests/askHook';
 import { watchForSignOut } from '@/framework/storage/sessionCookies';
 
 import { useCartStore } from '../cart/useCartStore';
+import { awaitOrder } from '../orders/cancellations';
 import { firstOrderId } from '../orders/firstOrderId';
 import { mendSession, tellAddressLater } from '../session/mendSession';
 import { reportForCustomer } from '../session/reportForCustomer';
 import { activeSalesChannel, expressChannel, isExpressActive } from '../store/activeSalesChannel';
+import { followExpressOrder } from '../tracking/followExpressOrders';
 import { followCheckout } from './followOrder';
 import { takePaidCart } from './paidCarts';
 
@@ -19,7 +20,9 @@ export async function generateNewCart(orderGroup: string, hooks: CompiledHooks):
   const paidCart = takePaidCart(orderGroup);
   if (!paidCart) return;
   const hasSignedOut = watchForSignOut();
-  if (isExpressActive()) noteOrderInProgress(firstOrderId(orderGroup));
+  const orderId = firstOrderId(orderGroup);
+  awaitOrder(orderId);
+  if (isExpressActive()) followExpressOrder(orderId, new Date().toISOString());
   const cart = useCartStore.getState();
   // Must come before the next cart is opened, which takes the address that the phone has.
   const hasMoved = followCheckout(orderGroup);
@@ -39,16 +42,6 @@ export async function generateNewCart(orderGroup: string, hooks: CompiledHooks):
     await askHook(hooks, 'useCustomDataOrderForm', { env: { orderId: orderFormId } });
   }
 }
-
-/** Has the home of the express store follow this order from now on. */
-const noteOrderInProgress = (orderId: string) =>
-  stateMachines.send('cartManager', 'SET_USER_ORDER_IN_PROGRESS', {
-    orderId,
-    value: true,
-    isDelayed: false,
-    id: 0,
-    orderPlaced: true,
-  });
 
 function reportNewCart(orderFormId: string, sc: number) {
   reportForCustomer({

@@ -6,14 +6,14 @@ import { answered, nothing, type Reply } from '@/framework/requests/Reply';
 import { watchForSignOut } from '@/framework/storage/sessionCookies';
 
 import { askAsCustomer } from '../token/askAsCustomer';
-import { awaitDecision } from './cancellations';
+import { awaitDecision, awaitOrder } from './cancellations';
 import { readOrder } from './readOrder';
 import { cancellationRequested, meansCancelled } from './statusLabels';
 
 /**
  * Has an order cancelled by the hook `context`. The order itself says what came of that: a yes may only mean that the
- * wish was noted, and without one this request or an earlier one may have been taken all the same. Nothing comes when
- * the customer has signed out meanwhile.
+ * wish was noted, and without one this request or an earlier one may have been taken all the same. Whoever reads that it
+ * was cancelled tells the customer, be it later. Nothing comes when the customer has signed out meanwhile.
  */
 export async function cancelOrder(
   hooks: CompiledHooks,
@@ -21,6 +21,7 @@ export async function cancelOrder(
   orderId: string,
 ): Promise<Reply<'cancelled' | 'requested'> | undefined> {
   const hasSignedOut = watchForSignOut();
+  awaitOrder(orderId);
   const reply = await askAsCustomer(hooks, () =>
     askHookInTime(hooks, context, { env: { orderId } }),
   );

@@ -2,22 +2,32 @@ import type { CompiledHooks } from '@/framework/documents';
 import { askHookInTime } from '@/framework/requests/askHook';
 import { readPart, type Reply } from '@/framework/requests/Reply';
 import { shareRun } from '@/framework/requests/shareRun';
+import { watchForSignOut } from '@/framework/storage/sessionCookies';
 
 import { askAsCustomer } from '../token/askAsCustomer';
+import { hearOfOrders } from './cancellations';
 import type { OrderSummary } from './NormalizeOrders';
 import { status_messages } from './statusLabels';
 
-/** The customer's latest orders on the platform, the newest first. Who asks at the same time asks once. */
-export const searchOrders = shareRun(async (hooks: CompiledHooks): Promise<Reply<OrderSummary[]>> =>
-  readPart(
-    // Homes ask again and again: once the sign-in has run out somebody has to notice.
-    await askAsCustomer(hooks, () =>
-      askHookInTime<{ orders: OrderSummary[] }>(hooks, 'useOrderSearch', {
-        input: { page: 1, includeProfileLastPurchases: true },
-      }),
-    ),
-    ({ orders }) => orders,
-  ),
+/**
+ * The customer's latest orders on the platform, the newest first. Who asks at the same time asks once, and the customer
+ * hears of what was cancelled.
+ */
+export const searchOrders = shareRun(
+  async (hooks: CompiledHooks): Promise<Reply<OrderSummary[]>> => {
+    const hasSignedOut = watchForSignOut();
+    const found = readPart(
+      // Homes ask again and again: once the sign-in has run out somebody has to notice.
+      await askAsCustomer(hooks, () =>
+        askHookInTime<{ orders: OrderSummary[] }>(hooks, 'useOrderSearch', {
+          input: { page: 1, includeProfileLastPurchases: true },
+        }),
+      ),
+      ({ orders }) => orders,
+    );
+    if (found.came === 'answer' && !hasSignedOut()) hearOfOrders(found.answer);
+    return found;
+  },
 );
 
 export const filterOrdersBySalesChannel = (orders: OrderSummary[], channel: number) =>

@@ -42,6 +42,12 @@ export const cancellationRequested = 'cancellation-requested';
 /** Whether that is the platform's name for an order that was cancelled. */
 export const meansCancelled = (status = ''): boolean => status_messages[status] === 'Cancelado';
 
+/** Names of the platform and of the chain for orders that are over. */
+const closed = ['Entregado', 'Cancelado', 'canceled', 'invoiced'];
+
+/** Whether the platform lists an order with this state as one that is over. */
+export const isClosed = (status: string): boolean => closed.includes(status);
+
 export type OrderStatusLabel =
   'Confirmado' | 'En alistamiento' | 'En camino' | 'Entregado' | 'Cancelado';
 

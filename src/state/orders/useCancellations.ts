@@ -9,7 +9,7 @@ import { readOrder } from './readOrder';
 export function useCancellations(): string[] {
   const { hooks } = useExtension();
   const hasSessionEnded = useHasSessionEnded();
-  const ids = Object.keys(useWishes());
+  const ids = useWishes();
   usePolling({
     about: hasSessionEnded ? undefined : ids.join() || undefined,
     every: 15_000,

@@ -8,17 +8,15 @@ import type { OrderSummary } from '../orders/NormalizeOrders';
 import { readOrder } from '../orders/readOrder';
 import { filterOrdersBySalesChannel, searchOrders } from '../orders/searchOrders';
 import { isOfChain } from '../orders/sellers';
-import { cancellationRequested } from '../orders/statusLabels';
+import { cancellationRequested, isClosed } from '../orders/statusLabels';
 import { readTime } from '../orders/times';
 import { expressChannel, mainChannel } from '../store/activeSalesChannel';
+import { followFoundOrders } from './followExpressOrders';
 
 /** Each store has a home, which follows the orders of that store alone. */
 export type Home = 'main' | 'express';
 
 const channels: Record<Home, number> = { main: mainChannel, express: expressChannel };
-
-/** Names of the platform and of the chain for orders that are over. */
-const closed = ['Entregado', 'Cancelado', 'canceled', 'invoiced'];
 
 /**
  * The ids of the orders that a home follows; `readShown` gives the ids of those that it shows by then. Nobody who has bought
@@ -34,14 +32,16 @@ export async function findOpenOrders(
   if (found.came !== 'answer') return nothing;
   if (!found.answer.length) return answered(readShown());
   const open = filterOrdersBySalesChannel(found.answer, channels[home]).filter(
-    ({ status }) => !closed.includes(status),
+    ({ status }) => !isClosed(status),
   );
   for (const { id, status } of open) {
     // Reading it notes the wish, which may have been told right before the app was closed, or on another phone.
     if (status === cancellationRequested) readOrder(hooks, id);
   }
   const ids = home === 'main' ? await ofTheChain(open, hooks, readShown) : ofTheMonth(open);
-  return hasSignedOut() ? nothing : answered(ids);
+  if (hasSignedOut()) return nothing;
+  if (home === 'express') followFoundOrders(hooks, ids);
+  return answered(ids);
 }
 
 /** The day on which an order was placed, as the search writes it. */

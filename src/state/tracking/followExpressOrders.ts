@@ -3,26 +3,32 @@ import { create } from 'zustand';
 import { takeTurns } from '@/device/takeTurns';
 import type { CompiledHooks } from '@/framework/documents';
 import { stateMachines } from '@/framework/machines/stateMachines';
+import { askHookInTime } from '@/framework/requests/askHook';
 import { askOnce } from '@/framework/requests/askOnce';
-import { answered, nothing, type Reply } from '@/framework/requests/Reply';
+import { answered, nothing, readPart, type Reply } from '@/framework/requests/Reply';
+import { watchForSignOut } from '@/framework/storage/sessionCookies';
 
 import type { OrderInProgressEntry } from '../machines/cartManager/definition';
-import { filterOrdersBySalesChannel, searchOrders } from '../orders/searchOrders';
-import { meansCancelled } from '../orders/statusLabels';
+import type { OrderSummary } from '../orders/NormalizeOrders';
+import type { OrderDocument } from '../orders/OrderDocument';
+import { searchOrders } from '../orders/searchOrders';
+import { isClosed } from '../orders/statusLabels';
 import { readTime } from '../orders/times';
 import { onSignOut } from '../session/onSignOut';
-import { expressChannel } from '../store/activeSalesChannel';
 import { calculateMinutes } from './calculateMinutes';
 import { type CourierStatus, isDelivered, readStatus, readSteps } from './courier';
 import { calculateTimeRemaining } from './promise';
 
-/** What the courier has last told of an order. */
+/** What is known of an order on its way. */
 export interface CourierNews {
+  /** What the courier has last told. */
   status: CourierStatus;
   /** It hadn't come when its time was up. */
   isLate: boolean;
   /** How long it took, once it has come. */
   minutes?: number;
+  /** Whether the platform has listed any orders of the customer, without which the home shows none. */
+  isListed: boolean;
 }
 
 /**
@@ -31,6 +37,57 @@ export interface CourierNews {
  */
 export const useCourierNews = create<Record<string, CourierNews>>(() => ({}));
 onSignOut(() => useCourierNews.setState({}, true));
+
+const ordersInProgress = (): OrderInProgressEntry[] =>
+  stateMachines.getData('cartManager')?.context.ordersStatuses?.isInProgress ?? [];
+
+/** Whether the courier has told that an order has come. */
+function hasCome(orderId: string): boolean {
+  const news = useCourierNews.getState()[orderId];
+  return !!news && isDelivered(news.status);
+}
+
+/** Follows an express order that was bought at this time, until its customer has heard that it has come. */
+export function followExpressOrder(orderId: string, startDate: string): void {
+  const order = { orderId, value: true, isDelayed: false, id: 0 };
+  // A new one is taken without its time.
+  for (const news of [{ orderPlaced: true }, { startDate }]) {
+    stateMachines.send('cartManager', 'SET_USER_ORDER_IN_PROGRESS', { ...order, ...news });
+  }
+}
+
+const hour = 60 * 60_000;
+
+const isWithin = (time: number, start?: string): boolean =>
+  (readTime(start)?.getTime() ?? 0) > Date.now() - time;
+
+/**
+ * Follows those of the customer's open express orders that the phone doesn't know of, such as after a new sign-in. The
+ * platform may list one as open for a while after it has come and its notice was closed: that isn't followed again.
+ */
+export async function followFoundOrders(hooks: CompiledHooks, orderIds: string[]): Promise<void> {
+  const hasSignedOut = watchForSignOut();
+  const isKnown = (id: string) =>
+    hasCome(id) || ordersInProgress().some(({ orderId }) => orderId === id);
+  const follow = async (orderId: string) => {
+    const paid = await readPaid(orderId, hooks);
+    if (paid.came !== 'answer' || !isWithin(24 * hour, paid.answer)) return;
+    const status = await readStatus(hooks, orderId);
+    if (status.came !== 'answer' || isDelivered(status.answer)) return;
+    if (!hasSignedOut() && !isKnown(orderId)) followExpressOrder(orderId, paid.answer);
+  };
+  await Promise.all(orderIds.filter((id) => !isKnown(id)).map(follow));
+}
+
+/** When an order was paid: its 15 minutes count from then. */
+const readPaid = askOnce(
+  async (orderId: string, hooks: CompiledHooks) =>
+    readPart(
+      await askHookInTime<OrderDocument>(hooks, 'useGetOrderVtex', { env: { orderId } }),
+      ({ authorizedDate }) => readTime(authorizedDate)?.toISOString(),
+    ),
+  { minutes: 60 },
+);
 
 const inTurn = takeTurns();
 
@@ -43,30 +100,16 @@ export const followExpressOrders = askOnce(
   { minutes: 0.25 },
 );
 
-const ordersInProgress = (): OrderInProgressEntry[] =>
-  stateMachines.getData('cartManager')?.context.ordersStatuses?.isInProgress ?? [];
-
 async function askAround(hooks: CompiledHooks): Promise<Reply<unknown>> {
-  const known = useCourierNews.getState();
-  const isOpen = ({ orderId }: OrderInProgressEntry) =>
-    !known[orderId] || !isDelivered(known[orderId].status);
+  const isOpen = ({ orderId }: OrderInProgressEntry) => !hasCome(orderId);
   if (!ordersInProgress().some(isOpen)) return answered(undefined);
 
+  // What was cancelled leaves the machine by this.
   const found = await searchOrders(hooks);
-  if (found.came !== 'answer') return found;
-  for (const { id, status } of filterOrdersBySalesChannel(found.answer, expressChannel)) {
-    if (meansCancelled(status)) {
-      stateMachines.send('cartManager', 'REMOVE_USER_ORDER_IN_PROGRESS', { orderId: id });
-    }
-  }
-  if (!found.answer.length) {
-    useCourierNews.setState({}, true);
-    return found;
-  }
   const news = await Promise.all(
     ordersInProgress()
       .filter(isOpen)
-      .map((order) => hear(hooks, order)),
+      .map((order) => hear(hooks, order, found)),
   );
   if (news.includes(undefined)) console.log('Error fetching current order status');
   useCourierNews.setState(Object.fromEntries(news.filter((one) => one !== undefined)));
@@ -77,35 +120,50 @@ async function askAround(hooks: CompiledHooks): Promise<Reply<unknown>> {
 async function hear(
   hooks: CompiledHooks,
   { orderId, value, id, startDate }: OrderInProgressEntry,
+  found: Reply<OrderSummary[]>,
 ): Promise<[orderId: string, CourierNews] | undefined> {
   const reply = await readStatus(hooks, orderId);
-  if (reply.came !== 'answer') return undefined;
+  if (reply.came !== 'answer') {
+    const isUnlisted =
+      found.came === 'answer' &&
+      !found.answer.some((order) => order.id === orderId && !isClosed(order.status));
+    // Just after its purchase nobody may know of it yet. Later it is somebody else's, such as a guest's.
+    if (reply.came === 'refusal' && isUnlisted && !isWithin(hour, startDate)) {
+      stateMachines.send('cartManager', 'REMOVE_USER_ORDER_IN_PROGRESS', { orderId });
+    }
+    return undefined;
+  }
   const status = reply.answer;
-  const hasCome = isDelivered(status);
-  const hasJustBegun = !startDate && !!readTime(status.start_date);
-  const steps = hasCome || hasJustBegun ? await readSteps(hooks, orderId) : nothing;
+  const isHere = isDelivered(status);
+  const [paid, steps] = await Promise.all([
+    readPaid(orderId, hooks),
+    isHere ? readSteps(hooks, orderId) : nothing,
+  ]);
   // The customer is told that it has come together with how long it took.
-  if (hasCome && steps.came !== 'answer') return undefined;
+  if (isHere && steps.came !== 'answer') return undefined;
+  const start = paid.came === 'answer' ? paid.answer : startDate;
 
-  const told = steps.came === 'answer' ? steps.answer : [];
-  const start = startDate ?? (readTime(told[0]?.start_date) && told[0]!.start_date);
-
-  if (status.id !== id || start !== startDate || (hasCome && value)) {
+  if (status.id !== id || start !== startDate || (isHere && value)) {
     stateMachines.send('cartManager', 'SET_USER_ORDER_IN_PROGRESS', {
       orderId,
       id: status.id,
       startDate: start,
-      value: !hasCome,
+      value: !isHere,
       // One that has come is never called late any more.
-      ...(hasCome && { isDelayed: true }),
+      ...(isHere && { isDelayed: true }),
     });
   }
+  const isListed =
+    found.came === 'answer'
+      ? found.answer.length > 0
+      : !!useCourierNews.getState()[orderId]?.isListed;
   return [
     orderId,
     {
       status,
-      isLate: !hasCome && calculateTimeRemaining(start ?? '') === 0,
-      minutes: hasCome ? calculateMinutes(told) : undefined,
+      isLate: !isHere && calculateTimeRemaining(start ?? '') === 0,
+      minutes: steps.came === 'answer' ? calculateMinutes(steps.answer) : undefined,
+      isListed,
     },
   ];
 }

@@ -35,6 +35,6 @@ export function useExpressOrders(): ExpressOrder[] {
   if (!isSignedIn) return [];
   return orders.flatMap((order) => {
     const known = news[order.orderId];
-    return known ? { ...order, ...known, isCancelling: order.orderId in wishes } : [];
+    return known ? { ...order, ...known, isCancelling: wishes.includes(order.orderId) } : [];
   });
 }

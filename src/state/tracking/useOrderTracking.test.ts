@@ -146,7 +146,7 @@ test('an order that was cancelled meanwhile is followed no longer', async () => 
 const refused = 'La tienda no alcanzó a cancelar tu pedido: sigue en pie.';
 test.each([
   ['handling', refused],
-  ['canceled', 'Pedido Cancelado'],
+  ['canceled', 'Pedido Cancelado: #1400-01'],
 ])(
   'an order that is to be cancelled is followed until it is %s, which is told',
   async (status, text) => {

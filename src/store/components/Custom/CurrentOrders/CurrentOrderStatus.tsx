@@ -15,9 +15,14 @@ import { CurrentStatusCard } from './CurrentStatusCard';
 /** The customer's orders that are on their way, on the home of the express store. */
 export const CurrentOrderStatus = ({ props }: BlockNode) => (props ? <Strip /> : null);
 
+/** The courier's steps that have a card: it may have others. */
+const steps = ['ALISTAMIENTO', 'DESPACHO', 'LLEGADA A PUNTO', 'ENTREGA'];
+
 function Strip() {
   const sheet = useStyles('current-order-status');
-  const orders = useExpressOrders().filter(({ status }) => !isDelivered(status));
+  const orders = useExpressOrders().filter(
+    ({ status, isListed }) => isListed && !isDelivered(status) && steps.includes(status.name),
+  );
   const hasArrived = useArrival(orders.length > 0);
   if (!hasArrived) return null;
   return (

@@ -4,11 +4,13 @@ import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
 import { GlobalStateContext } from '@/framework/machines/GlobalStateContext';
 import { onMachinesStart } from '@/framework/machines/stateMachines';
 import { ExtensionProvider } from '@/framework/screens/ExtensionProvider';
+import { toastHost, useToastState } from '@/framework/toasts/toastHost';
 import { shippedContent } from '@/state/machines/cmsManager/content/shippedContent';
 import { cancelOrder } from '@/state/orders/cancelOrder';
 import { readOrder } from '@/state/orders/readOrder';
 import { placeOrder } from '@/state/orders/testing/placeOrder';
-import { useCourierNews } from '@/state/tracking/followExpressOrders';
+import { findOpenOrders } from '@/state/tracking/findOpenOrders';
+import { followExpressOrder, useCourierNews } from '@/state/tracking/followExpressOrders';
 
 import { openApp, type TestedApp } from '../../../../../tests/content/hooks/openApp';
 import { told } from '../../../../../tests/content/hooks/openLists';
@@ -114,12 +116,11 @@ test('an order is followed to the door, and that it came is told once', async ()
   await comeBackAfter(2);
   expect([sees(`Pedido #${orderId}`), sees('En Alistamiento')]).toEqual([true, true]);
   expect(screen.getByLabelText(`/order-status/${orderId}`)).toBeTruthy();
-  // Three parts of the screen follow it.
-  expect([asked('oms/user/orders'), asked(`${orderId}/status`)]).toEqual([2, 2]);
+  // Three parts of the screen follow it. The order itself tells once when it was paid.
+  expect([asked('oms/user/orders'), asked(`${orderId}/status`)]).toEqual([3, 2]);
 
-  // Eight minutes after its first step.
   await comeBackAfter(7);
-  expect(sees('Llega en 7 min')).toBe(true);
+  expect(sees('Llega en 6 min')).toBe(true);
 
   await comeBackAfter(6);
   expect([sees(delivered), sees(orderId), sees('13 minutos')]).toEqual([true, true, true]);
@@ -145,7 +146,7 @@ test('that an order is late is told once, and its delivery afterwards', async ()
   await buy();
   await comeBackAfter(2);
   await comeBackAfter(10);
-  expect([sees(delayed), sees('Llega en 4 min')]).toEqual([false, true]);
+  expect([sees(delayed), sees('Llega en 3 min')]).toEqual([false, true]);
   await comeBackAfter(5);
   expect(sees(delayed)).toBe(true);
   await close();
@@ -190,33 +191,100 @@ test('an order that is to be cancelled is called late only once that was refused
   expect([sees(delayed), sees('En camino')]).toEqual([true, true]);
 });
 
-test('an order that was called back is followed no more, and never late', async () => {
+test('an order that somebody else has cancelled is followed no more, and never late: its customer is told', async () => {
   render(home());
   const orderId = await buy();
   await comeBackAfter(2);
   await app.run('useCancelOrder', { env: { orderId } });
   await comeBackAfter(30);
   expect([inProgress(), sees('Orden en curso'), sees(delayed)]).toEqual([[], false, false]);
+  await told(`Pedido Cancelado: #${orderId}`);
+
+  act(() => toastHost.hide());
+  await comeBackAfter(1);
+  expect(useToastState.getState().shown).toBeUndefined();
 });
 
-test.each(['oms/user/orders', '/status', '/steps'])(
-  'a lost answer of %s changes nothing',
-  async (match) => {
-    render(home());
-    const orderId = await buy();
-    await comeBackAfter(2);
-    await shop.lose(match);
-    await comeBackAfter(30);
-    expect([sees(`Pedido #${orderId}`), sees(delayed), sees(delivered)]).toEqual([
-      true,
-      false,
-      false,
-    ]);
-    await shop.control('DELETE', 'faults');
-    await comeBackAfter(1);
-    expect([sees(`Pedido #${orderId}`), sees(delivered)]).toEqual([false, true]);
-  },
-);
+test('an order that the platform doesn’t list yet is late, and comes, all the same', async () => {
+  await shop.control('PUT', 'courier', { minutesLate: 60 });
+  // As on a screen without the search.
+  const { useOrderSearch: _, ...hooks } = app.hooks;
+  app.hooks = hooks;
+  render(home());
+  await buy();
+  await comeBackAfter(16);
+  expect([sees('Orden en curso'), sees(delayed)]).toEqual([false, true]);
+  await close();
+  await shop.control('PUT', 'courier', { minutesLate: 0 });
+  await comeBackAfter(1);
+  expect([sees('Orden en curso'), sees(delivered)]).toEqual([false, true]);
+});
+
+test('an order that the phone doesn’t know of is followed from the home until its notice was closed', async () => {
+  const { orderId } = await placeOrder(shop.control, ana.email, { 9001: 1 }, { salesChannel: 5 });
+  // The platform goes on listing it as open after it has come.
+  const creationDate = `${day - 1}/3/2025`;
+  const orders = [{ id: orderId, status: 'handling', salesChannel: '5', creationDate }];
+  const hooks = { ...app.hooks, useOrderSearch: async () => ({ useOrderSearch: { orders } }) };
+  app.hooks = hooks;
+  const search = async () => {
+    await act(async () => void (await findOpenOrders(hooks, 'express', () => [])));
+    await settle();
+  };
+
+  render(home());
+  await search();
+  await comeBackAfter(2);
+  expect(sees(`Pedido #${orderId}`)).toBe(true);
+  await comeBackAfter(14);
+  expect(sees(delivered)).toBe(true);
+  await close();
+  await restart();
+  await search();
+  expect([inProgress(), sees(delivered)]).toEqual([[], false]);
+});
+
+test('an order at a step of another name has no card', async () => {
+  const status = { name: 'CONFIRMADO', checked: false, start_date: '', end_date: '', id: 1 };
+  const answer = async () => ({ useCurrentOrderStatus: status });
+  app.hooks = { ...app.hooks, useCurrentOrderStatus: answer };
+  render(home());
+  const orderId = await buy();
+  await settle();
+  expect(useCourierNews.getState()[orderId]).toMatchObject({ status });
+  expect(sees('Orden en curso')).toBe(false);
+});
+
+test('an order of somebody else is let go an hour after its purchase', async () => {
+  const { orderId } = await placeOrder(
+    shop.control,
+    'eva@example.co',
+    { 9001: 1 },
+    { salesChannel: 5 },
+  );
+  await act(async () => followExpressOrder(orderId, new Date().toISOString()));
+  render(home());
+  await comeBackAfter(59);
+  expect(inProgress()).toMatchObject([{ orderId }]);
+  await comeBackAfter(2);
+  expect(inProgress()).toEqual([]);
+});
+
+test.each(['/status', '/steps'])('a lost answer of %s changes nothing', async (match) => {
+  render(home());
+  const orderId = await buy();
+  await comeBackAfter(2);
+  await shop.lose(match);
+  await comeBackAfter(30);
+  expect([sees(`Pedido #${orderId}`), sees(delayed), sees(delivered)]).toEqual([
+    true,
+    false,
+    false,
+  ]);
+  await shop.control('DELETE', 'faults');
+  await comeBackAfter(1);
+  expect([sees(`Pedido #${orderId}`), sees(delivered)]).toEqual([false, true]);
+});
 
 test('who signs out is told nothing any more', async () => {
   render(home());

@@ -1,10 +1,12 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 
 import { stateMachines } from '@/framework/machines/stateMachines';
 import { ExtensionProvider } from '@/framework/screens/ExtensionProvider';
 import { toastHost, useToastState } from '@/framework/toasts/toastHost';
 import { notePaidCart } from '@/state/checkout/paidCarts';
+import { useWishes } from '@/state/orders/cancellations';
 import { readOrder } from '@/state/orders/readOrder';
+import { searchOrders } from '@/state/orders/searchOrders';
 import { placeOrder } from '@/state/orders/testing/placeOrder';
 
 import { openApp, type TestedApp } from '../../../../../tests/content/hooks/openApp';
@@ -46,6 +48,8 @@ beforeEach(async () => {
   toastHost.hide();
   onCancelled.mockClear();
   app = await openApp(shop.url);
+  // Whoever used the phone before has signed out.
+  app.send('geoManager', 'RESET');
   await app.run('useSignInWithEmailAndPasswordAuthentication', ana);
   id = (await placeOrder(shop.control, ana.email, { 9001: 1 })).orderId;
   stateMachines.send('cartManager', 'SET_USER_ORDER_IN_PROGRESS', {
@@ -60,7 +64,7 @@ beforeEach(async () => {
 test('what the platform takes is told, and nobody waits for the order any more', async () => {
   draw();
   await cancel();
-  await told('Pedido Cancelado');
+  await told(`Pedido Cancelado: #${id}`);
   expect(onCancelled).toHaveBeenCalledTimes(1);
   await waitFor(() => expect(inProgress()).toEqual([]));
   expect(offered()).toBeNull();
@@ -83,7 +87,24 @@ test('it counts as taken too when only its answer got lost', async () => {
   await fail('user-cancel-request', 'lose-answer');
   draw();
   await cancel();
-  await told('Pedido Cancelado');
+  await told(`Pedido Cancelado: #${id}`);
+});
+
+test('a wish without an answer isn’t shown, and is told once it turns out to have been taken', async () => {
+  await fail('user-cancel-request', 'drop');
+  draw();
+  await cancel();
+  await told('No pudimos confirmar la cancelación. Revisa tu conexión y vuelve a intentarlo.');
+  expect(renderHook(useWishes).result.current).toEqual([]);
+
+  await shop.control('DELETE', 'faults');
+  await app.run('useCancelOrder', { env: { orderId: id } });
+  await searchOrders(app.hooks);
+  await told(`Pedido Cancelado: #${id}`);
+  toastHost.hide();
+  await searchOrders(app.hooks);
+  await readOrder(app.hooks, id);
+  expect(useToastState.getState().shown).toBeUndefined();
 });
 
 test('nobody tells the next customer what came of it', async () => {
@@ -111,7 +132,7 @@ test.each([
 
   await shop.control('DELETE', 'faults');
   await cancel();
-  await told('Pedido Cancelado');
+  await told(`Pedido Cancelado: #${id}`);
 });
 
 test.each([

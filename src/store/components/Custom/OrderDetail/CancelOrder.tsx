@@ -26,7 +26,6 @@ interface CancelOrderProps {
 }
 
 const texts = {
-  cancelled: 'Pedido Cancelado',
   // Whoever picks it already can still refuse.
   requested: 'Cancelación solicitada',
   refusal: 'Este pedido ya no se puede cancelar.',
@@ -54,8 +53,9 @@ export function CancelOrder(props: CancelOrderProps) {
       return;
     }
     setIsDone(true);
-    tell(texts[reply.answer]);
+    // Reading the order has told of its end.
     if (reply.answer === 'cancelled') onCancelled();
+    else tell(texts.requested);
   }
 
   return (

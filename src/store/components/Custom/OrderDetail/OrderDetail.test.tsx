@@ -116,10 +116,11 @@ test('an order leads to where it can be followed, also while the chain can’t s
 });
 
 test('a cancelled order is read again', async () => {
-  open(await ownOrder('payment-approved'));
+  const id = await ownOrder('payment-approved');
+  open(id);
   fireEvent.press(await screen.findByText('Cancelar Orden'));
   press('Aceptar');
-  await told('Pedido Cancelado');
+  await told(`Pedido Cancelado: #${id}`);
   await screen.findByText('CANCELADO');
   expect(screen.queryByText('Cancelar Orden')).toBeNull();
 });

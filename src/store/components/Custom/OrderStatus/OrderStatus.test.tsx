@@ -55,7 +55,7 @@ test('an order of the express store that was just placed can be called back', as
   await see('Confirmado', 'Pronto podrás escribirnos', 'EVA RÍOS', 'Gratis');
   fireEvent.press(screen.getByText('Cancelar Orden'));
   fireEvent.press(screen.getByText('Aceptar'));
-  await told('Pedido Cancelado');
+  await told(`Pedido Cancelado: #${latest}`);
   await see('Cancelado');
   for (const gone of ['Cancelar Orden', 'Pronto podrás escribirnos']) {
     expect(screen.queryByText(gone)).toBeNull();
