@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useStyles } from '@/framework/styles/useStyles';
-import { Button, Text } from '@/store/components/common/primitives';
+import { Button, LiveText, Text } from '@/store/components/common/primitives';
 import { useFieldInSight } from '@/store/components/common/StoreForm/useFieldInSight';
 import { colours, texts } from '@/theme/looks';
 
@@ -149,11 +149,7 @@ export function AddressForm({ title, subtitle, complementPlaceholder, form }: Ad
       </ScrollView>
 
       <View style={styles.foot}>
-        {!isReady && (
-          <Text style={styles.missing} accessibilityLiveRegion="polite">
-            {missing}
-          </Text>
-        )}
+        {!isReady && <LiveText style={styles.missing}>{missing}</LiveText>}
         <Button
           style={[sheet.buttonRegister, !isReady && styles.waiting]}
           accessibilityLabel="Guardar cambios"
