@@ -18,7 +18,7 @@ function CartMode({ sheet, product: line }: { sheet: Sheet; product: CartItem })
 
   return (
     // A tap beside the buttons, or on one that is off, must not open the product.
-    <Pressable accessible={false} focusable={false} style={styles.own}>
+    <Pressable accessible={false} tabIndex={-1} style={styles.own}>
       <View style={sheet.containerQuantitySelectorCart}>
         <StepButton
           glyph="-"

@@ -39,7 +39,7 @@ export function ChatMessages(props: ChatMessagesProps) {
   }, [messages, hasHistory, isWaiting]);
   const said = rows.findLast((row) => row !== answerToCome);
   // Not in its row, which comes anew when the list is scrolled.
-  useSpoken(said?.sender === 'bot' && said.text);
+  useSpoken(said?.sender === 'bot' && said.text, true);
   const { list, hasNews, showNewest, scrollToBottom, onScroll } = useNewest(rows, said);
   const [estimate, setEstimate] = useState<number>();
   // An earlier conversation is full of products: with a small guess twice as many rows are mounted as it comes.
