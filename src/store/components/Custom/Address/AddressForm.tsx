@@ -56,8 +56,6 @@ export function AddressForm({ title, subtitle, complementPlaceholder, form }: Ad
         ref={takeFocus}
         tabIndex={-1}
         style={[sheet.contentDepartmentMenu, styles.menu]}
-        role="group"
-        aria-label={name}
       >
         <Text style={sheet.title} accessibilityRole="header">
           {name}
