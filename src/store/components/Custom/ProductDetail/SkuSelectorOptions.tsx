@@ -8,7 +8,7 @@ import type { CatalogSku, NormalizedProductDetail, SkuSpecification } from '@/st
 import { choiceName, isColour } from '@/state/product/choiceName';
 import type { SkuSelection } from '@/state/product/skuChoice';
 import { tellChoice } from '@/state/product/tellChoice';
-import { Button, Text } from '@/store/components/common/primitives';
+import { Button, LiveText, Text } from '@/store/components/common/primitives';
 import { useChipInView } from '@/store/components/common/useChipInView';
 import { colours, texts, touchSize } from '@/theme/looks';
 
@@ -55,11 +55,9 @@ export function SkuSelectorOptions(props: SkuSelectorOptionsProps) {
           />
         );
       })}
-      <View accessibilityLiveRegion="polite">
-        {product && !sku && (
-          <Text style={styles.note}>No tenemos esta combinación. Elige otra.</Text>
-        )}
-      </View>
+      {product && !sku && (
+        <LiveText style={styles.note}>No tenemos esta combinación. Elige otra.</LiveText>
+      )}
     </View>
   );
 }
