@@ -45,7 +45,10 @@ test.each([
   ['Medias', ['Para muebles']],
 ])('the category "%s" opens its own shelves', (name, values) => {
   const categories = nextPage(top, household);
-  const page = nextPage(categories, categories.values.find((one) => one.name === name)!);
+  const page = nextPage(
+    categories,
+    categories.values.find((one) => one.name === name)!,
+  );
   expect([page.section, names(page)]).toEqual(['SubCategorias', values]);
 });
 
