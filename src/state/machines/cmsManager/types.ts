@@ -106,7 +106,7 @@ export interface MegaMenuEntry {
   analyticsTag?: string;
   /** The path of the entry's product list, without the leading slash. */
   path?: string;
-  /** Tells categories of one name apart. */
+  /** Its place in the menu. */
   index?: string;
   // What the shelf shows, by the catalogue's slugs.
   department?: string;

@@ -10,31 +10,19 @@ const entry = (name: string, fields: Partial<MegaMenuEntry> = {}): MegaMenuEntry
 });
 const names = ({ values }: MenuPage) => values.map(({ name }) => name);
 
-const menu = {
-  departments: [
-    entry('Hogar', { status: false, children: [entry('Retirado')] }),
-    entry('Moda', {
-      children: [
-        entry('Accesorios', { index: '1.1', children: [entry('Gorras')] }),
-        entry('Medias', { children: [entry('Cortas')] }),
-      ],
-    }),
-    entry('Hogar', {
-      children: [
-        entry('Accesorios', {
-          index: '2.1',
-          levelType: 'listshowcase',
-          children: [entry('Velas')],
-        }),
-        entry('Oculta', { status: false, children: [entry('Nada')] }),
-        { name: 'Sin estado' } as MegaMenuEntry,
-        entry('Medias', { children: [entry('Para muebles')] }),
-      ],
-    }),
-    entry('Vacío'),
+const fashion = entry('Moda', { children: [entry('Medias', { children: [entry('Cortas')] })] });
+const household = entry('Hogar', {
+  children: [
+    entry('Velas', { levelType: 'listshowcase', children: [entry('Aromáticas')] }),
+    entry('Oculta', { status: false, children: [entry('Nada')] }),
+    { name: 'Sin estado' } as MegaMenuEntry,
+    entry('Medias', { children: [entry('Para muebles')] }),
   ],
-};
-const top = topPage(menu);
+});
+const empty = entry('Vacío');
+const top = topPage({
+  departments: [entry('Retirado', { status: false }), fashion, household, empty],
+});
 
 test('begins with the departments that are shown', () => {
   expect(names(top)).toEqual(['Moda', 'Hogar', 'Vacío']);
@@ -42,35 +30,25 @@ test('begins with the departments that are shown', () => {
 });
 
 test.each([
-  ['its categories', entry('Hogar'), 'Categorías', ['Accesorios', 'Medias']],
-  ['nothing', entry('Vacío'), 'Categorías', []],
-  [
-    'shelves',
-    entry('Moda', { typeAdd: 'subcategories' }),
-    'SubCategorias',
-    ['Accesorios', 'Medias'],
-  ],
-  [
-    'shelves',
-    entry('Moda', { levelType: 'listshowcase' }),
-    'SubCategorias',
-    ['Accesorios', 'Medias'],
-  ],
+  ['its categories', household, 'Categorías', ['Velas', 'Medias']],
+  ['nothing', empty, 'Categorías', []],
+  ['shelves', { ...fashion, typeAdd: 'subcategories' as const }, 'SubCategorias', ['Medias']],
+  ['shelves', { ...fashion, levelType: 'listshowcase' as const }, 'SubCategorias', ['Medias']],
 ])('a department opens %s', (_, department, section, values) => {
-  const page = nextPage(menu, top, department);
+  const page = nextPage(top, department);
   expect([page.section, names(page)]).toEqual([section, values]);
 });
 
 test.each([
-  ['1.1', 'Accesorios', ['Gorras']],
-  ['2.1', 'Accesorios', ['Velas']],
-  ['3.1', 'Accesorios', []],
-  // Without an index the first category of that name counts, even from another department.
-  [undefined, 'Medias', ['Cortas']],
-  [undefined, 'Oculta', []],
-])('the category %s "%s" opens its shelves', (index, name, values) => {
-  const categories = nextPage(menu, top, entry('Hogar'));
-  const page = nextPage(menu, categories, entry(name, { index }));
+  ['Velas', ['Aromáticas']],
+  // Another department has a category of that name.
+  ['Medias', ['Para muebles']],
+])('the category "%s" opens its own shelves', (name, values) => {
+  const categories = nextPage(top, household);
+  const page = nextPage(
+    categories,
+    categories.values.find((one) => one.name === name)!,
+  );
   expect([page.section, names(page)]).toEqual(['SubCategorias', values]);
 });
 

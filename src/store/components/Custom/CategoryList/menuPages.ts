@@ -27,19 +27,14 @@ export const topPage = (menu?: MegaMenu): MenuPage => ({
 });
 
 /** The level that an entry of another one opens. */
-export function nextPage(menu: MegaMenu | undefined, from: MenuPage, entry: MegaMenuEntry) {
-  const departments = shown(menu?.departments);
-  const isDepartment = from.section === 'departments';
-  const opened = isDepartment
-    ? departments.find(({ name }) => name === entry.name)
-    : departments
-        .flatMap(({ children }) => shown(children))
-        .find(({ name, index }) => name === entry.name && index === entry.index);
+export function nextPage(from: MenuPage, entry: MegaMenuEntry) {
   const hasCategories =
-    isDepartment && entry.levelType !== 'listshowcase' && entry.typeAdd !== 'subcategories';
+    from.section === 'departments' &&
+    entry.levelType !== 'listshowcase' &&
+    entry.typeAdd !== 'subcategories';
   return {
     section: hasCategories ? 'Categorías' : 'SubCategorias',
-    values: shown(opened?.children),
+    values: shown(entry.children),
     name: entry.name ?? '',
     lastName: from.name,
   } satisfies MenuPage;

@@ -47,7 +47,7 @@ export function useMegaMenu() {
       Navigation.linkTo(titledLink(path, name, isExpress));
       return;
     }
-    const next = page && nextPage(menu, page, entry);
+    const next = page && nextPage(page, entry);
     if (next?.values.length) setOpened([...(opened ?? []), next]);
     else Navigation.linkTo(titledLink(listOf(entry), name, isExpress));
   }

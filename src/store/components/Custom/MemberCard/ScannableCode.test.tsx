@@ -33,7 +33,7 @@ test.each([
   expect(await scan('Code128', barcode(number))).toBe(number);
 });
 
-test.each([undefined, '', ' ', '-', 'n/a'])(
+test.each([undefined, '', ' ', '-', 'n/a', 'profile.document'])(
   'a document that says "%s" has no card number',
   (document) => expect(memberCardNumber(document)).toBeUndefined(),
 );

@@ -4,7 +4,7 @@
  */
 export function memberCardNumber(document?: string): string | undefined {
   const number = document?.replace(/[.\s]/g, '') ?? '';
-  return /^[A-Za-z0-9][A-Za-z0-9-]*$/.test(number)
+  return /^(?=.*\d)[A-Z\d][A-Z\d-]*$/i.test(number)
     ? `80032001${number.padStart(10, '0')}`
     : undefined;
 }

@@ -13,10 +13,12 @@ import { ana, openShop } from '../../../../../tests/content/hooks/openShop';
 import { OrderPlaced } from './OrderPlaced';
 
 const mockLinkTo = jest.fn();
+const mockNavigation = { setOptions: jest.fn() };
 let mockOrderId: string;
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useFocusEffect: jest.requireActual('react').useEffect,
+  useNavigation: () => mockNavigation,
 }));
 jest.mock('@/state/signIn/enterFromHere', () => ({
   ...jest.requireActual('@/state/signIn/enterFromHere'),
@@ -104,6 +106,7 @@ test('a customer sees what they have bought; the phone’s way back leads home',
       { type: 'purchase', items: [{ unitPrice: expect.any(Number), quantity: 1 }] },
     ]),
   );
+  expect(mockNavigation.setOptions).toHaveBeenCalledWith({ gestureEnabled: false });
   jest.mocked(onPhoneBack).mock.lastCall![0]();
   useOrderAddressBackupStore.setState({ backupAddress: { street: 'Calle 8 # 9-10' } });
   press('Ver mi pedido');

@@ -1,5 +1,12 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { type ReactNode, useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import {
+  type ReactNode,
+  useCallback,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useState,
+} from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { onPhoneBack } from '@/device/backButton';
@@ -53,6 +60,7 @@ export function OrderPlaced({ props }: OrderPlacedNode) {
 
 function Confirmation({ orderId, style }: { orderId: string; style?: string }) {
   const { StateMachine, Navigation } = useCommons();
+  const navigation = useNavigation();
   const { hooks } = useExtension();
   const sheet = useStyles(style);
   const isExpress = useIsExpress();
@@ -89,6 +97,11 @@ function Confirmation({ orderId, style }: { orderId: string; style?: string }) {
   useFocusEffect(
     useCallback(() => onPhoneBack(() => void (returnToCheckout() || goHome())), [goHome]),
   );
+
+  // An iPhone's swipe would lead to the cart, which is empty now. From a link to no order it leads back to pay.
+  useLayoutEffect(() => {
+    if (isPlaced) navigation.setOptions({ gestureEnabled: false });
+  }, [isPlaced, navigation]);
 
   const leaveFor = (path: string) => {
     useOrderAddressBackupStore.getState().clearBackupAddress();

@@ -51,7 +51,7 @@ export function SearchBar({ store, sheet, onPress, ...props }: SearchBarProps) {
   return (
     <View style={[styles.bar, sheet.containerSearch]}>
       <Button
-        style={[sheet.containerGlobal, styles.field, { width }]}
+        style={[sheet.containerGlobal, styles.field, iconCart && styles.besideCart, { width }]}
         hitSlop={8}
         onPress={onPress}
       >
@@ -87,6 +87,8 @@ const styles = StyleSheet.create({
   bar: { width: '100%' },
   // Shrinks, so that the cart beside it has its room however long the subtotal is.
   field: { flexShrink: 1, minHeight: touchSize },
+  // As far from the edge as the cart.
+  besideCart: { marginLeft: 0 },
   cart: { width: 'auto', alignItems: 'center', columnGap: 6 },
   text: { flexShrink: 1 },
   // Without a margin: the field has room at its end, and on a small phone the words need the rest.
