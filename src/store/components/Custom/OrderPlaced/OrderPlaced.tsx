@@ -18,6 +18,7 @@ import { orderNumber } from '@/state/orders/orderNumber';
 import { orderPath } from '@/state/orders/orderPath';
 import type { PlacedOrder } from '@/state/orders/types';
 import { usePlacedOrders } from '@/state/orders/usePlacedOrders';
+import { isSignedIn } from '@/state/session/isSignedIn';
 import { activeHome, isExpressActive } from '@/state/store/activeSalesChannel';
 import { useIsExpress } from '@/state/store/useIsExpress';
 import { FootRoom } from '@/store/components/common/Layout/FootRoom';
@@ -60,7 +61,7 @@ function Confirmation({ orderId, style }: { orderId: string; style?: string }) {
     sheet.containerOrderPlaced,
     sheet.containerOrderPlacedUnauthorized,
   ]);
-  const isGuest = StateMachine.getData('authentication')?.value === 'unauthorized';
+  const isGuest = !isSignedIn(StateMachine);
   const [bought] = useState(() => findPurchase(orderId));
   // The next cart changes what the phone knows of the address.
   const [customer] = useState(() => ({
