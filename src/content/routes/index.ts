@@ -131,12 +131,7 @@ export const routes = {
     geolocalization: stack('geo', { address: screen('address', noHeader) }),
     checkout: screen('checkout', checkoutHeader),
     cart: stack('cart', { 'cart.customer': screen('customer') }),
-    'order-placed': screen('order-placed/:orderId', {
-      ...noHeader,
-      title: 'Order placed',
-      // A swipe would lead to the cart, which is empty now.
-      gestureEnabled: false,
-    }),
+    'order-placed': screen('order-placed/:orderId', { ...noHeader, title: 'Order placed' }),
     ...pages(
       'tyc',
       'aviso_privacy',

@@ -13,10 +13,12 @@ import { ana, openShop } from '../../../../../tests/content/hooks/openShop';
 import { OrderPlaced } from './OrderPlaced';
 
 const mockLinkTo = jest.fn();
+const mockNavigation = { setOptions: jest.fn() };
 let mockOrderId: string;
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useFocusEffect: jest.requireActual('react').useEffect,
+  useNavigation: () => mockNavigation,
 }));
 jest.mock('@/state/signIn/enterFromHere', () => ({
   ...jest.requireActual('@/state/signIn/enterFromHere'),

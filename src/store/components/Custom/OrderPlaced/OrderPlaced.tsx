@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { type ReactNode, useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
@@ -11,7 +11,7 @@ import { useStyles } from '@/framework/styles/useStyles';
 import { useOrderAddressBackupStore } from '@/state/address/useOrderAddressBackupStore';
 import { generateNewCart } from '@/state/checkout/generateNewCart';
 import { findPurchase } from '@/state/checkout/paidCarts';
-import { returnToCheckout } from '@/state/checkout/returnFromBank';
+import { isPaying, returnToCheckout } from '@/state/checkout/returnFromBank';
 import type { AuthenticationUser } from '@/state/machines/authentication/definition';
 import { firstOrderId } from '@/state/orders/firstOrderId';
 import { orderNumber } from '@/state/orders/orderNumber';
@@ -54,6 +54,7 @@ export function OrderPlaced({ props }: OrderPlacedNode) {
 
 function Confirmation({ orderId, style }: { orderId: string; style?: string }) {
   const { StateMachine, Navigation } = useCommons();
+  const navigation = useNavigation();
   const { hooks } = useExtension();
   const sheet = useStyles(style);
   const isExpress = useIsExpress();
@@ -88,7 +89,11 @@ function Confirmation({ orderId, style }: { orderId: string; style?: string }) {
   );
   // Behind this screen lies the way to a payment that is done, unless a link has led here out of another one.
   useFocusEffect(
-    useCallback(() => onPhoneBack(() => void (returnToCheckout() || goHome())), [goHome]),
+    useCallback(() => {
+      // An iPhone's swipe can't lead home.
+      navigation.setOptions({ gestureEnabled: isPaying() });
+      return onPhoneBack(() => void (returnToCheckout() || goHome()));
+    }, [goHome, navigation]),
   );
 
   const leaveFor = (path: string) => {
