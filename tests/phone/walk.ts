@@ -142,6 +142,7 @@ export function walk(system: SystemName) {
     const [group] = orderId.split('-');
     await openLink(phone, `${knownStore}/checkout/orderPlaced/?og=${group}`);
     await see(phone, `Código: ${orderId}`);
+    if (system === 'ios') await assert.rejects(goBack(phone), /No swipe/);
     await press(phone, 'Volver al inicio');
     await see(phone, 'Carrito vacío');
   });

@@ -8,6 +8,8 @@ interface Purchase {
   time: number;
   /** Whose it is: the platform tells of its orders only in the account with this e-mail address. */
   email?: string;
+  /** The ids of its orders that the platform has told of since. */
+  known: Set<string>;
 }
 
 /** The purchases of this run's checkout, by the group of their orders. */
@@ -22,7 +24,12 @@ export const notePaidCart = (orderGroup: string, orderFormId: string): void =>
     orderFormId,
     time: Date.now(),
     email: customerRecord()?.email,
+    known: new Set(),
   });
+
+/** Notes that the platform has told of this order. */
+export const noteKnownOrder = (orderId: string): void =>
+  void purchases.get(groupOf(orderId))?.known.add(orderId);
 
 /**
  * The purchase of this run's checkout that has this order, or these orders: then it is certain that they are placed,
@@ -31,9 +38,10 @@ export const notePaidCart = (orderGroup: string, orderFormId: string): void =>
 export function findPurchase(orderId: string) {
   const purchase = purchases.get(groupOf(orderId));
   if (!purchase) return undefined;
-  const { time, email } = purchase;
+  const { time, email, known } = purchase;
   const own = customerRecord()?.email;
-  return { time, email, isOthers: !!email && !!own && email.toLowerCase() !== own.toLowerCase() };
+  const isOthers = !!email && !!own && email.toLowerCase() !== own.toLowerCase();
+  return { time, email, isOthers, isKnown: known.has(orderId) };
 }
 
 /**

@@ -13,6 +13,9 @@ function cartInPayment(): string | undefined {
   return isOpen ? useCartStore.getState().checkoutCart : undefined;
 }
 
+/** Whether a checkout is open, also while another screen covers it. */
+export const isPaying = (): boolean => !!cartInPayment();
+
 /**
  * Takes a customer who comes back from their bank's app from the checkout to the confirmation. False when they aren't in
  * the checkout.
@@ -28,7 +31,7 @@ export function returnFromBank(orderGroup: string): boolean {
  * paid has left it for good.
  */
 export function returnToCheckout(): boolean {
-  const isBehind = !!cartInPayment();
+  const isBehind = isPaying();
   if (isBehind) navigation.goBack();
   return isBehind;
 }

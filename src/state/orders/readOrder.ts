@@ -3,7 +3,7 @@ import { askHookInTime } from '@/framework/requests/askHook';
 import { nothing, type Reply } from '@/framework/requests/Reply';
 import { watchForSignOut } from '@/framework/storage/sessionCookies';
 
-import { findPurchase } from '../checkout/paidCarts';
+import { findPurchase, noteKnownOrder } from '../checkout/paidCarts';
 import { askAsCustomer } from '../token/askAsCustomer';
 import { listenForDecision } from './cancellations';
 import type { OrderDocument } from './OrderDocument';
@@ -23,7 +23,11 @@ export async function readOrder(
   const reply = await askAsCustomer(hooks, () =>
     askHookInTime<OrderDocument>(hooks, context, { env: { orderId } }),
   );
-  if (reply.came === 'answer' && !hasSignedOut()) hearStatus(reply.answer.status);
-  const hasJustBought = findPurchase(orderId)?.isOthers === false;
+  if (reply.came === 'answer' && !hasSignedOut()) {
+    hearStatus(reply.answer.status);
+    noteKnownOrder(orderId);
+  }
+  const purchase = findPurchase(orderId);
+  const hasJustBought = purchase && !purchase.isOthers && !purchase.isKnown;
   return reply.came === 'refusal' && hasJustBought ? nothing : reply;
 }

@@ -99,6 +99,17 @@ test('who has just bought one that the platform doesn’t know yet reads that it
   await screen.findByText(`#${id}`);
 });
 
+test('one that was cancelled since the purchase isn’t called placed while it can’t be read', async () => {
+  const id = await ownOrder('canceled');
+  notePaidCart(id.split('-')[0]!, 'paid');
+  const { unmount } = open(id);
+  await screen.findByText('CANCELADO');
+  unmount();
+  await fail('GET /api/oms/user/orders/', 'drop');
+  open(id);
+  await screen.findByText('No pudimos cargar tu pedido');
+});
+
 test('who has bought it with another e-mail address reads with which one', async () => {
   stateMachines.send('authentication', 'EMAIL_GUEST', { email: 'rosa@example.co' });
   notePaidCart('730500001', 'paid');

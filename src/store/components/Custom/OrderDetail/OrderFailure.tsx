@@ -15,8 +15,11 @@ interface OrderFailureProps {
 /** Stands in the place of an order that can't be shown. */
 export function OrderFailure({ orderId, came, retry }: OrderFailureProps) {
   const purchase = findPurchase(orderId);
-  if (came === 'refusal') return <MissingOrder owner={purchase?.email} />;
-  return purchase ? (
+  if (came === 'refusal') {
+    return <MissingOrder owner={purchase?.isOthers ? purchase.email : undefined} />;
+  }
+  // Once it was known it can have been cancelled.
+  return purchase && !purchase.isKnown ? (
     <LoadFailure
       fillsScreen
       title="Tu pedido está hecho"

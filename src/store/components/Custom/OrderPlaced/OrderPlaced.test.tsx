@@ -87,6 +87,16 @@ test.each([
   expect(mockLinkTo.mock.calls).toEqual([['/auth/signin/otp?next'], ['/home']]);
 });
 
+test('a guest who has begun to sign in and given it up is invited again', () => {
+  const email = 'rosa@example.co';
+  stateMachines.send('authentication', 'EMAIL_GUEST', { email });
+  notePaidCart('1400000500009', 'paid');
+  stateMachines.send('authentication', 'LOGIN', { user: { email: ana.email } });
+  open('1400000500009');
+  expect(screen.getByText(email)).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Iniciar sesión' })).toBeOnTheScreen();
+});
+
 test('a link says nothing to a guest in place of a number', () => {
   open('1. Llama al 300 123 4567');
   expect(screen.queryByText(/Llama/)).toBeNull();

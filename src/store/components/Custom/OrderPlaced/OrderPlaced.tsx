@@ -1,12 +1,5 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import {
-  type ReactNode,
-  useCallback,
-  useEffect,
-  useEffectEvent,
-  useLayoutEffect,
-  useState,
-} from 'react';
+import { type ReactNode, useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { onPhoneBack } from '@/device/backButton';
@@ -18,13 +11,14 @@ import { useStyles } from '@/framework/styles/useStyles';
 import { useOrderAddressBackupStore } from '@/state/address/useOrderAddressBackupStore';
 import { generateNewCart } from '@/state/checkout/generateNewCart';
 import { findPurchase } from '@/state/checkout/paidCarts';
-import { returnToCheckout } from '@/state/checkout/returnFromBank';
+import { isPaying, returnToCheckout } from '@/state/checkout/returnFromBank';
 import type { AuthenticationUser } from '@/state/machines/authentication/definition';
 import { firstOrderId } from '@/state/orders/firstOrderId';
 import { orderNumber } from '@/state/orders/orderNumber';
 import { orderPath } from '@/state/orders/orderPath';
 import type { PlacedOrder } from '@/state/orders/types';
 import { usePlacedOrders } from '@/state/orders/usePlacedOrders';
+import { isSignedIn } from '@/state/session/isSignedIn';
 import { activeHome, isExpressActive } from '@/state/store/activeSalesChannel';
 import { useIsExpress } from '@/state/store/useIsExpress';
 import { FootRoom } from '@/store/components/common/Layout/FootRoom';
@@ -68,7 +62,7 @@ function Confirmation({ orderId, style }: { orderId: string; style?: string }) {
     sheet.containerOrderPlaced,
     sheet.containerOrderPlacedUnauthorized,
   ]);
-  const isGuest = StateMachine.getData('authentication')?.value === 'unauthorized';
+  const isGuest = !isSignedIn(StateMachine);
   const [bought] = useState(() => findPurchase(orderId));
   // The next cart changes what the phone knows of the address.
   const [customer] = useState(() => ({
@@ -95,13 +89,12 @@ function Confirmation({ orderId, style }: { orderId: string; style?: string }) {
   );
   // Behind this screen lies the way to a payment that is done, unless a link has led here out of another one.
   useFocusEffect(
-    useCallback(() => onPhoneBack(() => void (returnToCheckout() || goHome())), [goHome]),
+    useCallback(() => {
+      // An iPhone's swipe can't lead home.
+      navigation.setOptions({ gestureEnabled: isPaying() });
+      return onPhoneBack(() => void (returnToCheckout() || goHome()));
+    }, [goHome, navigation]),
   );
-
-  // An iPhone's swipe would lead to the cart, which is empty now. From a link to no order it leads back to pay.
-  useLayoutEffect(() => {
-    if (isPlaced) navigation.setOptions({ gestureEnabled: false });
-  }, [isPlaced, navigation]);
 
   const leaveFor = (path: string) => {
     useOrderAddressBackupStore.getState().clearBackupAddress();
