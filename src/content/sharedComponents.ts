@@ -295,8 +295,8 @@ const ui = {
 export type ComponentName = keyof typeof ui;
 
 /**
- * The components that a screen can't live on. Where nothing else of it can be drawn, it says that it can't be shown;
- * and if the platform sends such a screen, the shipped one stays.
+ * The components that aren't content. A screen of which nothing else can be drawn says that it can't be shown; if the
+ * platform sends such a one, the shipped one stays.
  */
 const roles: Partial<Record<ComponentName, ComponentRole>> = {
   default: 'holder',

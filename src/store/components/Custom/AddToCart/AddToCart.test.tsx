@@ -183,13 +183,13 @@ test('the events of an addition, in their order', async () => {
 });
 
 describe("on a product's page", () => {
-  const draw = (product = rice) =>
-    render(
-      <>
-        <QuantitySelector variant="detailMode" product={product} />
-        <AddToCartButton variant="detailMode" product={product} />
-      </>,
-    );
+  const page = (product = rice) => (
+    <>
+      <QuantitySelector variant="detailMode" product={product} />
+      <AddToCartButton variant="detailMode" product={product} />
+    </>
+  );
+  const draw = () => render(page());
 
   test('the button applies what the stepper says', async () => {
     draw();
@@ -214,9 +214,12 @@ describe("on a product's page", () => {
     expect(screen.getByText('7')).toBeTruthy();
   });
 
-  test('of a product without stock adds nothing', () => {
-    draw({ ...rice, price: priceOf(5450, { AvailableQuantity: 0 }) });
+  test('of a product without stock adds nothing, until there is some', () => {
+    const { rerender } = draw();
+    rerender(page({ ...rice, price: priceOf(5450, { AvailableQuantity: 0 }) }));
     expect(isDisabled(add)).toBe(true);
+    rerender(page());
+    expect(isDisabled(add)).toBe(false);
   });
 
   test('the cart changes before the customer is asked for an address', async () => {

@@ -11,13 +11,14 @@ import type { ShownProduct } from '@/state/catalog/types';
 
 /**
  * What is chosen on a product's page. Each time that the page is opened this is what the cart has, or `start` for a
- * product that isn't in the cart.
+ * product that isn't in the cart. It begins anew when the product sells out meanwhile, or can be had again.
  */
 export function useChosenQuantity(product: ShownProduct, start: 0 | 1) {
   const sku = skuOf(product);
   const inCart = useCartStore(({ items }) => lineOf(sku, items)?.quantity ?? 0);
   // 0 for what is sold out: with 1 the customer would be told of the stock before they have chosen anything.
   const limit = sku ? getProductMaxLimit(draftOf(product)) : 0;
+  const isSoldOut = limit === 0;
   const first = inCart || Math.min(start, limit);
   const quantity = useCartStore(({ tempQuantity }) => tempQuantity[sku]) ?? first;
 
@@ -36,7 +37,7 @@ export function useChosenQuantity(product: ShownProduct, start: 0 | 1) {
         navigation.isReady() &&
         navigation.getRootState()?.routes.at(-1)?.name === 'geolocalization';
     };
-  }, [isFocused, sku, inCart]);
+  }, [isFocused, sku, inCart, isSoldOut]);
 
   const step = (units: 1 | -1) => () => {
     const now = useCartStore.getState().tempQuantity[sku] ?? quantity;

@@ -193,18 +193,25 @@ test('a card is priced, sold and opened as the SKU that was chosen on it', async
 });
 
 test.each([
-  ['is one thing alone', [{ field: { name: 'Peso' }, values: [{ name: 'Libra' }] }], ['Libra']],
-  ['is missing in the list', undefined, ['Libra', 'Kilo']],
+  [
+    'is one thing alone, without asking',
+    [{ field: { name: 'Peso' }, values: [{ name: 'Libra' }] }],
+    ['Libra'],
+    0,
+  ],
+  ['is missing in the list', undefined, ['Libra', 'Kilo'], 1],
 ])(
   'a card shows what there is to choose also where that %s',
-  async (_, skuSpecifications, weights) => {
+  async (_, skuSpecifications, weights, requests) => {
     const skus = weights.map((weight) => [weight, { values: [weight], stock: 1 }]);
     const rice = productWith(['Peso'], Object.fromEntries(skus));
     useProduct.mockResolvedValue({ useProduct: { product: [rice] } });
-    answerWith({ ...listed('1'), skuSpecifications });
+    answerWith({ ...listed('1'), items: rice.items, skuSpecifications });
     await open();
     const chips = screen.getAllByRole('radio');
     expect(chips.map((chip) => chip.props.accessibilityLabel)).toEqual(weights);
+    expect(chips[0]!.props.accessibilityState.checked).toBe(true);
+    expect(useProduct).toHaveBeenCalledTimes(requests);
   },
 );
 

@@ -6,7 +6,7 @@ import { formatPrice } from '@/state/catalog/prices';
 import { shownPrices } from '@/state/catalog/shownPrices';
 import type { NormalizedProduct } from '@/state/catalog/types';
 import { useChatProduct } from '@/state/chat/useChatProduct';
-import type { SkuSelection } from '@/state/product/skuChoice';
+import { fieldsOnCard, type SkuSelection } from '@/state/product/skuChoice';
 import { RetryNote } from '@/store/components/common/Failure/RetryNote';
 import { InView } from '@/store/components/common/InView/InView';
 import { Button, Text } from '@/store/components/common/primitives';
@@ -26,12 +26,13 @@ interface ProductItemProps {
   styles: Sheet;
 }
 
-/** A product that the assistant suggests. It is read whole once it is seen, unless there is nothing to choose of it. */
+/** A product that the assistant suggests. It is read whole once it is seen, if there may be something to choose of it. */
 export function ProductItem(props: ProductItemProps) {
   const { item, messageKey, chosen, onChangeSku, openProductDetail, styles: sheet } = props;
   const [isSeen, setIsSeen] = useState(false);
   // Some answers of the catalogue don't tell what there is to choose.
-  const mayHaveChoice = item.skuSpecifications?.length !== 0;
+  const mayHaveChoice =
+    !item.skuSpecifications || fieldsOnCard(item).some(({ values }) => values.length > 1);
   const product = useChatProduct(item, messageKey, chosen, { isWanted: mayHaveChoice && isSeen });
   const { shown, fields } = product;
 
