@@ -1,6 +1,7 @@
 import { create } from 'zustand';
 import { persist } from 'zustand/middleware';
 
+import { onChangeElsewhere } from '@/device/storage/otherTabs';
 import { stateMachines } from '@/framework/machines/stateMachines';
 import { persistedValue } from '@/framework/storage/persistedValue';
 import { SafeAreaService } from '@/framework/toasts/SafeAreaService';
@@ -55,6 +56,14 @@ function note(orderId: string, outlook?: Outlook): void {
   const { [orderId]: _, ...others } = useKnown.getState().wishes ?? {};
   useKnown.setState({ wishes: outlook ? { ...others, [orderId]: outlook } : others });
 }
+
+// What one tab has told isn't told again in the next.
+onChangeElsewhere('cancellations-storage', (now) => {
+  const { wishes }: Known = now ? JSON.parse(now).state : nothingKnown;
+  for (const [orderId, outlook] of Object.entries(wishes ?? {})) {
+    if (outlook === 'cancelled') note(orderId, outlook);
+  }
+});
 
 /** The customer waits for an order from now on: they are told when it is cancelled. */
 export const awaitOrder = (orderId: string): void => note(orderId, outlookOf(orderId) ?? 'comes');
