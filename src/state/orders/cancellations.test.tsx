@@ -6,7 +6,7 @@ import { ExtensionProvider } from '@/framework/screens/ExtensionProvider';
 import { toastHost, useToastState } from '@/framework/toasts/toastHost';
 
 import { notePaidCart } from '../checkout/paidCarts';
-import { awaitOrder, hearOfOrders } from './cancellations';
+import { awaitOrder, hearOfOrders, listenForDecision } from './cancellations';
 import { usePlacedOrders } from './usePlacedOrders';
 
 jest.mock('@/device/storage/otherTabs', () => ({ onChangeElsewhere: jest.fn() }));
@@ -32,6 +32,17 @@ test.each([
   await waitFor(() => expect(result.current.orders).toHaveLength(2));
   cancel(`${group}-02`);
   expect(told()).toBe(text);
+});
+
+test('an older answer doesn’t bring a cancelled order back', () => {
+  awaitOrder('1700-01');
+  cancel('1700-01');
+  expect(told()).toBe('Pedido Cancelado: #1700-01');
+  toastHost.hide();
+  listenForDecision('1700-01')('cancellation-requested');
+  hearOfOrders([{ id: '1700-01', status: 'handling' }]);
+  cancel('1700-01');
+  expect(told()).toBeUndefined();
 });
 
 test('what was told in another tab isn’t told again', () => {

@@ -100,7 +100,7 @@ export function listenForDecision(orderId: string): (status?: string) => void {
   return (status) => {
     if (meansCancelled(status)) hearCancelled(orderId);
     // Somebody else has heard something newer meanwhile.
-    else if (!status || outlookOf(orderId) !== outlook) return;
+    else if (!status || wasCancelled(orderId) || outlookOf(orderId) !== outlook) return;
     else if (status === cancellationRequested) note(orderId, 'noted');
     else if (outlook === 'noted' || (outlook === 'taken' && status.startsWith('invoice'))) {
       note(orderId, 'comes');
