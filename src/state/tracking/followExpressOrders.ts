@@ -51,10 +51,9 @@ function hasCome(orderId: string): boolean {
 /** Follows an express order that was bought at this time, until its customer has heard that it has come. */
 export function followExpressOrder(orderId: string, startDate: string): void {
   const order = { orderId, value: true, isDelayed: false, id: 0 };
+  stateMachines.send('cartManager', 'SET_USER_ORDER_IN_PROGRESS', { ...order, orderPlaced: true });
   // A new one is taken without its time.
-  for (const news of [{ orderPlaced: true }, { startDate }]) {
-    stateMachines.send('cartManager', 'SET_USER_ORDER_IN_PROGRESS', { ...order, ...news });
-  }
+  stateMachines.send('cartManager', 'SET_USER_ORDER_IN_PROGRESS', { ...order, startDate });
 }
 
 const hour = 60 * 60_000;
