@@ -1,6 +1,7 @@
 import { create } from 'zustand';
 import { persist } from 'zustand/middleware';
 
+import { onChangeElsewhere } from '@/device/storage/otherTabs';
 import { stateMachines } from '@/framework/machines/stateMachines';
 import { persistedValue } from '@/framework/storage/persistedValue';
 import { SafeAreaService } from '@/framework/toasts/SafeAreaService';
@@ -11,20 +12,20 @@ import { onSignOut } from '../session/onSignOut';
 import type { OrderSummary } from './NormalizeOrders';
 import { cancellationRequested, isClosed, meansCancelled } from './statusLabels';
 
-/** What is known of a customer's wish to cancel an order that they wait for. */
-type Wish =
-  /** None that was taken. The order may be cancelled all the same: by the shop, or by a wish without an answer. */
-  | 'none'
-  /** The platform has said yes to it. */
+/** What a customer who waits for an order has to expect. */
+type Outlook =
+  /** It comes, as far as anybody has said. */
+  | 'comes'
+  /** The platform has said yes to their wish to cancel it. */
   | 'taken'
-  /** The order itself says too that there is one. */
+  /** The order itself says too that it is to be cancelled. */
   | 'noted'
-  /** The order was cancelled, and the customer was told. */
-  | 'done';
+  /** It was cancelled, and they were told. */
+  | 'cancelled';
 
 interface Known {
-  /** By the orders' ids. */
-  wishes: Record<string, Wish> | null;
+  /** By the orders' ids. Older versions of the app have stored the wishes to cancel alone. */
+  wishes: Record<string, Outlook> | null;
 }
 
 const nothingKnown: Known = { wishes: null };
@@ -40,35 +41,46 @@ onSignOut(() => useKnown.setState(nothingKnown));
 
 /** The ids of the orders that are to be cancelled, as long as that isn't decided. */
 export const useWishes = (): string[] =>
-  Object.entries(useKnown().wishes ?? {}).flatMap(([orderId, wish]) =>
-    wish === 'taken' || wish === 'noted' ? orderId : [],
+  Object.entries(useKnown().wishes ?? {}).flatMap(([orderId, outlook]) =>
+    outlook === 'taken' || outlook === 'noted' ? orderId : [],
   );
 
 /** The order with the state of one that is to be cancelled, which it may not tell itself yet. */
 export const asCancelling = <Order extends { status?: string }>(order?: Order) =>
   order && { ...order, status: cancellationRequested };
 
-const wishFor = (orderId: string) => useKnown.getState().wishes?.[orderId];
+const outlookOf = (orderId: string) => useKnown.getState().wishes?.[orderId];
 
-function note(orderId: string, wish?: Wish): void {
-  if (wishFor(orderId) === wish) return;
+function note(orderId: string, outlook?: Outlook): void {
+  if (outlookOf(orderId) === outlook) return;
   const { [orderId]: _, ...others } = useKnown.getState().wishes ?? {};
-  useKnown.setState({ wishes: wish ? { ...others, [orderId]: wish } : others });
+  useKnown.setState({ wishes: outlook ? { ...others, [orderId]: outlook } : others });
 }
 
+// What one tab has told isn't told again in the next.
+onChangeElsewhere('cancellations-storage', (now) => {
+  const { wishes }: Known = now ? JSON.parse(now).state : nothingKnown;
+  for (const [orderId, outlook] of Object.entries(wishes ?? {})) {
+    if (outlook === 'cancelled') note(orderId, outlook);
+  }
+});
+
 /** The customer waits for an order from now on: they are told when it is cancelled. */
-export const awaitOrder = (orderId: string): void => note(orderId, wishFor(orderId) ?? 'none');
+export const awaitOrder = (orderId: string): void => note(orderId, outlookOf(orderId) ?? 'comes');
 
 /** Notes that the platform has taken a wish to cancel; it may be a while until the order says so. */
 export function awaitDecision(orderId: string): void {
-  if ((wishFor(orderId) ?? 'none') === 'none') note(orderId, 'taken');
+  if ((outlookOf(orderId) ?? 'comes') === 'comes') note(orderId, 'taken');
 }
+
+/** Whether the customer was told that an order was cancelled. The platform may go on listing it as open for a while. */
+export const wasCancelled = (orderId: string): boolean => outlookOf(orderId) === 'cancelled';
 
 /** An order that nobody here waits for was cancelled before, and its customer knows. */
 function hearCancelled(orderId: string): void {
-  const wish = wishFor(orderId);
-  if (!wish || wish === 'done') return;
-  note(orderId, 'done');
+  const outlook = outlookOf(orderId);
+  if (!outlook || outlook === 'cancelled') return;
+  note(orderId, 'cancelled');
   stateMachines.send('cartManager', 'REMOVE_USER_ORDER_IN_PROGRESS', { orderId });
   // Several may be cancelled at once.
   showQueuedToast({
@@ -84,14 +96,14 @@ function hearCancelled(orderId: string): void {
  * decided.
  */
 export function listenForDecision(orderId: string): (status?: string) => void {
-  const wish = wishFor(orderId);
+  const outlook = outlookOf(orderId);
   return (status) => {
     if (meansCancelled(status)) hearCancelled(orderId);
     // Somebody else has heard something newer meanwhile.
-    else if (!status || wishFor(orderId) !== wish) return;
+    else if (!status || wasCancelled(orderId) || outlookOf(orderId) !== outlook) return;
     else if (status === cancellationRequested) note(orderId, 'noted');
-    else if (wish === 'noted' || (wish === 'taken' && status.startsWith('invoice'))) {
-      note(orderId, 'none');
+    else if (outlook === 'noted' || (outlook === 'taken' && status.startsWith('invoice'))) {
+      note(orderId, 'comes');
       explain('La tienda no alcanzó a cancelar tu pedido: sigue en pie.');
     }
   };
@@ -102,6 +114,6 @@ export function hearOfOrders(orders: Pick<OrderSummary, 'id' | 'status'>[]): voi
   for (const { id, status } of orders) {
     if (meansCancelled(status)) hearCancelled(id);
     else if (!isClosed(status)) awaitOrder(id);
-    else if (wishFor(id) === 'none') note(id);
+    else if (outlookOf(id) === 'comes') note(id);
   }
 }

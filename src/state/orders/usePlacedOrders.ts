@@ -8,9 +8,11 @@ import { useExtension } from '@/framework/screens/ExtensionProvider';
 import { watchForSignOut } from '@/framework/storage/sessionCookies';
 
 import { followOrder } from '../checkout/followOrder';
+import { findPurchase } from '../checkout/paidCarts';
 import type { Address } from '../machines/geoManager/definition';
 import { isExpressActive } from '../store/activeSalesChannel';
 import { keepPlaces } from '../tracking/useOpenOrders';
+import { awaitOrder } from './cancellations';
 import { readPlacedOrders } from './readPlacedOrders';
 import { recordPurchase } from './reports/recordPurchase';
 import { reportSponsoredPurchase } from './reports/reportSponsoredPurchase';
@@ -71,6 +73,8 @@ async function loadPurchase(
   if (!hasSignedOut()) {
     keepPlaces(isExpressActive() ? 'express' : 'main', ownOrders(orders));
     followOrder(orderGroup, orders);
+    // Others may have been cancelled long ago.
+    if (findPurchase(orderGroup)) for (const { orderId } of orders) awaitOrder(orderId);
   }
   recordPurchase(orders, analytics);
   if (!isExpressActive()) reportSponsoredPurchase(hooks, orders[0]!, userId);

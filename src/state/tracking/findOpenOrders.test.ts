@@ -41,7 +41,10 @@ test.each([
       order(status, '18/3/2026', 5, status),
     ),
   ]);
+  const readDocument = jest.spyOn(hooks, 'useGetOrderVtex');
   expect(await findOpenOrders(hooks, 'express', () => [])).toEqual(answered(ids));
+  // Only an order of the last day can be late, or come now.
+  expect(readDocument).not.toHaveBeenCalled();
 });
 
 test('the main store follows what its own shops have sold within a week, the oldest first', async () => {

@@ -38,9 +38,11 @@ export async function findOpenOrders(
     // Reading it notes the wish, which may have been told right before the app was closed, or on another phone.
     if (status === cancellationRequested) readOrder(hooks, id);
   }
-  const ids = home === 'main' ? await ofTheChain(open, hooks, readShown) : ofTheMonth(open);
+  const ids =
+    home === 'main' ? await ofTheChain(open, hooks, readShown) : placedSince(monthAgo(), open);
   if (hasSignedOut()) return nothing;
-  if (home === 'express') followFoundOrders(hooks, ids);
+  // Those of the last 24 hours: the list tells the day alone.
+  if (home === 'express') followFoundOrders(hooks, placedSince(Date.now() - 2 * day, open));
   return answered(ids);
 }
 
@@ -50,13 +52,15 @@ function dayOf({ creationDate }: OrderSummary): number {
   return new Date(year, month - 1, day).getTime();
 }
 
-function ofTheMonth(orders: OrderSummary[]): string[] {
-  const monthAgo = new Date();
-  monthAgo.setMonth(monthAgo.getMonth() - 1);
-  return orders.filter((order) => dayOf(order) >= monthAgo.getTime()).map(({ id }) => id);
-}
+const placedSince = (time: number, orders: OrderSummary[]): string[] =>
+  orders.filter((order) => dayOf(order) >= time).map(({ id }) => id);
 
-const week = 7 * 24 * 60 * 60_000;
+const monthAgo = (): number => {
+  const date = new Date();
+  return date.setMonth(date.getMonth() - 1);
+};
+
+const day = 24 * 60 * 60_000;
 
 /**
  * Partners bring their orders themselves: only those of the chain's own shops can be followed. The oldest first. Where
@@ -75,7 +79,7 @@ async function ofTheChain(
     const origin = origins[index]!;
     if (origin.came !== 'answer') return origin.came === 'nothing' && shown.includes(id);
     const { merchant, date } = origin.answer;
-    return isOfChain(merchant) && date >= Date.now() - week;
+    return isOfChain(merchant) && date >= Date.now() - 7 * day;
   });
 }
 

@@ -9,6 +9,7 @@ import { answered, nothing, readPart, type Reply } from '@/framework/requests/Re
 import { watchForSignOut } from '@/framework/storage/sessionCookies';
 
 import type { OrderInProgressEntry } from '../machines/cartManager/definition';
+import { wasCancelled } from '../orders/cancellations';
 import type { OrderSummary } from '../orders/NormalizeOrders';
 import type { OrderDocument } from '../orders/OrderDocument';
 import { searchOrders } from '../orders/searchOrders';
@@ -50,10 +51,9 @@ function hasCome(orderId: string): boolean {
 /** Follows an express order that was bought at this time, until its customer has heard that it has come. */
 export function followExpressOrder(orderId: string, startDate: string): void {
   const order = { orderId, value: true, isDelayed: false, id: 0 };
+  stateMachines.send('cartManager', 'SET_USER_ORDER_IN_PROGRESS', { ...order, orderPlaced: true });
   // A new one is taken without its time.
-  for (const news of [{ orderPlaced: true }, { startDate }]) {
-    stateMachines.send('cartManager', 'SET_USER_ORDER_IN_PROGRESS', { ...order, ...news });
-  }
+  stateMachines.send('cartManager', 'SET_USER_ORDER_IN_PROGRESS', { ...order, startDate });
 }
 
 const hour = 60 * 60_000;
@@ -63,12 +63,12 @@ const isWithin = (time: number, start?: string): boolean =>
 
 /**
  * Follows those of the customer's open express orders that the phone doesn't know of, such as after a new sign-in. The
- * platform may list one as open for a while after it has come and its notice was closed: that isn't followed again.
+ * platform may list one as open for a while after the customer has heard of its end: that isn't followed again.
  */
 export async function followFoundOrders(hooks: CompiledHooks, orderIds: string[]): Promise<void> {
   const hasSignedOut = watchForSignOut();
   const isKnown = (id: string) =>
-    hasCome(id) || ordersInProgress().some(({ orderId }) => orderId === id);
+    hasCome(id) || wasCancelled(id) || ordersInProgress().some(({ orderId }) => orderId === id);
   const follow = async (orderId: string) => {
     const paid = await readPaid(orderId, hooks);
     if (paid.came !== 'answer' || !isWithin(24 * hour, paid.answer)) return;

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { useCmsConfigStore } from '@/framework/document/useCmsConfigStore';
+import type { CompiledHooks } from '@/framework/documents';
 import { GlobalStateContext } from '@/framework/machines/GlobalStateContext';
 import { onMachinesStart } from '@/framework/machines/stateMachines';
 import { ExtensionProvider } from '@/framework/screens/ExtensionProvider';
@@ -58,10 +59,11 @@ beforeEach(async () => {
     ],
   });
   mockIsFocused = true;
-  useCourierNews.setState({}, true);
   useCmsConfigStore.getState().setContext(shippedContent);
   app = await openApp(shop.url);
   onMachinesStart((machines) => (host = machines))();
+  // Whoever used the phone before has signed out.
+  app.send('geoManager', 'RESET');
   await app.run('useSignInWithEmailAndPasswordAuthentication', ana);
 });
 afterEach(() => jest.useRealTimers());
@@ -104,6 +106,14 @@ async function close() {
   await act(async () => fireEvent.press(screen.getByText('Continuar')));
   await settle();
 }
+/** The home looks for orders, with these answers in place of the store's own. */
+async function findExpressOrders(answers: CompiledHooks) {
+  app.hooks = { ...app.hooks, ...answers };
+  await act(async () => void (await findOpenOrders(app.hooks, 'express', () => [])));
+  await settle();
+}
+/** As the search writes it. */
+const today = () => `${new Date().getDate()}/3/2025`;
 const inProgress = () => app.state('cartManager').context.ordersStatuses.isInProgress;
 const asked = (match: string) => app.seen.filter(([what]) => String(what).includes(match)).length;
 
@@ -203,6 +213,15 @@ test('an order that somebody else has cancelled is followed no more, and never l
   act(() => toastHost.hide());
   await comeBackAfter(1);
   expect(useToastState.getState().shown).toBeUndefined();
+
+  // The platform's list and the courier may lag behind.
+  const orders = [{ id: orderId, status: 'handling', salesChannel: '5', creationDate: today() }];
+  const status = { name: 'ALISTAMIENTO', checked: false, start_date: '', end_date: '', id: 1 };
+  await findExpressOrders({
+    useOrderSearch: async () => ({ useOrderSearch: { orders } }),
+    useCurrentOrderStatus: async () => ({ useCurrentOrderStatus: status }),
+  });
+  expect([inProgress(), sees('Orden en curso')]).toEqual([[], false]);
 });
 
 test('an order that the platform doesn’t list yet is late, and comes, all the same', async () => {
@@ -223,14 +242,9 @@ test('an order that the platform doesn’t list yet is late, and comes, all the 
 test('an order that the phone doesn’t know of is followed from the home until its notice was closed', async () => {
   const { orderId } = await placeOrder(shop.control, ana.email, { 9001: 1 }, { salesChannel: 5 });
   // The platform goes on listing it as open after it has come.
-  const creationDate = `${day - 1}/3/2025`;
-  const orders = [{ id: orderId, status: 'handling', salesChannel: '5', creationDate }];
-  const hooks = { ...app.hooks, useOrderSearch: async () => ({ useOrderSearch: { orders } }) };
-  app.hooks = hooks;
-  const search = async () => {
-    await act(async () => void (await findOpenOrders(hooks, 'express', () => [])));
-    await settle();
-  };
+  const orders = [{ id: orderId, status: 'handling', salesChannel: '5', creationDate: today() }];
+  const search = () =>
+    findExpressOrders({ useOrderSearch: async () => ({ useOrderSearch: { orders } }) });
 
   render(home());
   await search();

@@ -1,0 +1,56 @@
+import type { ReactNode } from 'react';
+import { renderHook, waitFor } from '@testing-library/react-native';
+
+import { onChangeElsewhere } from '@/device/storage/otherTabs';
+import { ExtensionProvider } from '@/framework/screens/ExtensionProvider';
+import { toastHost, useToastState } from '@/framework/toasts/toastHost';
+
+import { notePaidCart } from '../checkout/paidCarts';
+import { awaitOrder, hearOfOrders, listenForDecision } from './cancellations';
+import { usePlacedOrders } from './usePlacedOrders';
+
+jest.mock('@/device/storage/otherTabs', () => ({ onChangeElsewhere: jest.fn() }));
+
+const told = () => useToastState.getState().shown?.text2;
+const cancel = (id: string) => hearOfOrders([{ id, status: 'canceled' }]);
+
+beforeEach(toastHost.hide);
+
+test.each([
+  ['each order of a purchase that was just made', '1500', 'Pedido Cancelado: #1500-02'],
+  ['none of one that somebody only looks at', '1400', undefined],
+])('a cancellation is told of %s', async (_, group, text) => {
+  jest.spyOn(console, 'error').mockImplementation();
+  notePaidCart('1500', 'paid');
+  const orders = [`${group}-01`, `${group}-02`].map((orderId) => ({ orderId, items: [] }));
+  const hooks = { useOrderPlaced: async () => ({ useOrderPlaced: { ProductSearch: orders } }) };
+  const { result } = renderHook(() => usePlacedOrders(group), {
+    wrapper: ({ children }: { children: ReactNode }) => (
+      <ExtensionProvider data={{ hooks }}>{children}</ExtensionProvider>
+    ),
+  });
+  await waitFor(() => expect(result.current.orders).toHaveLength(2));
+  cancel(`${group}-02`);
+  expect(told()).toBe(text);
+});
+
+test('an older answer doesn’t bring a cancelled order back', () => {
+  awaitOrder('1700-01');
+  cancel('1700-01');
+  expect(told()).toBe('Pedido Cancelado: #1700-01');
+  toastHost.hide();
+  listenForDecision('1700-01')('cancellation-requested');
+  hearOfOrders([{ id: '1700-01', status: 'handling' }]);
+  cancel('1700-01');
+  expect(told()).toBeUndefined();
+});
+
+test('what was told in another tab isn’t told again', () => {
+  awaitOrder('1600-01');
+  const [, hear] = jest
+    .mocked(onChangeElsewhere)
+    .mock.calls.find(([key]) => key === 'cancellations-storage')!;
+  hear(JSON.stringify({ state: { wishes: { '1600-01': 'cancelled' } }, version: 0 }));
+  cancel('1600-01');
+  expect(told()).toBeUndefined();
+});
