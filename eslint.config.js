@@ -36,7 +36,14 @@ module.exports = defineConfig([
         ...missingOnPhones.services.map((property) => ({ object: 'Intl', property, message })),
       ],
       // Sets within the classes of a regular expression.
-      'no-restricted-syntax': ['error', { selector: 'Literal[regex.flags=/v/]', message }],
+      'no-restricted-syntax': [
+        'error',
+        { selector: 'Literal[regex.flags=/v/]', message },
+        {
+          selector: 'JSXAttribute[name.name="accessibilityLiveRegion"] > Literal',
+          message: 'iPhones know no live regions: use LiveText.',
+        },
+      ],
     },
   },
   { files: ['jest.setup.js'], languageOptions: { globals: { jest: 'readonly' } } },

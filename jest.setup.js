@@ -29,6 +29,8 @@ jest.mock('@preeternal/react-native-cookie-manager', () => ({
 // Windows open at once, also beside each other, unless a test has them take their turns.
 jest.mock('./src/device/modal/movingTime', () => ({ movingTime: 0 }));
 jest.mock('./src/device/modal/LateTaps', () => ({ LateTaps: () => null }));
+// What is said comes a moment later, when most tests are over.
+jest.mock('./src/device/speech/speak', () => ({ speak: () => () => {} }));
 // A phone without edges, unless a test gives it some.
 jest.mock('react-native-safe-area-context', () => {
   const library = jest.requireActual('react-native-safe-area-context');

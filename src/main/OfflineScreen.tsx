@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
-import { ActivityIndicator, Keyboard, Text, View } from 'react-native';
+import { ActivityIndicator, Keyboard, View } from 'react-native';
 
 import { leaveApp, onBackPress } from '@/device/backButton';
+import { LiveText } from '@/device/speech/LiveText';
 import type { Sheet } from '@/framework/documents';
 import { SignsOn } from '@/framework/screens/statusStrip';
 import { Logo } from '@/store/components/common/Icons/Logo';
@@ -17,9 +18,9 @@ export function OfflineScreen({ styles }: { styles: Sheet }) {
     <View style={styles.viewContainer}>
       <SignsOn ground={styles.viewContainer?.backgroundColor} />
       <Logo width={96} height={96} />
-      <Text style={styles.textOffline} accessibilityLiveRegion="polite">
+      <LiveText style={styles.textOffline}>
         No tienes acceso a internet, Por favor, comprueba tu conexion.
-      </Text>
+      </LiveText>
       <ActivityIndicator size="large" color="#fff" />
     </View>
   );

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 
 import { findBarriers } from './audit';
 import { openShop } from './shop';
@@ -95,4 +95,19 @@ test('what opens over a screen keeps nobody out', async () => {
     await page.keyboard.press('Escape');
     await page.getByRole('dialog').waitFor({ state: 'detached' });
   }
+});
+
+test('with the keyboard alone one goes on where something was chosen', async () => {
+  const page = await openHome(shop);
+  const choose = async (open: RegExp, choice: Locator) => {
+    await button(page, open).press('Enter');
+    await choice.press('Enter');
+    await button(page, open).and(page.locator(':focus')).waitFor();
+  };
+  await page.goto(`${shop.url()}/plp-search/supermercado`);
+  await choose(/^Organizar por/, page.getByRole('radio', { name: 'Menor precio' }));
+  await page.goto(`${shop.url()}/geo/address`);
+  await button(page, 'Agregar dirección').press('Enter');
+  await choose(/^Departamento/, button(page, 'Antioquia'));
+  await choose(/^Ciudad/, button(page, 'Abejorral'));
 });

@@ -13,12 +13,16 @@ export const useIsCovered = (): boolean => use(CoverContext) !== null;
  * Lets the cover lie over its children. Each modal is a window of its own, and an iPhone opens none over another: so
  * the cover lies in each of them.
  */
-export const Coverable = ({ children }: { children?: ReactNode }) => (
-  <Covered by={use(CoverContext)}>
-    {/* A modal has no tab bar at its foot, even if the screen that opened it has one. */}
-    <BottomTabBarHeightContext value={undefined}>{children}</BottomTabBarHeightContext>
-  </Covered>
-);
+export function Coverable({ children }: { children?: ReactNode }) {
+  const cover = use(CoverContext);
+  return (
+    // The cover itself isn't covered.
+    <Covered by={cover && <CoverContext value={null}>{cover}</CoverContext>}>
+      {/* A modal has no tab bar at its foot, even if the screen that opened it has one. */}
+      <BottomTabBarHeightContext value={undefined}>{children}</BottomTabBarHeightContext>
+    </Covered>
+  );
+}
 
 interface CoveredProps {
   /** Null while nothing lies over the children. */

@@ -2,6 +2,8 @@ import { NavigationContext } from '@react-navigation/native';
 import { use } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
+import { LiveText } from '@/device/speech/LiveText';
+
 import { linkTo } from '../navigation/linkTo';
 import type { FailureProps } from './FailureBoundary';
 import { FailureBox } from './FailureBox';
@@ -19,9 +21,7 @@ export function ScreenFailure({ error, retry }: FailureProps) {
   };
   return (
     <View style={styles.screen}>
-      <Text style={styles.text} accessibilityLiveRegion="polite">
-        No pudimos mostrar esta pantalla.
-      </Text>
+      <LiveText style={styles.text}>No pudimos mostrar esta pantalla.</LiveText>
       <Pressable
         style={({ pressed }) => [styles.button, pressed && styles.buttonPressed]}
         accessibilityRole="button"

@@ -1,11 +1,15 @@
 import { create } from 'zustand';
 
+import { speak } from '@/device/speech/speak';
+
 import type { ToastOptions } from './types';
 
 interface ToastState {
   shown: ToastOptions | undefined;
   /** The host views that are on the screen; the last one draws. */
   views: string[];
+  /** Which view has shown a toast for long enough to have it read out. */
+  heard?: { toast: ToastOptions; view: string };
 }
 
 /** What is on the screen, for the views that draw it. */
@@ -19,6 +23,8 @@ function replace(next: ToastOptions | undefined): void {
   const { shown } = useToastState.getState();
   clearTimeout(timer);
   useToastState.setState({ shown: next });
+  const words = next && wordsOf(next);
+  if (words) speak(words);
   if (next && next.autoHide !== false) {
     timer = setTimeout(toastHost.hide, next.visibilityTime ?? 3000);
   }
@@ -28,6 +34,12 @@ function replace(next: ToastOptions | undefined): void {
     console.error('What follows a toast failed', error);
   }
   if (!useToastState.getState().shown) for (const listener of freeListeners) listener();
+}
+
+/** What can be read on a toast. */
+function wordsOf({ type, text1, text2 }: ToastOptions): string {
+  if (type === 'hiden') return '';
+  return (type === 'error' ? [text1] : type === 'info' ? [text1, text2] : [text2]).join(' ').trim();
 }
 
 /** One toast at a time, wherever it comes from: a later one takes the place of the one that is there. */

@@ -2,7 +2,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import type { Sheet } from '@/framework/documents';
 import type { ShownProduct } from '@/state/catalog/types';
-import { Text } from '@/store/components/common/primitives';
+import { LiveText } from '@/store/components/common/primitives';
 
 import { type Step, StepButton } from './StepButton';
 
@@ -29,13 +29,13 @@ export function Stepper({ sheet, product, quantity, minus, plus, style }: Steppe
         glyphStyle={[sheet.textDecrement, minus.isDisabled && sheet.textDecrementDisabled]}
       />
       <View style={sheet.containerQuantity}>
-        <Text
+        <LiveText
+          startsSilent
           style={stock > 0 ? sheet.textQuantityDetail : sheet.textQuantityDetailDisabled}
           maxFontSizeMultiplier={1.2}
-          accessibilityLiveRegion="polite"
         >
           {quantity}
-        </Text>
+        </LiveText>
       </View>
       <StepButton
         {...plus}

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import type { Sheet } from '@/framework/documents';
 import type { CartItem } from '@/state/cart/types';
 import { useCartStore } from '@/state/cart/useCartStore';
-import { Text } from '@/store/components/common/primitives';
+import { LiveText } from '@/store/components/common/primitives';
 
 import { StepButton } from './StepButton';
 
@@ -18,7 +18,7 @@ function CartMode({ sheet, product: line }: { sheet: Sheet; product: CartItem })
 
   return (
     // A tap beside the buttons, or on one that is off, must not open the product.
-    <Pressable accessible={false} focusable={false} style={styles.own}>
+    <Pressable accessible={false} tabIndex={-1} style={styles.own}>
       <View style={sheet.containerQuantitySelectorCart}>
         <StepButton
           glyph="-"
@@ -29,9 +29,9 @@ function CartMode({ sheet, product: line }: { sheet: Sheet; product: CartItem })
           glyphStyle={sheet.textDecrement}
         />
         <View style={sheet.containerQuantityCart}>
-          <Text style={sheet.quantity} accessibilityLiveRegion="polite">
+          <LiveText startsSilent style={sheet.quantity}>
             {quantity}
-          </Text>
+          </LiveText>
         </View>
         <StepButton
           glyph="+"

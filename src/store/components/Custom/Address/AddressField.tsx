@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import type { Sheet } from '@/framework/documents';
 import { VariantInput } from '@/store/components/common/InputVariants/VariantInput';
-import { Text } from '@/store/components/common/primitives';
+import { LiveText, Text } from '@/store/components/common/primitives';
 import type { InputProps } from '@/store/components/common/primitives/Input';
 
 import type { AddressValues, FieldName } from './useAddressForm';
@@ -56,9 +56,7 @@ export function AddressField(props: AddressFieldProps) {
           {...input}
         />
       </View>
-      <Text style={sheet.textError} accessibilityLiveRegion="polite">
-        {wrong}
-      </Text>
+      <LiveText style={sheet.textError}>{wrong}</LiveText>
     </View>
   );
 }

@@ -1,7 +1,9 @@
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { takeFocus } from '@/device/keyboardFocus';
 import { useStyles } from '@/framework/styles/useStyles';
-import { Button, Text } from '@/store/components/common/primitives';
+import { Button, LiveText, Text } from '@/store/components/common/primitives';
 import { useFieldInSight } from '@/store/components/common/StoreForm/useFieldInSight';
 import { colours, texts } from '@/theme/looks';
 
@@ -39,22 +41,30 @@ export function AddressForm({ title, subtitle, complementPlaceholder, form }: Ad
   const { department, city } = values;
   const { departments, cities } = useGetColombiaInfo({ department, city });
   const { scroll, ...sight } = useFieldInSight(form.wrong[0]);
+  const [lastMenu, setLastMenu] = useState(openMenu);
+  if (openMenu && openMenu !== lastMenu) setLastMenu(openMenu);
 
   if (openMenu) {
     const isDepartment = openMenu === 'department';
     const value = values[openMenu];
     const change = isDepartment ? form.changeDepartment : form.changeCity;
     const close = () => setOpenMenu(undefined);
+    const name = isDepartment ? 'Departamento' : 'Ciudad';
     return (
-      <View style={sheet.contentDepartmentMenu}>
+      <View
+        key={openMenu}
+        ref={takeFocus}
+        tabIndex={-1}
+        style={[sheet.contentDepartmentMenu, styles.menu]}
+      >
         <Text style={sheet.title} accessibilityRole="header">
-          {isDepartment ? 'Departamento' : 'Ciudad'}
+          {name}
         </Text>
         <View style={sheet.containerDepartmentMenuTitle}>
           <Text style={sheet.deliveryAddressText}>Selecciona una opción</Text>
         </View>
         <Dropdown
-          name={isDepartment ? 'Departamento' : 'Ciudad'}
+          name={name}
           options={isDepartment ? departments : cities}
           value={value}
           onChange={(place) => place !== value && change(place)}
@@ -111,6 +121,7 @@ export function AddressForm({ title, subtitle, complementPlaceholder, form }: Ad
           label="Departamento"
           value={department}
           disabled={isSubmitting}
+          wasOpen={lastMenu === 'department'}
           style={sheet}
           onPress={() => setOpenMenu('department')}
         />
@@ -119,6 +130,7 @@ export function AddressForm({ title, subtitle, complementPlaceholder, form }: Ad
           label="Ciudad"
           value={city}
           disabled={isSubmitting || !department}
+          wasOpen={lastMenu === 'city'}
           style={sheet}
           onPress={() => setOpenMenu('city')}
         />
@@ -149,11 +161,7 @@ export function AddressForm({ title, subtitle, complementPlaceholder, form }: Ad
       </ScrollView>
 
       <View style={styles.foot}>
-        {!isReady && (
-          <Text style={styles.missing} accessibilityLiveRegion="polite">
-            {missing}
-          </Text>
-        )}
+        {!isReady && <LiveText style={styles.missing}>{missing}</LiveText>}
         <Button
           style={[sheet.buttonRegister, !isReady && styles.waiting]}
           accessibilityLabel="Guardar cambios"
@@ -176,6 +184,7 @@ const note =
 
 const styles = StyleSheet.create({
   form: { flex: 1 },
+  menu: { outlineWidth: 0 },
   foot: {
     paddingTop: 8,
     paddingHorizontal: 16,

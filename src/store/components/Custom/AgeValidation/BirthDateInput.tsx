@@ -4,7 +4,7 @@ import { DatePicker } from '@/device/datePicker';
 import type { Sheet } from '@/framework/documents';
 import { localDay } from '@/framework/utilities/localDay';
 import { icons } from '@/store/components/common/Icons/icons';
-import { Text } from '@/store/components/common/primitives';
+import { LiveText, Text } from '@/store/components/common/primitives';
 
 interface BirthDateInputProps {
   birthDate?: Date;
@@ -37,9 +37,7 @@ export function BirthDateInput(props: BirthDateInputProps) {
           </View>
         </DatePicker>
       </View>
-      <Text style={styles.error} accessibilityLiveRegion="polite">
-        {errorMessage}
-      </Text>
+      <LiveText style={styles.error}>{errorMessage}</LiveText>
     </>
   );
 }

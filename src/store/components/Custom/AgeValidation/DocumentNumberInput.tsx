@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import type { Sheet } from '@/framework/documents';
 import { VariantInput } from '@/store/components/common/InputVariants/VariantInput';
-import { Text } from '@/store/components/common/primitives';
+import { LiveText, Text } from '@/store/components/common/primitives';
 
 import { passport } from './ageForm';
 
@@ -41,9 +41,7 @@ export function DocumentNumberInput(props: DocumentNumberInputProps) {
           onFocus={onFocus}
         />
       </View>
-      <Text style={styles.error} accessibilityLiveRegion="polite">
-        {errorMessage}
-      </Text>
+      <LiveText style={styles.error}>{errorMessage}</LiveText>
     </>
   );
 }

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import type { Sheet } from '@/framework/documents';
-import { Button, Text } from '@/store/components/common/primitives';
+import { Button, LiveText, Text } from '@/store/components/common/primitives';
 
 import { ClosedSelect } from '../Places/ClosedSelect';
 import { documentTypes } from './ageForm';
@@ -48,9 +48,7 @@ export function DocumentTypeInput(props: DocumentTypeInputProps) {
           ))}
         </View>
       )}
-      <Text style={styles.error} accessibilityLiveRegion="polite">
-        {errorMessage}
-      </Text>
+      <LiveText style={styles.error}>{errorMessage}</LiveText>
     </>
   );
 }

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useStyles } from '@/framework/styles/useStyles';
 import { icons } from '@/store/components/common/Icons/icons';
-import { Button, Text } from '@/store/components/common/primitives';
+import { Button, LiveText, Text } from '@/store/components/common/primitives';
 import { SheetGround } from '@/store/components/common/Sheet/SheetGround';
 import { SheetRoom } from '@/store/components/common/Sheet/SheetRoom';
 import { useFieldInSight } from '@/store/components/common/StoreForm/useFieldInSight';
@@ -99,9 +99,7 @@ export function ModalValidationAge(props: ModalValidationAgeProps) {
           </ScrollView>
 
           <View style={sheet.foot}>
-            <Text style={form.hasFailed && sheet.failure} accessibilityLiveRegion="polite">
-              {form.hasFailed && failure}
-            </Text>
+            <LiveText style={form.hasFailed && sheet.failure}>{form.hasFailed && failure}</LiveText>
             <View style={sheet.buttons}>
               <Button style={sheet.cancel} onPress={onCancel}>
                 <Text style={sheet.cancelText} maxFontSizeMultiplier={1.3}>

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import type { Sheet } from '@/framework/documents';
-import { Button, Icons, Link, Text } from '@/store/components/common/primitives';
+import { Button, Icons, Link, LiveText, Text } from '@/store/components/common/primitives';
 
 interface TermsInputProps {
   termsAccepted?: boolean;
@@ -34,9 +34,7 @@ export function TermsInput(props: TermsInputProps) {
           {` ${origin}`}
         </Text>
       </View>
-      <Text style={styles.error} accessibilityLiveRegion="polite">
-        {errorMessage}
-      </Text>
+      <LiveText style={styles.error}>{errorMessage}</LiveText>
     </>
   );
 }

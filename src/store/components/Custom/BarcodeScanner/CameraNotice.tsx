@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { systemName } from '@/device/platform';
-import { Button, Text } from '@/store/components/common/primitives';
+import { Button, LiveText, Text } from '@/store/components/common/primitives';
 import { colours, mainButton, mainButtonText, texts } from '@/theme/looks';
 
 interface CameraNoticeProps {
@@ -34,9 +34,9 @@ export function CameraNotice({ kind, onClose, onRetry }: CameraNoticeProps) {
   }
   const { title, advice, action } = failures[kind];
   return (
-    <View style={styles.area} accessibilityLiveRegion="polite">
-      <Text style={styles.title}>{title}</Text>
-      <Text style={[styles.text, styles.onBlack]}>{advice}</Text>
+    <View style={styles.area}>
+      <LiveText style={styles.title}>{title}</LiveText>
+      <LiveText style={[styles.text, styles.onBlack]}>{advice}</LiveText>
       <Button style={mainButton} onPress={kind === 'missing' ? onClose : onRetry}>
         <Text style={mainButtonText}>{action}</Text>
       </Button>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Text } from '@/store/components/common/primitives';
+import { LiveText, Text } from '@/store/components/common/primitives';
 import { texts } from '@/theme/looks';
 
 /** Says over the camera where to hold the barcode, and whether it has been read. */
@@ -25,12 +25,12 @@ export function ScanGuide({ isRead }: { isRead: boolean }) {
         </View>
         <View style={shade} />
       </View>
-      <View style={shade} accessibilityLiveRegion="polite">
-        <Text style={[styles.words, isRead && styles.success]}>
+      <View style={shade}>
+        <LiveText style={[styles.words, isRead && styles.success]}>
           {isRead
             ? '¡Código leído con éxito!'
             : 'Apunta la cámara hacia el código de barras del producto'}
-        </Text>
+        </LiveText>
       </View>
     </View>
   );

@@ -14,7 +14,7 @@ import type { CartRestrictions, LastCravingSettings } from '@/state/checkout/typ
 import { isSignedIn } from '@/state/session/isSignedIn';
 import { useIsExpress } from '@/state/store/useIsExpress';
 import { FootRoom } from '@/store/components/common/Layout/FootRoom';
-import { Button, Text } from '@/store/components/common/primitives';
+import { Button, LiveText, Text } from '@/store/components/common/primitives';
 import { useBusy } from '@/store/components/common/useBusy';
 
 import { ModalValidationAge } from '../AgeValidation/ModalValidationAge';
@@ -126,9 +126,9 @@ function Totals({ style, isHeld, goToCheckout }: TotalsProps) {
   return (
     <FootRoom style={sheet.container}>
       {isMissing && (
-        <Text style={sheet.notice} accessibilityLiveRegion="polite">
+        <LiveText style={sheet.notice}>
           Quita los productos no disponibles para poder pagar.
-        </Text>
+        </LiveText>
       )}
       <View style={sheet.row}>
         <View style={sheet.totals}>

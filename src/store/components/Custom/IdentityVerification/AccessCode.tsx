@@ -19,7 +19,7 @@ import type { SentCode } from '@/state/identity/proveIdentity';
 import { icons } from '@/store/components/common/Icons/icons';
 import { DividerLine } from '@/store/components/common/Layout/DividerLine';
 import { InSheet } from '@/store/components/common/Notice/NoticeModal';
-import { Button, Text } from '@/store/components/common/primitives';
+import { Button, LiveText, Text } from '@/store/components/common/primitives';
 import { SheetGround } from '@/store/components/common/Sheet/SheetGround';
 import { SheetRoom } from '@/store/components/common/Sheet/SheetRoom';
 import { useFieldInSight } from '@/store/components/common/StoreForm/useFieldInSight';
@@ -114,9 +114,7 @@ export function AccessCode({ setStatus, onPutOff }: AccessCodeProps) {
               )}
             </ScrollView>
             <View style={sheet.foot}>
-              <Text style={message ? sheet.message : undefined} accessibilityLiveRegion="polite">
-                {message}
-              </Text>
+              <LiveText style={message ? sheet.message : undefined}>{message}</LiveText>
               <Button
                 style={[sheet.button, !isReady && sheet.buttonDisabled]}
                 accessibilityLabel="Continuar"
@@ -194,9 +192,9 @@ function CodeFields({ verification, sent, sight }: StepProps & { sent: SentCode 
         </Text>
       </Button>
       {attempts && (
-        <Text style={sheet.attempts} accessibilityLiveRegion="polite">
+        <LiveText style={sheet.attempts}>
           Quedan {attempts} {attempts === 1 ? 'intento' : 'intentos'}
-        </Text>
+        </LiveText>
       )}
       <ValidateInput
         {...sight}

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import type { FieldName } from '@/state/myData/UserFormData';
 import { icons } from '@/store/components/common/Icons/icons';
-import { Button, Text } from '@/store/components/common/primitives';
+import { Button, LiveText, Text } from '@/store/components/common/primitives';
 
 import { useForm } from './FormProvider';
 import { formStyles as styles } from './formStyles';
@@ -17,9 +17,7 @@ export function FieldFoot({ name, actionText, actionLink }: FieldAction & { name
   const { errors } = useForm();
   return (
     <View style={styles.foot}>
-      <Text style={styles.message} accessibilityLiveRegion="polite">
-        {errors[name]}
-      </Text>
+      <LiveText style={styles.message}>{errors[name]}</LiveText>
       {actionText && actionLink && (
         <Button style={styles.action} hitSlop={12} onPress={actionLink}>
           <icons.ToolTipCheckoutIcon width={13} height={13} viewBox="0 0 16 16" />

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { icons } from '@/store/components/common/Icons/icons';
-import { Button, Text } from '@/store/components/common/primitives';
+import { Button, LiveText } from '@/store/components/common/primitives';
 import { colours, corners, texts, touchSize } from '@/theme/looks';
 
 interface HintBadgeProps {
@@ -42,8 +42,8 @@ export function Hint({ arrow, style, arrowStyle, text, children }: HintProps) {
   return (
     <View style={[styles.hint, style]}>
       {arrow === 'up' && tip}
-      <View style={styles.box} accessibilityLiveRegion="polite">
-        <Text style={styles.text}>{text}</Text>
+      <View style={styles.box}>
+        <LiveText style={styles.text}>{text}</LiveText>
         {children}
       </View>
       {arrow === 'down' && tip}

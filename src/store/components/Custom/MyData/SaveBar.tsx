@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { FootRoom } from '@/store/components/common/Layout/FootRoom';
-import { Button, Text } from '@/store/components/common/primitives';
+import { Button, LiveText, Text } from '@/store/components/common/primitives';
 import { colours, corners, texts, touchSize } from '@/theme/looks';
 
 import { useForm } from './FormProvider';
@@ -25,9 +25,7 @@ export function SaveBar() {
           <Text style={styles.missingText}>{missing.text}</Text>
         </Button>
       ) : (
-        <Text style={whatNow && styles.whatNow} accessibilityLiveRegion="polite">
-          {whatNow}
-        </Text>
+        <LiveText style={whatNow && styles.whatNow}>{whatNow}</LiveText>
       )}
       <Button
         style={[styles.save, missing && styles.waiting]}

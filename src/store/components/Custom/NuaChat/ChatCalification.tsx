@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { useStyles } from '@/framework/styles/useStyles';
 import { sendOpinion } from '@/state/chat/sendOpinion';
 import { icons } from '@/store/components/common/Icons/icons';
-import { Button, Text } from '@/store/components/common/primitives';
+import { Button, LiveText, Text } from '@/store/components/common/primitives';
 import { useBusy } from '@/store/components/common/useBusy';
 
 export interface ChatCalificationProps {
@@ -73,9 +73,9 @@ export function ChatCalification(props: ChatCalificationProps) {
       </View>
       <View style={sheet.calificationsFoot}>
         {hasFailed && (
-          <Text style={sheet.opinionProblem} accessibilityLiveRegion="polite">
+          <LiveText style={sheet.opinionProblem}>
             No pudimos enviar tu calificación. Inténtalo otra vez.
-          </Text>
+          </LiveText>
         )}
         {isRated && (
           <Button style={sheet.commentCTA} onPress={props.onOpenComment}>

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { View } from 'react-native';
 
+import { useSpoken } from '@/device/speech/useSpoken';
 import { useStyles } from '@/framework/styles/useStyles';
 import type { ChatMessage, Conversation } from '@/state/chat/types';
 import { List } from '@/store/components/common/List/List';
@@ -37,6 +38,8 @@ export function ChatMessages(props: ChatMessagesProps) {
     return isWaiting ? [...shown, answerToCome] : shown;
   }, [messages, hasHistory, isWaiting]);
   const said = rows.findLast((row) => row !== answerToCome);
+  // Not in its row, which comes anew when the list is scrolled.
+  useSpoken(said?.sender === 'bot' && said.text, true);
   const { list, hasNews, showNewest, scrollToBottom, onScroll } = useNewest(rows, said);
   const [estimate, setEstimate] = useState<number>();
   // Rows of an earlier conversation are high with products. With a low guess twice as many would be mounted.

@@ -6,7 +6,7 @@ import { useStyles } from '@/framework/styles/useStyles';
 import type { ChatTrouble } from '@/state/chat/types';
 import { icons } from '@/store/components/common/Icons/icons';
 import { DividerLine } from '@/store/components/common/Layout/DividerLine';
-import { Button, Text } from '@/store/components/common/primitives';
+import { Button, LiveText, Text } from '@/store/components/common/primitives';
 
 import { ChatInput } from './ChatInput';
 import { ChatMessages, type ChatMessagesProps } from './ChatMessages';
@@ -60,11 +60,7 @@ export function ChatSection(props: ChatSectionProps) {
       </View>
       <DividerLine style="nua-chat" />
       <ChatMessages {...props} />
-      {trouble && (
-        <Text style={sheet.troubleText} accessibilityLiveRegion="polite">
-          {troubles[trouble]}
-        </Text>
-      )}
+      {trouble && <LiveText style={sheet.troubleText}>{troubles[trouble]}</LiveText>}
       {talk.hasQuickOptions && !isTight && (
         <View style={sheet.quickOptionsContainer}>
           {quickOptions.map((option) => (

@@ -5,7 +5,7 @@ import { useStyles } from '@/framework/styles/useStyles';
 import { sendOpinion } from '@/state/chat/sendOpinion';
 import { icons } from '@/store/components/common/Icons/icons';
 import { InSheet, NoticeModal } from '@/store/components/common/Notice/NoticeModal';
-import { Button, Input, Text } from '@/store/components/common/primitives';
+import { Button, Input, LiveText, Text } from '@/store/components/common/primitives';
 import { useBusy } from '@/store/components/common/useBusy';
 
 interface CommentModalProps {
@@ -73,12 +73,9 @@ export function CommentModal({ userId, isLoggedIn, onClose, onFinish }: CommentM
           />
           <View style={sheet.commentFoot}>
             {hasFailed && (
-              <Text
-                style={[sheet.opinionProblem, sheet.commentProblem]}
-                accessibilityLiveRegion="polite"
-              >
+              <LiveText style={[sheet.opinionProblem, sheet.commentProblem]}>
                 No pudimos enviar tu comentario. Inténtalo otra vez.
-              </Text>
+              </LiveText>
             )}
             <Text style={sheet.commentCounter}>{`${comment.length}/${longest}`}</Text>
           </View>

@@ -2,7 +2,7 @@ import { Animated, View } from 'react-native';
 
 import { useStyles } from '@/framework/styles/useStyles';
 import { useTurns } from '@/store/components/common/Loading/useTurns';
-import { Text } from '@/store/components/common/primitives';
+import { LiveText } from '@/store/components/common/primitives';
 
 /** Says that the assistant is at work, and on what if she has told. */
 export function WaitingRow({ note }: { note: string }) {
@@ -11,9 +11,7 @@ export function WaitingRow({ note }: { note: string }) {
     <View style={sheet.botMessageContainer}>
       <View style={[sheet.botBubble, sheet.waitingBubble]}>
         <Dots />
-        <Text style={sheet.waitingText} accessibilityLiveRegion="polite">
-          {note || 'Escribiendo…'}
-        </Text>
+        <LiveText style={sheet.waitingText}>{note || 'Escribiendo…'}</LiveText>
       </View>
     </View>
   );

@@ -4,7 +4,7 @@ import type { Sheet } from '@/framework/documents';
 import type { OrderFilter } from '@/state/orders/filterOrders';
 import { activeHome } from '@/state/store/activeSalesChannel';
 import { icons } from '@/store/components/common/Icons/icons';
-import { Link, Text } from '@/store/components/common/primitives';
+import { Link, LiveText, Text } from '@/store/components/common/primitives';
 
 interface NoOrdersProps {
   sheet: Sheet;
@@ -15,9 +15,9 @@ interface NoOrdersProps {
 export const NoOrders = ({ sheet, filter }: NoOrdersProps) => (
   <View style={filter ? sheet.containerEmptyFilter : sheet.contarinerEmptyState}>
     {!filter && <icons.EmptyListIcon />}
-    <Text style={sheet.titleEmptyState} accessibilityRole="header" accessibilityLiveRegion="polite">
+    <LiveText style={sheet.titleEmptyState} accessibilityRole="header">
       {titleFor(filter)}
-    </Text>
+    </LiveText>
     <Text style={sheet.descriptionEmptyState}>
       Explora nuestros productos y descuentos, escoge tus favoritos y agregalos a tu carrito de
       compra.

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { takeFocus } from '@/device/keyboardFocus';
 import type { Sheet } from '@/framework/documents';
 import { icons } from '@/store/components/common/Icons/icons';
 import { Button, Text } from '@/store/components/common/primitives';
@@ -12,6 +13,8 @@ interface ClosedSelectProps {
   disabled?: boolean;
   /** The list stands open below it. */
   isOpen?: boolean;
+  /** Its list has just been closed. */
+  wasOpen?: boolean;
   style: Sheet;
   onPress: () => void;
 }
@@ -19,9 +22,10 @@ interface ClosedSelectProps {
 /** A field that shows a choice. A press opens the list to choose from. */
 export function ClosedSelect(props: ClosedSelectProps) {
   const { label, value, placeholder = 'Selecciona una opción', disabled, style, onPress } = props;
-  const { isOpen = false } = props;
+  const { isOpen = false, wasOpen } = props;
   return (
     <Button
+      ref={wasOpen ? takeFocus : undefined}
       style={[style.containerSelect, disabled && { opacity: 0.5 }]}
       accessibilityLabel={`${label}: ${value || placeholder}`}
       aria-expanded={isOpen}

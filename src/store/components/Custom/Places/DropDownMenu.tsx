@@ -1,6 +1,7 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { Pressable, type TextInput, View } from 'react-native';
 
+import { takeFocus } from '@/device/keyboardFocus';
 import type { Sheet } from '@/framework/documents';
 import { icons } from '@/store/components/common/Icons/icons';
 import { Button, Input, Text } from '@/store/components/common/primitives';
@@ -34,6 +35,8 @@ export function DropDownMenu(props: DropDownMenuProps) {
   const { openDepartmentMenu, openCityMenu, valueOnPress, onOpen, onSearch } = props;
   const label = props.label ?? (['Departamento', 'Ciudad'].includes(name) ? '' : name);
   const input = useRef<TextInput>(null);
+  const [wasOpen, setWasOpen] = useState(false);
+  if (valueOnPress && !wasOpen) setWasOpen(true);
 
   const typing = {
     componentRef: input,
@@ -86,6 +89,7 @@ export function DropDownMenu(props: DropDownMenuProps) {
             onSubmitEditing={onOpen}
           />
           <Button
+            ref={takeFocus}
             style={style.iconWrapper}
             hitSlop={12}
             accessibilityLabel={`Cerrar ${label || name}`}
@@ -100,6 +104,7 @@ export function DropDownMenu(props: DropDownMenuProps) {
           value={selected}
           placeholder={placeholderProp}
           disabled={disabled}
+          wasOpen={wasOpen}
           style={style}
           onPress={onOpen}
         />

@@ -5,7 +5,7 @@ import { onBackPress } from '@/device/backButton';
 import { useIsOnTop } from '@/device/modal/useIsOnTop';
 import { nestedList } from '@/device/nestedList';
 import { withoutAccents } from '@/framework/utilities/withoutAccents';
-import { Button, Icons, Text } from '@/store/components/common/primitives';
+import { Button, Icons, LiveText, Text } from '@/store/components/common/primitives';
 import { List } from '@/store/components/common/List/List';
 import { colours, touchSize } from '@/theme/looks';
 
@@ -85,9 +85,9 @@ export function Dropdown({ options, value = '', onChange, ...props }: DropdownPr
       />
       {(isFullList || isExpanded) &&
         (found.length === 0 ? (
-          <Text style={[style.textOption, styles.nothing]} accessibilityLiveRegion="polite">
+          <LiveText style={[style.textOption, styles.nothing]}>
             No se encontraron coincidencias
-          </Text>
+          </LiveText>
         ) : (
           <List
             // What is found begins at the top, however far the list was scrolled.
@@ -112,9 +112,7 @@ export function Dropdown({ options, value = '', onChange, ...props }: DropdownPr
           />
         ))}
       {isMistaken && (
-        <Text style={style.textError} accessibilityLiveRegion="polite">
-          Por favor selecciona una opción valida
-        </Text>
+        <LiveText style={style.textError}>Por favor selecciona una opción valida</LiveText>
       )}
     </View>
   );

@@ -8,7 +8,7 @@ import type { CatalogSku, NormalizedProductDetail, SkuSpecification } from '@/st
 import { choiceName, isColour } from '@/state/product/choiceName';
 import type { SkuSelection } from '@/state/product/skuChoice';
 import { tellChoice } from '@/state/product/tellChoice';
-import { Button, Text } from '@/store/components/common/primitives';
+import { Button, LiveText, Text } from '@/store/components/common/primitives';
 import { useChipInView } from '@/store/components/common/useChipInView';
 import { colours, texts, touchSize } from '@/theme/looks';
 
@@ -37,6 +37,7 @@ export function SkuSelectorOptions(props: SkuSelectorOptionsProps) {
     else if (product && props.tellsMismatch) tellChoice(product, {}, StateMachine);
   });
   useEffect(() => tell(), [product, sku]);
+  const isMissing = !!product && !sku;
 
   return (
     <View style={sheet.mainContainerSku}>
@@ -55,11 +56,9 @@ export function SkuSelectorOptions(props: SkuSelectorOptionsProps) {
           />
         );
       })}
-      <View accessibilityLiveRegion="polite">
-        {product && !sku && (
-          <Text style={styles.note}>No tenemos esta combinación. Elige otra.</Text>
-        )}
-      </View>
+      <LiveText style={isMissing && styles.note}>
+        {isMissing && 'No tenemos esta combinación. Elige otra.'}
+      </LiveText>
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { takeFocus } from '@/device/keyboardFocus';
 import { useCommons } from '@/framework/commerce/useCommons';
 import { useStyles } from '@/framework/styles/useStyles';
 import { formatNumber } from '@/framework/utilities/formatNumber';
@@ -86,6 +87,8 @@ function SortButton({ settings, list }: Omit<ListHeaderProps, 'hasSearch'>) {
   return (
     <>
       <Button
+        // It comes anew with the list that it has sorted.
+        ref={list.hasSorted ? takeFocus : undefined}
         style={styles.sort}
         accessibilityLabel={`Organizar por: ${chosen.trim()}`}
         onPress={() => setIsOpen(true)}

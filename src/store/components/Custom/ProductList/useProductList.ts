@@ -56,6 +56,8 @@ interface ListRules {
 interface Choice {
   index: number;
   opening: object;
+  /** It was made here, and not by a link. */
+  isOwn?: boolean;
 }
 
 /** The products of the place that the screen's address names, as the customer sorts them. */
@@ -178,11 +180,12 @@ export function useProductList(settings: ListSettings, rules: ListRules) {
     needsLetters,
     isWaiting: pages.total === undefined && !pages.failed && !needsLetters,
     sortIndex,
+    hasSorted: isChosen && !!choice.isOwn,
     noteScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
       void (isAhead.current = nativeEvent.contentOffset.y > 0),
     /** The order that the next list begins with. */
     keptSort: rules.keepsSort ? sort?.value : undefined,
-    chooseSort: (index: number) => setChoice({ index, opening }),
+    chooseSort: (index: number) => setChoice({ index, opening, isOwn: true }),
     /** What cards tell the auction service when they are tapped. */
     auction: useMemo(
       () => ({ resolvedBidId: auction.winners, parsedPathState: auction.place }),

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useRetryOnline } from '@/store/components/common/Failure/useRetryOnline';
-import { Button, Text } from '@/store/components/common/primitives';
+import { Button, LiveText, Text } from '@/store/components/common/primitives';
 import { colours, corners, texts, touchSize } from '@/theme/looks';
 
 import { shelfCardHeight } from '../ProductCard/shelfCardHeight';
@@ -9,9 +9,7 @@ import { shelfCardHeight } from '../ProductCard/shelfCardHeight';
 /** Says in the place of products why there are none. */
 export const ShelfNotice = ({ text, retry }: { text: string; retry?: () => void }) => (
   <View style={styles.notice}>
-    <Text style={styles.text} accessibilityLiveRegion="polite">
-      {text}
-    </Text>
+    <LiveText style={styles.text}>{text}</LiveText>
     {retry && <RetryButton retry={retry} />}
   </View>
 );

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { windowSize } from '@/device/window';
 import type { IconProps } from '@/framework/documents';
 import { useStyles } from '@/framework/styles/useStyles';
-import { Text } from '@/store/components/common/primitives';
+import { LiveText, Text } from '@/store/components/common/primitives';
 
 interface EmptyScreenProps {
   Drawing?: ComponentType<IconProps>;
@@ -21,9 +21,9 @@ export function EmptyScreen({ Drawing, title, description, share = 0.65 }: Empty
     <View style={[sheet.emptyContainer, { minHeight: windowSize().height * share }]}>
       {Drawing && <Drawing />}
       {title && (
-        <Text style={sheet.emptyTitle} accessibilityRole="header" accessibilityLiveRegion="polite">
+        <LiveText style={sheet.emptyTitle} accessibilityRole="header">
           {title}
-        </Text>
+        </LiveText>
       )}
       {description && <Text style={sheet.emptyDescription}>{description}</Text>}
     </View>

@@ -1,13 +1,13 @@
 import { StyleSheet } from 'react-native';
 
-import { Text } from '@/store/components/common/primitives';
+import { LiveText, Text } from '@/store/components/common/primitives';
 import theme from '@/theme';
 import { texts } from '@/theme/looks';
 
 export const PromotionQuantity = ({ quantity }: { quantity: number }) => (
-  <Text style={texts.body} accessibilityLiveRegion="polite">
+  <LiveText style={texts.body}>
     Mostrando <Text style={styles.quantity}>{countOf(quantity)}</Text>
-  </Text>
+  </LiveText>
 );
 
 /** "04 promociones" */

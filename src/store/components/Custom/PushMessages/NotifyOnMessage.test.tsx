@@ -12,7 +12,10 @@ const mockListen = (listener: (message: PushMessage) => void) => {
 };
 const Focus = createContext(true);
 const useFocus = () => use(Focus);
-jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockHooks.useFocus() }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => mockHooks.useFocus(),
+}));
 const mockHooks = { useFocus };
 jest.mock('@/device/notifications', () => ({ checkPermission: async () => true }));
 jest.mock('@/device/pushMessages', () => ({

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useMemo, useState, type ReactNode } from 'react';
-import { Animated, Image, PanResponder, Pressable, Text, View } from 'react-native';
+import { Animated, Image, PanResponder, Pressable, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { create } from 'zustand';
 
@@ -11,6 +11,7 @@ import { settings } from '@/device/settings';
 import { useTappedMessage } from '@/framework/links/tappedMessage';
 import { useStyles } from '@/framework/styles/useStyles';
 import { icons } from '@/store/components/common/Icons/icons';
+import { LiveText } from '@/store/components/common/primitives';
 
 const shownFor = 10000;
 const picture = settings.NORVANTA_PUSH_PICTURE
@@ -59,24 +60,19 @@ export function NotifyOnMessage() {
       onSwiped={close}
       style={[styles.toast, { top: systemName === 'ios' ? 15 : insets.top + 10 }]}
     >
-      <Pressable
-        style={styles.toastWrapper}
-        accessibilityRole="button"
-        accessibilityLiveRegion="polite"
-        onPress={open}
-      >
+      <Pressable style={styles.toastWrapper} accessibilityRole="button" onPress={open}>
         <View style={styles.containerImage}>
           <Image source={picture} style={styles.toastImage} accessibilityLabel="" />
         </View>
         <View style={styles.containerText}>
           <View style={styles.containerToastTitle}>
-            <Text style={styles.toastTitle} numberOfLines={1}>
+            <LiveText style={styles.toastTitle} numberOfLines={1}>
               {title ?? 'Hola estás en norvanta'}
-            </Text>
+            </LiveText>
           </View>
-          <Text style={styles.toastText} numberOfLines={7}>
+          <LiveText style={styles.toastText} numberOfLines={7}>
             {body ?? 'Nueva notificación'}
-          </Text>
+          </LiveText>
         </View>
       </Pressable>
       <Pressable

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { RaffleStatus } from '@/state/raffles/RaffleRecord';
 import { icons } from '@/store/components/common/Icons/icons';
-import { Text } from '@/store/components/common/primitives';
+import { LiveText, Text } from '@/store/components/common/primitives';
 import theme from '@/theme';
 
 import { COLORS } from './COLORS';
@@ -10,9 +10,9 @@ import { COLORS } from './COLORS';
 export const EmptyRaffleScreen = ({ raffleStatus }: { raffleStatus: RaffleStatus }) => (
   <View style={styles.column}>
     <icons.EmptyRaffleIcon />
-    <Text style={styles.title} accessibilityRole="header" accessibilityLiveRegion="polite">
+    <LiveText style={styles.title} accessibilityRole="header">
       No hay sorteos {raffleStatus === 'active' ? 'vigentes' : 'finalizados'}
-    </Text>
+    </LiveText>
     <Text style={styles.text}>¡Pronto tendremos nuevos sorteos pensados solo para ti!</Text>
   </View>
 );

@@ -8,7 +8,7 @@ import { raffleStatus, type RaffleStatus } from '@/state/raffles/RaffleRecord';
 import { loadRaffles } from '@/state/raffles/loadRaffles';
 import { useRetryOnline } from '@/store/components/common/Failure/useRetryOnline';
 import { grey, GreyShapes } from '@/store/components/common/Loading/GreyShapes';
-import { Button, Text } from '@/store/components/common/primitives';
+import { Button, LiveText, Text } from '@/store/components/common/primitives';
 import theme from '@/theme';
 import { mainButton, mainButtonText } from '@/theme/looks';
 
@@ -88,9 +88,9 @@ function Failure({ retry }: { retry: () => void }) {
   useRetryOnline(retry);
   return (
     <View style={[styles.screen, styles.failure]}>
-      <Text style={[styles.message, styles.error]} accessibilityLiveRegion="polite">
+      <LiveText style={[styles.message, styles.error]}>
         Se produjo un error al cargar los sorteos. Intentalo mas tarde.
-      </Text>
+      </LiveText>
       <Button style={mainButton} onPress={retry}>
         <Text style={mainButtonText}>Volver a intentar</Text>
       </Button>

@@ -10,7 +10,7 @@ import { RetryNote } from '@/store/components/common/Failure/RetryNote';
 import { icons } from '@/store/components/common/Icons/icons';
 import { List } from '@/store/components/common/List/List';
 import { GreyShapes } from '@/store/components/common/Loading/GreyShapes';
-import { Button, Text } from '@/store/components/common/primitives';
+import { Button, LiveText, Text } from '@/store/components/common/primitives';
 import type { useBusy } from '@/store/components/common/useBusy';
 
 import { useAttempt } from './useAttempt';
@@ -125,9 +125,7 @@ function Lists(props: ListViewProps) {
         >
           <Text style={sheet.textButtonSave}>Agregar y guardar</Text>
         </Button>
-        <Text style={sheet.problemSave} accessibilityLiveRegion="polite">
-          {problem}
-        </Text>
+        <LiveText style={sheet.problemSave}>{problem}</LiveText>
       </View>
     </>
   );

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Sheet } from '@/framework/documents';
 import { formatNumber } from '@/framework/utilities/formatNumber';
 import { Loading } from '@/store/components/common/Loading/Loading';
-import { Button, Text } from '@/store/components/common/primitives';
+import { Button, LiveText, Text } from '@/store/components/common/primitives';
 import theme from '@/theme';
 import { texts } from '@/theme/looks';
 
@@ -61,9 +61,9 @@ const NoMatches = ({ sheet }: { sheet: Sheet }) => (
   <View style={sheet.emptySearchContainer}>
     <View style={sheet.emptySearchImageContainer}>
       <EmptySearchPicture />
-      <Text style={sheet.emptySearchNoResultText} accessibilityLiveRegion="polite">
+      <LiveText style={sheet.emptySearchNoResultText}>
         {'No encontramos ningún \n resultado para tu búsqueda'}
-      </Text>
+      </LiveText>
       <Text style={sheet.emptySearchSuggestion}>
         {'Por favor revisa las palabras e \n intenta nuevamente.'}
       </Text>

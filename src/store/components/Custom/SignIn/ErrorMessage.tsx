@@ -9,7 +9,7 @@ import { useStyles } from '@/framework/styles/useStyles';
 import { unclear } from '@/framework/toasts/unclear';
 import type { AuthenticationContext } from '@/state/machines/authentication/definition';
 import { blocked } from '@/state/signIn/waysIn';
-import { Text } from '@/store/components/common/primitives';
+import { LiveText } from '@/store/components/common/primitives';
 import { useOnTyping } from '@/store/components/common/StoreForm/useOnTyping';
 
 import { BlockedUserModal, type ModalTexts } from './BlockedUserModal';
@@ -110,9 +110,7 @@ function ErrorMessage(props: ErrorMessageNode['props'] & ErrorMessageProps) {
     <>
       {isShown && (
         <View style={sheet.container}>
-          <Text style={sheet.text} accessibilityLiveRegion="polite">
-            {isSubmitting ? '' : line}
-          </Text>
+          <LiveText style={sheet.text}>{isSubmitting ? '' : line}</LiveText>
         </View>
       )}
       {(isShown || user?.isBlockedResponse) && (

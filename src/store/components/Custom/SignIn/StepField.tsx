@@ -5,7 +5,7 @@ import type { Sheet } from '@/framework/documents';
 import { icons } from '@/store/components/common/Icons/icons';
 import type { InputVariantProps } from '@/store/components/common/InputVariants/InputVariantProps';
 import { VariantInput } from '@/store/components/common/InputVariants/VariantInput';
-import { Text } from '@/store/components/common/primitives';
+import { LiveText, Text } from '@/store/components/common/primitives';
 
 type InputProps = Omit<Parameters<typeof VariantInput>[0], 'field' | 'styles' | 'onChangeText'>;
 
@@ -53,9 +53,7 @@ export function StepField(props: StepFieldProps) {
         />
         {children}
       </View>
-      <Text style={sheet.textError} accessibilityLiveRegion="polite">
-        {message}
-      </Text>
+      <LiveText style={sheet.textError}>{message}</LiveText>
     </View>
   );
 }

@@ -14,12 +14,14 @@ const mockLinkTo = jest.fn();
 let mockIsExpress = false;
 let mockLessMotion = false;
 let mockIsSeen = true;
+let mockHasKeyboard = false;
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useFocusEffect: jest.requireActual('react').useEffect,
 }));
 jest.mock('@/device/attribution', () => ({ logAttributionEvent: jest.fn(async () => 'ok') }));
 jest.mock('@/device/links', () => ({ openUrl: jest.fn(async () => {}) }));
+jest.mock('@/device/keyboardFocus', () => ({ isKeyboardIn: () => mockHasKeyboard }));
 jest.mock('@/device/motion', () => ({ prefersLessMotion: () => mockLessMotion }));
 jest.mock('@/device/window', () => ({
   windowSize: jest.fn(() => ({ width: 360, height: 740 })),
@@ -60,6 +62,7 @@ beforeEach(() => {
   mockIsExpress = false;
   mockLessMotion = false;
   mockIsSeen = true;
+  mockHasKeyboard = false;
 });
 
 test.each([
@@ -129,9 +132,11 @@ test.each([
   ['without autoplay', {}, false, true],
   ['when less motion is wished', { autoplay: true }, true, true],
   ['where nobody sees it', { autoplay: true }, false, false],
-])('stands still %s', async (_, props, lessMotion, isSeen) => {
+  ['while the keyboard is in it', { autoplay: true }, false, true, true],
+])('stands still %s', async (_, props, lessMotion, isSeen, hasKeyboard = false) => {
   mockLessMotion = lessMotion;
   mockIsSeen = isSeen;
+  mockHasKeyboard = hasKeyboard;
   render(<Slider props={{ sliderData: banners }} {...props} />);
   await wait(20000);
   expect(events()).toEqual([seen(1)]);

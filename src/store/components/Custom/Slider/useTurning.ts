@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 
+import { isKeyboardIn } from '@/device/keyboardFocus';
 import { prefersLessMotion } from '@/device/motion';
 import { useIsInView } from '@/store/components/common/InView/useIsInView';
 
@@ -34,8 +35,9 @@ export function useTurning({ count, width, bannerWidth, autoplay, interval, step
       let hasLeft = false;
       let later: ReturnType<typeof setTimeout>;
       const turn = async () => {
-        if (prefersLessMotion() || !(await isInView(strip.current?.getNativeScrollRef()))) return;
-        if (isHeld.current || hasLeft) return;
+        const view = strip.current?.getNativeScrollRef();
+        if (prefersLessMotion() || !(await isInView(view))) return;
+        if (isHeld.current || isKeyboardIn(view) || hasLeft) return;
         // Of two strips that move at once nobody can follow either: this one lets the other go first.
         if (Math.abs(Date.now() - lastTurn) < interval / 4) {
           later = setTimeout(turn, interval / 3);

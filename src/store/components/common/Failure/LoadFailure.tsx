@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { colours, mainButton, mainButtonText, texts } from '@/theme/looks';
 
-import { Button, Text } from '../primitives';
+import { Button, LiveText, Text } from '../primitives';
 import { useRetryOnline } from './useRetryOnline';
 
 interface LoadFailureProps {
@@ -24,12 +24,8 @@ export function LoadFailure({
   useRetryOnline(retry);
   return (
     <View style={[styles.note, fillsScreen && styles.screen]}>
-      <Text style={styles.title} accessibilityLiveRegion="polite">
-        {title}
-      </Text>
-      <Text style={styles.text} accessibilityLiveRegion="polite">
-        {text}
-      </Text>
+      <LiveText style={styles.title}>{title}</LiveText>
+      <LiveText style={styles.text}>{text}</LiveText>
       <Button style={mainButton} onPress={retry}>
         <Text style={mainButtonText}>Volver a intentar</Text>
       </Button>

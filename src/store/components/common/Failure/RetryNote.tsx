@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { colours, texts, touchSize } from '@/theme/looks';
 
-import { Button, Text } from '../primitives';
+import { Button, LiveText, Text } from '../primitives';
 import { useRetryOnline } from './useRetryOnline';
 
 interface RetryNoteProps {
@@ -16,9 +16,9 @@ export function RetryNote({ text, retry, style }: RetryNoteProps) {
   useRetryOnline(retry);
   return (
     <View style={[styles.row, style]}>
-      <Text style={styles.text} accessibilityLiveRegion="polite" maxFontSizeMultiplier={1.3}>
+      <LiveText style={styles.text} maxFontSizeMultiplier={1.3}>
         {text}
-      </Text>
+      </LiveText>
       <Button style={styles.button} onPress={retry}>
         <Text style={styles.buttonText} maxFontSizeMultiplier={1.3}>
           Volver a intentar

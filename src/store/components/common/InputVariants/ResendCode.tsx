@@ -5,7 +5,7 @@ import { refuse } from '@/framework/toasts/topToasts';
 import { useCodeScreen } from '@/state/signIn/useCodeScreen';
 import { touchSize } from '@/theme/looks';
 
-import { Button, Text } from '../primitives';
+import { Button, LiveText, Text } from '../primitives';
 import { useCountdown } from '../useCountdown';
 import { useIsMounted } from '../useIsMounted';
 
@@ -37,14 +37,11 @@ export function ResendCode({ style, isDoubtful, onResend }: ResendCodeProps) {
   return (
     <View style={isOver ? styles.resendWrapper : styles.container}>
       {/* One element for both texts, so that a screen reader notices the change. */}
-      <Text
-        style={isOver ? styles.resendTextTitle : styles.counterTextTitle}
-        accessibilityLiveRegion="polite"
-      >
+      <LiveText style={isOver ? styles.resendTextTitle : styles.counterTextTitle}>
         {isOver
           ? '¿Aún no lo recibes?'
           : 'Enviamos un código a tu e-mail, puedes solicitar otro código en: '}
-      </Text>
+      </LiveText>
       {isOver ? (
         <Button style={own.resend} onPress={resend}>
           <Text style={styles.resendPressableText}>Reenviar código</Text>

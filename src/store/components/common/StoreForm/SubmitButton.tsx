@@ -7,7 +7,7 @@ import { useStyles } from '@/framework/styles/useStyles';
 import { logMarketingEvent } from '@/framework/telemetry/logMarketingEvent';
 
 import { useFlowEnd } from '../FormFlow/useFlowEnd';
-import { Button, Text } from '../primitives';
+import { Button, LiveText, Text } from '../primitives';
 import { useBusy } from '../useBusy';
 
 import { useStoreForm } from './StoreFormProvider';
@@ -40,11 +40,7 @@ export function SubmitButton({ props }: { props: SubmitButtonProps }) {
   const press = useFlowEnd(() => run(submit));
   return (
     <View style={styles.wrapper}>
-      {message && (
-        <Text style={styles.error} accessibilityLiveRegion="polite">
-          {message}
-        </Text>
-      )}
+      {message && <LiveText style={styles.error}>{message}</LiveText>}
       <Button
         style={styles.button}
         isLoading={submitIsLoading}

@@ -10,13 +10,15 @@ import { useToast as useHostToast } from './host/useToast';
 import { ToastHost } from './ToastHost';
 import { useToast } from './useToast';
 
+jest.unmock('@/device/speech/speak');
+
 const AppHost = () => <ToastHost config={useHostToast().TOAST_TYPE_CONFIG} />;
 const ScreenHost = () => <ToastHost config={useToast({ style: {} }).toastConfig} />;
 
 const show = (options: Parameters<typeof showToastSuccess>[0]) =>
   act(() => showToastSuccess(options));
 
-const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
+const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -24,12 +26,11 @@ beforeEach(() => {
 });
 afterEach(() => act(toastHost.hide));
 
-test('an error shows and says its first text, and closes', () => {
+test('an error shows its first text, and closes', () => {
   render(<AppHost />);
   show({ type: 'error', text1: 'Producto no disponible' });
   expect(screen.queryByText('Tu mensaje aquí')).toBeNull();
   expect(screen.getByText('Producto no disponible')).toBeTruthy();
-  expect(announce.mock.calls).toEqual([['Producto no disponible']]);
   fireEvent.press(screen.getByRole('button', { name: 'Cerrar el aviso' }));
   act(() => jest.advanceTimersByTime(200));
   expect(screen.queryByText('Producto no disponible')).toBeNull();
@@ -42,6 +43,25 @@ test('the live region stands before its words, and is urgent only for an error',
   show({ type: 'error', text1: 'Producto no disponible' });
   expect(screen.root).toBe(region);
   expect(region.props['aria-live']).toBe('assertive');
+});
+
+test('is said once, also when another host goes on with it', () => {
+  const hosts = (second: boolean) => (
+    <>
+      <AppHost />
+      {second && <ScreenHost />}
+    </>
+  );
+  render(hosts(true));
+  show({ text2: 'Lista guardada' });
+  act(() => jest.advanceTimersByTime(2000));
+  screen.rerender(hosts(false));
+  act(() => jest.advanceTimersByTime(500));
+  expect(screen.getByText('Lista guardada')).toBeTruthy();
+  expect(announce.mock.calls).toEqual([['Lista guardada', { queue: true }]]);
+  expect(screen.root.props['aria-live']).toBe('off');
+  show({ text2: 'Lista borrada' });
+  expect(screen.root.props['aria-live']).toBe('polite');
 });
 
 test('"hiden" shows and says nothing, and still keeps time', () => {

@@ -9,10 +9,9 @@ import {
   useState,
   useSyncExternalStore,
 } from 'react';
-import { AccessibilityInfo, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useIsCovered } from '@/device/modal/Coverable';
-import { systemName } from '@/device/platform';
 import { SignsOn } from '@/framework/screens/statusStrip';
 import { SafeAreaService } from '@/framework/toasts/SafeAreaService';
 import { toastHost, useToastState } from '@/framework/toasts/toastHost';
@@ -33,7 +32,8 @@ interface ToastHostProps {
 
 /** Draws the app's toasts, unless a host that was mounted later does. */
 export function ToastHost({ config, topOffset = 40 }: ToastHostProps) {
-  const shown = useShownHere();
+  const id = useId();
+  const shown = useShownHere(id);
   // The toast that is drawn. It stays while it slides out.
   const [toast, setToast] = useState<ToastOptions>();
   const [count, setCount] = useState(0);
@@ -41,7 +41,10 @@ export function ToastHost({ config, topOffset = 40 }: ToastHostProps) {
     setToast(shown);
     setCount(count + 1);
   }
-  useEffect(() => speak(shown), [shown]);
+  // Another host has had it read out, and left it to this one.
+  const isHeard = useToastState(
+    ({ heard }) => !!heard && heard.toast === toast && heard.view !== id,
+  );
 
   const edge = toast?.position === 'bottom' ? 'bottom' : 'top';
   const offset = edge === 'bottom' ? (toast?.bottomOffset ?? 40) : (toast?.topOffset ?? topOffset);
@@ -50,7 +53,7 @@ export function ToastHost({ config, topOffset = 40 }: ToastHostProps) {
     <View
       style={[styles.slot, { [edge]: offset }]}
       // Mounted without a toast too, or screen readers miss its words. Android drops views that only hold others.
-      aria-live={toast?.type === 'error' ? 'assertive' : 'polite'}
+      aria-live={isHeard ? 'off' : toast?.type === 'error' ? 'assertive' : 'polite'}
       collapsable={false}
     >
       {coversClock && <SignsOn ground={colours.ground} />}
@@ -67,8 +70,7 @@ export function ToastHost({ config, topOffset = 40 }: ToastHostProps) {
 }
 
 /** What this host has to draw. A screen beneath others keeps its host, but nobody would see its toasts. */
-function useShownHere(): ToastOptions | undefined {
-  const id = useId();
+function useShownHere(id: string): ToastOptions | undefined {
   const isCovered = useIsCovered();
   const isOnScreen = useIsOnScreen() && !isCovered;
   useLayoutEffect(() => {
@@ -77,7 +79,14 @@ function useShownHere(): ToastOptions | undefined {
     return () =>
       useToastState.setState(({ views }) => ({ views: views.filter((view) => view !== id) }));
   }, [id, isOnScreen]);
-  return useToastState(({ views, shown }) => (views.at(-1) === id ? shown : undefined));
+  const shown = useToastState((state) => (state.views.at(-1) === id ? state.shown : undefined));
+  useEffect(() => {
+    if (!shown) return undefined;
+    const note = () => useToastState.setState({ heard: { toast: shown, view: id } });
+    const timer = setTimeout(note, 1000);
+    return () => clearTimeout(timer);
+  }, [shown, id]);
+  return shown;
 }
 
 /** Whether the host's screen is in front. The app-wide host belongs to no screen, and always is. */
@@ -91,14 +100,6 @@ function useIsOnScreen(): boolean {
     [screen],
   );
   return useSyncExternalStore(follow, () => screen?.isFocused() ?? true);
-}
-
-/** Reads a toast aloud on an iPhone, which has no live regions. */
-function speak(toast: ToastOptions | undefined): void {
-  if (systemName !== 'ios' || !toast || toast.type === 'hiden') return;
-  const { type, text1, text2 } = toast;
-  const words = type === 'error' ? text1 : type === 'info' ? [text1, text2].join(' ') : text2;
-  if (words) AccessibilityInfo.announceForAccessibility(words.trim());
 }
 
 /** Closes the toast first: it would cover the screen that it leads to. */

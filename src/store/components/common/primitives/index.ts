@@ -1,3 +1,5 @@
+export { LiveText } from '@/device/speech/LiveText';
+
 export { Icons } from '../Icons/kitIcons';
 
 export { Button, ButtonLoading } from './Button';

@@ -8,7 +8,7 @@ import { useStyleguide } from '@/framework/styles/StyleguideProvider';
 import { useStyles } from '@/framework/styles/useStyles';
 
 import { icons } from '../../Icons/icons';
-import { Text } from '../../primitives';
+import { LiveText, Text } from '../../primitives';
 
 import { readDay, yearsBefore } from './days';
 
@@ -60,9 +60,7 @@ export function FormDatePicker({ props }: FormDatePickerNode) {
           </View>
         </DatePicker>
       </View>
-      <Text style={styles.errorText} accessibilityLiveRegion="polite">
-        {message}
-      </Text>
+      <LiveText style={styles.errorText}>{message}</LiveText>
     </View>
   );
 }

@@ -8,7 +8,7 @@ import { isEqual } from '@/framework/utilities/isEqual';
 
 import { DefaultTextInput } from '../../InputVariants/DefaultTextInput';
 import { InputVariants } from '../../InputVariants/InputVariants';
-import { Text } from '../../primitives';
+import { LiveText } from '../../primitives';
 
 interface FormInputNode extends BlockNode {
   /** What isn't named here is for the variant. */
@@ -49,9 +49,7 @@ export const FormInput = memo(function FormInput({ props }: FormInputNode) {
         onBlur={field.onBlur}
         {...others}
       />
-      <Text style={styles.validation} accessibilityLiveRegion="polite">
-        {messageFor(fieldState.error?.message)}
-      </Text>
+      <LiveText style={styles.validation}>{messageFor(fieldState.error?.message)}</LiveText>
     </>
   );
 }, isEqual);

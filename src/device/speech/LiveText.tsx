@@ -1,0 +1,15 @@
+import { Text, type TextProps } from 'react-native';
+
+import { useSpoken } from './useSpoken';
+
+interface LiveTextProps extends TextProps {
+  /** Only its changes are news, not what it comes with: the quantity in a row, for example. */
+  startsSilent?: boolean;
+}
+
+/** A text that screen readers say by themselves when it comes or changes. */
+export function LiveText({ startsSilent, ...props }: LiveTextProps) {
+  useSpoken(props.children, startsSilent);
+  // eslint-disable-next-line no-restricted-syntax
+  return <Text accessibilityLiveRegion="polite" {...props} />;
+}
