@@ -37,7 +37,6 @@ export function SkuSelectorOptions(props: SkuSelectorOptionsProps) {
     else if (product && props.tellsMismatch) tellChoice(product, {}, StateMachine);
   });
   useEffect(() => tell(), [product, sku]);
-  const isMissing = !!product && !sku;
 
   return (
     <View style={sheet.mainContainerSku}>
@@ -56,9 +55,9 @@ export function SkuSelectorOptions(props: SkuSelectorOptionsProps) {
           />
         );
       })}
-      <LiveText style={isMissing && styles.note}>
-        {isMissing && 'No tenemos esta combinación. Elige otra.'}
-      </LiveText>
+      {product && !sku && (
+        <LiveText style={styles.note}>No tenemos esta combinación. Elige otra.</LiveText>
+      )}
     </View>
   );
 }
