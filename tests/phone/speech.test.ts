@@ -32,3 +32,9 @@ test("nothing is said after Nua's answer, which is still being read", async () =
   await hear(phone, /^¡Qué rico!/);
   assert.match((await said(phone)).at(-1)!, /^¡Qué rico!/);
 });
+
+test('who chooses a size that is not made hears so, and no quantity', async () => {
+  const phone = phones.open(undefined, '/product/chaqueta-impermeable-para-mujer-lunatela/p');
+  await press(phone, 'L');
+  assert.deepEqual(await said(phone), ['No tenemos esta combinación. Elige otra.']);
+});
