@@ -6,7 +6,7 @@ import { LiveText, Text } from '@/store/components/common/primitives';
 
 interface WaitingRowProps {
   note: string;
-  /** Whether the assistant has answered already. Screen readers would say the row after her answer. */
+  /** Whether the assistant has answered. From then on screen readers don't say that she is writing. */
   hasAnswered: boolean;
 }
 
