@@ -51,6 +51,7 @@ test('the cart gets the size and colour that were chosen, and as many, once the 
   assert.deepEqual(await findBarriers(page), []);
   await choose(page, 'Rojo');
   await see(page, '$ 97.930');
+  await page.getByRole('img', { name: 'Antes: $ 139.900' }).waitFor();
   await onCard(page, 'more', coat).click();
   await button(page, 'Carrito vacío').waitFor();
 

@@ -41,15 +41,12 @@ test('of a quantity only the last of quick changes is said, and not what it come
 });
 
 test('texts within a text are said with it, and what several places say is said once', () => {
-  const note = (
-    <LiveText>
-      Mostrando <Text>{4} promociones</Text>
-    </LiveText>
-  );
   render(
     <>
-      {note}
-      {note}
+      <LiveText>
+        Mostrando <Text>{4} promociones</Text>
+      </LiveText>
+      <LiveText>{'Mostrando\n4 promociones'}</LiveText>
     </>,
   );
   expect(heard()).toEqual(['Mostrando 4 promociones']);

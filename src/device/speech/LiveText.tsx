@@ -9,7 +9,10 @@ interface LiveTextProps extends TextProps {
 
 /** A text that screen readers say by themselves when it comes or changes. */
 export function LiveText({ startsSilent, ...props }: LiveTextProps) {
-  useSpoken(props.children, startsSilent);
+  const { children } = props;
+  useSpoken(children, startsSilent);
+  // An iPhone's screen reader stops at empty texts too, which keep the room for an error.
+  const accessible = children || children === 0 ? undefined : false;
   // eslint-disable-next-line no-restricted-syntax
-  return <Text accessibilityLiveRegion="polite" {...props} />;
+  return <Text accessibilityLiveRegion="polite" accessible={accessible} {...props} />;
 }

@@ -1,3 +1,5 @@
+import { AccessibilityInfo } from 'react-native';
+
 import { SafeAreaService } from './SafeAreaService';
 import { showQueuedToast } from './showQueuedToast';
 import { showToastSuccess } from './showToastSuccess';
@@ -5,6 +7,7 @@ import { toastHost, useToastState } from './toastHost';
 import { ToastService } from './ToastService';
 import type { ToastOptions } from './types';
 
+jest.unmock('@/device/speech/speak');
 const mockDevice = { systemName: 'android' };
 jest.mock('@/device/platform', () => ({
   get systemName() {
@@ -116,4 +119,15 @@ test('queued toasts come one after the other, however each goes', () => {
   pass(3000);
   expect(shown()).toBeUndefined();
   expect(onHide).toHaveBeenCalledTimes(4);
+});
+
+test('of toasts that quickly follow each other an iPhone says the last', () => {
+  pass(1000);
+  const say = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mockClear();
+  for (const text2 of ['1', '2', '3']) {
+    toastHost.show({ text2 });
+    pass(300);
+  }
+  pass(1000);
+  expect(say.mock.calls.map(([words]) => words)).toEqual(['3']);
 });

@@ -16,6 +16,7 @@ interface ToastState {
 export const useToastState = create<ToastState>(() => ({ shown: undefined, views: [] }));
 
 let timer: ReturnType<typeof setTimeout> | undefined;
+let unsay: (() => void) | undefined;
 const freeListeners: (() => void)[] = [];
 
 /** Takes the shown toast away, puts the next one there, and only then tells the first that it is gone. */
@@ -24,7 +25,11 @@ function replace(next: ToastOptions | undefined): void {
   clearTimeout(timer);
   useToastState.setState({ shown: next });
   const words = next && wordsOf(next);
-  if (words) speak(words);
+  if (words) {
+    // Of toasts that quickly follow each other only the last is said.
+    unsay?.();
+    unsay = speak(words);
+  }
   if (next && next.autoHide !== false) {
     timer = setTimeout(toastHost.hide, next.visibilityTime ?? 3000);
   }

@@ -26,6 +26,7 @@ const links = {
 /** Nobody at this phone needs help with it. */
 const no = (tell: (is: boolean) => void) => tell(false);
 const help = quiet({
+  announceForAccessibilityWithOptions: (words: string) => machine.note(`said ${words}`),
   isReduceMotionEnabled: no,
   isInvertColorsEnabled: no,
   isGrayscaleEnabled: no,

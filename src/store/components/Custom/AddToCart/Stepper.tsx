@@ -1,6 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import type { Sheet } from '@/framework/documents';
+import { skuOf } from '@/state/cart/productLine';
 import type { ShownProduct } from '@/state/catalog/types';
 import { LiveText } from '@/store/components/common/primitives';
 
@@ -30,6 +31,8 @@ export function Stepper({ sheet, product, quantity, minus, plus, style }: Steppe
       />
       <View style={sheet.containerQuantity}>
         <LiveText
+          // A new one for each SKU: only the customer's own changes of the quantity are said.
+          key={skuOf(product)}
           startsSilent
           style={stock > 0 ? sheet.textQuantityDetail : sheet.textQuantityDetailDisabled}
           maxFontSizeMultiplier={1.2}

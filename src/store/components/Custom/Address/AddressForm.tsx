@@ -161,7 +161,11 @@ export function AddressForm({ title, subtitle, complementPlaceholder, form }: Ad
       </ScrollView>
 
       <View style={styles.foot}>
-        {!isReady && <LiveText style={styles.missing}>{missing}</LiveText>}
+        {!isReady && (
+          <LiveText startsSilent style={styles.missing}>
+            {missing}
+          </LiveText>
+        )}
         <Button
           style={[sheet.buttonRegister, !isReady && styles.waiting]}
           accessibilityLabel="Guardar cambios"

@@ -2,6 +2,7 @@ import { type ReactNode, type RefObject, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { takeFocus } from '@/device/keyboardFocus';
 import { outOfReach } from '@/device/modal/Coverable';
 import type { Sheet } from '@/framework/documents';
 import { Button, Image, Text } from '@/store/components/common/primitives';
@@ -82,7 +83,7 @@ export function ToolTip({ anchor, colour, picture, sheet, ...props }: ToolTipPro
             label={props.words}
             onImageError={props.onClose}
           />
-          <Button style={styles.button} onPress={props.onPressText}>
+          <Button ref={takeFocus} style={styles.button} onPress={props.onPressText}>
             <Text style={[sheet.toolTipText, styles.text]} maxFontSizeMultiplier={1.3}>
               {props.text}
             </Text>

@@ -67,7 +67,7 @@ export function ChatMessages(props: ChatMessagesProps) {
         estimatedItemSize={estimate}
         renderItem={({ item }) =>
           item === answerToCome ? (
-            <WaitingRow note={statusMessage} />
+            <WaitingRow note={statusMessage} hasAnswered={said?.sender === 'bot'} />
           ) : (
             <ChatMessageRow
               message={item}

@@ -100,7 +100,7 @@ const press = async (name: string | RegExp) => {
   fireEvent.press(screen.getByRole('button', { name }));
   await wait();
 };
-const cards = () => screen.queryAllByText(/^Arroz/).length;
+const cards = () => screen.queryAllByRole('img', { name: /^Arroz/ }).length;
 
 beforeEach(() => {
   jest.clearAllMocks();

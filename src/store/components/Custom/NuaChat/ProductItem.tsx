@@ -39,12 +39,13 @@ export function ProductItem(props: ProductItemProps) {
   return (
     <InView onView={() => setIsSeen(true)}>
       <View style={sheet.productsContainer}>
-        <View style={sheet.productImageContainer}>
+        {/* Screen readers find the name here, before the prices. */}
+        <View style={sheet.productImageContainer} accessible role="img" aria-label={item.name}>
           <ProductPicture src={shown.images?.[0]?.url} style={sheet.productImage} />
         </View>
         <View style={sheet.infoProductContainer}>
           <Prices product={shown} sheet={sheet} />
-          <Text style={sheet.productName} numberOfLines={2}>
+          <Text style={sheet.productName} numberOfLines={2} aria-hidden>
             {item.name}
           </Text>
           <Text style={sheet.productBrand} numberOfLines={1}>

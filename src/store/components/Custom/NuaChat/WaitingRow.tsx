@@ -2,16 +2,23 @@ import { Animated, View } from 'react-native';
 
 import { useStyles } from '@/framework/styles/useStyles';
 import { useTurns } from '@/store/components/common/Loading/useTurns';
-import { LiveText } from '@/store/components/common/primitives';
+import { LiveText, Text } from '@/store/components/common/primitives';
+
+interface WaitingRowProps {
+  note: string;
+  /** Whether the assistant has answered. From then on screen readers don't say that she is writing. */
+  hasAnswered: boolean;
+}
 
 /** Says that the assistant is at work, and on what if she has told. */
-export function WaitingRow({ note }: { note: string }) {
+export function WaitingRow({ note, hasAnswered }: WaitingRowProps) {
   const sheet = useStyles('nua-chat');
+  const Words = hasAnswered && !note ? Text : LiveText;
   return (
     <View style={sheet.botMessageContainer}>
       <View style={[sheet.botBubble, sheet.waitingBubble]}>
         <Dots />
-        <LiveText style={sheet.waitingText}>{note || 'Escribiendo…'}</LiveText>
+        <Words style={sheet.waitingText}>{note || 'Escribiendo…'}</Words>
       </View>
     </View>
   );

@@ -121,12 +121,9 @@ function Titled({ style, title, settings, children }: TitledProps) {
   const { showTitle, showSubTitle, subTitleText } = settings;
   return (
     <>
-      <View style={[sheet.containerTitleSubTitle, styles.titles]}>
+      <View style={[sheet.containerTitleSubTitle, styles.titles]} aria-hidden={title === blank}>
         {showTitle && title ? (
-          <Text
-            style={sheet.textTitleAlsoViewed}
-            accessibilityRole={title === blank ? undefined : 'header'}
-          >
+          <Text style={sheet.textTitleAlsoViewed} accessibilityRole="header">
             {title}
           </Text>
         ) : null}
