@@ -31,7 +31,7 @@ const hasChosen = (page: Page, ...names: string[]) =>
     const chosen = await page.getByRole('radio', { checked: true }).allInnerTexts();
     assert.deepEqual(chosen, names);
   });
-/** The button that brings what the page shows into the cart, once it says so. */
+/** The bottom bar's button, by its label and the product's name. */
 const bar = (page: Page, label: string, product: string) =>
   button(page, new RegExp(`^${label} ${product}`));
 
@@ -287,7 +287,7 @@ test('products recommended below a product open on top of it, and the way back l
 
   await page.goBack();
   await page.waitForURL('**/product/arroz-blanco-dona-norva-x-500-g/**');
-  // Where it was left.
+  // The page is still where it was left, at its last shelf.
   assert.ok(await shelf.isVisible());
   await page.goBack();
   await page.waitForURL('**/product/arroz-blanco-premium-granavera-x-1-kg/p');

@@ -16,10 +16,13 @@ function defaultModules(): string[] {
   return all(readFileSync(join(reactNative, place), 'utf8'), /^ {2}if \(name == (\w+)::/gm);
 }
 
-/** Code names the description that it fulfils; some of React Native's is called like it. */
+/**
+ * Native code names the description of the module that it implements. Some of React Native's own has the description's
+ * name itself.
+ */
 const implementation =
   /(?:@implementation RCT(?=Native)|\b(?=Native\w+?Spec))(Native\w+?)(?:Spec(?:JSI|Base)?)?\b/g;
-/** The views of packages and of React Native begin so. */
+/** The names of views in packages and in React Native begin with one of these. */
 const viewNames = /\b((?:RN|RCT|Android)\w+)/g;
 
 /**
