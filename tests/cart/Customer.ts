@@ -33,7 +33,7 @@ const shortages = ['Producto no disponible', 'Número de unidades no disponibles
  * explains them.
  */
 export class Customer {
-  /** By the names of the goods. */
+  /** What is wanted of each product, by its name in these tests. */
   private readonly wishes = new Map<string, Wish>();
   /** The products that the phone is sending: only these can be hit by a failure. */
   private sent: string[] = [];

@@ -158,7 +158,7 @@ test('a product that there is not is told from one that could not be loaded', as
   await press(page, 'Volver a intentar');
   await adds(page);
 
-  // What the card knew stays, and a connection that is back brings the rest.
+  // Without the whole product the page keeps what the card knew, and gets the rest when the connection is back.
   await page.goto(`${shop.url()}/plp-search/?term=arroz`);
   await cards(page).first().waitFor();
   await settle(page);

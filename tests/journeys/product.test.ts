@@ -68,7 +68,7 @@ test('the cart gets the size and colour that were chosen, and as many, once the 
   await bar(page, 'Agregado', coat).waitFor();
   await hasChosen(page, 'L', 'Rojo');
 
-  // Of another size the cart has none.
+  // The cart has none of another size.
   await choose(page, 'S');
   await bar(page, 'Agregar', coat).waitFor();
   await choose(page, 'L');
@@ -274,7 +274,7 @@ test('products recommended below a product open on top of it, and the way back l
   const open = (name: string) => page.getByText(name).filter({ visible: true }).first().click();
 
   await eventually(async () => {
-    // What stands above it may grow meanwhile, and push it out of sight.
+    // The page above the shelf may grow meanwhile, and push the shelf out of sight.
     await scrollToShelf();
     const events: { name: string }[] = await shop.control('GET', 'events');
     assert.equal(events.filter(({ name }) => name === 'af_modelo1_pdp_view_v3').length, 1);

@@ -147,7 +147,7 @@ export async function enterStreet(page: Page, street: string) {
 export async function confirm(page: Page) {
   const notice = 'Método de entrega confirmado';
   await hear(page, notice);
-  // It goes by itself after five seconds: a busy machine may be too late to press it.
+  // The notice goes by itself after five seconds: a busy machine may be too late to press it.
   await button(page, '¡Entendido!')
     .click({ timeout: 5000 })
     .catch(() => {});

@@ -90,7 +90,7 @@ test('a code by e-mail gets a customer in, however they copy it, and a reload ke
   await field(page, 'Código de acceso').fill('1');
   await press(page, 'Entrar');
   await see(page, 'El código de acceso es incorrecto. Revisa e ingrésalo nuevamente.');
-  // Whoever has their password after all needn't type the address again, nor ask for another code.
+  // The address is still filled in for a customer who wants to enter their password after all.
   await page.goto(`${shop.url()}/auth/signin/vtex-auth`);
   await field(page, 'Contraseña').waitFor();
   assert.equal(await field(page, 'Correo electrónico').inputValue(), ana.email);

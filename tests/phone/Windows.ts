@@ -11,7 +11,7 @@ export class Windows {
   private open: number[] = [];
   /** All that the app wants open, each as it was drawn last. */
   private readonly asked = new Map<number, { changes: number; isAttached: boolean }>();
-  /** By an iPhone's windows, closing ones too: the window that each was opened from, or 0. */
+  /** For each window of an iPhone, closing ones too: the window that it was opened from, or 0. */
   private readonly openedFrom = new Map<number, number>();
 
   constructor(private readonly phone: Phone) {}

@@ -110,7 +110,7 @@ export async function buyOrder(
 
 type OrderedLine = OrderItem & { uniqueId?: string };
 
-/** What of an order the cart can take now, and why not the rest. */
+/** Sorts an order's lines into what the cart can take now and what it can't, by the reason. */
 async function sortOut(
   lines: OrderedLine[],
   findings: Record<string, SkuFinding>,

@@ -24,7 +24,7 @@ const names: Record<string, string> = {
   cardpromissory: 'Pago Contraentrega Tarjeta de Crédito Norvanta',
 };
 
-/** What customers call a way to pay. */
+/** The customers' own name for a way to pay. */
 export const paymentName = (method = ''): string => names[method.toLowerCase()] ?? method;
 
 export const isPse = ({ group }: OrderPayment): boolean => group === 'PSE';

@@ -52,7 +52,7 @@ export interface Opening {
   params?: object;
   /** Data of the customer that replaces what the app knows. */
   user?: object;
-  /** What is pressed there, one after another, and where that leads. */
+  /** The texts that are pressed there, one after another, and the screen that this leads to. */
   press?: string[];
   leadsTo?: string;
 }

@@ -28,7 +28,7 @@ const configuration = 'content configuration';
 interface Screen {
   row: Row;
   answers: Answer[];
-  /** Those of them that are spoiled on this screen. */
+  /** The answers that are spoiled on this screen. */
   own: Answer[];
 }
 

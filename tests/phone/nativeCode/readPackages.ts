@@ -10,7 +10,7 @@ const folders = {
   ios: { package: ['ios', 'apple'], reactNative: ['React', 'Libraries', 'ReactApple'] },
 };
 
-/** What every build has that is written for all systems. Some more come with flags that nobody sets. */
+/** The modules that every build has, written for all systems. Some more come with flags that nobody sets. */
 function defaultModules(): string[] {
   const place = 'ReactCommon/react/nativemodule/defaults/DefaultTurboModules.cpp';
   return all(readFileSync(join(reactNative, place), 'utf8'), /^ {2}if \(name == (\w+)::/gm);

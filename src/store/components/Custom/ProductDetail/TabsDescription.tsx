@@ -106,7 +106,7 @@ function Specifications({ specifications, sheet }: SpecificationsProps) {
   );
 }
 
-/** The other specifications are data for the app and the web store. */
+/** The others are data for the app and the web store, not for customers. */
 const isForCustomers = ({ name }: { name: string }) =>
   !name.includes('_') && name !== 'ean' && !name.includes('html');
 
